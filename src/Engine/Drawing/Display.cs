@@ -53,6 +53,9 @@ public static class Display
         isOrderOld = true;
     }
 
+    /// <summary>A z of the world as drawing compares it; touches go by the same steps.</summary>
+    internal static int ZStep(float worldZ) => (int)MathF.Round(worldZ * DepthSteps);
+
     internal static void Add(Camera camera)
     {
         cameras.Add(camera);
@@ -126,8 +129,7 @@ public static class Display
             if (component is not Widget { IsRunning: true } widget)
                 continue;
             widget.Panel = panel;
-            int z = (int)MathF.Round(place.ToWorld.M43 * DepthSteps);
-            entries.Add(new Entry(widget, z, widget.Depth, entries.Count));
+            entries.Add(new Entry(widget, ZStep(place.ToWorld.M43), widget.Depth, entries.Count));
         }
 
         foreach (ViewObject child in place.Children.Span)

@@ -2,7 +2,7 @@ namespace Engine.Widgets;
 
 public enum Arrangement { Horizontal, Vertical }
 
-/// <summary>Places its children in cells of one size, from the top left on.</summary>
+/// <summary>Places its children in cells of one size, from its own position to the right and down.</summary>
 public class Grid : Component, ILayout
 {
     public float CellWidth = 200f;
@@ -36,5 +36,25 @@ public class Grid : Component, ILayout
         }
     }
 
-    public void Reposition() => Repositioned?.Invoke();
+    public void Reposition()
+    {
+        List<ViewObject> children = ChildOrder.Of(Object, !HideInactive, Sorted, Order);
+        for (int i = 0; i < children.Count; i++)
+        {
+            int line = MaxPerLine > 0 ? i / MaxPerLine : 0;
+            int place = MaxPerLine > 0 ? i % MaxPerLine : i;
+            (int column, int row) = Arrangement == Arrangement.Horizontal ? (place, line) : (line, place);
+            children[i].LocalPosition = children[i].LocalPosition with { X = column * CellWidth, Y = -row * CellHeight };
+        }
+
+        ChildOrder.Announce(Object);
+        Repositioned?.Invoke();
+    }
+
+    protected internal override void FirstShown()
+    {
+        Reposition();
+        // Who made the grid may fill it in the same frame.
+        Layouts.Request(this);
+    }
 }
