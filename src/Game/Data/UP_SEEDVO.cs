@@ -1,0 +1,5 @@
+namespace Game.Data;
+
+public class UP_SEEDVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Decks;
+
+public class ComboItemVO
+{
+}

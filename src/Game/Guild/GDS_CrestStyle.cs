@@ -1,0 +1,5 @@
+namespace Game.Guild;
+
+public class GDS_CrestStyle
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Towers;
+
+public class NBT_MapCellVO
+{
+}
