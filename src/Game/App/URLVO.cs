@@ -1,0 +1,5 @@
+namespace Game.App;
+
+public class URLVO
+{
+}

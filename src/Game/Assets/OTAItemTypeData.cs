@@ -1,0 +1,5 @@
+namespace Game.Assets;
+
+public class OTAItemTypeData
+{
+}

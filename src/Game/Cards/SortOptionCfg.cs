@@ -1,0 +1,5 @@
+namespace Game.Cards;
+
+public class SortOptionCfg
+{
+}

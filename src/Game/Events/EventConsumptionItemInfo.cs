@@ -1,0 +1,5 @@
+namespace Game.Events;
+
+public class EventConsumptionItemInfo
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Home;
+
+public class SideButtonTipVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Inventory;
+
+public class SpecialItemType
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Login;
+
+public class ResetPwdVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.MiniGames;
+
+public class MiniGameInfo
+{
+}

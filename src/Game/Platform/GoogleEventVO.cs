@@ -1,0 +1,5 @@
+namespace Game.Platform;
+
+public class GoogleEventVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Player;
+
+public class LevelUpVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Pvp;
+
+public class ArenaRewardVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Quests;
+
+public class BossItemVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Server;
+
+public class ServerErrorCode
+{
+}

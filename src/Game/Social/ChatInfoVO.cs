@@ -1,0 +1,5 @@
+namespace Game.Social;
+
+public class ChatInfoVO
+{
+}

@@ -1,0 +1,5 @@
+namespace Game.Upgrades;
+
+public class StorageItemVO
+{
+}
