@@ -2,4 +2,6 @@ namespace Game.Data;
 
 public class UP_GDSVO
 {
+    public string? version;
+    public GDSVO? context;
 }

@@ -1,5 +1,5 @@
 namespace Game.Data;
 
-public class UP_SEEDVO
+public class UP_SEEDVO : BaseVO
 {
 }

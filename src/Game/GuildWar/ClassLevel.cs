@@ -2,4 +2,10 @@ namespace Game.GuildWar;
 
 public class ClassLevel
 {
+    public int level;
+
+    /// <summary>Experience that fills the class's bar.</summary>
+    public int classExp;
+
+    public int lpBonus;
 }

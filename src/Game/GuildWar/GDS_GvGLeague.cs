@@ -2,4 +2,6 @@ namespace Game.GuildWar;
 
 public class GDS_GvGLeague
 {
+    public int id;
+    public string? leagueName;
 }

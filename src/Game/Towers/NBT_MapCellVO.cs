@@ -2,4 +2,6 @@ namespace Game.Towers;
 
 public class NBT_MapCellVO
 {
+    public string? type;
+    public int eventID;
 }

@@ -2,4 +2,6 @@ namespace Game.Upgrades;
 
 public class FuseCardVO
 {
+    public int id;
+    public int cnt;
 }
