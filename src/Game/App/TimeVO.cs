@@ -1,5 +1,7 @@
 namespace Game.App;
 
-public class TimeVO
+/// <summary>Sets the game clock. Answers "GameService.getTime".</summary>
+public class TimeVO : URLVO
 {
+    public int seed;
 }

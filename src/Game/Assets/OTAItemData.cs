@@ -1,5 +1,7 @@
 namespace Game.Assets;
 
-public class OTAItemData
+public partial class OTAItemData
 {
+    public OTAItemTypeData? typeData;
+    public int count;
 }

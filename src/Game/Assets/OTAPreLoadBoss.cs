@@ -2,4 +2,8 @@ namespace Game.Assets;
 
 public class OTAPreLoadBoss
 {
+    public List<int>? size2;
+
+    /// <summary>The bosses whose art is wanted.</summary>
+    public List<int>? size3;
 }

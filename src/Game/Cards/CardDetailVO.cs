@@ -1,5 +1,6 @@
 namespace Game.Cards;
 
-public class CardDetailVO
+public class CardDetailVO : BaseVO
 {
+    public DeckItemVO? detail;
 }

@@ -1,5 +1,7 @@
 namespace Game.Cards;
 
-public class GetCatalogRewardVO
+public class GetCatalogRewardVO : BaseVO
 {
+    /// <summary>The gems that the claim gave.</summary>
+    public int gems;
 }

@@ -1,5 +1,6 @@
 namespace Game.Inventory;
 
-public class ItemCollectedResponseVO
+public class ItemCollectedResponseVO : BaseVO
 {
+    public List<RewardBaseVO>? added;
 }

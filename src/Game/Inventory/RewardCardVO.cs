@@ -1,5 +1,6 @@
 namespace Game.Inventory;
 
-public class RewardCardVO
+/// <summary>A card as a reward.</summary>
+public class RewardCardVO : DeckItemVO
 {
 }

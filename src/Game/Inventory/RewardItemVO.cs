@@ -1,5 +1,6 @@
 namespace Game.Inventory;
 
-public class RewardItemVO
+/// <summary>A reward that is no card, as most replies send it.</summary>
+public class RewardItemVO : RewardBaseVO
 {
 }

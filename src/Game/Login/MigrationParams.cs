@@ -2,4 +2,5 @@ namespace Game.Login;
 
 public class MigrationParams
 {
+    public List<int>? saveList;
 }

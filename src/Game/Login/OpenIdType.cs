@@ -1,5 +1,8 @@
 namespace Game.Login;
 
-public class OpenIdType
+public static class OpenIdType
 {
+    public const string GAMECENTER = "gamecenter";
+    public const string FACEBOOK = "facebook";
+    public const string GOOGLEPLAY = "googleplay";
 }

@@ -1,5 +1,6 @@
 namespace Game.Login;
 
-public class RealmsInfosVO
+public class RealmsInfosVO : BaseVO
 {
+    public List<RealmInfo>? RealmsInfo;
 }

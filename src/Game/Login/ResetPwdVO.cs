@@ -1,5 +1,7 @@
 namespace Game.Login;
 
-public class ResetPwdVO
+public class ResetPwdVO : BaseVO
 {
+    /// <summary>1 when the mail was sent.</summary>
+    public int returnCode;
 }

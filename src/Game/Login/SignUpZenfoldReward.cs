@@ -1,5 +1,7 @@
 namespace Game.Login;
 
-public class SignUpZenfoldReward
+/// <summary>What the player gets for binding an account.</summary>
+public class SignUpZenfoldReward : BaseVO
 {
+    public List<QuestRewardNewVO>? rewards;
 }

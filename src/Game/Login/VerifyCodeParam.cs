@@ -2,4 +2,6 @@ namespace Game.Login;
 
 public class VerifyCodeParam
 {
+    public DeckItemVO? deckItemVo;
+    public VerifyVO? verifyVo;
 }

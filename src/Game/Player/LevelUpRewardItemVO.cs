@@ -2,4 +2,7 @@ namespace Game.Player;
 
 public class LevelUpRewardItemVO
 {
+    public int type;
+    public int subtype;
+    public int count;
 }

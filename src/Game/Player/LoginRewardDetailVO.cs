@@ -1,5 +1,7 @@
 namespace Game.Player;
 
-public class LoginRewardDetailVO
+/// <summary>The login reward that the player just got.</summary>
+public class LoginRewardDetailVO : BaseVO
 {
+    public RewardVO? secretReward;
 }

@@ -1,5 +1,6 @@
 namespace Game.Player;
 
-public class NewLoginRewardVO
+public class NewLoginRewardVO : BaseVO
 {
+    public RewardInterVO? newLoginReward;
 }

@@ -1,5 +1,8 @@
 namespace Game.Player;
 
-public class OtherInfoVO
+/// <summary>Another player. Answers "UserService.getOtherInfo".</summary>
+public class OtherInfoVO : BaseVO
 {
+    public PlayerInfo? info;
+    public OtherGuildInfo? guild;
 }

@@ -2,4 +2,8 @@ namespace Game.Player;
 
 public class UnlockCondition
 {
+    /// <summary>The level that is needed.</summary>
+    public int count;
+
+    public UnlockConditionExtra? extra;
 }

@@ -2,4 +2,6 @@ namespace Game.Player;
 
 public class UnlockConditionExtra
 {
+    public int type;
+    public int subtype;
 }

@@ -2,4 +2,6 @@ namespace Game.Quests;
 
 public class BossRewardVO
 {
+    public List<RewardCardVO>? card;
+    public List<RewardItemVO>? extra;
 }

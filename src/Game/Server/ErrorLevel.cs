@@ -1,5 +1,8 @@
 namespace Game.Server;
 
-public class ErrorLevel
+public enum ErrorLevel
 {
+    Normal = 0,
+    BackHome = 1,
+    Fatal = 2,
 }

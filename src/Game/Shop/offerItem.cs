@@ -2,4 +2,6 @@ namespace Game.Shop;
 
 public class offerItem
 {
+    public int itemId;
+    public int count;
 }

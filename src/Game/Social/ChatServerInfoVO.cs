@@ -2,4 +2,6 @@ namespace Game.Social;
 
 public class ChatServerInfoVO
 {
+    public string? host;
+    public int port;
 }

@@ -1,5 +1,6 @@
 namespace Game.Social;
 
-public class ChatServerResultVO
+public class ChatServerResultVO : BaseVO
 {
+    public ChatInfoVO? chat;
 }
