@@ -1,5 +1,5 @@
 namespace Game.GuildWar;
 
-public class GuildWarEntrancePageVO
+public class GuildWarEntrancePageVO : BaseVO
 {
 }

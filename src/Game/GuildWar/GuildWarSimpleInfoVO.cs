@@ -2,4 +2,9 @@ namespace Game.GuildWar;
 
 public class GuildWarSimpleInfoVO
 {
+    public string? name;
+
+    // Wars won and lost.
+    public int win;
+    public int lose;
 }

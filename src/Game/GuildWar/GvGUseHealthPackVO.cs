@@ -1,5 +1,6 @@
 namespace Game.GuildWar;
 
-public class GvGUseHealthPackVO
+public class GvGUseHealthPackVO : BaseVO
 {
+    public GvGHealthPack? healthPack;
 }

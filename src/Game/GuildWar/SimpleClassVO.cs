@@ -1,5 +1,6 @@
 namespace Game.GuildWar;
 
-public class SimpleClassVO
+public class SimpleClassVO : BaseVO
 {
+    public int selectedClass;
 }

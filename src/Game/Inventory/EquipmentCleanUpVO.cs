@@ -1,5 +1,6 @@
 namespace Game.Inventory;
 
-public class EquipmentCleanUpVO
+public class EquipmentCleanUpVO : BaseVO
 {
+    public int RawMaterialA;
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Inventory;
 
 /// <summary>Equipment that belongs together, and the raises for two and for four fitted pieces.</summary>

@@ -1,5 +1,7 @@
 namespace Game.Towers;
 
-public class TowerMapClaimRet
+public class TowerMapClaimRet : BaseVO
 {
+    /// <summary>The floor whose chest was claimed.</summary>
+    public int floorId;
 }
