@@ -2,4 +2,5 @@ namespace Game.Home;
 
 public class FTEServerDataVO
 {
+    public Dictionary<string, object?>? serverData;
 }

@@ -1,5 +1,7 @@
 namespace Game.Home;
 
-public class FlagType
+public enum FlagType
 {
+    PLAYER = 0,
+    GUILD = 1,
 }
