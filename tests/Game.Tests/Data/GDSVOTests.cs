@@ -15,5 +15,14 @@ public class GDSVOTests
         Assert.Null(gds.GetEquipmentLevelsInfo(18003));
     }
 
+    [Theory]
+    [InlineData("guild:10,arena:5", "arena", 5)]
+    [InlineData("guild:10,arena:5", "equip", -1)]
+    [InlineData("guild:10,arena:x", "arena", 0)]
+    [InlineData("guild:10,arena", "arena", -1)]
+    [InlineData(null, "guild", -1)]
+    public void ReadsTheLevelThatUnlocksAFeature(string? levels, string feature, int expected) =>
+        Assert.Equal(expected, new GDSVO { unlockLv = levels }.ParseFuncUnlockLv(feature));
+
     private static GDS_EquipmentLevelInfo Row(int id, int level) => new() { id = id, level = level };
 }
