@@ -1,26 +1,70 @@
+using System.Diagnostics;
+
 namespace Engine.Time;
 
-/// <summary>
-/// The one place that time comes from. A test drives it by putting a time provider of its own in <see cref="Source"/>.
-/// </summary>
+/// <summary>Where all clocks get their time from. Tests plug in one that they turn by hand.</summary>
+public interface ITimeSource
+{
+    /// <summary>Seconds since the program started; goes on while the game is paused.</summary>
+    double Seconds { get; }
+
+    DateTimeOffset UtcNow { get; }
+
+    TimeZoneInfo Zone { get; }
+}
+
+/// <summary>All clocks of the game. Nothing else reads the machine's time.</summary>
 public static class Clock
 {
-    private static TimeProvider source = TimeProvider.System;
-    private static long start = source.GetTimestamp();
+    /// <summary>The length of a fixed step in seconds.</summary>
+    public const float FixedStep = 0.02f;
 
-    /// <summary>Setting a source starts the seconds since start anew.</summary>
-    public static TimeProvider Source
+    /// <summary>The length of an ordinary frame in seconds.</summary>
+    public const float NominalFrame = 1f / 30f;
+
+    private static readonly ITimeSource machine = new MachineTime();
+
+    public static ITimeSource Source { get; set; } = machine;
+
+    /// <summary>Seconds that this frame stands for; never 0.</summary>
+    public static float FrameTime { get; internal set; } = NominalFrame;
+
+    /// <summary>Sum of all frame times since the start.</summary>
+    public static double GameTime { get; internal set; }
+
+    /// <summary>Sum of all fixed steps since the start.</summary>
+    public static double FixedTime { get; internal set; }
+
+    public static int FrameCount { get; internal set; }
+
+    /// <summary>Slows or speeds game time; real time doesn't follow it.</summary>
+    public static float TimeScale { get; set; } = 1f;
+
+    /// <summary>Real seconds since the program started, also while paused.</summary>
+    public static float RealTime => (float)Source.Seconds;
+
+    public static DateTimeOffset UtcNow => Source.UtcNow;
+
+    /// <summary>The player's calendar time.</summary>
+    public static DateTimeOffset Now => TimeZoneInfo.ConvertTime(Source.UtcNow, Source.Zone);
+
+    internal static void Reset()
     {
-        get => source;
-        set
-        {
-            source = value;
-            start = value.GetTimestamp();
-        }
+        FrameTime = NominalFrame;
+        GameTime = 0;
+        FixedTime = 0;
+        FrameCount = 0;
+        TimeScale = 1f;
     }
 
-    /// <summary>Real seconds since the program started. They go on while the game is paused.</summary>
-    public static float SinceStart => (float)source.GetElapsedTime(start).TotalSeconds;
+    private sealed class MachineTime : ITimeSource
+    {
+        private readonly long start = Stopwatch.GetTimestamp();
 
-    public static DateTimeOffset Now => source.GetLocalNow();
+        public double Seconds => Stopwatch.GetElapsedTime(start).TotalSeconds;
+
+        public DateTimeOffset UtcNow => DateTimeOffset.UtcNow;
+
+        public TimeZoneInfo Zone => TimeZoneInfo.Local;
+    }
 }

@@ -50,7 +50,7 @@ public class BaseVO
     public bool isMaintainance => code == MaintenanceCode;
 
     /// <summary>The age of the reply in seconds.</summary>
-    public float GetTimeSpan() => Clock.SinceStart - ResponseTime;
+    public float GetTimeSpan() => Clock.RealTime - ResponseTime;
 
     /// <summary>Takes over what a newer record brings.</summary>
     public virtual void mergeDataFrom(object newer)

@@ -78,7 +78,7 @@ public partial class DeckItemVO : StorageItemVO
 
     /// <summary>The real seconds since start at which this record was made.</summary>
     [NotOnWire]
-    public float fixed_time = Clock.SinceStart;
+    public float fixed_time = Clock.RealTime;
 
     /// <summary>1 while the card stands in a party.</summary>
     public int parted;
@@ -128,7 +128,7 @@ public partial class DeckItemVO : StorageItemVO
     public bool IsFoil => isFoil;
     public bool CanFoil => canFoil != 0;
     public bool IsLocked => lock_state == Locked || IsUnlocking;
-    public bool IsUnlocking => lock_state == Unlocking && Clock.SinceStart < fixed_time + unlock_countdown;
+    public bool IsUnlocking => lock_state == Unlocking && Clock.RealTime < fixed_time + unlock_countdown;
     public bool IsParted => parted == 1;
     public bool canEvolve => evolveLevel < maxEvolveLevel;
     public bool isSuperStar => star >= GameConstant.superStar && !canEvolve;

@@ -31,5 +31,5 @@ public partial class GvGInfo
 
     /// <summary>When the record arrived.</summary>
     [NotOnWire]
-    public float fixTime = Clock.SinceStart;
+    public float fixTime = Clock.RealTime;
 }

@@ -23,7 +23,7 @@ public static class HomePanelVO
 
         /// <summary>The real seconds since start at which this record was made.</summary>
         [NotOnWire]
-        public int timeStamp = (int)Clock.SinceStart;
+        public int timeStamp = (int)Clock.RealTime;
     }
 
     public class SubPackInfoVO : BaseVO

@@ -26,5 +26,5 @@ public class CityBaseVO
     [NotOnWire]
     public float fixTime;
 
-    public int realCountdown => countdown - (int)(Clock.SinceStart - fixTime);
+    public int realCountdown => countdown - (int)(Clock.RealTime - fixTime);
 }

@@ -23,5 +23,5 @@ public class CityEvent_DynamicMapData
     [NotOnWire]
     public float fixTime;
 
-    public int realHideCountdown => hideCountdown - (int)(Clock.SinceStart - fixTime);
+    public int realHideCountdown => hideCountdown - (int)(Clock.RealTime - fixTime);
 }

@@ -18,7 +18,7 @@ public class MapListVO : BaseVO
     {
         foreach (QuestMapVO map in maps ?? [])
         {
-            map.fixTime = Clock.SinceStart;
+            map.fixTime = Clock.RealTime;
             if (map.extraMapInfo != null)
                 map.extraMapInfo.fixTime = map.fixTime;
         }

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+public enum ClearKind { Nothing, Color }
+
+/// <summary>
+/// Draws some layers of the world. Cameras with higher depth draw later; an orthographic size of 1 shows the whole
+/// screen, which is 2 world units high.
+/// </summary>
+public class Camera : Component
+{
+    public int LayerMask = -1;
+    public int Depth;
+    public float Size = 1f;
+    public ClearKind Clear = ClearKind.Nothing;
+    public Color Background = Color.Black;
+
+    /// <summary>Whether touches go to what this camera draws. The root camera's flag is the game's touch lock.</summary>
+    public bool TakesTouches = true;
+
+    /// <summary>A point of the world in virtual pixels, origin at the bottom left.</summary>
+    public Vector2 ToScreen(Vector3 world)
+    {
+        Vector3 eye = Position;
+        return new Vector2(
+            Screen.Width / 2f + (world.X - eye.X) * Screen.Height / 2f / Size,
+            Screen.Height / 2f + (world.Y - eye.Y) * Screen.Height / 2f / Size);
+    }
+
+    /// <summary>A point of the screen in the world, at the depth 0.</summary>
+    public Vector3 ToWorld(Vector2 screen)
+    {
+        Vector3 eye = Position;
+        return new Vector3(
+            eye.X + (screen.X - Screen.Width / 2f) * 2f * Size / Screen.Height,
+            eye.Y + (screen.Y - Screen.Height / 2f) * 2f * Size / Screen.Height,
+            0);
+    }
+
+    internal override void Entering() => Display.Add(this);
+
+    internal override void Leaving() => Display.Remove(this);
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+public enum ClipKind { None, Hard, Soft }
+
+/// <summary>
+/// Clips and fades the widgets below it, up to the next panel. The clip box lies in the panel's own space: who moves
+/// the panel to scroll moves the clip's centre the other way.
+/// </summary>
+public class Panel : Component
+{
+    [Copied] private ClipKind clip;
+    [Copied] private Vector2 clipCenter;
+    [Copied] private Vector2 clipSize;
+    [Copied] private float alpha = 1f;
+
+    public ClipKind Clip
+    {
+        get => clip;
+        set => Set(ref clip, value);
+    }
+
+    public Vector2 ClipCenter
+    {
+        get => clipCenter;
+        set => Set(ref clipCenter, value);
+    }
+
+    public Vector2 ClipSize
+    {
+        get => clipSize;
+        set => Set(ref clipSize, value);
+    }
+
+    /// <summary>Centre x, centre y, width and height in one.</summary>
+    [NotCopied]
+    public Vector4 ClipRange
+    {
+        get => new(clipCenter, clipSize.X, clipSize.Y);
+        set
+        {
+            ClipCenter = new Vector2(value.X, value.Y);
+            ClipSize = new Vector2(value.Z, value.W);
+        }
+    }
+
+    /// <summary>Fades all widgets of the panel, and the panels inside it.</summary>
+    public float Alpha
+    {
+        get => alpha;
+        set => Set(ref alpha, value);
+    }
+
+    public bool IsClipping => clip != ClipKind.None && clipSize is { X: > 0, Y: > 0 };
+
+    public Box2 ClipBox => Box2.Around(clipCenter, clipSize);
+
+    /// <summary>The panel around this one.</summary>
+    public Panel? Outer => Object.Parent?.GetInParents<Panel>();
+
+    internal override void Entering() => Display.MarkOrder();
+
+    internal override void Leaving() => Display.MarkOrder();
+
+    private static void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Display.Mark();
+    }
+}

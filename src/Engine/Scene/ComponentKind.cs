@@ -1,0 +1,105 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Engine.Scene;
+
+/// <summary>What the engine knows of a component's class: the hooks it has, its methods by name, its settings.</summary>
+internal sealed class ComponentKind
+{
+    private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    private static readonly ConcurrentDictionary<Type, ComponentKind> kinds = new();
+
+    private readonly ConcurrentDictionary<string, MessageMethod?> methods = new();
+    private readonly Type type;
+    private FieldInfo[]? settings;
+    private Func<Component>? make;
+
+    private ComponentKind(Type type)
+    {
+        this.type = type;
+        HasFirstFrame = Overrides(nameof(Component.FirstFrame));
+        HasFrame = Overrides(nameof(Component.Frame));
+        HasLateFrame = Overrides(nameof(Component.LateFrame));
+        HasFixedStep = Overrides(nameof(Component.FixedStep));
+    }
+
+    public bool HasFirstFrame { get; }
+
+    public bool HasFrame { get; }
+
+    public bool HasLateFrame { get; }
+
+    public bool HasFixedStep { get; }
+
+    /// <summary>The fields that make up the component's settings, those of base classes first.</summary>
+    public FieldInfo[] Settings => settings ??= FindSettings();
+
+    public Component Make() => (make ??= FindMaker())();
+
+    public static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new ComponentKind(t));
+
+    /// <summary>The most derived method of this name with one argument or none.</summary>
+    public MessageMethod? FindMethod(string name) => methods.GetOrAdd(name, static (n, kind) => kind.Search(n), this);
+
+    private MessageMethod? Search(string name)
+    {
+        for (Type? t = type; t != null && t != typeof(Component); t = t.BaseType)
+        {
+            MethodInfo? found = null;
+            foreach (MethodInfo method in t.GetMethods(Members | BindingFlags.DeclaredOnly))
+            {
+                if (method.Name != name || method.IsGenericMethod || method.GetParameters().Length > 1)
+                    continue;
+                // With both forms present the one that takes the argument hears more.
+                if (found == null || method.GetParameters().Length == 1)
+                    found = method;
+            }
+
+            if (found != null)
+                return new MessageMethod(found);
+        }
+
+        return null;
+    }
+
+    private Func<Component> FindMaker()
+    {
+        ConstructorInvoker invoker = ConstructorInvoker.Create(type.GetConstructor(Members, Type.EmptyTypes)
+            ?? throw new InvalidOperationException($"{type} needs a constructor without arguments to be copied"));
+        return () => (Component)invoker.Invoke();
+    }
+
+    private bool Overrides(string hook) => type.GetMethod(hook, Members)!.DeclaringType != typeof(Component);
+
+    private FieldInfo[] FindSettings()
+    {
+        var found = new List<FieldInfo>();
+        for (Type? t = type; t != null && t != typeof(Component); t = t.BaseType)
+        {
+            IEnumerable<FieldInfo> own = t.GetFields(Members | BindingFlags.DeclaredOnly).Where(IsSetting);
+            found.InsertRange(0, own);
+        }
+
+        return found.ToArray();
+    }
+
+    private static bool IsSetting(FieldInfo field)
+    {
+        if (field.IsInitOnly || typeof(Delegate).IsAssignableFrom(field.FieldType))
+            return false;
+        if (field.IsDefined(typeof(CopiedAttribute)))
+            return true;
+        if (field.IsPublic)
+            return !field.IsDefined(typeof(NotCopiedAttribute));
+        return field.Name[0] == '<' && IsOpenProperty(field);
+    }
+
+    private static bool IsOpenProperty(FieldInfo backing)
+    {
+        string name = backing.Name[1..backing.Name.IndexOf('>')];
+        PropertyInfo? property = backing.DeclaringType!.GetProperty(name, Members | BindingFlags.DeclaredOnly);
+        return property?.GetMethod?.IsPublic == true && property.SetMethod?.IsPublic == true
+            && !property.IsDefined(typeof(NotCopiedAttribute));
+    }
+}

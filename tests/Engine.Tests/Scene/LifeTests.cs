@@ -1,0 +1,158 @@
+namespace Engine.Tests.Scene;
+
+public class LifeTests : WorldTest
+{
+    private static readonly List<string> heard = [];
+
+    public LifeTests()
+    {
+        heard.Clear();
+        Root.SetParent(World.Root);
+    }
+
+    [Fact]
+    public void HooksRunInPassesChildrenFirst()
+    {
+        ViewObject template = Tree();
+
+        template.Copy(Root);
+        Assert.Equal("child Created,parent Created,child Enabled,parent Enabled,child FirstShown,parent FirstShown", Heard());
+
+        Frames(2);
+        Assert.Equal("child FirstFrame,parent FirstFrame,child Frame,parent Frame,child Frame,parent Frame", Heard());
+    }
+
+    [Fact]
+    public void AHiddenTemplateGivesAHiddenCopyThatIsOnlyCreated()
+    {
+        ViewObject template = Tree();
+        template.Active = false;
+
+        ViewObject copy = template.Copy(Root);
+        Frames();
+        Assert.Equal("child Created,parent Created", Heard());
+
+        copy.Active = true;
+        copy.Active = false;
+        copy.Active = true;
+        Assert.Equal(
+            "child Enabled,parent Enabled,child FirstShown,parent FirstShown,child Disabled,parent Disabled,child Enabled,parent Enabled",
+            Heard());
+    }
+
+    [Fact]
+    public void ADestroyedObjectIsGoneAtOnceAndHearsItsLastHooksAtTheEndOfTheFrame()
+    {
+        ViewObject copy = Tree().Copy(Root);
+        Listener parent = copy.Get<Listener>()!;
+        Heard();
+
+        copy.Destroy();
+        Assert.False(parent.IsAlive());
+        Assert.Empty(Root.Children);
+        Assert.Equal("", Heard());
+
+        Frames();
+        Assert.Equal("child Disabled,parent Disabled,child Destroyed,parent Destroyed", Heard());
+    }
+
+    [Fact]
+    public void AFailingHookEndsOnlyThatCall()
+    {
+        ViewObject copy = Tree().Copy(Root);
+        copy.Find("child")!.Get<Listener>()!.FailsIn = "Frame";
+        Heard();
+
+        Frames();
+        Assert.Equal("child FirstFrame,parent FirstFrame,child Frame,parent Frame", Heard());
+        Assert.Contains("Frame of Listener", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void ACopyPointsIntoItselfAndStartsWithoutState()
+    {
+        ViewObject template = Tree();
+        var holder = template.Add<Holder>();
+        holder.Inside = template.Find("child")!.Get<Listener>();
+        holder.Outside = Root;
+        holder.Many = [template.Find("child")!, Root];
+        holder.Text = "set";
+        holder.State = 5;
+
+        Holder copy = holder.Copy(Root);
+        Assert.Same(copy.Object.Find("child")!.Get<Listener>(), copy.Inside);
+        Assert.Same(Root, copy.Outside);
+        Assert.Equal([copy.Object.Find("child")!, Root], copy.Many);
+        Assert.NotSame(holder.Many, copy.Many);
+        Assert.Equal("set", copy.Text);
+        Assert.Equal(0, copy.State);
+    }
+
+    [Fact]
+    public void ChildrenMayGoWhileOneLoopsOverThem()
+    {
+        for (int i = 0; i < 5; i++)
+            _ = new ViewObject(i.ToString(), Root);
+        int seen = 0;
+        foreach (ViewObject child in Root.Children)
+        {
+            seen++;
+            child.Destroy();
+        }
+
+        Assert.Equal(5, seen);
+        Assert.Empty(Root.Children);
+    }
+
+    private static ViewObject Tree()
+    {
+        var parent = new ViewObject("parent");
+        parent.Add<Listener>();
+        new ViewObject("child", parent).Add<Listener>();
+        return parent;
+    }
+
+    private static string Heard()
+    {
+        string all = string.Join(',', heard);
+        heard.Clear();
+        return all;
+    }
+
+    public class Listener : Component
+    {
+        public string? FailsIn;
+
+        protected override void Created() => Hear("Created");
+
+        protected override void Enabled() => Hear("Enabled");
+
+        protected override void FirstShown() => Hear("FirstShown");
+
+        protected override void FirstFrame() => Hear("FirstFrame");
+
+        protected override void Frame() => Hear("Frame");
+
+        protected override void Disabled() => Hear("Disabled");
+
+        protected override void Destroyed() => Hear("Destroyed");
+
+        private void Hear(string hook)
+        {
+            heard.Add($"{Object.Name} {hook}");
+            if (hook == FailsIn)
+                throw new InvalidOperationException("as asked");
+        }
+    }
+
+    public class Holder : Component
+    {
+        public Listener? Inside;
+        public ViewObject? Outside;
+        public List<ViewObject>? Many;
+        public string? Text;
+
+        [NotCopied] public int State;
+    }
+}

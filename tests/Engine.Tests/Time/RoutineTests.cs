@@ -1,0 +1,71 @@
+using System.Collections;
+
+namespace Engine.Tests.Time;
+
+public class RoutineTests : WorldTest
+{
+    private readonly Host host;
+    private readonly List<string> steps = [];
+
+    public RoutineTests()
+    {
+        Root.SetParent(World.Root);
+        host = Root.Add<Host>();
+    }
+
+    [Fact]
+    public void TheFirstStepRunsInsideTheCallAndWaitsAreKept()
+    {
+        Routine routine = host.StartRoutine(Work());
+        Assert.Equal(["begin", "inner"], steps);
+
+        Frames();
+        Assert.Equal("after inner", steps[^1]);
+        Frames(2);
+        Assert.Equal("after inner", steps[^1]);
+        Frames(2);
+        Assert.Equal("end", steps[^1]);
+        Assert.True(routine.IsDone);
+    }
+
+    [Fact]
+    public void HidingTheHostEndsItWithoutAWord()
+    {
+        host.StartRoutine(Work());
+        Root.Active = false;
+        Root.Active = true;
+        Frames(5);
+        Assert.Equal(["begin", "inner"], steps);
+    }
+
+    [Fact]
+    public void DelayedCallsGoOnWhileTheHostIsHidden()
+    {
+        int calls = 0;
+        host.CallLater(() => calls++, 0.05f, 0.01f);
+        Root.Active = false;
+        Frames(3);
+        Assert.Equal(6, calls);
+
+        host.CancelCalls();
+        Frames();
+        Assert.Equal(6, calls);
+    }
+
+    private IEnumerator Work()
+    {
+        steps.Add("begin");
+        yield return Inner();
+        steps.Add("after inner");
+        yield return Wait.Seconds(0.1f);
+        steps.Add("end");
+    }
+
+    private IEnumerator Inner()
+    {
+        steps.Add("inner");
+        yield return null;
+    }
+
+    public class Host : Component;
+}
