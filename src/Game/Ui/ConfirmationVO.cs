@@ -56,6 +56,9 @@ public partial class ConfirmationVO(
         set => bIngoreMask = value;
     }
 
+    /// <summary>How the description stands in the usual frame.</summary>
+    public Pivot DescPivot { get; set; } = Pivot.Center;
+
     /// <summary>Offer not to ask again.</summary>
     public bool ShowToggle { get; set; }
 
