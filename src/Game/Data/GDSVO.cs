@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Data;
 
 /// <summary>
@@ -5,7 +7,7 @@ namespace Game.Data;
 /// equipment and the versions of downloadable art. Read-only once installed, but for the indexes that are built on
 /// first use. Maps are keyed by ids written as text.
 /// </summary>
-public partial class GDSVO
+public class GDSVO
 {
     public Dictionary<string, SkillVO>? skill;
     public Dictionary<string, GDS_RareVO>? rare;
@@ -148,6 +150,25 @@ public partial class GDSVO
             ReorganizeEquipmentLevelsInfo();
 
         return EquipmentLevels?.GetValueOrDefault(equipID);
+    }
+
+    /// <summary>The level that unlocks a feature, -1 when none is set.</summary>
+    public int ParseFuncUnlockLv(string func)
+    {
+        string[] parts = unlockLv?.Split(':', ',') ?? [];
+        for (int i = 0; i + 1 < parts.Length; i += 2)
+        {
+            if (parts[i] != func)
+                continue;
+
+            if (int.TryParse(parts[i + 1], NumberStyles.Integer, CultureInfo.InvariantCulture, out int level))
+                return level;
+
+            Log.Error($"Error: ParseFuncUnlockLv {func}");
+            return 0;
+        }
+
+        return -1;
     }
 
     private void ReorganizeEquipmentLevelsInfo()

@@ -39,4 +39,29 @@ public partial class GDS_CardVO
     public int borderType;
     public int canFoil = 1;
     public int speed;
+
+    /// <summary>A new card of this form at level 1, with health and attack before growth.</summary>
+    public DeckItemVO ToDeckItemVO() => new()
+    {
+        id = ID,
+        baseId = baseId,
+        evolveLevel = evolveLevel,
+        maxEvolveLevel = maxEvolveLevel,
+        level = 1,
+        star = Star,
+        clan = Clan,
+        skillId = SkillID,
+        baseHP = HP,
+        HP = HP,
+        baseATK = ATK,
+        ATK = ATK,
+        maxLevel = MaxLevel,
+        imgID = imgID,
+        resType = resType,
+        count = count,
+        borderType = borderType,
+        cost = BPCOST,
+        canFoil = canFoil,
+        speed = speed,
+    };
 }

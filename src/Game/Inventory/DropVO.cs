@@ -29,7 +29,7 @@ public class DropVO
         [
             .. (cardList ?? []).Select(card => new RewardBaseVO(GDS_TYPE.T_CARD, card.baseId, card.count)),
             .. (equipList ?? []).Select(equip => new RewardBaseVO(GDS_TYPE.T_EQUIPMENT, equip.id, equip.count)),
-            .. (itemList ?? []).Select(item => new RewardBaseVO(GDS_TYPE.T_ITEM, itemId(item.Key), item.Value)),
+            .. (itemList ?? []).Select(item => new RewardBaseVO(GDS_TYPE.T_ITEM, ItemId(item.Key), item.Value)),
         ];
 
         foreach (RewardBaseVO reward in rewards)
@@ -38,6 +38,6 @@ public class DropVO
         return rewards;
     }
 
-    private static int itemId(string key) =>
+    private static int ItemId(string key) =>
         int.TryParse(key, NumberStyles.Integer, CultureInfo.InvariantCulture, out int id) ? id : 0;
 }

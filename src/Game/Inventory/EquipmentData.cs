@@ -3,7 +3,7 @@ namespace Game.Inventory;
 /// <summary>A piece of class equipment that a player owns.</summary>
 public partial class EquipmentData : RewardItemVO
 {
-    private const int fitted_bit = 1;
+    private const int FittedBit = 1;
 
     /// <summary>The player class that the piece belongs to.</summary>
     public int equipClass;
@@ -27,7 +27,7 @@ public partial class EquipmentData : RewardItemVO
 
     /// <summary>Whether the piece is fitted, for any class when <paramref name="matchClass"/> is negative.</summary>
     public bool IsFitted(int matchClass) =>
-        (slot & fitted_bit) != 0 && (matchClass < 0 || matchClass == equipClass);
+        (slot & FittedBit) != 0 && (matchClass < 0 || matchClass == equipClass);
 
-    public void SetFit(bool bFitted) => slot = bFitted ? slot | fitted_bit : slot & ~fitted_bit;
+    public void SetFit(bool bFitted) => slot = bFitted ? slot | FittedBit : slot & ~FittedBit;
 }

@@ -3,7 +3,7 @@ namespace Game.Inventory;
 /// <summary>All equipment of the player and the materials to raise it.</summary>
 public partial class PlayersEquipmentsVO : BaseVO
 {
-    private const int parts = (int)EquipmentPart.EP_Max;
+    private const int Parts = (int)EquipmentPart.EP_Max;
 
     public List<EquipmentData>? equips;
 
@@ -26,7 +26,7 @@ public partial class PlayersEquipmentsVO : BaseVO
     public EquipmentSacrifyBaseVO? classAttr;
 
     /// <summary>The fitted piece of each part.</summary>
-    private EquipmentData?[] fittedEquips = new EquipmentData?[parts];
+    private EquipmentData?[] fittedEquips = new EquipmentData?[Parts];
 
     public void fixData()
     {
@@ -35,12 +35,12 @@ public partial class PlayersEquipmentsVO : BaseVO
         if (equips == null)
             return;
 
-        fittedEquips = new EquipmentData?[parts];
+        fittedEquips = new EquipmentData?[Parts];
         foreach (EquipmentData equip in equips)
         {
             equip.fixData();
             equip.belongsToCurrentClass = PlayerClass == equip.equipClass;
-            if (equip.IsFitted(PlayerClass) && hasPlace(equip))
+            if (equip.IsFitted(PlayerClass) && HasPlace(equip))
                 fittedEquips[(int)equip.part] = equip;
         }
     }
@@ -50,7 +50,7 @@ public partial class PlayersEquipmentsVO : BaseVO
     public void SetFittedEquipment(int equipGID, bool fitIt, bool bNeedSort)
     {
         if (bNeedSort)
-            sortByGid();
+            SortByGid();
 
         SetFittedEquipment(equips?.Find(equip => equip.gid == equipGID), fitIt);
     }
@@ -58,7 +58,7 @@ public partial class PlayersEquipmentsVO : BaseVO
     /// <summary>Takes off what is fitted in the piece's part, then fits the piece if asked to.</summary>
     public void SetFittedEquipment(EquipmentData? equip, bool fitIt)
     {
-        if (equip == null || !hasPlace(equip))
+        if (equip == null || !HasPlace(equip))
             return;
 
         ref EquipmentData? fitted = ref fittedEquips[(int)equip.part];
@@ -78,7 +78,7 @@ public partial class PlayersEquipmentsVO : BaseVO
             equip?.SetFit(false);
 
         Array.Clear(fittedEquips);
-        sortByGid();
+        SortByGid();
         foreach (int gid in equipsGID)
             SetFittedEquipment(gid, true, false);
     }
@@ -118,9 +118,9 @@ public partial class PlayersEquipmentsVO : BaseVO
             int order = key switch
             {
                 EquipmentSortKey.ESK_Class => y.belongsToCurrentClass.CompareTo(x.belongsToCurrentClass),
-                EquipmentSortKey.ESK_Star => directed(x.star, y.star),
-                EquipmentSortKey.ESK_Level => directed(x.level, y.level),
-                <= EquipmentSortKey.ESK_Accessory => byPart((EquipmentPart)key),
+                EquipmentSortKey.ESK_Star => Directed(x.star, y.star),
+                EquipmentSortKey.ESK_Level => Directed(x.level, y.level),
+                <= EquipmentSortKey.ESK_Accessory => ByPart((EquipmentPart)key),
                 _ => 0,
             };
 
@@ -130,9 +130,9 @@ public partial class PlayersEquipmentsVO : BaseVO
 
         return x.gid.CompareTo(y.gid);
 
-        int directed(int a, int b) => isAsc ? a.CompareTo(b) : b.CompareTo(a);
+        int Directed(int a, int b) => isAsc ? a.CompareTo(b) : b.CompareTo(a);
 
-        int byPart(EquipmentPart first)
+        int ByPart(EquipmentPart first)
         {
             if (x.part == y.part)
                 return 0;
@@ -141,11 +141,11 @@ public partial class PlayersEquipmentsVO : BaseVO
             if (y.part == first)
                 return 1;
 
-            return directed((int)x.part, (int)y.part);
+            return Directed((int)x.part, (int)y.part);
         }
     }
 
-    private static bool hasPlace(EquipmentData equip) => equip.part is > EquipmentPart.EP_Min and < EquipmentPart.EP_Max;
+    private static bool HasPlace(EquipmentData equip) => equip.part is > EquipmentPart.EP_Min and < EquipmentPart.EP_Max;
 
-    private void sortByGid() => Sort(true);
+    private void SortByGid() => Sort(true);
 }
