@@ -3,7 +3,7 @@ namespace Game.App;
 /// <summary>Closes the topmost module.</summary>
 public class ModulePopVO
 {
-    /// <summary>Modules that stay closed when they come to the top.</summary>
+    /// <summary>Modules to close as well when they lie right below.</summary>
     public HashSet<string> ignores = [];
 
     /// <summary>Show the module below.</summary>

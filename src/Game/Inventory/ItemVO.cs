@@ -58,5 +58,5 @@ public class ItemVO : ShopVO
     /// <summary>Seconds of discount left; below 0 once it has run out.</summary>
     public int GetDiscountDown() => (int)(discountCountdown + fixTime - Now);
 
-    private static long Now => Clock.Now.ToUnixTimeSeconds();
+    private static long Now => Clock.UtcNow.ToUnixTimeSeconds();
 }

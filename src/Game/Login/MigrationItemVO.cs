@@ -24,5 +24,5 @@ public class MigrationItemVO
 
     public bool AlreadyApplied => applied > 0;
 
-    public bool IsCurrentWorld(int world) => AlreadyApplied && applied == world;
+    public bool IsCurrentWorld(int world) => applied > 0 && applied == world;
 }

@@ -170,6 +170,9 @@ public partial class PlayerInfo
     [NotOnWire]
     public S_PlayerInfoFix fixData;
 
+    public int GetAPRecoverSpeedFromQuestMode(QuestMode questMode) =>
+        questMode == QuestMode.EQM_Nightmare ? recoverNAPSpeed : recoverAPSpeed;
+
     /// <summary>The player's foil materials for a clan.</summary>
     public FoilMarksVO? GetFoilMark(int clan) => foilItems?.Find(f => f.clan == clan);
 }

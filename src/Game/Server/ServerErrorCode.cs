@@ -1,7 +1,7 @@
 namespace Game.Server;
 
 /// <summary>The reply codes that the game knows by name.</summary>
-public static partial class ServerErrorCode
+public static class ServerErrorCode
 {
     public const int NO_SUCH_ACTION = 15;
     public const int LOGIN_TOCKEN = 2001;
@@ -45,4 +45,11 @@ public static partial class ServerErrorCode
     public const int ZENFOLD_ID_NOT_EXIST = 101007;
     public const int ZENFOLD_ID_EXIST = 112288;
     public const int ZENFOLD_ID_NOT_VALID_EMAIL = 112296;
+
+    public static ErrorLevel GetErrorLevel(int code) => code switch
+    {
+        <= FATAL_MAX => ErrorLevel.Fatal,
+        < BACK_HOME_MIN => ErrorLevel.Normal,
+        _ => ErrorLevel.BackHome,
+    };
 }
