@@ -43,6 +43,15 @@ public static class Display
         canvas.Restore();
     }
 
+    /// <summary>A colour over everything, for fading the screen out and in.</summary>
+    public static Color Fade { get; set; } = Color.Clear;
+
+    /// <summary>Draws some layers into a texture of the screen's size at the end of this frame.</summary>
+    public static void Capture(int layerMask, Action<Texture> done) { }
+
+    /// <summary>The same as a camera sees them now; it may be hidden or destroyed by then.</summary>
+    public static void Capture(Camera camera, Action<Texture> done) { }
+
     /// <summary>Something visible changed.</summary>
     public static void Mark() => isOld = true;
 

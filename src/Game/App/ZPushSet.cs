@@ -1,0 +1,8 @@
+namespace Game.App;
+
+public class ZPushSet
+{
+    public string? serverUrl;
+    public bool debug;
+    public bool enable;
+}

@@ -1,0 +1,7 @@
+namespace Game.Assets;
+
+public partial class OTAItemData
+{
+    public OTAItemTypeData? typeData;
+    public int count;
+}

@@ -1,0 +1,6 @@
+namespace Game.Cards;
+
+public class CardDetailVO : BaseVO
+{
+    public DeckItemVO? detail;
+}

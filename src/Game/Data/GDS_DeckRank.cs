@@ -1,0 +1,9 @@
+namespace Game.Data;
+
+public class GDS_DeckRank
+{
+    /// <summary>The first score that no longer earns this rank.</summary>
+    public int score;
+
+    public string? name;
+}

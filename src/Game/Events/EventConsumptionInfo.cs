@@ -1,0 +1,9 @@
+namespace Game.Events;
+
+/// <summary>An event that rewards spending.</summary>
+public class EventConsumptionInfo
+{
+    public int curConsumption;
+    public int tarConsumption;
+    public List<EventConsumptionItemInfo>? consumptionItems;
+}

@@ -1,0 +1,14 @@
+namespace Game.Events;
+
+public class EventConsumptionItemInfo
+{
+    public int id;
+
+    /// <summary>What must be spent for it.</summary>
+    public int limit;
+
+    /// <summary>1 when it can be claimed, 2 once it has been.</summary>
+    public int status;
+
+    public List<QuestRewardNewVO>? rewards;
+}

@@ -1,0 +1,11 @@
+namespace Game.Events;
+
+/// <summary>The festival that is on.</summary>
+public class FestivalInfo
+{
+    public int id;
+    public int left_sec;
+
+    /// <summary>1 for Halloween, 2 for Christmas.</summary>
+    public int type;
+}

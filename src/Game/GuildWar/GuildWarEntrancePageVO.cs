@@ -1,0 +1,5 @@
+namespace Game.GuildWar;
+
+public class GuildWarEntrancePageVO : BaseVO
+{
+}

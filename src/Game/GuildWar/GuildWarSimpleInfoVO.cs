@@ -1,0 +1,10 @@
+namespace Game.GuildWar;
+
+public class GuildWarSimpleInfoVO
+{
+    public string? name;
+
+    // Wars won and lost.
+    public int win;
+    public int lose;
+}

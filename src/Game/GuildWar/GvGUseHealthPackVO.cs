@@ -1,0 +1,6 @@
+namespace Game.GuildWar;
+
+public class GvGUseHealthPackVO : BaseVO
+{
+    public GvGHealthPack? healthPack;
+}

@@ -1,0 +1,8 @@
+namespace Game.GuildWar;
+
+/// <summary>The classes of the two players of a battle.</summary>
+public class GvGVersusVO
+{
+    public int selfClass;
+    public int rivalClass;
+}

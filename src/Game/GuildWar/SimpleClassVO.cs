@@ -1,0 +1,6 @@
+namespace Game.GuildWar;
+
+public class SimpleClassVO : BaseVO
+{
+    public int selectedClass;
+}

@@ -1,0 +1,7 @@
+namespace Game.Home;
+
+public partial class FTEContextView
+{
+    /// <summary>The tutorial's guide is speaking.</summary>
+    public static bool IsFTEHelpMsgShow;
+}

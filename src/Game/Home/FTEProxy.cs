@@ -1,0 +1,29 @@
+namespace Game.Home;
+
+public partial class FTEProxy
+{
+    /// <summary>The player's finished stages below 100, a bit each ...</summary>
+    public static int currFteFlag;
+
+    /// <summary>... and those from 100 on, a character each.</summary>
+    public static string curFteEx = "";
+
+    /// <summary>The stage that runs; empty for none.</summary>
+    public static string curStageID = "";
+
+    /// <summary>The player's clan.</summary>
+    public static int factionID = 1;
+
+    public static string playerName = "";
+
+    public static bool IsInFTEStage() => curStageID != "";
+
+    public static bool IsStageComplete(int stage)
+    {
+        if (stage < 100)
+            return (currFteFlag & (1 << (stage & 31))) != 0;
+
+        int place = stage - 100;
+        return place < curFteEx.Length && curFteEx[place] == '1';
+    }
+}

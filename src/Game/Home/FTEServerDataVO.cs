@@ -1,0 +1,6 @@
+namespace Game.Home;
+
+public class FTEServerDataVO
+{
+    public Dictionary<string, object?>? serverData;
+}

@@ -1,0 +1,96 @@
+namespace Game.Home;
+
+/// <summary>
+/// What the home screen shows. Answers "UserService.loadInfo". All countdowns are seconds from <see cref="fixTime"/> on.
+/// </summary>
+public class LoadInfoVO : BaseVO
+{
+    public List<BossItemVO>? bossList;
+    public BeginnerOfferVO? beginOffer;
+    public RewardInterVO? loginRewards;
+    public int available_minigame;
+    public int inviteCodeState;
+    public bool isShowTreasury;
+
+    /// <summary>An offer to show by itself; 0 for none.</summary>
+    public int userOffer;
+
+    public List<int>? hasOffer;
+    public long gvgBeginCountDown;
+
+    /// <summary>0 while no guild war is fought.</summary>
+    public long gvgEndCountDown;
+
+    /// <summary>Minutes between adverts; below 0 for no adverts.</summary>
+    public int interval_time = -1;
+
+    public int LeaderboardLimitedLV;
+
+    /// <summary>Changes when the exchange shop does.</summary>
+    public int exchangeshopTimestep;
+
+    public bool haveNewAchievement;
+
+    /// <summary>1 when the nightmare mode is open.</summary>
+    public int QuestModeLockedFlag;
+
+    public int cur_region;
+
+    /// <summary>The real seconds since start at which the reply arrived.</summary>
+    [NotOnWire]
+    public float fixTime;
+
+    public FestivalInfo? festival_info;
+    public MiniGameInfo? miniGame;
+    public QuestMapVO? questActivity;
+    public int slotMachineStartTime;
+    public int slotMachineCountDown;
+    public int auctionCountdown;
+    public int gachaStormStartCountdown;
+    public int gachaStormEndCountdown;
+
+    /// <summary>1 when unlocking a card takes hours.</summary>
+    public int isCardDelayUnlock;
+
+    public int sec2GvgDeploy;
+    public int sec2GvgBattle;
+    public int sec2GvgReward;
+    public int sec2RoundArenaStart;
+    public int sec2CeStart;
+    public int sec2CeSweepingEnd;
+    public int sec2TowerEndurance;
+
+    /// <summary>The questionnaire that waits for the player.</summary>
+    public int qId;
+
+    public bool duel;
+    public bool duelNew;
+    public bool dailyQuestClaim;
+    public HomePanelVO.EventInfoVO? specialGift;
+
+    /// <summary>The event icons. An entry becomes null when its time is up.</summary>
+    public List<HomePanelVO.EventInfoVO?>? eventInfo;
+
+    public WatchAdInfo? watchAdInfo;
+    public HomePanelVO.HalloweenEventVO? halloweenEvent;
+
+    /// <summary>Above 0 when there is a subscription pack, above 1 when it has something to claim.</summary>
+    public int subPack;
+
+    /// <summary>The theme of the background: "aniBG_" and a number for a moving one, else a downloaded picture.</summary>
+    public string? mainMenuBg;
+
+    public int prayBeInvited;
+    public int sacrificeLeft;
+
+    /// <summary>The movie to play.</summary>
+    public string? anniversaryVedio;
+
+    public int antiCheatTime = -1;
+
+    public bool IsPrayBeInvited() => prayBeInvited > 0;
+
+    public bool HasSubPack() => subPack > 0;
+
+    public bool SubPackCanCollect() => subPack > 1;
+}

@@ -1,0 +1,6 @@
+namespace Game.Inventory;
+
+public class EquipmentCleanUpVO : BaseVO
+{
+    public int RawMaterialA;
+}

@@ -1,0 +1,33 @@
+namespace Game.Inventory;
+
+/// <summary>A piece of class equipment that a player owns.</summary>
+public partial class EquipmentData : RewardItemVO
+{
+    private const int FittedBit = 1;
+
+    /// <summary>The player class that the piece belongs to.</summary>
+    public int equipClass;
+
+    public EquipmentPart part;
+    public int star;
+    public int level;
+
+    /// <summary>Bit 0 is set while the piece is fitted.</summary>
+    public int slot;
+
+    /// <summary>The equipment's id in the static data; <c>gid</c> names this piece.</summary>
+    public int id;
+
+    // Material already put into the current level.
+    public int CommonProgress;
+    public int RareProgress;
+
+    [NotOnWire]
+    public bool belongsToCurrentClass = true;
+
+    /// <summary>Whether the piece is fitted, for any class when <paramref name="matchClass"/> is negative.</summary>
+    public bool IsFitted(int matchClass) =>
+        (slot & FittedBit) != 0 && (matchClass < 0 || matchClass == equipClass);
+
+    public void SetFit(bool bFitted) => slot = bFitted ? slot | FittedBit : slot & ~FittedBit;
+}

@@ -1,0 +1,6 @@
+namespace Game.Inventory;
+
+public class ItemCollectedResponseVO : BaseVO
+{
+    public List<RewardBaseVO>? added;
+}

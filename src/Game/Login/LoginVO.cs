@@ -1,0 +1,10 @@
+namespace Game.Login;
+
+/// <summary>The account that was made or entered.</summary>
+public class LoginVO : BaseVO
+{
+    public string? naid;
+    public string? zenfold_id;
+    public string? access_token;
+    public string? uid;
+}

@@ -1,0 +1,6 @@
+namespace Game.Login;
+
+public class RealmsInfosVO : BaseVO
+{
+    public List<RealmInfo>? RealmsInfo;
+}

@@ -1,0 +1,10 @@
+namespace Game.MiniGames;
+
+/// <summary>The mini-game that is on.</summary>
+public class MiniGameInfo
+{
+    public int id;
+
+    /// <summary>Seconds left when the record arrived.</summary>
+    public int countdown;
+}

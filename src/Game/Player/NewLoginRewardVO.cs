@@ -1,0 +1,6 @@
+namespace Game.Player;
+
+public class NewLoginRewardVO : BaseVO
+{
+    public RewardInterVO? newLoginReward;
+}

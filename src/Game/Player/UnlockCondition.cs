@@ -1,0 +1,9 @@
+namespace Game.Player;
+
+public class UnlockCondition
+{
+    /// <summary>The level that is needed.</summary>
+    public int count;
+
+    public UnlockConditionExtra? extra;
+}

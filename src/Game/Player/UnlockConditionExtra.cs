@@ -1,0 +1,7 @@
+namespace Game.Player;
+
+public class UnlockConditionExtra
+{
+    public int type;
+    public int subtype;
+}

@@ -1,0 +1,8 @@
+namespace Game.Server;
+
+public enum ErrorLevel
+{
+    Normal = 0,
+    BackHome = 1,
+    Fatal = 2,
+}

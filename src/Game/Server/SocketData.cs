@@ -1,0 +1,10 @@
+namespace Game.Server;
+
+/// <summary>One line from the chat server.</summary>
+public class SocketData
+{
+    public int type;
+
+    /// <summary>The message's JSON in Base64.</summary>
+    public string? data;
+}

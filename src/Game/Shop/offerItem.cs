@@ -1,0 +1,7 @@
+namespace Game.Shop;
+
+public class offerItem
+{
+    public int itemId;
+    public int count;
+}

@@ -1,0 +1,6 @@
+namespace Game.Social;
+
+public class ChatServerResultVO : BaseVO
+{
+    public ChatInfoVO? chat;
+}

@@ -1,0 +1,7 @@
+namespace Game.Upgrades;
+
+public class FuseCardVO
+{
+    public int id;
+    public int cnt;
+}
