@@ -9,6 +9,7 @@ public static partial class Pointer
     private static readonly object no = false;
 
     private static readonly List<Report> reports = [];
+    private static TouchBox? pressedBox;
     private static float notches;
     private static bool hasMovedFar;
     private static ViewObject? lastClicked;
@@ -48,6 +49,7 @@ public static partial class Pointer
         notches = 0;
         Position = Delta = TotalDelta = Vector2.Zero;
         IsDown = ClickNeedsStillness = hasMovedFar = false;
+        pressedBox = null;
         Pressed = Hovered = Selected = LastHit = lastClicked = null;
         LastHitPoint = Vector3.Zero;
         Keys.Reset();
@@ -89,7 +91,7 @@ public static partial class Pointer
         TotalDelta = Vector2.Zero;
         hasMovedFar = false;
         ClickNeedsStillness = false;
-        Look();
+        pressedBox = Look();
         Pressed = LastHit;
         if (Selected != Pressed)
             Select(null);
@@ -100,9 +102,11 @@ public static partial class Pointer
     private static void Release()
     {
         ViewObject? released = Pressed;
-        Look();
-        bool isClick = released != null && LastHit == released && !(ClickNeedsStillness && hasMovedFar);
+        TouchBox? found = Look();
+        bool isOver = released != null && (LastHit == released || (!hasMovedFar && Sight.IsAlmostTouched(pressedBox!, Position, found)));
+        bool isClick = isOver && !(ClickNeedsStillness && hasMovedFar);
         Pressed = null;
+        pressedBox = null;
         released?.Send("OnPress", no);
         // The release may have hidden or destroyed it.
         if (isClick && released!.IsAlive() && released.Shown)
@@ -121,16 +125,17 @@ public static partial class Pointer
             clicked.Send("OnDoubleClick");
     }
 
-    private static void Look()
+    private static TouchBox? Look()
     {
         TouchBox? box = Sight.Find(Position, null);
         LastHit = box?.Object;
         if (box == null)
-            return;
+            return null;
         Vector3 world = Sight.CameraOf(box.Object)!.ToWorld(Position);
         LastHitPoint = Sight.TryFind(box.Object, new Vector2(world.X, world.Y), box.Center.Z, out Vector2 local)
             ? box.Object.ToWorldPoint(new Vector3(local, box.Center.Z))
             : world;
+        return box;
     }
 
     private static void Hover(ViewObject? thing)

@@ -44,6 +44,20 @@ internal static class Sight
     }
 
     /// <summary>
+    /// Whether a pressed box still counts as touched where another box or none was found: a button that shrinks while
+    /// pressed must not slip from under a finger at its edge.
+    /// </summary>
+    public static bool IsAlmostTouched(TouchBox box, Vector2 screen, TouchBox? found)
+    {
+        if (!box.IsRunning || CameraOf(box.Object) is not { TakesTouches: true } camera)
+            return false;
+        Vector3 world = camera.ToWorld(screen);
+        var point = new Vector2(world.X, world.Y);
+        return box.IsUnder(point, 0.1f) && !IsClippedAway(box.Object, point)
+            && (found == null || IsInFront(box, camera, found, CameraOf(found.Object)!));
+    }
+
+    /// <summary>
     /// The point of an object's own space, at the depth z, that a line through a point of the world meets. None when
     /// the object is scaled or turned to nothing.
     /// </summary>

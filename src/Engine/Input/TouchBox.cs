@@ -71,11 +71,16 @@ public class TouchBox : Component
         return new Box2(own.Left + offset.X, own.Bottom + offset.Y, own.Right + offset.X, own.Top + offset.Y).Overlaps(other);
     }
 
-    /// <summary>Whether a line through this point of the world, straight away from the viewer, meets the area.</summary>
-    internal bool IsUnder(Vector2 world)
+    /// <summary>
+    /// Whether a line through this point of the world, straight away from the viewer, meets the area, grown on each
+    /// side by a part of its size.
+    /// </summary>
+    internal bool IsUnder(Vector2 world, float growth = 0)
     {
         Box2 area = Area;
-        return !area.IsEmpty && Sight.TryFind(Object, world, center.Z, out Vector2 local) && area.Contains(local);
+        if (area.IsEmpty || !Sight.TryFind(Object, world, center.Z, out Vector2 local))
+            return false;
+        return growth == 0 ? area.Contains(local) : Box2.Around(area.Center, area.Size * (1 + growth * 2)).Contains(local);
     }
 
     internal override void Entering()

@@ -12,17 +12,36 @@ public class DragsPanel : Component
 
     private ScrollPanel? Found => Panel.IsAlive() ? Panel : GetInParents<ScrollPanel>();
 
+    /// <summary>Switched off or destroyed while held, it hears no release any more.</summary>
+    internal override void Leaving()
+    {
+        if (!On || Object.IsGone)
+            LetGo();
+    }
+
+    protected internal override void Destroyed() => LetGo();
+
     private void OnPress(bool isPressed)
     {
-        // The release goes where the press went, even if the object came to another panel meanwhile.
-        if (isPressed)
-            pressed = Found;
-        pressed.OrNone()?.Press(isPressed);
         if (!isPressed)
-            pressed = null;
+        {
+            LetGo();
+            return;
+        }
+
+        pressed = Found;
+        pressed?.Press(true);
     }
 
     private void OnDrag(Vector2 step) => (pressed ?? Found).OrNone()?.Drag(step);
 
     private void OnScroll(float notches) => Found?.Scroll(notches);
+
+    // The release goes where the press went, even if the object came to another panel meanwhile.
+    private void LetGo()
+    {
+        ScrollPanel? panel = pressed.OrNone();
+        pressed = null;
+        panel?.Press(false);
+    }
 }

@@ -5,7 +5,7 @@ namespace Engine.Widgets;
 /// <summary>A value from 0 to 1 that the player can drag; without a touch box a progress bar.</summary>
 public class Slider : Component
 {
-    /// <summary>Stretched as far as the value goes. As the view file has it, it shows the value 1.</summary>
+    /// <summary>Stretched as far as the value goes, or filled when it is a filled sprite. Its size in the view file shows the value 1.</summary>
     public Widget? Foreground;
 
     /// <summary>Stands at the value's end.</summary>
@@ -69,7 +69,9 @@ public class Slider : Component
     public virtual void ForceUpdate()
     {
         Box2 box = FullBox;
-        if (Foreground.IsAlive())
+        if (Foreground is Sprite { Kind: SpriteKind.Filled } filled)
+            filled.FillAmount = value;
+        else if (Foreground.IsAlive())
             Foreground.Fill(Direction == Axis.Horizontal ? box.Part(Axis.Horizontal, 0, value) : box.Part(Axis.Vertical, 1 - value, 1));
         if (!Thumb.IsAlive() || box.IsEmpty)
             return;
