@@ -1,6 +1,6 @@
 namespace Engine.Tests.Storage;
 
-[Collection("data folder")]
+[Collection("process-wide")]
 public sealed class StorageTests : IDisposable
 {
     private readonly TemporaryFolder folder = new();
