@@ -70,7 +70,6 @@ public sealed class WebRequest : IOperation, IDisposable
         }
         StatusCode = answer.Result.StatusCode;
         Bytes = answer.Result.Body;
-        if (StatusCode is < 200 or > 299)
-            Error = $"The server answered with status {StatusCode}.";
+        Error = answer.Result.Error;
     }
 }

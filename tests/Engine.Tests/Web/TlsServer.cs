@@ -53,8 +53,8 @@ public sealed class TlsServer : IDisposable
 
     private static X509Certificate2 MakeCertificate(string hostName)
     {
-        using RSA key = RSA.Create(2048);
-        CertificateRequest request = new($"CN={hostName}", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
+        using ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        CertificateRequest request = new($"CN={hostName}", key, HashAlgorithmName.SHA256);
         SubjectAlternativeNameBuilder names = new();
         names.AddDnsName(hostName);
         request.CertificateExtensions.Add(names.Build());
