@@ -9,7 +9,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
     private const int ChunkSize = 64 << 10;
 
     // A connection is only checked when it is made, so requests with different keys can't share one.
-    private readonly ConcurrentDictionary<string, HttpClient> clients = new();
+    private readonly ConcurrentDictionary<(string? PinnedKey, bool IsLocal), HttpClient> clients = new();
 
     public Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop) =>
         Task.Run(() => Exchange(call, received, stop), stop);
@@ -23,8 +23,8 @@ public sealed class HttpTransport : IWebTransport, IDisposable
     private async Task<WebAnswer> Exchange(WebCall call, Action<long, long?> received, CancellationToken stop)
     {
         Uri address = new(call.Url);
-        string pinnedKey = call.Options.PinnedKey ?? "";
-        if (pinnedKey != "" && address.Scheme != Uri.UriSchemeHttps)
+        string? pinnedKey = call.Options.PinnedKey;
+        if (pinnedKey != null && address.Scheme != Uri.UriSchemeHttps)
             throw new InvalidOperationException("Only an https address can show the expected key.");
 
         using HttpRequestMessage request = new(call.Body == null ? HttpMethod.Get : HttpMethod.Post, address);
@@ -34,7 +34,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
             request.Content.Headers.TryAddWithoutValidation("Content-Type", call.ContentType);
         }
 
-        HttpClient client = clients.GetOrAdd(pinnedKey, MakeClient);
+        HttpClient client = clients.GetOrAdd((pinnedKey, address.IsLoopback), MakeClient);
         using HttpResponseMessage response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop);
         byte[] body = await ReadBody(response.Content, received, stop);
         return new WebAnswer((int)response.StatusCode, body);
@@ -54,15 +54,17 @@ public sealed class HttpTransport : IWebTransport, IDisposable
         return body.ToArray();
     }
 
-    private static HttpClient MakeClient(string pinnedKey)
+    private static HttpClient MakeClient((string? PinnedKey, bool IsLocal) use)
     {
         SocketsHttpHandler handler = new()
         {
             AutomaticDecompression = DecompressionMethods.All,
             PooledConnectionLifetime = TimeSpan.FromMinutes(10),
             UseCookies = false,
+            // The game's own server on this machine is out of a proxy's reach.
+            UseProxy = !use.IsLocal,
         };
-        if (pinnedKey != "")
+        if (use.PinnedKey is { } pinnedKey)
         {
             handler.SslOptions.RemoteCertificateValidationCallback =
                 (_, certificate, chain, errors) => KeyPin.Accepts(pinnedKey, certificate, chain, errors);
