@@ -52,6 +52,7 @@ internal sealed class Download(string url, string publicKey, string? file)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            Log.Warning($"A bundle is not kept: {error.Message}");
             return false;
         }
     }

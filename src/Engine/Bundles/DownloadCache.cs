@@ -96,6 +96,7 @@ public static class DownloadCache
             }
 
             // Damaged or cleared meanwhile: the server still has it.
+            Log.Info($"{request.Url} is fetched again: {reading.Exception?.GetBaseException().Message}");
             source.Remove(other => other == entry);
             Fetch(request, mark);
         });
@@ -136,6 +137,7 @@ public static class DownloadCache
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // The bundle is in memory all the same; the next run clears the file away.
+            Log.Warning($"{url} is not kept: {error.Message}");
         }
     }
 }

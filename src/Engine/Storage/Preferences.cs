@@ -70,6 +70,7 @@ public static class Preferences
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            Log.Warning($"The settings are not saved: {error.Message}");
             return false;
         }
     }
@@ -88,7 +89,10 @@ public static class Preferences
         string? text = SafeFile.ReadText(FileName);
         Dictionary<string, object?>? stored = text == null ? [] : Json.Json.ReadTree(text) as Dictionary<string, object?>;
         if (stored == null)
+        {
+            Log.Warning($"The settings can't be read and start empty; the old file is now {DamagedFileName}. {Json.Json.LastError}");
             File.Move(DataFolder.PathOf(FileName), DataFolder.PathOf(DamagedFileName), overwrite: true);
+        }
 
         values = stored ?? [];
         changed = false;

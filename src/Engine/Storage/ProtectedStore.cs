@@ -62,8 +62,9 @@ public static class ProtectedStore
         {
             return Json.Json.Read<Dictionary<string, string>>(Open(key, sealedBytes)) ?? [];
         }
-        catch (CryptographicException)
+        catch (CryptographicException error)
         {
+            Log.Warning($"The protected store can't be read and starts empty: {error.Message}");
             return [];
         }
     }
