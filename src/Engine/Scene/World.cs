@@ -30,6 +30,7 @@ public static class World
         Clock.GameTime += time;
         Clock.FrameCount++;
 
+        Web.Web.Pump();
         Pointer.Step();
         RunFixedSteps(time);
         Steps.RunFrame();

@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Engine.Json;
+
+/// <summary>
+/// Reads lists. A list with gaps reaches us as a map with numbers for names, an empty one now and then as an empty map:
+/// both are lists. Entries that are null or unreadable stay, so that positions keep their meaning.
+/// </summary>
+internal sealed class ListConverter<T> : Converter<List<T?>>
+{
+    private readonly Converter<T> items = Converters.For<T>();
+
+    protected override bool TryReadValue(ref Utf8JsonReader reader, out List<T?>? value)
+    {
+        if (reader.TokenType is not (JsonTokenType.StartArray or JsonTokenType.StartObject))
+            return Refuse(ref reader, out value);
+
+        value = [];
+        bool numbered = true;
+        while (reader.Read() && reader.TokenType is not (JsonTokenType.EndArray or JsonTokenType.EndObject))
+        {
+            if (reader.TokenType == JsonTokenType.PropertyName)
+            {
+                numbered &= int.TryParse(reader.ValueSpan, NumberStyles.None, CultureInfo.InvariantCulture, out _);
+                reader.Read();
+            }
+            items.TryRead(ref reader, out T? item);
+            value.Add(item);
+        }
+        return numbered;
+    }
+}

@@ -1,0 +1,15 @@
+using System.Text.Json;
+
+namespace Engine.Json;
+
+internal sealed class SetConverter<T> : Converter<HashSet<T?>>
+{
+    private readonly Converter<List<T?>> list = Converters.For<List<T?>>();
+
+    protected override bool TryReadValue(ref Utf8JsonReader reader, out HashSet<T?>? value)
+    {
+        bool fits = list.TryRead(ref reader, out List<T?>? read);
+        value = read == null ? null : [.. read];
+        return fits;
+    }
+}

@@ -1,0 +1,17 @@
+using System.Text.Json;
+
+namespace Engine.Json;
+
+/// <summary>Reads a collection asked for by its interface.</summary>
+internal sealed class StandInConverter<T, TStandIn> : Converter<T>
+    where TStandIn : class, T
+{
+    private readonly Converter<TStandIn> actual = Converters.For<TStandIn>();
+
+    protected override bool TryReadValue(ref Utf8JsonReader reader, out T? value)
+    {
+        bool fits = actual.TryRead(ref reader, out TStandIn? read);
+        value = read;
+        return fits;
+    }
+}

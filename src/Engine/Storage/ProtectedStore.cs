@@ -1,0 +1,104 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine.Storage;
+
+/// <summary>
+/// Secrets by name, such as the token that signs the player in. They lie enciphered in a file of their own, the key in
+/// another, and only the player's account can read either. That keeps a secret out of the settings, and out of any one
+/// file that a player might attach to a message; it doesn't keep it from programs that run as the player.
+/// The key rings of desktops are not used: many systems have none, or one that asks for a password at every start.
+/// </summary>
+public static class ProtectedStore
+{
+    private const string KeyFile = "protected/key";
+    private const string SecretsFile = "protected/secrets";
+    private const int KeySize = 32;
+
+    private static readonly int nonceSize = AesGcm.NonceByteSizes.MaxSize;
+    private static readonly int tagSize = AesGcm.TagByteSizes.MaxSize;
+
+    private static Dictionary<string, string> secrets = [];
+    private static string? folder;
+
+    private static Dictionary<string, string> Secrets
+    {
+        get
+        {
+            if (!ReferenceEquals(folder, DataFolder.Path))
+            {
+                secrets = Load();
+                folder = DataFolder.Path;
+            }
+            return secrets;
+        }
+    }
+
+    /// <summary>The secret, or null when there is none or it can't be read any more.</summary>
+    public static string? Get(string name) => Secrets.GetValueOrDefault(name);
+
+    /// <summary>Keeps a secret; it is on the disk when this returns.</summary>
+    public static void Set(string name, string value)
+    {
+        if (Get(name) == value)
+            return;
+
+        Secrets[name] = value;
+        Store();
+    }
+
+    public static void Delete(string name)
+    {
+        if (Secrets.Remove(name))
+            Store();
+    }
+
+    private static Dictionary<string, string> Load()
+    {
+        if (SafeFile.ReadBytes(KeyFile) is not { Length: KeySize } key || SafeFile.ReadBytes(SecretsFile) is not { } sealedBytes)
+            return [];
+
+        try
+        {
+            return Json.Json.Read<Dictionary<string, string>>(Open(key, sealedBytes)) ?? [];
+        }
+        catch (CryptographicException error)
+        {
+            Log.Warning($"The protected store can't be read and starts empty: {error.Message}");
+            return [];
+        }
+    }
+
+    private static void Store()
+    {
+        if (SafeFile.ReadBytes(KeyFile) is not { Length: KeySize } key)
+        {
+            key = RandomNumberGenerator.GetBytes(KeySize);
+            SafeFile.WritePrivate(KeyFile, key);
+        }
+        SafeFile.WritePrivate(SecretsFile, Seal(key, Json.Json.Write(secrets)));
+    }
+
+    /// <summary>The enciphered text after a fresh nonce and the tag that shows whether it was changed.</summary>
+    private static byte[] Seal(byte[] key, string text)
+    {
+        byte[] plain = Encoding.UTF8.GetBytes(text);
+        byte[] result = new byte[nonceSize + tagSize + plain.Length];
+        Span<byte> nonce = result.AsSpan(0, nonceSize);
+        RandomNumberGenerator.Fill(nonce);
+        using AesGcm cipher = new(key, tagSize);
+        cipher.Encrypt(nonce, plain, result.AsSpan(nonceSize + tagSize), result.AsSpan(nonceSize, tagSize));
+        return result;
+    }
+
+    private static string Open(byte[] key, ReadOnlySpan<byte> sealedBytes)
+    {
+        if (sealedBytes.Length < nonceSize + tagSize)
+            throw new CryptographicException("The file is too short.");
+
+        byte[] plain = new byte[sealedBytes.Length - nonceSize - tagSize];
+        using AesGcm cipher = new(key, tagSize);
+        cipher.Decrypt(sealedBytes[..nonceSize], sealedBytes[(nonceSize + tagSize)..], sealedBytes.Slice(nonceSize, tagSize), plain);
+        return Encoding.UTF8.GetString(plain);
+    }
+}

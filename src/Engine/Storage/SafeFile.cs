@@ -1,0 +1,61 @@
+using System.Text;
+
+namespace Engine.Storage;
+
+/// <summary>
+/// Whole files of the data folder. A file is written beside its place and then moved there, so whoever is stopped in the
+/// middle finds the old content, never half of the new. Names are those of <see cref="DataFolder.PathOf"/>.
+/// </summary>
+public static class SafeFile
+{
+    private const string Unfinished = ".new";
+
+    public static bool Exists(string name) => File.Exists(DataFolder.PathOf(name));
+
+    /// <summary>The text of a file, or null when there is none.</summary>
+    public static string? ReadText(string name) => Exists(name) ? File.ReadAllText(DataFolder.PathOf(name)) : null;
+
+    /// <summary>The content of a file, or null when there is none.</summary>
+    public static byte[]? ReadBytes(string name) => Exists(name) ? File.ReadAllBytes(DataFolder.PathOf(name)) : null;
+
+    public static void WriteText(string name, string text) => WriteBytes(name, Encoding.UTF8.GetBytes(text));
+
+    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes) => Write(DataFolder.PathOf(name), bytes, null);
+
+    public static void Delete(string name)
+    {
+        if (Exists(name))
+            File.Delete(DataFolder.PathOf(name));
+    }
+
+    /// <summary>Deletes the files of a folder, not the folders in it.</summary>
+    public static void DeleteFiles(string folder)
+    {
+        string path = DataFolder.PathOf(folder);
+        if (!Directory.Exists(path))
+            return;
+
+        foreach (string file in Directory.EnumerateFiles(path))
+            File.Delete(file);
+    }
+
+    /// <summary>Writes a file that only the player's own account can read.</summary>
+    internal static void WritePrivate(string name, ReadOnlySpan<byte> bytes) =>
+        Write(DataFolder.PathOf(name), bytes, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+
+    private static void Write(string path, ReadOnlySpan<byte> bytes, UnixFileMode? mode)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string unfinished = path + Unfinished;
+        FileStreamOptions options = new() { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (mode != null && !OperatingSystem.IsWindows())
+        {
+            // The mode counts only for a file that is made anew.
+            File.Delete(unfinished);
+            options.UnixCreateMode = mode;
+        }
+        using (FileStream stream = new(unfinished, options))
+            stream.Write(bytes);
+        File.Move(unfinished, path, overwrite: true);
+    }
+}

@@ -1,0 +1,36 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Engine.Web;
+
+/// <summary>Shows web pages in the player's own browser.</summary>
+public static class Browser
+{
+    /// <summary>What opens an address; tests and hosts without a desktop put their own here.</summary>
+    public static Func<Uri, bool> Opener { get; set; } = OpenWithSystem;
+
+    /// <summary>
+    /// Opens a web page. Addresses come from servers and from players' texts, so anything but http and https is refused:
+    /// the system would run programs for some.
+    /// </summary>
+    public static bool Open(string url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out Uri? address)
+        && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps)
+        && Opener(address);
+
+    private static bool OpenWithSystem(Uri address)
+    {
+        ProcessStartInfo start = OperatingSystem.IsWindows() ? new("rundll32") { ArgumentList = { "url.dll,FileProtocolHandler" } }
+            : new(OperatingSystem.IsMacOS() ? "open" : "xdg-open");
+        start.ArgumentList.Add(address.AbsoluteUri);
+        try
+        {
+            using Process? opener = Process.Start(start);
+            return opener != null;
+        }
+        catch (Win32Exception)
+        {
+            return false;
+        }
+    }
+}

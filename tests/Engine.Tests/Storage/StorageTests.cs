@@ -1,0 +1,117 @@
+namespace Engine.Tests.Storage;
+
+[Collection("process-wide")]
+public sealed class StorageTests : IDisposable
+{
+    private readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData("../other.txt")]
+    [InlineData("cache/../../other.txt")]
+    [InlineData("/etc/passwd")]
+    [InlineData("")]
+    [InlineData(".")]
+    public void NamesThatLeaveTheFolderAreRefused(string name)
+    {
+        Assert.Throws<ArgumentException>(() => SafeFile.WriteText(name, "x"));
+        Assert.Throws<ArgumentException>(() => SafeFile.ReadText(name));
+        Assert.Throws<ArgumentException>(() => SafeFile.Delete(name));
+    }
+
+    [Fact]
+    public void AFolderBesideWithALongerNameIsOutside() =>
+        Assert.Throws<ArgumentException>(() => SafeFile.WriteText(DataFolder.Path + "2/a.txt", "x"));
+
+    [Fact]
+    public void FilesAreReplacedWhole()
+    {
+        string fullPath = DataFolder.Path + "/Documents//cache/str/a.json";
+
+        SafeFile.WriteText(fullPath, "a longer text");
+        SafeFile.WriteText("Documents/cache/str/a.json", "é");
+
+        Assert.Equal("é", SafeFile.ReadText(fullPath));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(fullPath)!));
+
+        SafeFile.DeleteFiles("Documents/cache/str");
+        Assert.Null(SafeFile.ReadBytes(fullPath));
+    }
+
+    [Fact]
+    public void PreferencesLastOnceSaved()
+    {
+        Preferences.SetInt("music", 1);
+        Preferences.SetFloat("volume", 0.1f);
+        Preferences.SetString("lang", "zt");
+        Preferences.SetString("gone", "x");
+        Preferences.Delete("gone");
+        Assert.True(Preferences.Save());
+        Preferences.SetInt("music", 2);
+
+        ReadAgain();
+
+        Assert.Equal(1, Preferences.GetInt("music"));
+        Assert.Equal(0.1f, Preferences.GetFloat("volume"));
+        Assert.Equal("zt", Preferences.GetString("lang"));
+        Assert.Equal(7, Preferences.GetInt("lang", 7));
+        Assert.False(Preferences.Has("gone"));
+    }
+
+    [Theory]
+    [InlineData("{\"music\":1,")]
+    [InlineData("")]
+    [InlineData("[1]")]
+    public void DamagedPreferencesAreSetAside(string text)
+    {
+        SafeFile.WriteText("preferences.json", text);
+
+        Assert.Equal(5, Preferences.GetInt("music", 5));
+        Preferences.SetInt("music", 3);
+        Assert.True(Preferences.Save());
+
+        ReadAgain();
+        Assert.Equal(3, Preferences.GetInt("music"));
+        Assert.Equal(text, SafeFile.ReadText("preferences.damaged.json"));
+    }
+
+    [Fact]
+    public void SecretsLastAndAreNowhereInTheClear()
+    {
+        ProtectedStore.Set("accessToken", "token-123");
+        ProtectedStore.Set("other", "x");
+        ProtectedStore.Delete("other");
+
+        ReadAgain();
+
+        Assert.Equal("token-123", ProtectedStore.Get("accessToken"));
+        Assert.Null(ProtectedStore.Get("other"));
+        foreach (string file in Directory.GetFiles(DataFolder.Path, "*", SearchOption.AllDirectories))
+        {
+            Assert.DoesNotContain("token-123", File.ReadAllText(file));
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        }
+    }
+
+    [Fact]
+    public void DamagedSecretsAreForgotten()
+    {
+        ProtectedStore.Set("accessToken", "old");
+        string file = Directory.GetFiles(DataFolder.Path + "/protected").Single(path => !path.EndsWith("key", StringComparison.Ordinal));
+        byte[] bytes = File.ReadAllBytes(file);
+        bytes[^1] ^= 1;
+        File.WriteAllBytes(file, bytes);
+
+        ReadAgain();
+
+        Assert.Null(ProtectedStore.Get("accessToken"));
+        ProtectedStore.Set("accessToken", "new");
+        ReadAgain();
+        Assert.Equal("new", ProtectedStore.Get("accessToken"));
+    }
+
+    /// <summary>Makes the stores forget what they hold, as a new start would.</summary>
+    private static void ReadAgain() => DataFolder.Path = new string(DataFolder.Path);
+}

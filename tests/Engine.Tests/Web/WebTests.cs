@@ -1,0 +1,119 @@
+using System.Text;
+
+namespace Engine.Tests.Web;
+
+using Web = Engine.Web.Web;
+
+[Collection("process-wide")]
+public class WebTests
+{
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
+
+    [Fact]
+    public void AnAnswerThatIsThereAtOnceShowsOnTheNextFrame()
+    {
+        using FakeTransport server = new() { Answer = call => Task.FromResult(new WebAnswer(200, [0xEF, 0xBB, 0xBF, .. call.Body!])) };
+
+        using WebRequest request = Web.Post("https://game/", "é"u8.ToArray(), "text/plain");
+        Assert.False(request.IsDone);
+
+        Web.Pump();
+
+        Assert.True(request.IsDone);
+        Assert.Null(request.Error);
+        Assert.Equal("é", request.Text);
+    }
+
+    [Fact]
+    public void FailuresAreErrors()
+    {
+        using FakeTransport server = new() { Answer = _ => throw new HttpRequestException("no route") };
+        using WebRequest unreachable = Web.Get("https://game/");
+        server.Answer = _ => Task.FromResult(new WebAnswer(503, "busy"u8.ToArray()));
+        using WebRequest refused = Web.Get("https://game/");
+        server.Answer = _ => Task.FromResult(new WebAnswer(200, new byte[11]));
+        using WebRequest tooLarge = Web.Get("https://game/", new WebOptions { SizeLimit = 10 });
+        server.Answer = _ => new TaskCompletionSource<WebAnswer>().Task;
+        using WebRequest silent = Web.Get("https://game/", new WebOptions { Timeout = TimeSpan.FromMilliseconds(20) });
+
+        Assert.True(Web.Settle(patience));
+        Web.Pump();
+
+        Assert.Equal("no route", unreachable.Error);
+        Assert.Equal((503, "busy"), (refused.StatusCode, refused.Text));
+        Assert.NotNull(refused.Error);
+        Assert.NotNull(tooLarge.Error);
+        Assert.Empty(tooLarge.Bytes);
+        Assert.IsType<string>(silent.Error);
+    }
+
+    [Fact]
+    public void AnAnswerAfterGivingUpIsIgnored()
+    {
+        TaskCompletionSource<WebAnswer> late = new();
+        using FakeTransport server = new() { Answer = _ => late.Task };
+        using WebRequest request = Web.Get("https://game/");
+
+        request.Abort();
+        late.SetResult(new WebAnswer(200, [1]));
+        Assert.True(Web.Settle(patience));
+        Web.Pump();
+
+        Assert.True(request.IsDone);
+        Assert.NotNull(request.Error);
+        Assert.Empty(request.Bytes);
+    }
+
+    [Theory]
+    [InlineData("localhost", true, true)]
+    [InlineData("localhost", false, false)]
+    [InlineData("elsewhere", true, false)]
+    [InlineData("localhost", null, false)]
+    public void AServerMustHoldThePinnedKey(string hostName, bool? rightPin, bool trusted)
+    {
+        using TlsServer server = new(hostName);
+        using TlsServer other = new(hostName);
+        string? pin = rightPin == null ? null : rightPin.Value ? server.Pin : other.Pin;
+
+        using WebRequest request = Web.Post(server.Url, "a=%2f"u8.ToArray(), "application/x-www-form-urlencoded", new WebOptions { PinnedKey = pin });
+        Assert.True(Web.Settle(patience));
+        Web.Pump();
+
+        Assert.Equal(trusted, request.Error == null);
+        if (trusted)
+            Assert.Contains("Content-Type: application/x-www-form-urlencoded", Encoding.ASCII.GetString(request.Bytes));
+    }
+
+    [Fact]
+    public void APinNeedsTls()
+    {
+        using WebRequest request = Web.Get("http://localhost:1/", new WebOptions { PinnedKey = "key" });
+        Assert.True(Web.Settle(patience));
+        Web.Pump();
+
+        Assert.Contains("https", request.Error);
+    }
+
+    [Theory]
+    [InlineData("https://example.com/a?b=c", true)]
+    [InlineData("HTTP://example.com", true)]
+    [InlineData("file:///bin/sh", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("/bin/sh", false)]
+    [InlineData("--version", false)]
+    public void TheBrowserOpensWebPagesOnly(string url, bool opens)
+    {
+        Func<Uri, bool> before = Browser.Opener;
+        int opened = 0;
+        Browser.Opener = _ => ++opened > 0;
+        try
+        {
+            Assert.Equal(opens, Browser.Open(url));
+            Assert.Equal(opens ? 1 : 0, opened);
+        }
+        finally
+        {
+            Browser.Opener = before;
+        }
+    }
+}
