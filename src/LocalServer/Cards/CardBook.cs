@@ -50,6 +50,12 @@ public sealed class CardBook
             var name = names[card.BaseId, texts.Language];
             texts.Add($"card.name.{card.Id}", name.Name);
             texts.Add($"card.desc.{card.Id}", name.Line);
+            if (card.EvolveLevel > 1)
+                continue;
+
+            // met as a boss, a card keeps its name
+            texts.Add($"boss.name.{card.Id}", name.Name);
+            texts.Add($"boss.desc.{card.Id}", name.Line);
         }
     }
 
