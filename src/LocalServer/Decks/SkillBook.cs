@@ -52,7 +52,7 @@ public sealed class SkillBook
         void AddSkill(SkillData skill, string effect)
         {
             var name = skillNames[skill.Id, texts.Language];
-            Add(skill.Id, name.Name, effect, $"{effect} {name.Line}", texts.Format("skill.when.chance", skill.Chance), texts["skill.grows.card"]);
+            Add(skill.Id, name.Name, effect, $"{effect}\n{name.Line}", texts.Format("skill.when.chance", skill.Chance), texts["skill.grows.card"]);
         }
 
         void AddCombo(SkillData skill, string effect)

@@ -4,11 +4,14 @@ using System.Text.Json.Nodes;
 namespace LocalServer.World;
 
 /// <summary>
-/// The static tables that the client gets just as they are written. "NAME.map" holds the table NAME, keyed by its first
-/// column, "NAME.list" one without keys, and "tables.json" any others of its subsystem by name.
+/// The static tables that the client gets just as they are written. "NAME.map" holds the table NAME by its first column,
+/// which is called "key" when the records themselves lack it; "NAME.list" holds one without keys, and "tables.json" holds
+/// any others of its subsystem by name.
 /// </summary>
 public static class StaticTables
 {
+    private const string KeyOnly = "key";
+
     public static JsonObject Read()
     {
         var tables = new JsonObject();
@@ -40,7 +43,8 @@ public static class StaticTables
     }
 
     private static JsonNode Record(DataRow row) =>
-        new JsonObject(row.Columns.Select(column => KeyValuePair.Create(column, Value(row[column]))));
+        new JsonObject(row.Columns.Where(column => column != KeyOnly)
+            .Select(column => KeyValuePair.Create(column, Value(row[column]))));
 
     private static JsonNode? Value(string cell) =>
         int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number

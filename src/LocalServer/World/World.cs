@@ -16,6 +16,8 @@ public sealed class World
     private readonly SkillBook skills;
     private readonly ItemBook items = new();
     private readonly EquipmentBook equipment = new();
+    private readonly Lazy<JsonObject> staticData;
+    private readonly Lazy<int> staticDataVersion;
     private readonly Dictionary<string, Lazy<JsonObject>> texts;
     private readonly Lazy<int> textsVersion;
 
@@ -23,25 +25,17 @@ public sealed class World
     {
         skills = new SkillBook(cards);
         VipLevels = VipLevel.Read();
-        StaticData = StaticTables.Read();
-        cards.AddTables(StaticData);
-        skills.AddTables(StaticData);
-        equipment.AddTables(StaticData);
-        UpgradeTables.Add(StaticData, cards);
-        VipLevel.AddTables(StaticData, VipLevels);
-        TowerFloors.AddTables(StaticData);
-        StaticData["newPlayerDaily"] = FirstWeek.Table(cards);
-        StaticDataVersion = ContentVersion.Of(StaticData.ToJsonString());
-
+        staticData = new Lazy<JsonObject>(Tables);
+        staticDataVersion = new Lazy<int>(() => ContentVersion.Of(StaticData.ToJsonString()));
         texts = TextBook.Languages.ToDictionary(language => language, language => new Lazy<JsonObject>(() => TextsIn(language)));
         textsVersion = new Lazy<int>(() => ContentVersion.Of(string.Concat(texts.Values.Select(tree => tree.Value.ToJsonString()))));
     }
 
     /// <summary>The tables that every client keeps a copy of. An answer needs a clone, for a node has one parent only.</summary>
-    public JsonObject StaticData { get; }
+    public JsonObject StaticData => staticData.Value;
 
     /// <summary>Changes with the content of the tables.</summary>
-    public int StaticDataVersion { get; }
+    public int StaticDataVersion => staticDataVersion.Value;
 
     /// <summary>Changes with the texts of any language.</summary>
     public int TextsVersion => textsVersion.Value;
@@ -80,6 +74,19 @@ public sealed class World
 
     /// <summary>All experience that it takes to reach this player level.</summary>
     public int ExperienceOfLevel(int level) => PlayerLevel.At(level).Experience;
+
+    private JsonObject Tables()
+    {
+        var tables = StaticTables.Read();
+        cards.AddTables(tables);
+        skills.AddTables(tables);
+        equipment.AddTables(tables);
+        UpgradeTables.Add(tables, cards);
+        VipLevel.AddTables(tables, VipLevels);
+        TowerFloors.AddTables(tables);
+        tables["newPlayerDaily"] = FirstWeek.Table(cards);
+        return tables;
+    }
 
     private JsonObject TextsIn(string language)
     {
