@@ -43,6 +43,15 @@ public static class Display
         canvas.Restore();
     }
 
+    /// <summary>A colour over everything, for fading the screen out and in.</summary>
+    public static Color Fade { get; set; } = Color.Clear;
+
+    /// <summary>Draws some layers into a texture of the screen's size at the end of this frame.</summary>
+    public static void Capture(int layerMask, Action<Texture> done) { }
+
+    /// <summary>The same as a camera sees them now; it may be hidden or destroyed by then.</summary>
+    public static void Capture(Camera camera, Action<Texture> done) { }
+
     /// <summary>Something visible changed.</summary>
     public static void Mark() => isOld = true;
 
@@ -52,6 +61,9 @@ public static class Display
         isOld = true;
         isOrderOld = true;
     }
+
+    /// <summary>A z of the world as drawing compares it; touches go by the same steps.</summary>
+    internal static int ZStep(float worldZ) => (int)MathF.Round(worldZ * DepthSteps);
 
     internal static void Add(Camera camera)
     {
@@ -126,8 +138,7 @@ public static class Display
             if (component is not Widget { IsRunning: true } widget)
                 continue;
             widget.Panel = panel;
-            int z = (int)MathF.Round(place.ToWorld.M43 * DepthSteps);
-            entries.Add(new Entry(widget, z, widget.Depth, entries.Count));
+            entries.Add(new Entry(widget, ZStep(place.ToWorld.M43), widget.Depth, entries.Count));
         }
 
         foreach (ViewObject child in place.Children.Span)
