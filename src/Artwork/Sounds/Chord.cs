@@ -15,7 +15,7 @@ internal sealed record Chord(int[] Tones)
     {
         int root = Pitch.ParseTone(name, out int length);
         if (!Kinds.TryGetValue(name[length..], out var steps))
-            throw new FormatException($"'{name}' is no chord.");
+            throw new FormatException($"\"{name}\" is no chord");
 
         return new Chord([.. steps.Select(step => (root + step + 12) % 12)]);
     }

@@ -4,7 +4,7 @@ namespace Artwork.Sounds;
 internal sealed class EffectRecipe : SoundRecipe
 {
     private const float Loudness = 0.09f;
-    private const float HighestPeak = 0.6f;
+    private const float HighestPeak = 0.4f;
     private const int FadeOut = SoundClip.Rate / 100;
 
     private readonly List<(double Start, Tone Tone, float Volume)> notes = [];

@@ -45,5 +45,5 @@ internal static class Instruments
     };
 
     public static Timbre Get(string name) =>
-        ByName.TryGetValue(name, out var timbre) ? timbre : throw new FormatException($"There is no instrument '{name}'.");
+        ByName.TryGetValue(name, out var timbre) ? timbre : throw new FormatException($"there is no instrument \"{name}\"");
 }

@@ -31,7 +31,7 @@ internal sealed class MusicRecipe : SoundRecipe
 
         var harmony = phrases[0];
         if (harmony.Instrument != "chords")
-            throw new FormatException("Music begins with a line of chords.");
+            throw new FormatException("music begins with a line of chords");
 
         chords = [.. harmony.Notes.Select(Chord.Parse)];
         beatsPerChord = harmony.Option("every", beatsPerBar);
@@ -71,7 +71,7 @@ internal sealed class MusicRecipe : SoundRecipe
         double start = (phrase.Option("from", 1) - 1) * beatsPerBar;
         double end = isPattern ? Math.Min(beats, start + phrase.Option("times", 1000) * beatsPerBar) : start + length * unit;
         if (end > beats || length * unit % beatsPerBar > 0.001)
-            throw new FormatException($"The part of the {phrase.Instrument} has {length * unit} beats, which fill no whole bars of the piece.");
+            throw new FormatException($"the {phrase.Instrument} plays {length * unit} beats, which fill no whole bars of the piece");
 
         int lowest = 12 * (int)(phrase.Option("octave", 4) + 1);
         for (double beat = start; beat < end - 0.001;)

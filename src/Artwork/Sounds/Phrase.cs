@@ -9,6 +9,7 @@ internal sealed class Phrase
         ["at", "beats", "bend", "every", "from", "length", "octave", "pan", "room", "tempo", "times", "volume"];
 
     private readonly Dictionary<string, double> options = [];
+    private readonly string[] notes;
 
     public Phrase(string text)
     {
@@ -18,19 +19,19 @@ internal sealed class Phrase
             int sign = word.IndexOf('=');
             if (sign < 0)
                 words.Add(word);
-            else if (KnownOptions.Contains(word[..sign]))
-                options[word[..sign]] = double.Parse(word[(sign + 1)..], CultureInfo.InvariantCulture);
+            else if (!KnownOptions.Contains(word[..sign]))
+                throw new FormatException($"there is no option \"{word[..sign]}\"");
             else
-                throw new FormatException($"There is no option '{word[..sign]}'.");
+                options[word[..sign]] = double.Parse(word[(sign + 1)..], CultureInfo.InvariantCulture);
         }
 
         Instrument = words.FirstOrDefault("");
-        Notes = [.. words.Skip(1).Where(word => word != "|")];
+        notes = [.. words.Skip(1).Where(word => word != "|")];
     }
 
     public string Instrument { get; }
 
-    public string[] Notes { get; }
+    public string[] Notes => notes.Length > 0 ? notes : throw new FormatException($"\"{Instrument}\" has no notes");
 
     public double Option(string name, double otherwise) => options.GetValueOrDefault(name, otherwise);
 }

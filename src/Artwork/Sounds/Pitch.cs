@@ -10,7 +10,7 @@ internal static class Pitch
     {
         int tone = ParseTone(name, out int length);
         if (!int.TryParse(name.AsSpan(length), out int octave))
-            throw new FormatException($"'{name}' is no pitch.");
+            throw new FormatException($"\"{name}\" is no pitch");
 
         return tone + 12 * (octave + 1);
     }
@@ -20,7 +20,7 @@ internal static class Pitch
     {
         int letter = text.Length == 0 ? -1 : "C D EF G A B".IndexOf(text[0]);
         if (letter < 0 || text[0] == ' ')
-            throw new FormatException($"'{text}' doesn't begin with a tone.");
+            throw new FormatException($"\"{text}\" doesn't begin with a tone");
 
         length = text.Length > 1 && text[1] is '#' or 'b' ? 2 : 1;
         return length == 1 ? letter : letter + (text[1] == '#' ? 1 : -1);

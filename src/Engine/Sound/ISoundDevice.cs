@@ -4,5 +4,5 @@ namespace Engine.Sound;
 public interface ISoundDevice
 {
     /// <summary>Runs once each frame. A device that pulls from <see cref="Mixer.Fill"/> by itself has nothing to do here.</summary>
-    void Step(Mixer mixer, double seconds);
+    void Step(float seconds);
 }

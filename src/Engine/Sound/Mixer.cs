@@ -4,25 +4,22 @@ namespace Engine.Sound;
 /// Adds up what all sources play. A device pulls the sum from a thread of its own through <see cref="Fill"/>; without
 /// one the sources keep time by the engine's clock, so that sounds end and loop in silence just the same.
 /// </summary>
-public sealed class Mixer
+public static class Mixer
 {
     // Below this the sum is left alone, above it bends towards 1: many sounds at once get dense, not distorted.
     private const float Knee = 0.75f;
 
     // Replaced, never changed, so the sound's thread can walk it at any time.
-    private volatile Voice[] voices = [];
+    private static volatile Voice[] voices = [];
 
     /// <summary>Where the sound goes; silent unless a program plugs in a real one.</summary>
-    public ISoundDevice Device { get; set; } = new SilentDevice();
-
-    /// <summary>To be called once each frame with the time that passed.</summary>
-    public void Step(double seconds) => Device.Step(this, seconds);
+    public static ISoundDevice Device { get; set; } = new SilentDevice();
 
     /// <summary>Writes the next stretch of sound: 32-bit floats at <see cref="SoundClip.Rate"/>, left before right.</summary>
-    public void Fill(Span<float> stereo)
+    public static void Fill(Span<float> stereo)
     {
         stereo.Clear();
-        foreach (var voice in voices)
+        foreach (Voice voice in voices)
         {
             if (!voice.IsSilent)
                 voice.AddTo(stereo);
@@ -37,16 +34,23 @@ public sealed class Mixer
     }
 
     /// <summary>Lets time pass without making a sound.</summary>
-    public void Skip(int frames)
+    public static void Skip(int frames)
     {
-        foreach (var voice in voices)
+        foreach (Voice voice in voices)
             voice.Skip(frames);
     }
 
-    internal Voice Start(SoundSource source, SoundClip clip)
+    internal static Voice Start(SoundSource source, SoundClip clip)
     {
         var voice = new Voice(source, clip);
         voices = [.. voices.Where(v => !v.IsSilent), voice];
         return voice;
+    }
+
+    internal static void Reset()
+    {
+        foreach (Voice voice in voices)
+            voice.Stop();
+        voices = [];
     }
 }

@@ -5,11 +5,11 @@ public sealed class SilentDevice : ISoundDevice
 {
     private double owed;
 
-    public void Step(Mixer mixer, double seconds)
+    public void Step(float seconds)
     {
-        owed += seconds * SoundClip.Rate;
+        owed += (double)seconds * SoundClip.Rate;
         int frames = (int)owed;
         owed -= frames;
-        mixer.Skip(frames);
+        Mixer.Skip(frames);
     }
 }

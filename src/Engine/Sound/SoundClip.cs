@@ -13,19 +13,24 @@ public sealed class SoundClip : IThreadPoolWorkItem
     private readonly Lazy<short[]> samples;
     private int isAsked;
 
-    public SoundClip(string name, int channels, short[] samples) : this(name, channels, samples.Length / channels, () => samples)
+    public SoundClip(string name, int channels, short[] samples)
+        : this(name, channels, samples.Length / channels, new Lazy<short[]>(samples))
     {
     }
 
     /// <param name="make">Gives the samples, frame by frame; runs once, on any thread.</param>
     public SoundClip(string name, int channels, int frames, Func<short[]> make)
+        : this(name, channels, frames, new Lazy<short[]>(() => Make(name, frames * channels, make)))
     {
-        ArgumentOutOfRangeException.ThrowIfLessThan(channels, 1);
+    }
+
+    private SoundClip(string name, int channels, int frames, Lazy<short[]> samples)
+    {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(channels, 2);
         Name = name;
         Channels = channels;
         Frames = frames;
-        samples = new Lazy<short[]>(() => MakeWhole(make));
+        this.samples = samples;
     }
 
     public string Name { get; }
@@ -55,20 +60,20 @@ public sealed class SoundClip : IThreadPoolWorkItem
     void IThreadPoolWorkItem.Execute() => _ = samples.Value;
 
     // The mixer relies on the promised length, and a clip that can't be made is silent like a missing one.
-    private short[] MakeWhole(Func<short[]> make)
+    private static short[] Make(string name, int length, Func<short[]> make)
     {
-        var whole = new short[Frames * Channels];
+        var whole = new short[length];
         try
         {
             var made = make();
-            if (made.Length == whole.Length)
+            if (made.Length == length)
                 return made;
 
-            made.AsSpan(0, Math.Min(made.Length, whole.Length)).CopyTo(whole);
+            made.AsSpan(0, Math.Min(made.Length, length)).CopyTo(whole);
         }
         catch (Exception e)
         {
-            Console.Error.WriteLine($"The sound {Name} can't be made: {e}");
+            Log.Exception(e, $"Making the sound {name}");
         }
 
         return whole;

@@ -1,7 +1,10 @@
 namespace Engine.Sound;
 
-/// <summary>Plays one clip at a time. Without a clip it is silent, which is no error.</summary>
-public sealed class SoundSource(Mixer mixer)
+/// <summary>
+/// Plays one clip at a time, also while its object is hidden; a destroyed one falls silent. Without a clip it is silent
+/// too, which is no error.
+/// </summary>
+public sealed class SoundSource : Component
 {
     private Voice? voice;
 
@@ -25,8 +28,8 @@ public sealed class SoundSource(Mixer mixer)
     public void Play()
     {
         Stop();
-        if (Clip != null)
-            voice = mixer.Start(this, Clip);
+        if (Clip != null && this.IsAlive())
+            voice = Mixer.Start(this, Clip);
     }
 
     public void Stop()
@@ -46,4 +49,6 @@ public sealed class SoundSource(Mixer mixer)
         if (voice != null)
             voice.IsPaused = false;
     }
+
+    protected internal override void Destroyed() => Stop();
 }
