@@ -39,6 +39,7 @@ public static class World
         Tween.StepAll(time);
         Steps.RunLateFrame();
         Layouts.Run();
+        Mixer.Device.Step(seconds);
     }
 
     /// <summary>What waits for the end of the frame, after drawing.</summary>
@@ -91,6 +92,7 @@ public static class World
         Layouts.Reset();
         Pointer.Reset();
         Display.Reset();
+        Mixer.Reset();
     }
 
     private static void RunFixedSteps(float time)
