@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures;
 
-/// <summary>Paints in common use. All smooth edges and spread gradients over the steps between two colours.</summary>
+/// <summary>Paints in common use. All have smooth edges.</summary>
 internal static class Brush
 {
     public static SKPaint Solid(SKColor colour) => new() { Color = colour, IsAntialias = true };
@@ -12,10 +12,10 @@ internal static class Brush
         Linear(new SKPoint(0, top), new SKPoint(0, bottom), colours);
 
     public static SKPaint Linear(SKPoint from, SKPoint to, params SKColor[] colours) =>
-        With(SKShader.CreateLinearGradient(from, to, colours, SKShaderTileMode.Clamp));
+        With(SKShader.CreateLinearGradient(from, to, colours, SKShaderTileMode.Clamp), colours);
 
     public static SKPaint Radial(float x, float y, float radius, params SKColor[] colours) =>
-        With(SKShader.CreateRadialGradient(new SKPoint(x, y), MathF.Max(radius, 0.01f), colours, SKShaderTileMode.Clamp));
+        With(SKShader.CreateRadialGradient(new SKPoint(x, y), MathF.Max(radius, 0.01f), colours, SKShaderTileMode.Clamp), colours);
 
     /// <summary>Polished gold as of a frame lit from the upper left.</summary>
     public static SKPaint Gold(SKRect area) => Linear(
@@ -44,8 +44,9 @@ internal static class Brush
         return paint;
     }
 
-    private static SKPaint With(SKShader shader)
+    /// <summary>Dithering is slow; see-through colours do without, since what lies below them hides their steps.</summary>
+    private static SKPaint With(SKShader shader, SKColor[] colours)
     {
-        using (shader) return new SKPaint { Shader = shader, IsAntialias = true, IsDither = true };
+        using (shader) return new SKPaint { Shader = shader, IsAntialias = true, IsDither = Array.TrueForAll(colours, c => c.Alpha == 255) };
     }
 }

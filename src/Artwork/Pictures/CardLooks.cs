@@ -5,6 +5,7 @@ internal static class CardLooks
 {
     private static readonly string[] Creatures =
     [
+        "Dragon", "Wolf", "Lion", "Demon", "Helm", "Phoenix", "Stag", "Golem", "Raven",
         "Owl", "Unicorn", "Spider", "Cat", "Bat", "Snake", "Ghost", "Skull", "Horse", "Ninja", "Pirate", "Shark", "Tortoise", "Rabbit",
         "Jellyfish", "Elephant", "Dolphin", "Butterfly", "Bee", "Ladybug", "Fish", "Bird", "Duck", "Cow", "Sheep", "Pig", "Panda", "Koala",
         "Kangaroo", "Penguin", "Turtle", "DogSide", "Donkey", "Rodent", "ChessKnight", "ChessQueen", "ChessKing", "ChessRook", "ChessBishop",
@@ -23,7 +24,7 @@ internal static class CardLooks
         var hue = look.Clan is > 0 and < 4 ? ClanHues[look.Clan] + number * 37 % 90 - 45 : number * 137 % 360;
         return look with
         {
-            Glyph = look.Glyph ?? Creatures[(uint)(number * 23) % Creatures.Length],
+            Glyph = look.Glyph ?? Creatures[(uint)(number * 31) % Creatures.Length],
             Hue = look.Hue ?? hue,
             Stars = look.Stars > 0 ? look.Stars : 1 + number % 5,
             Second = look.Second ?? (number % 3 == 1 ? Companions[(uint)(number / 3) % Companions.Length] : null),

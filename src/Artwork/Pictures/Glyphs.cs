@@ -10,9 +10,9 @@ internal static class Glyphs
     private static readonly Dictionary<string, MaterialIconKind> Kinds = Enum.GetNames<MaterialIconKind>()
         .ToDictionary(name => name, Enum.Parse<MaterialIconKind>, StringComparer.OrdinalIgnoreCase);
 
-    private static readonly ConcurrentDictionary<MaterialIconKind, SKPath> Paths = new();
+    private static readonly ConcurrentDictionary<string, SKPath> Paths = new(StringComparer.OrdinalIgnoreCase);
 
-    public static bool Has(string name) => Kinds.ContainsKey(name);
+    public static bool Has(string name) => Kinds.ContainsKey(name) || Heraldry.Has(name);
 
     /// <summary>The glyph as large as fits into an area, centred and turned.</summary>
     public static SKPath Fit(string name, SKRect area, float turn = 0)
@@ -25,19 +25,16 @@ internal static class Glyphs
             .PreConcat(SKMatrix.CreateRotationDegrees(turn))
             .PreConcat(SKMatrix.CreateScale(scale, scale))
             .PreConcat(SKMatrix.CreateTranslation(-centre.X, -centre.Y));
-        using var builder = new SKPathBuilder();
+        using var builder = new SKPathBuilder { FillType = path.FillType };
         builder.AddPath(path, in place);
         return builder.Detach();
     }
 
-    private static SKPath Get(string name)
+    private static SKPath Get(string name) => Paths.GetOrAdd(name, n =>
     {
-        var kind = Kinds.GetValueOrDefault(name, MaterialIconKind.StarFourPoints);
-        return Paths.GetOrAdd(kind, k =>
-        {
-            var path = SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(k));
-            _ = path.Bounds; // computed now, so that threads only read the shared path
-            return path;
-        });
-    }
+        var path = Heraldry.Find(n) ?? SKPath.ParseSvgPathData(
+            MaterialIconDataProvider.GetData(Kinds.GetValueOrDefault(n, MaterialIconKind.StarFourPoints)));
+        _ = path.TightBounds; // computed now, so that threads only read the shared path
+        return path;
+    });
 }

@@ -12,13 +12,13 @@ internal sealed class CardPainter : Painter
     private static readonly string[][] Places =
     [
         ["stars"],
-        ["stars", "mountains", "pines"],
+        ["stars", "moon", "mountains", "pines"],
         ["stars", "aurora", "mountains"],
         ["stars", "crystals"],
         ["mountains", "forest", "fireflies"],
         ["clouds", "mountains", "embers"],
-        ["stars", "farhills", "lake"],
-        ["stars", "clouds", "city"],
+        ["stars", "moon", "farhills", "lake"],
+        ["stars", "clouds", "city", "hills"],
     ];
 
     protected override SKSizeI UsualSize => new(195, 293);
@@ -34,7 +34,7 @@ internal sealed class CardPainter : Painter
 
         DrawPlace(canvas, size, subject, centre, side, hue);
         DrawMagic(canvas, centre, side, hue, card.Stars);
-        DrawCreature(canvas, card, centre, side, hue);
+        DrawCreature(canvas, subject, card, centre, side, hue);
         DrawSparks(canvas, size, subject, centre, side, card.Stars);
         DrawShade(canvas, size, tall, wide);
     }
@@ -42,13 +42,17 @@ internal sealed class CardPainter : Painter
     private static void DrawPlace(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, float hue)
     {
         var number = subject.Id > 0 ? subject.Id : subject.Seed;
-        var scene = new Scene(canvas, size, Mood.Of(hue, 1.3f), number) { Moon = centre, MoonRadius = side * 0.4f };
+        var scene = new Scene(canvas, size, Mood.Of(hue, 1.25f, 22), number) 
+        {
+            Moon = new SKPoint(centre.X + side * 0.46f, centre.Y - side * 0.44f),
+            MoonRadius = side * 0.13f,
+        };
         SkyParts.Sky(scene);
         SceneParts.Draw(scene, Places[(uint)(number * 7 + number / 8) % Places.Length]);
 
         var light = Colours.Of(hue, 0.80f, 0.50f);
         Light.Rays(canvas, centre, size.Height * 0.75f, 11 + number % 3 * 3, light.Fade(0.22f), number % 7 * 0.1f);
-        Light.Glow(canvas, centre, side * 1.05f, light.Fade(0.75f));
+        Light.Glow(canvas, centre, side * 1.05f, light.Fade(0.55f));
     }
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, float hue, int stars)
@@ -77,7 +81,7 @@ internal sealed class CardPainter : Painter
         }
     }
 
-    private static void DrawCreature(SKCanvas canvas, Look card, SKPoint centre, float side, float hue)
+    private static void DrawCreature(SKCanvas canvas, Subject subject, Look card, SKPoint centre, float side, float hue)
     {
         var area = SKRect.Create(centre.X - side / 2, centre.Y - side / 2, side, side);
         if (card.Second is { } second)
@@ -88,9 +92,14 @@ internal sealed class CardPainter : Painter
         }
 
         using var shape = Glyphs.Fit(card.Glyph!, area, card.Turn);
-        Relief.Glow(canvas, shape, Colours.Of(hue, 0.92f, 0.35f).Fade(0.9f), side * 0.045f);
-        var tone = new Tone(SKColors.White, Colours.Of(hue, 0.80f, 0.50f), Colours.Of(hue - 18, 0.46f, 0.55f), Colours.Of(hue, 0.24f, 0.3f), SKColors.White);
-        Relief.Draw(canvas, shape, tone, side * 0.75f);
+        Relief.Glow(canvas, shape, Colours.Of(hue, 0.94f, 0.35f), side * 0.055f);
+        using (var contour = Brush.Solid(Colours.Of(hue, 0.20f, 0.3f).Fade(0.75f)).Line(MathF.Max(1.5f, side * 0.022f))) canvas.DrawPath(shape, contour);
+        using (var body = Brush.Down(area.Top + side * 0.05f, area.Bottom - side * 0.05f,
+            SKColors.White, Colours.Of(hue, 0.86f, 0.50f), Colours.Of(hue - 8, 0.64f, 0.75f), Colours.Of(hue - 18, 0.42f, 0.65f)))
+            canvas.DrawPath(shape, body);
+        Facets.Draw(canvas, shape, 6 + card.Stars, subject.Id, 0.42f, Heraldry.Has(card.Glyph!));
+        using var edge = Brush.Down(area.Top, area.Bottom, SKColors.White.Fade(0.9f), SKColors.White.Fade(0.25f)).Line(MathF.Max(0.8f, side * 0.007f));
+        canvas.DrawPath(shape, edge);
     }
 
     private static void DrawSparks(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, int stars)

@@ -15,7 +15,7 @@ internal sealed class IconPainter : Painter
         switch (subject.Look.Frame)
         {
             case PictureFrame.Ring:
-                DrawRing(canvas, area);
+                RingPainter.DrawRing(canvas, area);
                 DrawPale(canvas, subject, SKRect.Inflate(area, -side * 0.25f, -side * 0.25f), tone);
                 break;
             case PictureFrame.Tile:
@@ -34,22 +34,6 @@ internal sealed class IconPainter : Painter
                 DrawMotif(canvas, subject, SKRect.Inflate(area, -side * 0.08f, -side * 0.08f), tone);
                 break;
         }
-    }
-
-    /// <summary>The round gold frame of menu buttons.</summary>
-    public static void DrawRing(SKCanvas canvas, SKRect area)
-    {
-        var side = area.Width;
-        var radius = side * 0.46f;
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.025f))
-            canvas.DrawCircle(area.MidX, area.MidY + side * 0.02f, radius, shadow);
-        using (var ground = Brush.Radial(area.MidX, area.MidY - side * 0.12f, radius * 1.1f, SKColor.Parse("64509C"), SKColor.Parse("3A2C68"), SKColor.Parse("1C1436")))
-            canvas.DrawCircle(area.MidX, area.MidY, radius, ground);
-
-        var width = MathF.Max(2, side * 0.045f);
-        using (var gold = Brush.Gold(area).Line(width)) canvas.DrawCircle(area.MidX, area.MidY, radius - width / 2, gold);
-        using (var line = Brush.Solid(SKColor.Parse("120C22").Fade(0.7f)).Line(MathF.Max(1, side * 0.012f)))
-            canvas.DrawCircle(area.MidX, area.MidY, radius - width, line);
     }
 
     private static void DrawMotif(SKCanvas canvas, Subject subject, SKRect area, Tone tone)

@@ -22,6 +22,7 @@ internal static class Kinds
         ["badge"] = new PlatePainter(new Plate(32, 32, 64, 3, 1, "red") { Gloss = true }),
         ["knob"] = new PlatePainter(new Plate(44, 44, 64, 4, 2, "gold") { Gloss = true }),
         ["icon"] = new IconPainter(),
+        ["ring"] = new RingPainter(),
         ["star"] = new StarPainter(),
         ["gem"] = new GemPainter(),
         ["coin"] = new CoinPainter(),

@@ -40,7 +40,7 @@ internal sealed class LightPainter(LightShape shape) : Painter
             case LightShape.Beam:
                 using (var across = Brush.Linear(new(0, 0), new(size.Height, 0), colour.Fade(0), colour.Fade(0.25f), colour.Fade(0.9f), colour.Fade(0.25f), colour.Fade(0)))
                     canvas.DrawRect(0, 0, size.Height, size.Height, across);
-                using (var ends = Brush.Down(0, size.Height, SKColors.Transparent, SKColors.White, SKColors.White, SKColors.White).Mode(SKBlendMode.DstIn))
+                using (var ends = Brush.Down(0, size.Height, SKColors.White.Fade(0), SKColors.White, SKColors.White, SKColors.White).Mode(SKBlendMode.DstIn))
                     canvas.DrawRect(0, 0, size.Height, size.Height, ends);
                 break;
         }

@@ -12,7 +12,7 @@ internal static class CastleParts
         (-0.22f, 0.17f, 0.70f, 1), (0.28f, 0.16f, 0.64f, 0), (0.03f, 0.20f, 0.86f, 1),
     ];
 
-    public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.70f, scene.Height * 0.42f);
+    public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.755f, scene.Height * 0.46f);
 
     public static void City(Scene scene)
     {
@@ -29,9 +29,13 @@ internal static class CastleParts
     /// <summary>One high tower that reaches into the clouds.</summary>
     public static void Tower(Scene scene)
     {
-        var (x, foot) = (scene.Width * 0.5f, scene.Height * 1.02f);
-        for (var floor = 0; floor < 5; floor++)
-            Tower(scene, x, foot - floor * scene.Height * 0.175f, scene.Height * (0.34f - floor * 0.052f), scene.Height * 0.19f, floor == 4 ? 1 : 0, scene.Height * 0.9f);
+        var (x, foot, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
+        for (var floor = 4; floor >= 0; floor--)
+        {
+            var (wide, bottom) = (scene.Height * (0.30f - floor * 0.035f), foot - floor * rise);
+            Tower(scene, x, bottom, wide, rise, floor == 4 ? 1 : 0, scene.Height * 0.8f);
+            for (var window = -1; window <= 1; window++) Window(scene, x + window * wide * 0.28f, bottom - rise * 0.48f, scene.Height * 0.0075f);
+        }
     }
 
     private static void Draw(Scene scene, float x, float foot, float size)
@@ -59,7 +63,7 @@ internal static class CastleParts
             scene.Canvas.DrawRect(area, stone);
             using var crown = new SKPathBuilder();
             crown.AddRect(new SKRect(area.Left - head, area.Top - wide * 0.12f, area.Right + head, area.Top + wide * 0.16f));
-            if (roof == 0) Battlements(crown, area.Left - head, area.Right + head, area.Top - wide * 0.12f, wide * 0.16f);
+            if (roof == 0) Battlements(crown, area.Left - head, area.Right + head, area.Top - wide * 0.12f, MathF.Min(wide * 0.16f, size * 0.035f));
             using var top = crown.Detach();
             scene.Canvas.DrawPath(top, stone);
         }
@@ -67,7 +71,9 @@ internal static class CastleParts
 
         using var edge = Brush.Solid(scene.Mood.Moon.Fade(0.28f));
         scene.Canvas.DrawRect(area.Right - MathF.Max(1, size * 0.004f), area.Top + wide * 0.16f, MathF.Max(1, size * 0.004f), tall, edge);
-        for (var y = area.Top + wide * 0.45f; y < foot - wide * 0.6f; y += wide * 0.85f) Window(scene, x, y, wide * 0.09f);
+        var lit = (int)(x * 7 + tall) % 3;
+        for (var y = area.Top + wide * 0.42f; y < foot - wide * 1.5f; y += wide * 0.95f)
+            if (++lit % 3 != 0) Window(scene, x, y, wide * 0.07f);
     }
 
     private static void Roof(Scene scene, float x, float foot, float half, float tall, float size)

@@ -8,8 +8,8 @@ internal static class LandParts
     public static void Mountains(Scene scene)
     {
         var chance = scene.Chance(20);
-        Ridge(scene, chance, 0.52f, 0.22f, scene.Mood.Low.Mix(scene.Mood.Far, 0.45f), scene.Mood.Low);
-        Ridge(scene, chance, 0.60f, 0.17f, scene.Mood.Far, scene.Mood.Far.Mix(scene.Mood.Low, 0.55f));
+        Range(scene, chance, 0.66f, 0.30f, scene.Mood.Low.Mix(scene.Mood.Far, 0.40f), scene.Mood.Low);
+        Range(scene, chance, 0.72f, 0.24f, scene.Mood.Far.Mix(scene.Mood.Low, 0.12f), scene.Mood.Far.Mix(scene.Mood.Low, 0.55f));
     }
 
     public static void FarHills(Scene scene) => Hills(scene, 21, 0.60f, 0.045f, scene.Mood.Far.Mix(scene.Mood.Low, 0.15f), scene.Mood.Far);
@@ -84,41 +84,52 @@ internal static class LandParts
         scene.Fill(hills, crest, foot);
     }
 
-    private static void Ridge(Scene scene, Random chance, float level, float rise, SKColor peak, SKColor foot)
+    /// <summary>A chain of peaks, each with a side in the light and one in the shade, sinking into haze.</summary>
+    private static void Range(Scene scene, Random chance, float foot, float rise, SKColor stone, SKColor haze)
     {
-        var heights = new float[129];
-        for (var step = 128; step > 0; step /= 2)
-            for (var i = step / 2; step > 1 && i < 128; i += step)
-                heights[i] = (heights[i - step / 2] + heights[i + step / 2]) / 2 + (chance.NextSingle() - 0.38f) * step / 64f;
-        var reach = scene.Width / 128;
-        var top = heights.Max();
-        float Y(int i) => scene.Height * (level + rise * 0.4f - rise * heights[i] / MathF.Max(top, 0.3f));
-        using var ridge = scene.Below(x => Y(Math.Clamp((int)MathF.Round(x / reach), 0, 128)), reach);
-        scene.Fill(ridge, peak, foot);
-
-        using var slopes = new SKPathBuilder();
-        for (var i = 2; i < 126; i++)
+        var bottom = scene.Height * foot;
+        var snow = stone.Mix(scene.Mood.Moon, 0.42f);
+        for (var x = -0.1f * scene.Height; x < scene.Width + 0.1f * scene.Height; x += scene.Height * (0.14f + 0.12f * chance.NextSingle()))
         {
-            if (heights[i] < heights[i - 1] || heights[i] < heights[i + 1] || heights[i] < heights[i - 2] || heights[i] < heights[i + 2]) continue;
-            var depth = scene.Height * rise * (0.12f + 0.35f * MathF.Max(heights[i], 0) / top);
-            var x = i * reach;
-            slopes.AddPoly([new(x, Y(i)), new(x + reach, Y(i + 1)), new(x + reach * 2, Y(i + 2)), new(x + reach * 2.6f, Y(i) + depth), new(x + reach * 1.1f, Y(i) + depth * 0.6f), new(x + reach * 0.6f, Y(i) + depth * 0.95f)], true);
+            var tall = scene.Height * rise * (0.45f + 0.55f * chance.NextSingle());
+            var (left, right) = (tall * (0.85f + 0.3f * chance.NextSingle()), tall * (0.85f + 0.3f * chance.NextSingle()));
+            var top = new SKPoint(x, bottom - tall);
+            SKPoint[] spine = [top, .. Enumerable.Range(1, 5).Select(i => new SKPoint(x + tall * (0.04f + 0.16f * (chance.NextSingle() - 0.35f)) * MathF.Sqrt(i), top.Y + tall * i / 5))];
+            Side(scene, [.. spine, .. Slope(chance, new SKPoint(x - left, bottom), top)], stone.Mix(scene.Mood.Near, 0.22f), haze);
+            Side(scene, [.. spine, .. Slope(chance, new SKPoint(x + right, bottom), top)], snow, haze);
         }
-        using var lit = slopes.Detach();
-        using var light = Brush.Solid(scene.Mood.Moon.Fade(0.13f));
-        scene.Canvas.DrawPath(lit, light);
+        using var mist = Brush.Solid(haze);
+        scene.Canvas.DrawRect(0, bottom - 1, scene.Width, scene.Height - bottom + 1, mist);
+    }
+
+    private static IEnumerable<SKPoint> Slope(Random chance, SKPoint foot, SKPoint top)
+    {
+        yield return foot;
+        for (var i = 1; i < 6; i++)
+        {
+            var share = i / 6f;
+            var bump = (top.X - foot.X) * 0.07f * (chance.NextSingle() - 0.3f);
+            yield return new SKPoint(foot.X + (top.X - foot.X) * share + bump, foot.Y + (top.Y - foot.Y) * share);
+        }
+    }
+
+    private static void Side(Scene scene, SKPoint[] corners, SKColor top, SKColor haze)
+    {
+        using var side = Face(corners);
+        var bounds = side.Bounds;
+        using var paint = Brush.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze);
+        scene.Canvas.DrawPath(side, paint);
     }
 
     private static void Pines(Scene scene, int part, float level, float tall, SKColor top, SKColor foot)
     {
         var chance = scene.Chance(part);
+        float Ground(float x) => scene.Height * (level + 0.02f * MathF.Sin(x / scene.Height * 3 + part));
+        using var land = scene.Below(x => Ground(x) - scene.Height * tall * 0.1f, scene.Height * 0.02f);
         using var builder = new SKPathBuilder();
+        builder.AddPath(land);
         for (var x = 0f; x < scene.Width; x += scene.Height * tall * (0.12f + 0.16f * chance.NextSingle()))
-        {
-            var ground = scene.Height * (level + 0.02f * MathF.Sin(x / scene.Height * 3 + part));
-            AddPine(builder, chance, x, ground, scene.Height * tall * (0.55f + 0.45f * chance.NextSingle()));
-        }
-        builder.AddRect(new SKRect(0, scene.Height * level - 1, scene.Width, scene.Height));
+            AddPine(builder, chance, x, Ground(x), scene.Height * tall * (0.55f + 0.45f * chance.NextSingle()));
         using var trees = builder.Detach();
         scene.Fill(trees, top, foot);
     }

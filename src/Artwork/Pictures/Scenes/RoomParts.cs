@@ -9,19 +9,23 @@ internal static class RoomParts
 
     public static void Wall(Scene scene)
     {
-        using (var paint = Brush.Down(0, scene.Height * FloorLine, scene.Mood.Near, scene.Mood.High, scene.Mood.Middle)) scene.Cover(paint);
+        using (var paint = scene.Down(0, scene.Height * FloorLine, scene.Mood.Near, scene.Mood.High, scene.Mood.Middle)) scene.Cover(paint);
 
         var chance = scene.Chance(60);
         var (tall, wide) = (scene.Height * 0.062f, scene.Height * 0.135f);
         using var light = Brush.Solid(SKColors.White.Fade(0.03f));
-        using var dark = Brush.Solid(SKColors.Black.Fade(0.16f)).Line(MathF.Max(1, scene.Height * 0.0022f));
+        using var dark = Brush.Solid(SKColors.Black.Fade(0.22f));
+        var joint = MathF.Max(1, MathF.Round(scene.Height * 0.0022f));
         for (var row = 0; row * tall < scene.Height * FloorLine; row++)
+        {
+            scene.Canvas.DrawRect(0, MathF.Round(row * tall), scene.Width, joint, dark);
             for (var x = -wide * (row % 2) / 2; x < scene.Width; x += wide)
             {
                 var stone = SKRect.Create(x, row * tall, wide, tall);
                 if (chance.Next(3) == 0) scene.Canvas.DrawRect(stone, light);
-                scene.Canvas.DrawRect(stone, dark);
+                scene.Canvas.DrawRect(MathF.Round(x), MathF.Round(row * tall) + joint, joint, MathF.Round(tall) - joint, dark);
             }
+        }
         using var lamp = Brush.Radial(scene.Width / 2, scene.Height * 0.4f, scene.Height * 0.8f, scene.Mood.Lamp.Fade(0.20f), scene.Mood.Lamp.Fade(0.05f), scene.Mood.Lamp.Fade(0));
         scene.Cover(lamp);
     }
@@ -30,7 +34,7 @@ internal static class RoomParts
     {
         var top = scene.Height * FloorLine;
         var floor = new SKRect(0, top, scene.Width, scene.Height);
-        using (var paint = Brush.Down(top, scene.Height, scene.Mood.Middle.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near)) scene.Canvas.DrawRect(floor, paint);
+        using (var paint = scene.Down(top, scene.Height, scene.Mood.Middle.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near)) scene.Canvas.DrawRect(floor, paint);
 
         using var joint = Brush.Solid(SKColors.Black.Fade(0.22f)).Line(MathF.Max(1, scene.Height * 0.0025f));
         scene.Canvas.Save();
@@ -57,14 +61,11 @@ internal static class RoomParts
         foreach (var place in (ReadOnlySpan<float>)[0.06f, 0.245f, 0.755f, 0.94f])
         {
             var x = scene.Width * place;
-            using var stone = Brush.Linear(new(x - wide / 2, 0), new(x + wide / 2, 0),
-                scene.Mood.Near, scene.Mood.Far, scene.Mood.Low.Mix(scene.Mood.Far, 0.4f), scene.Mood.Far, scene.Mood.Near);
-            scene.Canvas.DrawRect(x - wide / 2, 0, wide, scene.Height * 0.78f, stone);
+            Stone(scene, x, wide, 0, scene.Height * 0.78f);
             for (var step = 0; step < 3; step++)
             {
-                var ledge = wide * (1.5f - step * 0.16f);
-                scene.Canvas.DrawRect(x - ledge / 2, scene.Height * (0.80f - step * 0.018f), ledge, scene.Height * 0.019f, stone);
-                scene.Canvas.DrawRect(x - ledge / 2, scene.Height * (0.05f + step * 0.018f), ledge, scene.Height * 0.019f, stone);
+                Stone(scene, x, wide * (1.5f - step * 0.16f), scene.Height * (0.80f - step * 0.018f), scene.Height * 0.019f);
+                Stone(scene, x, wide * (1.5f - step * 0.16f), scene.Height * (0.05f + step * 0.018f), scene.Height * 0.019f);
             }
         }
     }
@@ -174,23 +175,58 @@ internal static class RoomParts
         }
     }
 
-    /// <summary>Rows of spectators around a sand floor.</summary>
+    /// <summary>Two storeys of arches around a floor of sand.</summary>
     public static void Arena(Scene scene)
     {
-        var chance = scene.Chance(62);
-        for (var row = 0; row < 5; row++)
+        var step = scene.Height * 0.02f;
+        for (var storey = 0; storey < 2; storey++)
         {
-            var y = scene.Height * (0.40f + row * 0.062f);
-            var stone = scene.Mood.Far.Mix(scene.Mood.Near, 0.65f - row * 0.1f);
-            using var crowd = Brush.Solid(stone.Mix(scene.Mood.Near, 0.45f));
-            for (var x = 0f; x < scene.Width; x += scene.Height * 0.024f)
-                scene.Canvas.DrawCircle(x + chance.NextSingle() * 6, Curve(scene, x, y) - scene.Height * 0.008f * chance.NextSingle(), scene.Height * 0.011f, crowd);
-            using var tier = scene.Below(x => Curve(scene, x, y) + scene.Height * 0.008f, scene.Height * 0.02f);
-            scene.Fill(tier, stone.Mix(scene.Mood.Lamp, 0.12f), stone);
+            var (top, tall) = (scene.Height * (0.37f + storey * 0.145f), scene.Height * 0.145f);
+            var stone = scene.Mood.Far.Mix(scene.Mood.Near, 0.45f - storey * 0.15f);
+            using var wall = scene.Below(x => Curve(scene, x, top), step);
+            scene.Fill(wall, stone.Mix(scene.Mood.Moon, 0.10f), stone, stone.Mix(scene.Mood.Near, 0.5f));
+            Arches(scene, top, tall, storey);
+            using var ledge = new SKPathBuilder();
+            ledge.MoveTo(-step, Curve(scene, -step, top));
+            for (var x = 0f; x <= scene.Width + step; x += step) ledge.LineTo(x, Curve(scene, x, top));
+            using var rim = ledge.Detach();
+            using var light = Brush.Solid(stone.Mix(scene.Mood.Moon, 0.35f)).Line(scene.Height * 0.009f);
+            scene.Canvas.DrawPath(rim, light);
         }
-        using var sand = scene.Below(x => Curve(scene, x, scene.Height * 0.725f), scene.Height * 0.02f);
-        scene.Fill(sand, Colours.Of(35, 0.50f, 0.18f).Mix(scene.Mood.Middle, 0.35f), scene.Mood.Near);
-        Light.Glow(scene.Canvas, new SKPoint(scene.Width / 2, scene.Height * 0.82f), scene.Height * 0.5f, scene.Mood.Lamp.Fade(0.22f));
+
+        using var sand = scene.Below(x => Curve(scene, x, scene.Height * 0.69f), step);
+        var ground = Colours.Of(38, 0.56f, 0.22f);
+        scene.Fill(sand, ground.Mix(scene.Mood.Near, 0.55f), ground.Mix(scene.Mood.Middle, 0.35f), ground.Mix(scene.Mood.Near, 0.75f));
+        scene.Canvas.Save();
+        scene.Canvas.Translate(scene.Width / 2, scene.Height * 0.84f);
+        scene.Canvas.Scale(1, 0.26f);
+        Light.Glow(scene.Canvas, default, scene.Height * 0.75f, scene.Mood.Lamp.Fade(0.30f));
+        using var ring = Brush.Solid(scene.Mood.Lamp.Fade(0.22f)).Line(scene.Height * 0.008f);
+        scene.Canvas.DrawCircle(0, 0, scene.Height * 0.40f, ring);
+        scene.Canvas.DrawCircle(0, 0, scene.Height * 0.36f, ring);
+        scene.Canvas.Restore();
+    }
+
+    private static void Arches(Scene scene, float top, float tall, int storey)
+    {
+        var chance = scene.Chance(62 + storey * 10);
+        var wide = tall * 0.62f;
+        using var dark = new SKPathBuilder();
+        using var lit = new SKPathBuilder();
+        for (var x = wide * (0.1f + storey * 0.3f) - wide; x < scene.Width; x += wide * 1.45f)
+        {
+            var y = Curve(scene, x + wide / 2, top) + tall * 0.24f;
+            var arch = new SKRect(x, y, x + wide, y + tall * 1.1f);
+            (chance.Next(4) == 0 ? lit : dark).AddRoundRect(arch, wide / 2, wide / 2);
+        }
+        using var night = dark.Detach();
+        using var lamps = lit.Detach();
+        scene.Canvas.Save();
+        using var wall = scene.Below(x => Curve(scene, x, top + tall * 0.93f), scene.Height * 0.02f);
+        scene.Canvas.ClipPath(wall, SKClipOperation.Difference, true);
+        using (var shade = Brush.Solid(scene.Mood.Near.Fade(0.8f))) scene.Canvas.DrawPath(night, shade);
+        using (var glow = Brush.Down(top, top + tall * 1.6f, scene.Mood.Near, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp)) scene.Canvas.DrawPath(lamps, glow);
+        scene.Canvas.Restore();
     }
 
     /// <summary>A table top that fills the picture.</summary>
@@ -201,7 +237,7 @@ internal static class RoomParts
         for (var plank = 0; plank < 6; plank++)
         {
             var colour = SKColor.Parse("5A3A24").Mix(scene.Mood.Near, 0.30f + 0.16f * chance.NextSingle());
-            using (var paint = Brush.Down(plank * tall, (plank + 1) * tall, colour.Mix(SKColors.White, 0.05f), colour, colour.Mix(SKColors.Black, 0.25f)))
+            using (var paint = scene.Down(plank * tall, (plank + 1) * tall, colour.Mix(SKColors.White, 0.05f), colour, colour.Mix(SKColors.Black, 0.25f)))
                 scene.Canvas.DrawRect(0, plank * tall, scene.Width, tall, paint);
             using var grain = Brush.Solid(SKColors.Black.Fade(0.10f)).Line(MathF.Max(1, scene.Height * 0.0016f));
             for (var line = 0; line < 5; line++)
@@ -237,6 +273,16 @@ internal static class RoomParts
         using (var paper = Brush.Radial(area.MidX, area.MidY, area.Width * 0.62f, tone.Light, tone.Base, tone.Dark.Mix(tone.Edge, 0.25f))) scene.Canvas.DrawPath(sheet, paper);
         using var burnt = Brush.Solid(tone.Edge.Fade(0.35f)).Line(scene.Height * 0.006f).Blur(scene.Height * 0.004f);
         scene.Canvas.DrawPath(sheet, burnt);
+    }
+
+    /// <summary>A round piece of a column, lit along its middle.</summary>
+    private static void Stone(Scene scene, float x, float wide, float top, float tall)
+    {
+        using var paint = Brush.Linear(new(x - wide / 2, 0), new(x + wide / 2, 0),
+            scene.Mood.Near, scene.Mood.Middle, scene.Mood.Far.Mix(scene.Mood.Lamp, 0.18f), scene.Mood.Middle, scene.Mood.Near);
+        scene.Canvas.DrawRect(x - wide / 2, top, wide, tall, paint);
+        using var seam = Brush.Solid(SKColors.Black.Fade(0.25f));
+        scene.Canvas.DrawRect(x - wide / 2, top + tall - MathF.Max(1, scene.Height * 0.002f), wide, MathF.Max(1, scene.Height * 0.002f), seam);
     }
 
     private static float Curve(Scene scene, float x, float y)

@@ -31,10 +31,27 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
 
     public void Fill(SKPath shape, params SKColor[] downwards)
     {
-        var bounds = shape.Bounds;
-        using var paint = Brush.Down(bounds.Top, Height, downwards);
+        using var paint = Down(shape.Bounds.Top, Height, downwards);
         Canvas.DrawPath(shape, paint);
     }
 
     public void Cover(SKPaint paint) => Canvas.DrawRect(0, 0, Width, Height, paint);
+
+    /// <summary>
+    /// A gradient for large areas. It is computed for a narrow strip that then repeats sideways, as wide as the pattern
+    /// that hides the steps between its colours: several times faster than for each pixel.
+    /// </summary>
+    public SKPaint Down(float top, float bottom, params SKColor[] colours)
+    {
+        const int Pattern = 8;
+        using var strip = SKSurface.Create(new SKImageInfo(Pattern, Math.Max(1, (int)MathF.Ceiling(bottom - top))));
+        using (var gradient = Brush.Down(0, bottom - top, colours))
+        {
+            gradient.IsDither = true;
+            strip.Canvas.DrawPaint(gradient);
+        }
+        using var image = strip.Snapshot();
+        using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Clamp, SKSamplingOptions.Default, SKMatrix.CreateTranslation(0, MathF.Floor(top)));
+        return new SKPaint { Shader = shader, IsAntialias = true };
+    }
 }

@@ -7,7 +7,7 @@ internal static class SkyParts
 {
     public static void Sky(Scene scene)
     {
-        using var paint = Brush.Down(0, scene.Height * 0.72f, scene.Mood.High, scene.Mood.Middle.Mix(scene.Mood.High, 0.35f), scene.Mood.Middle, scene.Mood.Low);
+        using var paint = scene.Down(0, scene.Height * 0.72f, scene.Mood.High, scene.Mood.Middle.Mix(scene.Mood.High, 0.35f), scene.Mood.Middle, scene.Mood.Low);
         scene.Cover(paint);
     }
 
@@ -40,27 +40,34 @@ internal static class SkyParts
             scene.Canvas.DrawOval(place.X + x * radius, place.Y + y * radius, size * radius, size * radius * 0.85f, sea);
     }
 
+    /// <summary>Drawn small and spread: it has no edges to lose, and the steps between its rays vanish.</summary>
     public static void Aurora(Scene scene)
     {
+        const int Fine = 160;
+        const float Reach = 0.62f;
+        var wide = (int)(Fine * scene.Width / scene.Height) + 1;
+        using var small = SKSurface.Create(new SKImageInfo(wide, (int)(Fine * Reach)));
         var chance = scene.Chance(2);
         for (var band = 0; band < 3; band++)
         {
             var colour = Colours.Of(150 + band * 45, 0.78f, 0.45f);
-            var (phase, middle) = (chance.NextSingle() * 6, scene.Height * (0.30f + band * 0.07f));
-            var step = MathF.Max(2, scene.Height * 0.012f);
-            using var paint = Brush.Down(0, 1, colour.Fade(0), colour.Fade(0.10f), colour.Fade(0.34f), colour.Fade(0));
-            for (var x = 0f; x < scene.Width; x += step)
+            var (phase, middle) = (chance.NextSingle() * 6, 0.30f + band * 0.07f);
+            using var paint = Brush.Down(0, 1, colour.Fade(0), colour.Fade(0.08f), colour.Fade(0.42f), colour.Fade(0));
+            for (var x = 0; x < wide; x++)
             {
-                var share = x / scene.Height;
-                var foot = middle + scene.Height * (0.05f * MathF.Sin(share * 2.6f + phase) + 0.02f * MathF.Sin(share * 7 + phase));
-                var tall = scene.Height * (0.20f + 0.06f * MathF.Sin(share * 11 + phase * 2) + 0.03f * MathF.Sin(share * 23));
-                scene.Canvas.Save();
-                scene.Canvas.Translate(x, foot - tall);
-                scene.Canvas.Scale(1, tall);
-                scene.Canvas.DrawRect(0, 0, step, 1, paint);
-                scene.Canvas.Restore();
+                var share = x / (float)Fine;
+                var foot = middle + 0.05f * MathF.Sin(share * 2.6f + phase) + 0.02f * MathF.Sin(share * 7 + phase);
+                var tall = 0.22f + 0.07f * MathF.Sin(share * 11 + phase * 2) + 0.04f * MathF.Sin(share * 23);
+                small.Canvas.Save();
+                small.Canvas.Translate(x, (foot - tall) * Fine);
+                small.Canvas.Scale(1, tall * Fine);
+                small.Canvas.DrawRect(0, 0, 1, 1, paint);
+                small.Canvas.Restore();
             }
         }
+        using var image = small.Snapshot();
+        var unit = scene.Height / Fine;
+        scene.Canvas.DrawImage(image, SKRect.Create(image.Width * unit, image.Height * unit), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public static void Clouds(Scene scene)
@@ -88,8 +95,8 @@ internal static class SkyParts
     public static void Mist(Scene scene)
     {
         var mist = scene.Mood.Low.Mix(scene.Mood.Moon, 0.2f);
-        using var paint = Brush.Down(scene.Height * 0.52f, scene.Height * 0.86f, mist.Fade(0), mist.Fade(0.28f), mist.Fade(0));
-        scene.Cover(paint);
+        using var paint = scene.Down(scene.Height * 0.52f, scene.Height * 0.86f, mist.Fade(0), mist.Fade(0.28f), mist.Fade(0));
+        scene.Canvas.DrawRect(0, scene.Height * 0.52f, scene.Width, scene.Height * 0.34f, paint);
     }
 
     public static void Snow(Scene scene) => Flakes(scene, 4, SKColors.White, 150, glowing: false);
@@ -101,7 +108,8 @@ internal static class SkyParts
     public static void Vignette(Scene scene)
     {
         var reach = MathF.Sqrt(scene.Width * scene.Width + scene.Height * scene.Height) / 2;
-        using var paint = Brush.Radial(scene.Width / 2, scene.Height * 0.45f, reach, SKColors.Transparent, SKColors.Transparent, SKColor.Parse("0A0616").Fade(0.55f));
+        var night = SKColor.Parse("0A0616");
+        using var paint = Brush.Radial(scene.Width / 2, scene.Height * 0.45f, reach, night.Fade(0), night.Fade(0.05f), night.Fade(0.6f));
         scene.Cover(paint);
     }
 
