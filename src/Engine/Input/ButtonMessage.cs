@@ -2,13 +2,16 @@ namespace Engine.Input;
 
 public enum Trigger { Click, Press, Release, DoubleClick, HoverOver, HoverOut }
 
-/// <summary>Calls a method by its name when the object is touched, with the touched object as argument.</summary>
+/// <summary>
+/// Calls a method by its name when the object is touched, with the argument set here or else the touched object.
+/// </summary>
 public class ButtonMessage : Component
 {
     /// <summary>Whose components have the method; by default those of the touched object.</summary>
     public ViewObject? Target;
 
-    public string Method = "";
+    [Calls(nameof(Target), Argument = nameof(Argument))] public string Method = "";
+    public string? Argument;
     public Trigger When;
 
     /// <summary>Binds the method of an object's components to the clicks of another one.</summary>
@@ -31,6 +34,6 @@ public class ButtonMessage : Component
     private void SendWhen(Trigger trigger)
     {
         if (When == trigger && Method.Length > 0)
-            (Target ?? Object).Send(Method, Object);
+            (Target ?? Object).Send(Method, Argument ?? (object)Object);
     }
 }

@@ -39,11 +39,13 @@ public static class World
         Tween.StepAll(time);
         Steps.RunLateFrame();
         Layouts.Run();
+        Mixer.Device.Step(seconds);
     }
 
     /// <summary>What waits for the end of the frame, after drawing.</summary>
     public static void EndFrame()
     {
+        Display.TakeCaptures();
         Routines.StepEndOfFrame();
         Life.EndFrame();
     }
@@ -90,6 +92,7 @@ public static class World
         Layouts.Reset();
         Pointer.Reset();
         Display.Reset();
+        Mixer.Reset();
     }
 
     private static void RunFixedSteps(float time)
