@@ -12,7 +12,7 @@ internal static class CardLooks
         "SkullCrossbones", "GuyFawkesMask", "Eye",
     ];
 
-    private static readonly string[] Companions = ["SwordCross", "Shield", "Hexagram", "BowArrow"];
+    private static readonly string[] Companions = ["SwordCross", "Shield", "Hexagram"];
 
     /// <summary>Hues of the three clans: steel blue, forest green, blood red; cards keep near to their clan's.</summary>
     private static readonly float[] ClanHues = [250, 215, 140, 350];
