@@ -6,11 +6,14 @@ namespace Engine.Drawing;
 /// <summary>Keeps the canvas clipped to the panels around the widget at hand; neighbours mostly share them.</summary>
 internal static class Clipping
 {
+    private const float Margin = 32f;
+
     private static Panel? current;
     private static bool isClipped;
-    private static SKRect currentBox;
     private static float opacity;
+    private static SKRect window;
     private static Painter.View view;
+    private static int pass;
 
     public static void Begin(Painter painter, in Painter.View newView)
     {
@@ -19,6 +22,8 @@ internal static class Clipping
         isClipped = false;
         opacity = 1f;
         painter.Opacity = 1f;
+        pass++;
+        window = painter.Canvas.LocalClipBounds;
     }
 
     /// <summary>False when nothing of the widget would be seen.</summary>
@@ -28,10 +33,9 @@ internal static class Clipping
             Change(painter, widget.Panel);
         if (opacity <= 0)
             return false;
-        if (!isClipped)
-            return true;
-        Box2 box = Bounds.Map(widget.Shape, place);
-        return currentBox.IntersectsWith(ToCanvas(box));
+        // Shadows reach over the shape, glyphs over their line.
+        SKRect box = SKRect.Inflate(ToCanvas(Bounds.Map(widget.Shape, place)), Margin * painter.PixelsPerUnit, Margin * painter.PixelsPerUnit);
+        return (isClipped ? current!.Window : window).IntersectsWith(box);
     }
 
     public static void End(Painter painter)
@@ -46,26 +50,45 @@ internal static class Clipping
     {
         if (isClipped)
             painter.Canvas.Restore();
-        isClipped = false;
         current = panel;
+        isClipped = false;
         opacity = 1f;
-        SKRect box = default;
-        for (Panel? around = panel; around != null; around = around.Outer)
+        if (panel != null)
         {
-            opacity *= around.Alpha;
-            if (!around.IsClipping)
-                continue;
-            SKRect own = ToCanvas(Bounds.Map(around.ClipBox, around.Object.ToWorld));
-            box = isClipped ? SKRect.Intersect(box, own) : own;
-            isClipped = true;
+            Measure(panel);
+            isClipped = panel.HasWindow;
+            opacity = panel.Opacity;
         }
 
         painter.Opacity = opacity;
         if (!isClipped)
             return;
-        currentBox = new SKRect(MathF.Round(box.Left), MathF.Round(box.Top), MathF.Round(box.Right), MathF.Round(box.Bottom));
         painter.Canvas.Save();
-        painter.Canvas.ClipRect(currentBox);
+        painter.Canvas.ClipRect(panel!.Window);
+    }
+
+    // Once for each panel and camera, however often the widgets of panels alternate.
+    private static void Measure(Panel panel)
+    {
+        if (panel.MeasuredIn == pass)
+            return;
+        panel.MeasuredIn = pass;
+        panel.Opacity = panel.Alpha;
+        panel.HasWindow = false;
+        if (panel.Around is { } around)
+        {
+            Measure(around);
+            panel.Opacity *= around.Opacity;
+            panel.HasWindow = around.HasWindow;
+            panel.Window = around.Window;
+        }
+
+        if (!panel.IsClipping)
+            return;
+        SKRect own = ToCanvas(Bounds.Map(panel.ClipBox, panel.Object.ToWorld));
+        own = new SKRect(MathF.Round(own.Left), MathF.Round(own.Top), MathF.Round(own.Right), MathF.Round(own.Bottom));
+        panel.Window = panel.HasWindow ? SKRect.Intersect(panel.Window, own) : own;
+        panel.HasWindow = true;
     }
 
     private static SKRect ToCanvas(Box2 world) => new(

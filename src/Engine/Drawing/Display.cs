@@ -7,21 +7,36 @@ namespace Engine.Drawing;
 /// Draws the world: each camera its layers, the widgets from far to near (smaller z is nearer), then by depth, then in
 /// the order of the tree. The order is worked out again only when something changed it.
 /// </summary>
-public static class Display
+public static partial class Display
 {
-    // Equal places come out equal, however the scales above them were multiplied.
-    private const float DepthSteps = Screen.Height / 2f * 128f;
-
     private static readonly List<Camera> cameras = [];
-    private static readonly List<Entry> entries = [];
+    private static readonly DrawOrder order = new();
     private static readonly Painter painter = new();
     private static bool isOrderOld = true;
     private static bool isOld = true;
+    private static double wakeTime = double.MaxValue;
+    private static Color fade = Color.Clear;
 
     /// <summary>Whether anything changed since the last drawing.</summary>
-    public static bool NeedsDrawing => isOld;
+    public static bool NeedsDrawing => isOld || Clock.GameTime >= wakeTime;
 
     public static IReadOnlyList<Camera> Cameras => cameras;
+
+    /// <summary>A colour over everything, for fading the screen out and in.</summary>
+    public static Color Fade
+    {
+        get => fade;
+        set
+        {
+            if (fade == value)
+                return;
+            fade = value;
+            Mark();
+        }
+    }
+
+    /// <summary>Counts the drawings, so that what belongs to one can tell.</summary>
+    internal static int DrawingNumber { get; private set; }
 
     /// <summary>Draws the whole picture into the middle of a canvas, with black bars where the shapes differ.</summary>
     public static void Draw(SKCanvas canvas, int width, int height, bool onGpu = false)
@@ -30,17 +45,23 @@ public static class Display
         var frame = SKRect.Create(
             MathF.Round((width - Screen.Width * scale) / 2), MathF.Round((height - Screen.Height * scale) / 2),
             Screen.Width * scale, Screen.Height * scale);
-        canvas.Clear(SKColors.Black);
-        painter.Canvas = canvas;
-        painter.IsOnGpu = onGpu;
-        painter.PixelsPerUnit = scale;
         isOld = false;
-        Sort();
+        wakeTime = double.MaxValue;
+        Begin(canvas, scale, onGpu);
+        canvas.Clear(SKColors.Black);
         canvas.Save();
         canvas.ClipRect(frame);
         foreach (Camera camera in cameras)
-            Draw(camera, frame, scale);
+        {
+            if (camera.Clear == ClearKind.Color)
+                canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
+            DrawLayers(camera.LayerMask, ViewOf(camera, frame, scale));
+        }
+
+        if (fade.A > 0)
+            canvas.DrawColor(fade.ToSkia());
         canvas.Restore();
+        isOld |= painter.WantsRefining;
     }
 
     /// <summary>Something visible changed.</summary>
@@ -53,10 +74,16 @@ public static class Display
         isOrderOld = true;
     }
 
+    /// <summary>A z of the world as drawing compares it; touches go by the same steps.</summary>
+    internal static int ZStep(float worldZ) => (int)MathF.Round(worldZ * DrawOrder.DepthSteps);
+
+    /// <summary>For what moves by itself: the picture is out of date from this moment of game time on.</summary>
+    internal static void WakeAt(double gameTime) => wakeTime = Math.Min(wakeTime, gameTime);
+
     internal static void Add(Camera camera)
     {
         cameras.Add(camera);
-        Mark();
+        MarkOrder();
     }
 
     internal static void Remove(Camera camera)
@@ -68,27 +95,45 @@ public static class Display
     internal static void Reset()
     {
         cameras.Clear();
-        entries.Clear();
+        captures.Clear();
+        order.Clear();
+        fade = Color.Clear;
+        wakeTime = double.MaxValue;
         MarkOrder();
     }
 
-    private static void Draw(Camera camera, SKRect frame, float scale)
+    private static void Begin(SKCanvas canvas, float scale, bool onGpu)
     {
-        if (camera.Clear == ClearKind.Color)
-            painter.Canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
+        DrawingNumber++;
+        painter.Canvas = canvas;
+        painter.IsOnGpu = onGpu;
+        painter.PixelsPerUnit = scale;
+        painter.WantsRefining = false;
+        if (!isOrderOld)
+            return;
+        isOrderOld = false;
+        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        order.Rebuild();
+    }
+
+    private static Painter.View ViewOf(Camera camera, SKRect frame, float scale)
+    {
         float k = scale * Screen.Height / 2f / camera.Size;
         Vector3 eye = camera.Position;
-        var view = new Painter.View(k, frame.MidX - eye.X * k, frame.MidY + eye.Y * k);
+        return new Painter.View(k, frame.MidX - eye.X * k, frame.MidY + eye.Y * k);
+    }
+
+    private static void DrawLayers(int layerMask, in Painter.View view)
+    {
         Clipping.Begin(painter, view);
-        foreach (Entry entry in entries)
+        foreach (Widget widget in order.Widgets)
         {
-            Widget widget = entry.Widget;
-            if ((camera.LayerMask & (1 << widget.Object.Layer)) == 0 || widget.Color.A <= 0)
+            if ((layerMask & (1 << widget.Object.Layer)) == 0 || widget.Color.A <= 0)
                 continue;
             Matrix4x4 place = widget.Object.ToWorld;
-            painter.Stand(place, view);
             if (!Clipping.Enter(painter, widget, place))
                 continue;
+            painter.Stand(widget, place, view);
             try
             {
                 widget.Draw(painter);
@@ -100,50 +145,5 @@ public static class Display
         }
 
         Clipping.End(painter);
-    }
-
-    private static void Sort()
-    {
-        if (!isOrderOld)
-            return;
-        isOrderOld = false;
-        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
-        entries.Clear();
-        Gather(World.Root, null);
-        entries.Sort(static (a, b) => a.CompareTo(b));
-    }
-
-    private static void Gather(ViewObject place, Panel? panel)
-    {
-        foreach (Component component in place.Components)
-        {
-            if (component is Panel { IsRunning: true } own)
-                panel = own;
-        }
-
-        foreach (Component component in place.Components)
-        {
-            if (component is not Widget { IsRunning: true } widget)
-                continue;
-            widget.Panel = panel;
-            int z = (int)MathF.Round(place.ToWorld.M43 * DepthSteps);
-            entries.Add(new Entry(widget, z, widget.Depth, entries.Count));
-        }
-
-        foreach (ViewObject child in place.Children.Span)
-        {
-            if (child.Shown)
-                Gather(child, panel);
-        }
-    }
-
-    private readonly record struct Entry(Widget Widget, int Z, int Depth, int Order) : IComparable<Entry>
-    {
-        public int CompareTo(Entry other)
-        {
-            if (Z != other.Z)
-                return other.Z.CompareTo(Z);
-            return Depth != other.Depth ? Depth.CompareTo(other.Depth) : Order.CompareTo(other.Order);
-        }
     }
 }

@@ -7,7 +7,7 @@ namespace Engine.Drawing;
 /// What widgets draw with. It stands in the space of the widget at hand (y upwards) and knows how that lies on the
 /// canvas, so that pictures and texts can be drawn at their final size on whole pixels.
 /// </summary>
-public sealed class Painter
+public sealed partial class Painter
 {
     private readonly SKPaint paint = new();
 
@@ -41,40 +41,43 @@ public sealed class Painter
     /// <summary>Draws a part of an image into a box of the widget's space.</summary>
     public void DrawImage(SKImage image, SKRect source, Box2 target, Color tint)
     {
-        paint.ColorF = new SKColorF(1, 1, 1, tint.A);
-        paint.ColorFilter = tint.WithAlpha(1) == Color.White ? null
-            : SKColorFilter.CreateBlendMode(tint.WithAlpha(1).ToSkia(), SKBlendMode.Modulate);
-        var sampling = new SKSamplingOptions(SKFilterMode.Linear);
-        if (IsUpright)
-        {
-            Canvas.DrawImage(image, source, Map(target), sampling, paint);
-            return;
-        }
-
-        Canvas.Save();
-        Canvas.Concat(Place);
-        Canvas.Scale(1, -1);
-        Canvas.DrawImage(image, source, new SKRect(target.Left, -target.Top, target.Right, -target.Bottom), sampling, paint);
-        Canvas.Restore();
+        SetPaint(tint.A, Tints.Find(Tints.Pack(tint), isGray: false));
+        SKRect box = Enter(target);
+        Canvas.DrawImage(image, source, box, Stretched, paint);
+        Leave();
     }
 
     public void DrawBox(Box2 target, Color color)
     {
         paint.ColorFilter = null;
         paint.ColorF = new SKColorF(color.R, color.G, color.B, color.A);
-        if (IsUpright)
-        {
-            Canvas.DrawRect(Map(target), paint);
-            return;
-        }
-
-        Canvas.Save();
-        Canvas.Concat(Place);
-        Canvas.DrawRect(new SKRect(target.Left, target.Bottom, target.Right, target.Top), paint);
-        Canvas.Restore();
+        SKRect box = Enter(target);
+        Canvas.DrawRect(box, paint);
+        Leave();
     }
 
-    internal void Stand(in Matrix4x4 toWorld, in View view)
+    /// <summary>
+    /// Turns the canvas so that it lies along the widget's axes with its own pixels as unit and y downwards. Gives the
+    /// box in that space, in which anything may be drawn until <see cref="Leave"/>.
+    /// </summary>
+    public SKRect Enter(Box2 box)
+    {
+        Canvas.Save();
+        if (IsUpright)
+            return Map(box);
+        (float x, float y) = AxisLengths();
+        if (x == 0 || y == 0)
+            return SKRect.Empty;
+        Canvas.Concat(new SKMatrix(
+            Place.ScaleX / x, -Place.SkewX / y, Place.TransX,
+            Place.SkewY / x, -Place.ScaleY / y, Place.TransY,
+            0, 0, 1));
+        return new SKRect(box.Left * x, -box.Top * y, box.Right * x, -box.Bottom * y);
+    }
+
+    public void Leave() => Canvas.Restore();
+
+    internal void Stand(Widget widget, in Matrix4x4 toWorld, in View view)
     {
         float k = view.Scale;
         Place = new SKMatrix(
@@ -82,6 +85,19 @@ public sealed class Painter
             -k * toWorld.M12, -k * toWorld.M22, view.OriginY - k * toWorld.M42,
             0, 0, 1);
         IsUpright = toWorld is { M12: 0, M21: 0, M11: >= 0, M22: >= 0 };
+        current = widget;
+    }
+
+    private (float X, float Y) AxisLengths() => IsUpright
+        ? (Place.ScaleX, -Place.ScaleY)
+        : (MathF.Sqrt(Place.ScaleX * Place.ScaleX + Place.SkewY * Place.SkewY), MathF.Sqrt(Place.SkewX * Place.SkewX + Place.ScaleY * Place.ScaleY));
+
+    private void SetPaint(float alpha, SKColorFilter? filter)
+    {
+        paint.ColorF = new SKColorF(1, 1, 1, alpha);
+        paint.ColorFilter = filter;
+        // Smoothing the edges costs ten times the picture, and only turned ones gain by it.
+        paint.IsAntialias = !IsUpright;
     }
 
     /// <summary>How the world lies on the canvas for one camera.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Drawing;
 
@@ -58,6 +59,18 @@ public class Panel : Component
 
     /// <summary>The panel around this one.</summary>
     public Panel? Outer => Object.Parent?.GetInParents<Panel>();
+
+    /// <summary>The running panel around this one, as found when the order of drawing was made.</summary>
+    internal Panel? Around { get; set; }
+
+    // What the drawing at hand found out about the panel; see Clipping.
+    internal int MeasuredIn { get; set; }
+
+    internal float Opacity { get; set; }
+
+    internal bool HasWindow { get; set; }
+
+    internal SKRect Window { get; set; }
 
     internal override void Entering() => Display.MarkOrder();
 

@@ -1,9 +1,83 @@
+using System.Numerics;
+
 namespace Engine.Input;
 
-/// <summary>The mouse or finger.</summary>
-public static class Pointer
+/// <summary>
+/// The mouse or finger. The front-most enabled <see cref="TouchBox"/> under it hears of it by these messages: OnPress
+/// (bool), OnDrag (Vector2), OnClick, OnDoubleClick, OnSelect (bool), OnHover (bool), OnScroll (float), OnSubmit.
+/// Positions and drags are in virtual pixels, origin at the bottom left, y upwards.
+/// </summary>
+public static partial class Pointer
 {
-    internal static void Step() { }
+    /// <summary>How far the pointer may move in a click that asks for stillness.</summary>
+    public const float ClickThreshold = 10f;
 
-    internal static void Reset() { }
+    private const float DoubleClickSeconds = 0.35f;
+
+    public static Vector2 Position { get; private set; }
+
+    /// <summary>The movement of this frame.</summary>
+    public static Vector2 Delta { get; private set; }
+
+    /// <summary>The movement since the last press.</summary>
+    public static Vector2 TotalDelta { get; private set; }
+
+    public static bool IsDown { get; private set; }
+
+    /// <summary>The object that was pressed and not yet released. It gets all drags and the release, come what may.</summary>
+    public static ViewObject? Pressed { get; private set; }
+
+    /// <summary>The object under a resting pointer; while something is pressed, that object or none.</summary>
+    public static ViewObject? Hovered { get; private set; }
+
+    /// <summary>The object that was clicked last, until something else is pressed; typing goes to it.</summary>
+    public static ViewObject? Selected { get; private set; }
+
+    /// <summary>What lay under the pointer when it was last pressed, dragged or released: also where a drop lands.</summary>
+    public static ViewObject? LastHit { get; private set; }
+
+    /// <summary>The point of the world, on the object's own plane, at which it was.</summary>
+    public static Vector3 LastHitPoint { get; private set; }
+
+    /// <summary>The camera that draws the touched object; without one the front-most camera.</summary>
+    public static Camera? Camera => (Pressed ?? LastHit) is { } thing && thing.IsAlive() ? Sight.CameraOf(thing) : Sight.CameraOf(-1);
+
+    /// <summary>This press is a click only if the pointer hardly moved. Each press starts without it.</summary>
+    public static bool ClickNeedsStillness { get; set; }
+
+    /// <summary>Whether the game takes no touches at present: the flag of the root camera, which is the front-most.</summary>
+    public static bool IsLocked => Sight.CameraOf(-1) is { TakesTouches: false };
+
+    /// <summary>Where the pointer is in the world, at the depth 0.</summary>
+    public static Vector3 WorldPoint => Camera?.ToWorld(Position) ?? Vector3.Zero;
+
+    /// <summary>The point under the pointer on the plane of an object (its z = 0), in that object's own space.</summary>
+    public static Vector3 OnPlaneOf(ViewObject space)
+    {
+        Vector3 world = WorldPoint;
+        return Sight.TryFind(space, new Vector2(world.X, world.Y), 0, out Vector2 local) ? new Vector3(local, 0) : Vector3.Zero;
+    }
+
+    /// <summary>The object that a touch would reach, leaving out one object with all below it.</summary>
+    public static ViewObject? HitTest(Vector2 screen, ViewObject? except = null) => Sight.Find(screen, except)?.Object;
+
+    /// <summary>Makes an object the selected one, or none.</summary>
+    public static void Select(ViewObject? thing)
+    {
+        if (Selected == thing)
+            return;
+        ViewObject? before = Selected;
+        Selected = thing;
+        before?.Send("OnSelect", no);
+        if (Selected == thing)
+            thing?.Send("OnSelect", yes);
+    }
+
+    /// <summary>Releases what is pressed without a click; the pointer does nothing more until it is pressed anew.</summary>
+    public static void DropAll()
+    {
+        ViewObject? dropped = Pressed;
+        Pressed = null;
+        dropped?.Send("OnPress", no);
+    }
 }

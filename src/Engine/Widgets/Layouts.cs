@@ -6,9 +6,15 @@ public interface ILayout
     void Reposition();
 }
 
-/// <summary>Layouts that were asked for during the frame run once, before it is drawn.</summary>
+/// <summary>
+/// Layouts that were asked for during the frame run once, before it is drawn: grids and tables first, then the panels
+/// that scroll them.
+/// </summary>
 public static class Layouts
 {
+    // Two layouts that keep asking for each other go on in the next frame.
+    private const int MostInAFrame = 2000;
+
     private static readonly List<ILayout> requested = [];
 
     public static void Request(ILayout layout)
@@ -19,15 +25,27 @@ public static class Layouts
 
     internal static void Run()
     {
-        // Laying out may ask for another layout, which then comes this frame too.
-        for (int i = 0; i < requested.Count; i++)
+        for (int i = 0; i < MostInAFrame && requested.Count > 0; i++)
         {
-            if (requested[i] is not Component component || component.IsAlive())
-                requested[i].Reposition();
+            int next = Math.Max(0, requested.FindIndex(static layout => layout is not ScrollPanel));
+            ILayout layout = requested[next];
+            requested.RemoveAt(next);
+            if (layout is not Component component || component.IsAlive())
+                Run(layout);
         }
-
-        requested.Clear();
     }
 
     internal static void Reset() => requested.Clear();
+
+    private static void Run(ILayout layout)
+    {
+        try
+        {
+            layout.Reposition();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"The layout of {layout}");
+        }
+    }
 }

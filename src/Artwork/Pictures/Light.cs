@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures;
+
+/// <summary>Rays, sparks and glows that many pictures share.</summary>
+internal static class Light
+{
+    /// <summary>Wedges of light around a point, fading outwards.</summary>
+    public static void Rays(SKCanvas canvas, SKPoint centre, float reach, int count, SKColor colour, float turn = 0.2f)
+    {
+        using var builder = new SKPathBuilder();
+        for (var i = 0; i < count; i++)
+        {
+            var angle = turn + i * MathF.Tau / count;
+            var half = MathF.PI / count * (0.36f + 0.2f * (i % 3 - 1));
+            builder.MoveTo(centre);
+            builder.LineTo(centre.X + MathF.Cos(angle - half) * reach, centre.Y + MathF.Sin(angle - half) * reach);
+            builder.LineTo(centre.X + MathF.Cos(angle + half) * reach, centre.Y + MathF.Sin(angle + half) * reach);
+            builder.Close();
+        }
+        using var rays = builder.Detach();
+        using var paint = Brush.Radial(centre.X, centre.Y, reach, colour, colour.Fade(0.6f), colour.Fade(0));
+        canvas.DrawPath(rays, paint);
+    }
+
+    public static void Glow(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
+    {
+        using var paint = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.42f), colour.Fade(0.12f), colour.Fade(0));
+        canvas.DrawCircle(centre, radius, paint);
+    }
+
+    /// <summary>A four-pointed glint.</summary>
+    public static void Glint(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
+    {
+        using var shape = Star(centre, radius, radius * 0.12f, 4);
+        using var paint = Brush.Solid(colour);
+        canvas.DrawPath(shape, paint);
+    }
+
+    /// <summary>A star with a point upwards.</summary>
+    public static SKPath Star(SKPoint centre, float outer, float inner, int points)
+    {
+        using var builder = new SKPathBuilder();
+        for (var i = 0; i < points * 2; i++)
+        {
+            var point = Around(centre, i % 2 == 0 ? outer : inner, i * MathF.PI / points);
+            if (i == 0) builder.MoveTo(point);
+            else builder.LineTo(point);
+        }
+        builder.Close();
+        return builder.Detach();
+    }
+
+    /// <summary>A point at a distance, the angle counted clockwise from straight up.</summary>
+    public static SKPoint Around(SKPoint centre, float distance, float angle) =>
+        new(centre.X + MathF.Sin(angle) * distance, centre.Y - MathF.Cos(angle) * distance);
+}

@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures;
+
+/// <summary>How a picture shall look. What is left out is up to its kind or follows from its name.</summary>
+public sealed record Look
+{
+    /// <summary>Main motif: an icon's name.</summary>
+    public string? Glyph { get; init; }
+
+    /// <summary>A smaller motif beside or behind the main one.</summary>
+    public string? Second { get; init; }
+
+    /// <summary>Colour angle, 0 red, 60 yellow, 120 green, 240 blue.</summary>
+    public float? Hue { get; init; }
+
+    /// <summary>A named set of colours; it goes before the hue.</summary>
+    public string? Tone { get; init; }
+
+    public SKSizeI Size { get; init; }
+    public PictureState State { get; init; }
+    public PictureFrame Frame { get; init; }
+
+    /// <summary>Quarter or other turns of the motif, in degrees clockwise.</summary>
+    public float Turn { get; init; }
+
+    public int Stars { get; init; }
+    public int Clan { get; init; }
+    public string? Text { get; init; }
+
+    /// <summary>The layers of a background, from back to front.</summary>
+    public IReadOnlyList<string> Parts { get; init; } = [];
+}

@@ -1,0 +1,3 @@
+namespace Artwork.Pictures.Painters;
+
+internal enum LightShape { Glow, Spark, Ring, Rays, Beam }

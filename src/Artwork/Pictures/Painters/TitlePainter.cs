@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Painters;
+
+/// <summary>Large gold lettering, as for a level-up or a victory.</summary>
+internal sealed class TitlePainter : Painter
+{
+    protected override SKSizeI UsualSize => new(480, 96);
+
+    public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
+    {
+        var text = subject.Look.Text ?? NameReader.Title(subject.Name);
+        var tone = subject.Tone("gold");
+        using var font = new SKFont(subject.Typeface, size.Height * 0.62f) { Edging = SKFontEdging.Antialias };
+        var width = font.MeasureText(text);
+        var room = size.Width - size.Height * 0.24f;
+        if (width > room) font.Size *= room / width;
+
+        using var shape = font.GetTextPath(text, new SKPoint(0, 0));
+        if (shape.IsEmpty) return;
+
+        var bounds = shape.TightBounds;
+        canvas.Translate(size.Width / 2 - bounds.MidX, size.Height / 2 - bounds.MidY);
+        Relief.Glow(canvas, shape, tone.Base.Fade(0.5f), font.Size * 0.12f);
+        Relief.Draw(canvas, shape, tone, font.Size * 1.3f);
+    }
+}

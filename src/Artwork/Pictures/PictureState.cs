@@ -1,0 +1,3 @@
+namespace Artwork.Pictures;
+
+public enum PictureState { Normal, Hover, Pressed, Disabled, On }

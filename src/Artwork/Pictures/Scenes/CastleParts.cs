@@ -1,0 +1,130 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Scenes;
+
+/// <summary>Buildings that stand in the land.</summary>
+internal static class CastleParts
+{
+    /// <summary>Towers from left to right: place and width in shares of the castle's height, height, and roof (0 battlements, 1 pointed).</summary>
+    private static readonly (float X, float Width, float Height, int Roof)[] Towers =
+    [
+        (-0.74f, 0.15f, 0.42f, 0), (-0.44f, 0.12f, 0.58f, 1), (0.52f, 0.13f, 0.50f, 1), (0.80f, 0.15f, 0.38f, 0),
+        (-0.22f, 0.17f, 0.70f, 1), (0.28f, 0.16f, 0.64f, 0), (0.03f, 0.20f, 0.86f, 1),
+    ];
+
+    public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.755f, scene.Height * 0.46f);
+
+    public static void City(Scene scene)
+    {
+        var chance = scene.Chance(40);
+        for (var i = 0; i < 26; i++)
+        {
+            var x = scene.Width * (i + chance.NextSingle() * 0.6f) / 26;
+            var wide = scene.Height * (0.05f + 0.04f * chance.NextSingle());
+            var tall = scene.Height * (0.06f + 0.11f * chance.NextSingle());
+            Tower(scene, x, scene.Height * 0.76f, wide, tall, 1 + i % 2, scene.Height * 0.42f);
+        }
+    }
+
+    /// <summary>One high tower that reaches into the clouds.</summary>
+    public static void Tower(Scene scene)
+    {
+        var (x, foot, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
+        for (var floor = 4; floor >= 0; floor--)
+        {
+            var (wide, bottom) = (scene.Height * (0.30f - floor * 0.035f), foot - floor * rise);
+            Tower(scene, x, bottom, wide, rise, floor == 4 ? 1 : 0, scene.Height * 0.8f);
+            for (var window = -1; window <= 1; window++) Window(scene, x + window * wide * 0.28f, bottom - rise * 0.48f, scene.Height * 0.0075f);
+        }
+    }
+
+    private static void Draw(Scene scene, float x, float foot, float size)
+    {
+        Wall(scene, new SKRect(x - size * 0.78f, foot - size * 0.24f, x + size * 0.84f, foot), size);
+        foreach (var tower in Towers) Tower(scene, x + tower.X * size, foot, tower.Width * size, tower.Height * size, tower.Roof, size);
+        Gate(scene, x + size * 0.03f, foot, size * 0.13f);
+    }
+
+    private static void Wall(Scene scene, SKRect area, float size)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddRect(area);
+        Battlements(builder, area.Left, area.Right, area.Top, size * 0.028f);
+        using var wall = builder.Detach();
+        scene.Fill(wall, Stone(scene, 0.35f), Stone(scene, 0.75f));
+    }
+
+    private static void Tower(Scene scene, float x, float foot, float wide, float tall, int roof, float size)
+    {
+        var area = new SKRect(x - wide / 2, foot - tall, x + wide / 2, foot);
+        var head = wide * 0.14f;
+        using (var stone = Brush.Linear(new(area.Left, 0), new(area.Right, 0), Stone(scene, 0.85f), Stone(scene, 0.55f), Stone(scene, 0.25f)))
+        {
+            scene.Canvas.DrawRect(area, stone);
+            using var crown = new SKPathBuilder();
+            crown.AddRect(new SKRect(area.Left - head, area.Top - wide * 0.12f, area.Right + head, area.Top + wide * 0.16f));
+            if (roof == 0) Battlements(crown, area.Left - head, area.Right + head, area.Top - wide * 0.12f, MathF.Min(wide * 0.16f, size * 0.035f));
+            using var top = crown.Detach();
+            scene.Canvas.DrawPath(top, stone);
+        }
+        if (roof > 0) Roof(scene, x, area.Top - wide * 0.12f, wide * 0.5f + head * 1.5f, wide * (roof == 1 ? 1.5f : 0.7f), size);
+
+        using var edge = Brush.Solid(scene.Mood.Moon.Fade(0.28f));
+        scene.Canvas.DrawRect(area.Right - MathF.Max(1, size * 0.004f), area.Top + wide * 0.16f, MathF.Max(1, size * 0.004f), tall, edge);
+        var lit = (int)(x * 7 + tall) % 3;
+        for (var y = area.Top + wide * 0.42f; y < foot - wide * 1.5f; y += wide * 0.95f)
+            if (++lit % 3 != 0) Window(scene, x, y, wide * 0.07f);
+    }
+
+    private static void Roof(Scene scene, float x, float foot, float half, float tall, float size)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(x - half, foot);
+        builder.QuadTo(x - half * 0.25f, foot - tall * 0.35f, x, foot - tall);
+        builder.QuadTo(x + half * 0.25f, foot - tall * 0.35f, x + half, foot);
+        builder.Close();
+        using var roof = builder.Detach();
+        using var tiles = Brush.Linear(new(x - half, 0), new(x + half, 0), Stone(scene, 1), Stone(scene, 0.7f), scene.Mood.Low.Mix(scene.Mood.Near, 0.35f));
+        scene.Canvas.DrawPath(roof, tiles);
+        if (tall < size * 0.2f) return;
+
+        using var pole = Brush.Solid(Stone(scene, 0.9f));
+        scene.Canvas.DrawRect(x - size * 0.003f, foot - tall - size * 0.075f, size * 0.006f, size * 0.08f, pole);
+        using var flag = new SKPathBuilder();
+        flag.MoveTo(x, foot - tall - size * 0.075f);
+        flag.QuadTo(x + size * 0.03f, foot - tall - size * 0.085f, x + size * 0.075f, foot - tall - size * 0.055f);
+        flag.QuadTo(x + size * 0.03f, foot - tall - size * 0.05f, x, foot - tall - size * 0.032f);
+        using var cloth = flag.Detach();
+        using var colour = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Low, 0.4f));
+        scene.Canvas.DrawPath(cloth, colour);
+    }
+
+    private static void Window(Scene scene, float x, float y, float half)
+    {
+        Light.Glow(scene.Canvas, new SKPoint(x, y), half * 4.5f, scene.Mood.Lamp.Fade(0.30f));
+        using var lamp = Brush.Solid(scene.Mood.Lamp);
+        scene.Canvas.DrawRoundRect(x - half, y - half * 1.8f, half * 2, half * 3.6f, half, half, lamp);
+    }
+
+    private static void Gate(Scene scene, float x, float foot, float half)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddRoundRect(new SKRect(x - half * 0.6f, foot - half * 1.4f, x + half * 0.6f, foot + half * 0.6f), half * 0.6f, half * 0.6f);
+        using var gate = builder.Detach();
+        Light.Glow(scene.Canvas, new SKPoint(x, foot - half * 0.4f), half * 2, scene.Mood.Lamp.Fade(0.35f));
+        scene.Canvas.Save();
+        scene.Canvas.ClipRect(new SKRect(0, 0, scene.Width, foot));
+        using var glow = Brush.Down(foot - half * 1.4f, foot, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp);
+        scene.Canvas.DrawPath(gate, glow);
+        scene.Canvas.Restore();
+    }
+
+    private static void Battlements(SKPathBuilder builder, float left, float right, float top, float tooth)
+    {
+        var count = Math.Max(2, (int)((right - left) / (tooth * 2)));
+        var step = (right - left) / (count * 2 - 1);
+        for (var i = 0; i < count; i++) builder.AddRect(new SKRect(left + i * 2 * step, top - tooth, left + (i * 2 + 1) * step, top + 1));
+    }
+
+    private static SKColor Stone(Scene scene, float depth) => scene.Mood.Far.Mix(scene.Mood.Near, depth);
+}

@@ -1,0 +1,177 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Scenes;
+
+/// <summary>Land and what grows on it, from the far mountains to the near ground.</summary>
+internal static class LandParts
+{
+    public static void Mountains(Scene scene)
+    {
+        var chance = scene.Chance(20);
+        Range(scene, chance, 0.66f, 0.30f, scene.Mood.Low.Mix(scene.Mood.Far, 0.40f), scene.Mood.Low);
+        Range(scene, chance, 0.72f, 0.24f, scene.Mood.Far.Mix(scene.Mood.Low, 0.12f), scene.Mood.Far.Mix(scene.Mood.Low, 0.55f));
+    }
+
+    public static void FarHills(Scene scene) => Hills(scene, 21, 0.60f, 0.045f, scene.Mood.Far.Mix(scene.Mood.Low, 0.15f), scene.Mood.Far);
+
+    public static void Hills(Scene scene)
+    {
+        Hills(scene, 22, 0.69f, 0.055f, scene.Mood.Far.Mix(scene.Mood.Near, 0.35f), scene.Mood.Far.Mix(scene.Mood.Near, 0.65f));
+        Hills(scene, 23, 0.80f, 0.050f, scene.Mood.Far.Mix(scene.Mood.Near, 0.72f), scene.Mood.Near);
+    }
+
+    public static void Ground(Scene scene) => Hills(scene, 24, 0.88f, 0.022f, scene.Mood.Near, scene.Mood.Near.Mix(SKColors.Black, 0.5f));
+
+    public static void Forest(Scene scene)
+    {
+        Pines(scene, 25, 0.73f, 0.15f, scene.Mood.Far.Mix(scene.Mood.Near, 0.45f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));
+        Pines(scene, 26, 0.87f, 0.21f, scene.Mood.Near.Mix(scene.Mood.Far, 0.22f), scene.Mood.Near);
+    }
+
+    /// <summary>A few tall pines at the sides; the middle stays free for what happens there.</summary>
+    public static void Pines(Scene scene)
+    {
+        var chance = scene.Chance(27);
+        using var builder = new SKPathBuilder();
+        for (var i = 0; i < 9; i++)
+        {
+            var aside = scene.Width * (i % 2 == 0 ? 0.17f * chance.NextSingle() : 1 - 0.17f * chance.NextSingle());
+            AddPine(builder, chance, aside, scene.Height * 0.97f, scene.Height * (0.22f + 0.24f * chance.NextSingle()));
+        }
+        using var trees = builder.Detach();
+        scene.Fill(trees, scene.Mood.Near.Mix(scene.Mood.Far, 0.25f), scene.Mood.Near);
+    }
+
+    public static void Lake(Scene scene)
+    {
+        var top = scene.Height * 0.70f;
+        using (var water = Brush.Down(top, scene.Height, scene.Mood.Low.Mix(scene.Mood.Middle, 0.3f), scene.Mood.Middle, scene.Mood.High))
+            scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
+
+        var chance = scene.Chance(28);
+        using var glitter = Brush.Solid(scene.Mood.Moon);
+        for (var i = 0; i < 70; i++)
+        {
+            var depth = chance.NextSingle();
+            var spread = scene.Height * (0.03f + 0.16f * depth);
+            var length = scene.Height * (0.01f + 0.05f * depth * chance.NextSingle());
+            var x = scene.Moon.X + (chance.NextSingle() + chance.NextSingle() - 1) * spread;
+            glitter.Color = scene.Mood.Moon.Fade(0.10f + 0.30f * chance.NextSingle());
+            scene.Canvas.DrawRect(x - length / 2, top + depth * depth * (scene.Height - top), length, MathF.Max(1, scene.Height * 0.002f), glitter);
+        }
+    }
+
+    public static void Crystals(Scene scene)
+    {
+        var chance = scene.Chance(29);
+        for (var i = 0; i < 16; i++)
+        {
+            var x = scene.Width * (i + chance.NextSingle()) / 16;
+            var middle = MathF.Abs(x / scene.Width * 2 - 1);
+            var tall = scene.Height * (0.05f + 0.25f * middle * middle * (0.5f + chance.NextSingle() * 0.5f));
+            Crystal(scene, x, scene.Height * 0.98f, tall, tall * 0.16f, (chance.NextSingle() - 0.5f) * 40);
+        }
+    }
+
+    /// <summary>A smooth line of hills: a few waves of different length laid over each other.</summary>
+    private static void Hills(Scene scene, int part, float level, float swing, SKColor crest, SKColor foot)
+    {
+        var chance = scene.Chance(part);
+        var (a, b, c) = (chance.NextSingle() * 6, chance.NextSingle() * 6, chance.NextSingle() * 6);
+        using var hills = scene.Below(
+            x => scene.Height * (level + swing * (0.6f * MathF.Sin(x / scene.Height * 2.9f + a) + 0.3f * MathF.Sin(x / scene.Height * 6.1f + b) + 0.08f * MathF.Sin(x / scene.Height * 17 + c))),
+            MathF.Max(2, scene.Height * 0.008f));
+        scene.Fill(hills, crest, foot);
+    }
+
+    /// <summary>A chain of peaks, each with a side in the light and one in the shade, sinking into haze.</summary>
+    private static void Range(Scene scene, Random chance, float foot, float rise, SKColor stone, SKColor haze)
+    {
+        var bottom = scene.Height * foot;
+        var snow = stone.Mix(scene.Mood.Moon, 0.42f);
+        for (var x = -0.1f * scene.Height; x < scene.Width + 0.1f * scene.Height; x += scene.Height * (0.14f + 0.12f * chance.NextSingle()))
+        {
+            var tall = scene.Height * rise * (0.45f + 0.55f * chance.NextSingle());
+            var (left, right) = (tall * (0.85f + 0.3f * chance.NextSingle()), tall * (0.85f + 0.3f * chance.NextSingle()));
+            var top = new SKPoint(x, bottom - tall);
+            SKPoint[] spine = [top, .. Enumerable.Range(1, 5).Select(i => new SKPoint(x + tall * (0.04f + 0.16f * (chance.NextSingle() - 0.35f)) * MathF.Sqrt(i), top.Y + tall * i / 5))];
+            Side(scene, [.. spine, .. Slope(chance, new SKPoint(x - left, bottom), top)], stone.Mix(scene.Mood.Near, 0.22f), haze);
+            Side(scene, [.. spine, .. Slope(chance, new SKPoint(x + right, bottom), top)], snow, haze);
+        }
+        using var mist = Brush.Solid(haze);
+        scene.Canvas.DrawRect(0, bottom - 1, scene.Width, scene.Height - bottom + 1, mist);
+    }
+
+    private static IEnumerable<SKPoint> Slope(Random chance, SKPoint foot, SKPoint top)
+    {
+        yield return foot;
+        for (var i = 1; i < 6; i++)
+        {
+            var share = i / 6f;
+            var bump = (top.X - foot.X) * 0.07f * (chance.NextSingle() - 0.3f);
+            yield return new SKPoint(foot.X + (top.X - foot.X) * share + bump, foot.Y + (top.Y - foot.Y) * share);
+        }
+    }
+
+    private static void Side(Scene scene, SKPoint[] corners, SKColor top, SKColor haze)
+    {
+        using var side = Face(corners);
+        var bounds = side.Bounds;
+        using var paint = Brush.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze);
+        scene.Canvas.DrawPath(side, paint);
+    }
+
+    private static void Pines(Scene scene, int part, float level, float tall, SKColor top, SKColor foot)
+    {
+        var chance = scene.Chance(part);
+        float Ground(float x) => scene.Height * (level + 0.02f * MathF.Sin(x / scene.Height * 3 + part));
+        using var land = scene.Below(x => Ground(x) - scene.Height * tall * 0.1f, scene.Height * 0.02f);
+        using var builder = new SKPathBuilder();
+        builder.AddPath(land);
+        for (var x = 0f; x < scene.Width; x += scene.Height * tall * (0.12f + 0.16f * chance.NextSingle()))
+            AddPine(builder, chance, x, Ground(x), scene.Height * tall * (0.55f + 0.45f * chance.NextSingle()));
+        using var trees = builder.Detach();
+        scene.Fill(trees, top, foot);
+    }
+
+    private static void AddPine(SKPathBuilder builder, Random chance, float x, float foot, float tall)
+    {
+        const int Tiers = 6;
+        var points = new List<SKPoint> { new(x, foot - tall) };
+        for (var side = 1; side >= -1; side -= 2)
+        {
+            var branch = new List<SKPoint>();
+            for (var tier = 1; tier <= Tiers; tier++)
+            {
+                var y = foot - tall * (1 - tier / (float)Tiers * 0.93f);
+                var reach = tall * 0.21f * tier / Tiers * (0.85f + 0.3f * chance.NextSingle());
+                branch.Add(new SKPoint(x + side * reach, y + tall * 0.02f));
+                branch.Add(new SKPoint(x + side * reach * 0.45f, y - tall * 0.01f));
+            }
+            branch.Add(new SKPoint(x + side * tall * 0.015f, foot - tall * 0.06f));
+            branch.Add(new SKPoint(x + side * tall * 0.015f, foot));
+            if (side < 0) branch.Reverse();
+            points.AddRange(branch);
+        }
+        builder.AddPoly([.. points], true);
+    }
+
+    private static void Crystal(Scene scene, float x, float foot, float tall, float half, float lean)
+    {
+        scene.Canvas.Save();
+        scene.Canvas.Translate(x, foot);
+        scene.Canvas.RotateDegrees(lean);
+        using var left = Face([new(-half, 0), new(-half, -tall * 0.8f), new(0, -tall), new(half * 0.2f, -tall * 0.74f), new(half * 0.2f, 0)]);
+        using var right = Face([new(half * 0.2f, 0), new(half * 0.2f, -tall * 0.74f), new(0, -tall), new(half, -tall * 0.8f), new(half, 0)]);
+        using (var light = Brush.Down(-tall, 0, scene.Mood.Low.Mix(SKColors.White, 0.55f), scene.Mood.Low, scene.Mood.Near)) scene.Canvas.DrawPath(left, light);
+        using (var dark = Brush.Down(-tall, 0, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Near)) scene.Canvas.DrawPath(right, dark);
+        scene.Canvas.Restore();
+    }
+
+    private static SKPath Face(SKPoint[] corners)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(corners, true);
+        return builder.Detach();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Artwork.Pictures.Scenes;
+
+/// <summary>The layers that a background can be composed of, by name.</summary>
+internal static class SceneParts
+{
+    private static readonly Dictionary<string, Action<Scene>> Parts = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["sky"] = SkyParts.Sky,
+        ["stars"] = SkyParts.Stars,
+        ["moon"] = SkyParts.Moon,
+        ["aurora"] = SkyParts.Aurora,
+        ["clouds"] = SkyParts.Clouds,
+        ["rays"] = SkyParts.Rays,
+        ["mountains"] = LandParts.Mountains,
+        ["farhills"] = LandParts.FarHills,
+        ["hills"] = LandParts.Hills,
+        ["ground"] = LandParts.Ground,
+        ["forest"] = LandParts.Forest,
+        ["pines"] = LandParts.Pines,
+        ["lake"] = LandParts.Lake,
+        ["crystals"] = LandParts.Crystals,
+        ["castle"] = CastleParts.Castle,
+        ["city"] = CastleParts.City,
+        ["tower"] = CastleParts.Tower,
+        ["wall"] = RoomParts.Wall,
+        ["floor"] = RoomParts.Floor,
+        ["carpet"] = RoomParts.Carpet,
+        ["columns"] = RoomParts.Columns,
+        ["windows"] = RoomParts.Windows,
+        ["torches"] = RoomParts.Torches,
+        ["banners"] = RoomParts.Banners,
+        ["curtains"] = RoomParts.Curtains,
+        ["shelves"] = RoomParts.Shelves,
+        ["arena"] = RoomParts.Arena,
+        ["wood"] = RoomParts.Wood,
+        ["parchment"] = RoomParts.Parchment,
+        ["mist"] = SkyParts.Mist,
+        ["snow"] = SkyParts.Snow,
+        ["embers"] = SkyParts.Embers,
+        ["fireflies"] = SkyParts.Fireflies,
+        ["vignette"] = SkyParts.Vignette,
+        ["dim"] = SkyParts.Dim,
+    };
+
+    public static string Names => string.Join(", ", Parts.Keys);
+
+    public static bool Has(string part) => Parts.ContainsKey(part);
+
+    public static void Draw(Scene scene, IEnumerable<string> parts)
+    {
+        foreach (var part in parts) Parts[part](scene);
+    }
+}

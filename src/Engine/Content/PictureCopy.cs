@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Engine.Content;
+
+/// <summary>The size and the look for which a copy of a picture was made.</summary>
+/// <param name="Unit">Width of a virtual pixel on the canvas in 1/256 pixels: borders and shadows follow it.</param>
+/// <param name="Tint">Red, green and blue that are already multiplied in.</param>
+internal readonly record struct CopyKey(int Width, int Height, int Unit, CopyLook Look, int Tint)
+{
+    public const int NoTint = 0xFFFFFF;
+
+    public static readonly CopyKey Natural = default;
+}
+
+[Flags]
+internal enum CopyLook : byte { Plain = 0, Tiled = 1, Open = 2, Mirrored = 4, Gray = 8 }
+
+/// <summary>A picture in memory, ready to be put on the canvas.</summary>
+internal sealed class PictureCopy(Texture owner, in CopyKey key, SKImage image)
+{
+    public readonly CopyKey Key = key;
+
+    public Texture Owner => owner;
+
+    public SKImage Image => image;
+
+    public long Size => 4L * image.Width * image.Height;
+
+    public PictureCopy? Newer { get; set; }
+
+    public PictureCopy? Older { get; set; }
+
+    /// <summary>The drawing in which it was used last.</summary>
+    public int LastDrawing { get; set; }
+}

@@ -1,0 +1,48 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+public static partial class Display
+{
+    private static readonly List<CaptureRequest> captures = [];
+
+    /// <summary>Draws some layers into a texture of the screen's size at the end of this frame.</summary>
+    public static void Capture(int layerMask, Action<Texture> done) =>
+        captures.Add(new CaptureRequest(layerMask, ViewOfScreen(), Color.Clear, done));
+
+    /// <summary>The same as a camera sees them now; it may be hidden or gone by then.</summary>
+    public static void Capture(Camera camera, Action<Texture> done)
+    {
+        Color ground = camera.Clear == ClearKind.Color ? camera.Background : Color.Clear;
+        captures.Add(new CaptureRequest(camera.LayerMask, ViewOf(camera, SKRect.Create(Screen.Width, Screen.Height), 1f), ground, done));
+    }
+
+    internal static void TakeCaptures()
+    {
+        if (captures.Count == 0)
+            return;
+        CaptureRequest[] requests = captures.ToArray();
+        captures.Clear();
+        foreach (CaptureRequest request in requests)
+        {
+            var info = new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+            using SKSurface surface = SKSurface.Create(info);
+            Begin(surface.Canvas, 1f, onGpu: false);
+            surface.Canvas.Clear(request.Ground.A > 0 ? request.Ground.ToSkia() : SKColors.Transparent);
+            DrawLayers(request.LayerMask, request.View);
+            Texture texture = Texture.FromImage("Capture", surface.Snapshot());
+            try
+            {
+                request.Done(texture);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, "Handing over a capture");
+            }
+        }
+    }
+
+    private static Painter.View ViewOfScreen() => new(Screen.Height / 2f, Screen.Width / 2f, Screen.Height / 2f);
+
+    private readonly record struct CaptureRequest(int LayerMask, Painter.View View, Color Ground, Action<Texture> Done);
+}

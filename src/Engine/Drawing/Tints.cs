@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>Colour filters by their colour, since making one for each drawing would cost more than the drawing.</summary>
+internal static class Tints
+{
+    private const int Limit = 512;
+    private const int GrayBit = 1 << 24;
+
+    private static readonly Dictionary<int, SKColorFilter> filters = [];
+
+    private static readonly SKColorFilter gray = SKColorFilter.CreateColorMatrix(
+    [
+        0.299f, 0.587f, 0.114f, 0, 0,
+        0.299f, 0.587f, 0.114f, 0, 0,
+        0.299f, 0.587f, 0.114f, 0, 0,
+        0, 0, 0, 1, 0,
+    ]);
+
+    /// <summary>Red, green and blue in one number.</summary>
+    public static int Pack(Color color) => (int)(uint)color.ToSkia() & CopyKey.NoTint;
+
+    /// <summary>Null where the picture stays as it is.</summary>
+    public static SKColorFilter? Find(int tint, bool isGray)
+    {
+        if (tint == CopyKey.NoTint)
+            return isGray ? gray : null;
+        int key = isGray ? tint | GrayBit : tint;
+        if (filters.TryGetValue(key, out SKColorFilter? filter))
+            return filter;
+        // Only colours on their way to others can be so many.
+        if (filters.Count >= Limit)
+            filters.Clear();
+        filter = SKColorFilter.CreateBlendMode(new SKColor((uint)tint | 0xFF000000), SKBlendMode.Modulate);
+        if (isGray)
+            filter = SKColorFilter.CreateCompose(filter, gray);
+        filters.Add(key, filter);
+        return filter;
+    }
+}

@@ -1,0 +1,176 @@
+using System.Numerics;
+
+namespace Engine.Input;
+
+public static partial class Pointer
+{
+    // Messages carry objects; these two are sent often.
+    private static readonly object yes = true;
+    private static readonly object no = false;
+
+    private static readonly List<Report> reports = [];
+    private static TouchBox? pressedBox;
+    private static float notches;
+    private static bool hasMovedFar;
+    private static ViewObject? lastClicked;
+    private static double lastClickTime;
+
+    /// <summary>What the device reports. All of it is delivered in the next frame, however fast it came.</summary>
+    public static void Feed(Vector2 position, bool down)
+    {
+        bool wasDown = reports.Count > 0 ? reports[^1].IsDown : IsDown;
+        var report = new Report(position, down, down != wasDown);
+        if (!report.IsTurn && reports.Count > 0 && !reports[^1].IsTurn)
+            reports[^1] = report;
+        else
+            reports.Add(report);
+    }
+
+    /// <summary>The wheel, in notches; up is positive.</summary>
+    public static void Scroll(float notches) => Pointer.notches += notches;
+
+    internal static void Step()
+    {
+        Keys.Step();
+        Delta = Vector2.Zero;
+        ForgetTheGone();
+        for (int i = 0; i < reports.Count; i++)
+            Deliver(reports[i]);
+        reports.Clear();
+        if (notches == 0)
+            return;
+        Turn(notches);
+        notches = 0;
+    }
+
+    internal static void Reset()
+    {
+        reports.Clear();
+        notches = 0;
+        Position = Delta = TotalDelta = Vector2.Zero;
+        IsDown = ClickNeedsStillness = hasMovedFar = false;
+        pressedBox = null;
+        Pressed = Hovered = Selected = LastHit = lastClicked = null;
+        LastHitPoint = Vector3.Zero;
+        Keys.Reset();
+    }
+
+    private static void Deliver(Report report)
+    {
+        Vector2 step = report.Position - Position;
+        Position = report.Position;
+        if (step != Vector2.Zero)
+            Move(step);
+        if (!report.IsTurn)
+            return;
+        IsDown = report.IsDown;
+        if (IsDown)
+            Press();
+        else
+            Release();
+    }
+
+    private static void Move(Vector2 step)
+    {
+        Delta += step;
+        if (!IsDown)
+        {
+            Hover(HitTest(Position));
+            return;
+        }
+
+        TotalDelta += step;
+        hasMovedFar |= TotalDelta.LengthSquared() > ClickThreshold * ClickThreshold;
+        Look();
+        Hover(LastHit == Pressed ? Pressed : null);
+        Pressed?.Send("OnDrag", step);
+    }
+
+    private static void Press()
+    {
+        TotalDelta = Vector2.Zero;
+        hasMovedFar = false;
+        ClickNeedsStillness = false;
+        pressedBox = Look();
+        Pressed = LastHit;
+        if (Selected != Pressed)
+            Select(null);
+        Hover(Pressed);
+        Pressed?.Send("OnPress", yes);
+    }
+
+    private static void Release()
+    {
+        ViewObject? released = Pressed;
+        TouchBox? found = Look();
+        bool isOver = released != null && (LastHit == released || (!hasMovedFar && Sight.IsAlmostTouched(pressedBox!, Position, found)));
+        bool isClick = isOver && !(ClickNeedsStillness && hasMovedFar);
+        Pressed = null;
+        pressedBox = null;
+        released?.Send("OnPress", no);
+        // The release may have hidden or destroyed it.
+        if (isClick && released!.IsAlive() && released.Shown)
+            Click(released);
+        Hover(HitTest(Position));
+    }
+
+    private static void Click(ViewObject clicked)
+    {
+        bool isDouble = lastClicked == clicked && Clock.GameTime - lastClickTime < DoubleClickSeconds;
+        lastClicked = isDouble ? null : clicked;
+        lastClickTime = Clock.GameTime;
+        Select(clicked);
+        clicked.Send("OnClick");
+        if (isDouble)
+            clicked.Send("OnDoubleClick");
+    }
+
+    private static TouchBox? Look()
+    {
+        TouchBox? box = Sight.Find(Position, null);
+        LastHit = box?.Object;
+        if (box == null)
+            return null;
+        Vector3 world = Sight.CameraOf(box.Object)!.ToWorld(Position);
+        LastHitPoint = Sight.TryFind(box.Object, new Vector2(world.X, world.Y), box.Center.Z, out Vector2 local)
+            ? box.Object.ToWorldPoint(new Vector3(local, box.Center.Z))
+            : world;
+        return box;
+    }
+
+    private static void Hover(ViewObject? thing)
+    {
+        if (Hovered == thing)
+            return;
+        ViewObject? before = Hovered;
+        Hovered = thing;
+        before?.Send("OnHover", no);
+        if (Hovered == thing)
+            thing?.Send("OnHover", yes);
+    }
+
+    private static void Turn(float notches)
+    {
+        ViewObject? under = HitTest(Position);
+        under?.Send("OnScroll", notches);
+        // What drags a panel has passed the message on by itself.
+        if (under?.Get<DragsPanel>() is { On: true })
+            return;
+        (under?.GetInParents<ScrollPanel>() ?? ScrollPanel.FindUnder(Position, under))?.Scroll(notches);
+    }
+
+    private static void ForgetTheGone()
+    {
+        if (Hovered is { Shown: false })
+            Hover(null);
+        if (Selected is { Shown: false })
+            Select(null);
+        if (LastHit is { IsGone: true })
+            LastHit = null;
+        if (Pressed is { IsGone: true })
+            Pressed = null;
+    }
+
+    /// <summary>One report of the device; a turn is a press or a release.</summary>
+    private readonly record struct Report(Vector2 Position, bool IsDown, bool IsTurn);
+}

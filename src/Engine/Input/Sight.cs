@@ -1,0 +1,148 @@
+using System.Numerics;
+
+namespace Engine.Input;
+
+/// <summary>What lies under a point of the screen, and what covers what. It follows the order of drawing.</summary>
+internal static class Sight
+{
+    /// <summary>The front-most camera that draws an object; its flag decides whether the object can be touched.</summary>
+    public static Camera? CameraOf(ViewObject thing) => CameraOf(1 << thing.Layer);
+
+    public static Camera? CameraOf(int layerMask)
+    {
+        Camera? front = null;
+        foreach (Camera camera in Display.Cameras)
+        {
+            if ((camera.LayerMask & layerMask) != 0 && (front == null || camera.Depth >= front.Depth))
+                front = camera;
+        }
+
+        return front;
+    }
+
+    public static TouchBox? Find(Vector2 screen, ViewObject? except)
+    {
+        TouchBox? front = null;
+        Camera? frontCamera = null;
+        List<TouchBox> boxes = TouchBox.Running;
+        for (int i = 0; i < boxes.Count; i++)
+        {
+            TouchBox box = boxes[i];
+            if (CameraOf(box.Object) is not { TakesTouches: true } camera)
+                continue;
+            Vector3 world = camera.ToWorld(screen);
+            var point = new Vector2(world.X, world.Y);
+            if (!box.IsUnder(point) || IsClippedAway(box.Object, point) || (except != null && box.Object.IsUnder(except)))
+                continue;
+            if (front != null && !IsInFront(box, camera, front, frontCamera!))
+                continue;
+            front = box;
+            frontCamera = camera;
+        }
+
+        return front;
+    }
+
+    /// <summary>
+    /// Whether a pressed box still counts as touched where another box or none was found: a button that shrinks while
+    /// pressed must not slip from under a finger at its edge.
+    /// </summary>
+    public static bool IsAlmostTouched(TouchBox box, Vector2 screen, TouchBox? found)
+    {
+        if (!box.IsRunning || CameraOf(box.Object) is not { TakesTouches: true } camera)
+            return false;
+        Vector3 world = camera.ToWorld(screen);
+        var point = new Vector2(world.X, world.Y);
+        return box.IsUnder(point, 0.1f) && !IsClippedAway(box.Object, point)
+            && (found == null || IsInFront(box, camera, found, CameraOf(found.Object)!));
+    }
+
+    /// <summary>
+    /// The point of an object's own space, at the depth z, that a line through a point of the world meets. None when
+    /// the object is scaled or turned to nothing.
+    /// </summary>
+    public static bool TryFind(ViewObject space, Vector2 world, float z, out Vector2 local)
+    {
+        Matrix4x4 m = space.ToWorld;
+        float x = world.X - m.M41 - z * m.M31;
+        float y = world.Y - m.M42 - z * m.M32;
+        float area = m.M11 * m.M22 - m.M21 * m.M12;
+        if (area == 0)
+        {
+            local = default;
+            return false;
+        }
+
+        local = new Vector2((x * m.M22 - y * m.M21) / area, (y * m.M11 - x * m.M12) / area);
+        return true;
+    }
+
+    public static bool IsClippedAway(ViewObject thing, Vector2 world)
+    {
+        for (Panel? panel = thing.GetInParents<Panel>(); panel != null; panel = panel.Outer)
+        {
+            if (panel.IsClipping && !(TryFind(panel.Object, world, 0, out Vector2 local) && panel.ClipBox.Contains(local)))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether one of two objects comes later in the tree; what is below an object comes after it.</summary>
+    public static bool IsLater(ViewObject thing, ViewObject other)
+    {
+        int depth = DepthOf(thing);
+        int otherDepth = DepthOf(other);
+        ViewObject a = thing;
+        ViewObject b = other;
+        for (int i = depth; i > otherDepth; i--)
+            a = a.Parent!;
+        for (int i = otherDepth; i > depth; i--)
+            b = b.Parent!;
+        if (a == b)
+            return depth > otherDepth;
+        while (a.Parent != b.Parent)
+        {
+            a = a.Parent!;
+            b = b.Parent!;
+        }
+
+        return a.Index > b.Index;
+    }
+
+    private static bool IsInFront(TouchBox box, Camera camera, TouchBox other, Camera otherCamera)
+    {
+        if (camera.Depth != otherCamera.Depth)
+            return camera.Depth > otherCamera.Depth;
+        int z = Display.ZStep(box.WorldZ);
+        int otherZ = Display.ZStep(other.WorldZ);
+        if (z != otherZ)
+            return z < otherZ;
+        int depth = LowestDepth(box.Object) ?? 0;
+        int otherDepth = LowestDepth(other.Object) ?? 0;
+        return depth != otherDepth ? depth > otherDepth : IsLater(box.Object, other.Object);
+    }
+
+    // A container counts with its backmost widget: what else stands in it may be touched on its own.
+    private static int? LowestDepth(ViewObject thing)
+    {
+        if (thing.Get<Widget>() is { } own)
+            return own.Depth;
+        int? lowest = null;
+        foreach (ViewObject child in thing.Children.Span)
+        {
+            if (child.Shown && LowestDepth(child) is { } depth && (lowest == null || depth < lowest))
+                lowest = depth;
+        }
+
+        return lowest;
+    }
+
+    private static int DepthOf(ViewObject thing)
+    {
+        int depth = 0;
+        for (ViewObject? place = thing.Parent; place != null; place = place.Parent)
+            depth++;
+        return depth;
+    }
+}

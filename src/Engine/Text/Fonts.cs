@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Engine.Text;
+
+/// <summary>The fonts by name; letter case doesn't matter.</summary>
+public static class Fonts
+{
+    private static readonly Dictionary<string, Font> fonts = new(StringComparer.OrdinalIgnoreCase);
+    private static Font? standard;
+
+    /// <summary>What labels without a font use: the first one registered, unless set.</summary>
+    public static Font Default
+    {
+        get => standard ??= new Font("System", SKTypeface.Default);
+        set => standard = value;
+    }
+
+    /// <summary>Adds a font from the bytes of its file.</summary>
+    public static Font Register(string name, byte[] bytes)
+    {
+        var font = new Font(name, SKTypeface.FromData(SKData.CreateCopy(bytes)));
+        fonts[name] = font;
+        standard ??= font;
+        return font;
+    }
+
+    /// <summary>The font of this name, or the default one.</summary>
+    public static Font Get(string name) => fonts.GetValueOrDefault(name) ?? Default;
+}

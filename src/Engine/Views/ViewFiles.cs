@@ -1,0 +1,49 @@
+using System.Xml;
+
+namespace Engine.Views;
+
+/// <summary>The view files as they are written, kept for those that use them as parts.</summary>
+internal static class ViewFiles
+{
+    private const string Extension = ".xml";
+
+    private static readonly Dictionary<string, ViewNode?> files = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>The paths of all view files.</summary>
+    public static IEnumerable<string> Paths => Resources.Index.All
+        .Where(file => file.OfKind(Extension) != null && !Looks.IsLooks(file.Path))
+        .Select(file => file.Path)
+        .Order(StringComparer.OrdinalIgnoreCase);
+
+    public static bool Has(string path) => Resources.Find(path)?.OfKind(Extension) != null;
+
+    /// <summary>The root element of a file; none when it is missing or no XML.</summary>
+    public static ViewNode? Find(string path, ICollection<ViewProblem> problems)
+    {
+        if (files.TryGetValue(path, out ViewNode? known))
+            return known;
+        ViewNode? root = Resources.Find(path)?.OfKind(Extension) is { } file ? Read(file.Path + Extension, File.OpenText(file.FullPath), problems) : null;
+        files[path] = root;
+        return root;
+    }
+
+    public static ViewNode? Read(string name, TextReader text, ICollection<ViewProblem> problems)
+    {
+        using (text)
+        {
+            try
+            {
+                return ViewNode.Parse(name, text);
+            }
+            catch (XmlException exception)
+            {
+                problems.Add(new ViewProblem(name, exception.LineNumber, exception.Message));
+                return null;
+            }
+        }
+    }
+
+    public static void Forget(string path) => files.Remove(path);
+
+    public static void ForgetAll() => files.Clear();
+}

@@ -1,0 +1,54 @@
+using System.Reflection;
+
+namespace Engine.Views;
+
+/// <summary>A public field or property that a view file can set.</summary>
+internal sealed class ViewMember
+{
+    private readonly FieldInfo? field;
+    private readonly PropertyInfo? property;
+
+    public ViewMember(FieldInfo field)
+    {
+        this.field = field;
+        Type = field.FieldType;
+        Calls = field.GetCustomAttribute<CallsAttribute>();
+    }
+
+    public ViewMember(PropertyInfo property)
+    {
+        this.property = property;
+        Type = property.PropertyType;
+        Calls = property.GetCustomAttribute<CallsAttribute>();
+    }
+
+    public MemberInfo Info => this.field ?? (MemberInfo)property!;
+
+    public string Name => Info.Name;
+
+    public Type Type { get; }
+
+    /// <summary>Set when the text is the name of a method.</summary>
+    public CallsAttribute? Calls { get; }
+
+    /// <summary>What a list or array holds; none for other types.</summary>
+    public Type? ItemType => Type.IsArray ? Type.GetElementType()
+        : Type.IsGenericType && Type.GetGenericTypeDefinition() == typeof(List<>) ? Type.GetGenericArguments()[0] : null;
+
+    public bool IsReference => IsReferenceType(ItemType ?? Type);
+
+    public bool CanRead => this.field != null || property!.CanRead;
+
+    public object? Get(object target) => this.field != null ? field.GetValue(target) : property!.GetValue(target);
+
+    public void Set(object target, object? value)
+    {
+        if (field != null)
+            field.SetValue(target, value);
+        else
+            property!.SetValue(target, value);
+    }
+
+    private static bool IsReferenceType(Type type) =>
+        type == typeof(ViewObject) || type.IsSubclassOf(typeof(Component)) || type == typeof(Component) || (type.IsInterface && !type.IsGenericType);
+}

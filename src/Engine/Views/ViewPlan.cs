@@ -1,0 +1,167 @@
+namespace Engine.Views;
+
+/// <summary>
+/// An element after its looks and parts were opened: the class that is behind them, all attributes, all elements inside.
+/// </summary>
+internal sealed class ViewPlan
+{
+    private const string Part = "part";
+    private const int DeepestNesting = 24;
+
+    private readonly ICollection<ViewProblem> problems;
+    private readonly ViewNode node;
+    private readonly ViewParameters parameters = new();
+    private readonly HashSet<string> usedParameters = new(StringComparer.OrdinalIgnoreCase);
+
+    private ViewPlan(ViewNode node, ICollection<ViewProblem> problems)
+    {
+        this.node = node;
+        this.problems = problems;
+    }
+
+    /// <summary>The class of the element's component, or "group" for none.</summary>
+    public string ClassName { get; private set; } = "";
+
+    /// <summary>Those of the looks first, so that the element's own ones come last.</summary>
+    public List<ViewAttribute> Attributes { get; } = [];
+
+    public List<ViewElement> Additions { get; private set; } = [];
+
+    public List<ViewElement> Children { get; private set; } = [];
+
+    /// <summary>The inside of the element's looks and parts; none when it has neither.</summary>
+    public ViewScope? Inside { get; private set; }
+
+    /// <summary>The id that the element has for those inside it.</summary>
+    public string? InsideId { get; private set; }
+
+    public ViewAttribute? Find(string attribute) =>
+        Attributes.Find(a => a.Name.Equals(attribute, StringComparison.OrdinalIgnoreCase));
+
+    public string? Value(string attribute) => Find(attribute)?.Value;
+
+    /// <summary>Whether the attribute only gives a value to names in braces.</summary>
+    public bool IsParameter(ViewAttribute attribute) => usedParameters.Contains(attribute.Name);
+
+    /// <param name="element">The element as it is used.</param>
+    /// <param name="file">The root of the view file itself, when the element stands for it.</param>
+    /// <param name="problems">Takes what is wrong.</param>
+    public static ViewPlan Make(ViewElement element, ViewNode? file, ICollection<ViewProblem> problems)
+    {
+        var plan = new ViewPlan(element.Node, problems);
+        plan.TakeOwn(element);
+        plan.Open(element, file);
+        return plan;
+    }
+
+    private void TakeOwn(ViewElement element)
+    {
+        string? id = element.Value(ViewWords.Id);
+        foreach (ViewOverride change in element.Scope.Overrides)
+        {
+            if (!change.Id.Equals(id, StringComparison.OrdinalIgnoreCase))
+                continue;
+            change.IsUsed = true;
+            Attributes.Add(change.Attribute);
+        }
+
+        int own = 0;
+        foreach (ViewAttribute attribute in node.Attributes)
+        {
+            if (Find(attribute.Name) == null)
+                Attributes.Insert(own++, attribute with { Value = Fill(element.Parameters, attribute), Scope = element.Scope });
+        }
+
+        Split(element.Children());
+    }
+
+    private void Open(ViewElement element, ViewNode? file)
+    {
+        string name = node.Name;
+        for (int depth = 0; ; depth++)
+        {
+            bool isPart = name == Part;
+            ViewNode? definition = file ?? (isPart ? FindPart() : Looks.Find(name));
+            if (definition == null)
+                break;
+            if (depth > DeepestNesting)
+            {
+                Report($"\"{name}\" uses itself");
+                break;
+            }
+
+            Inside ??= new ViewScope(element.Scope);
+            Inside.IsFile |= isPart;
+            Apply(definition, isLook: !isPart);
+            name = isPart ? definition.Name : definition.Find(ViewWords.Is)!.Value;
+            file = null;
+        }
+
+        ClassName = name;
+    }
+
+    private ViewNode? FindPart()
+    {
+        if (Find(ViewWords.View) is not { } view)
+        {
+            Report("A part names by \"view\" the view file that it shows");
+            return null;
+        }
+
+        // A part within the part names its own file.
+        Attributes.Remove(view);
+        ViewNode? root = ViewFiles.Find(view.Value, problems);
+        if (root == null)
+            Report($"There is no view file \"{view.Value}\"");
+        return root;
+    }
+
+    private void Apply(ViewNode definition, bool isLook)
+    {
+        foreach (ViewAttribute attribute in Attributes)
+            parameters.TryAdd(attribute.Name, attribute.Value, false);
+        foreach (ViewAttribute attribute in definition.Attributes)
+            parameters.TryAdd(attribute.Name, attribute.Value, true);
+        usedParameters.UnionWith(definition.Parameters);
+
+        int count = 0;
+        foreach (ViewAttribute attribute in definition.Attributes)
+        {
+            if (attribute.Name == ViewWords.Id)
+                InsideId = attribute.Value;
+            if ((isLook && attribute.Name == ViewWords.Is) || Find(attribute.Name) != null)
+                continue;
+            Attributes.Insert(count++, attribute with { Value = Fill(parameters, attribute), Scope = Inside });
+        }
+
+        List<ViewElement> user = Children;
+        var inner = new ViewElement(definition, Inside!, parameters, user);
+        Children = [];
+        Split(inner.Children());
+        if (!definition.HasSlot)
+            Children.AddRange(user);
+    }
+
+    private void Split(List<ViewElement> elements)
+    {
+        Additions = elements.Where(e => e.Node.AddedClass != null).Concat(Additions).ToList();
+        foreach (ViewElement element in elements)
+        {
+            if (element.Node.AddedClass == null)
+                Children.Add(element);
+        }
+    }
+
+    private string Fill(ViewParameters values, ViewAttribute attribute)
+    {
+        if (!attribute.Value.Contains('{'))
+            return attribute.Value;
+        var missing = new List<string>();
+        string filled = values.Fill(attribute.Value, missing);
+        foreach (string name in missing)
+            problems.Add(new ViewProblem(attribute.File, attribute.Line, $"Nothing gives a value to {{{name}}}"));
+        return filled;
+    }
+
+    private void Report(string message) => problems.Add(new ViewProblem(node.File, node.Line, message));
+}

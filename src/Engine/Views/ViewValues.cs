@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using System.Reflection;
+
+namespace Engine.Views;
+
+/// <summary>Makes values of the texts in view files.</summary>
+internal static class ViewValues
+{
+    private static readonly Dictionary<Type, Func<string, object?>> readers = new()
+    {
+        [typeof(string)] = static text => text,
+        [typeof(bool)] = static text => text.ToLowerInvariant() switch { "true" or "yes" => true, "false" or "no" => false, _ => null },
+        [typeof(Color)] = static text => Looks.TryGetColor(text, out Color color) || Color.TryParse(text, out color) ? color : null,
+        [typeof(Vector2)] = static text => Numbers(text) switch { [var x] => new Vector2(x), [var x, var y] => new Vector2(x, y), _ => null },
+        [typeof(Vector3)] = static text => Numbers(text) switch { [var x, var y] => new Vector3(x, y, 0), [var x, var y, var z] => new Vector3(x, y, z), _ => null },
+        [typeof(Texture)] = Resources.Texture,
+        [typeof(SoundClip)] = Resources.Sound,
+        [typeof(Atlas)] = Pictures.FindAtlas,
+        [typeof(Material)] = Material.Find,
+    };
+
+    /// <summary>The value of a type, or null when the text is none.</summary>
+    public static object? Read(Type type, string text)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (readers.TryGetValue(type, out Func<string, object?>? reader))
+            return reader(text);
+        if (type.IsEnum)
+            return Enum.TryParse(type, text, true, out object? value) && !int.TryParse(text, out _) ? value : null;
+        if (typeof(IConvertible).IsAssignableFrom(type))
+            return ReadNumber(type, text);
+        if (type.IsArray || typeof(IList).IsAssignableFrom(type))
+            return ReadList(type, text);
+        return type.IsValueType ? ReadNumbers(type, text) : null;
+    }
+
+    /// <summary>The items of a list: separated by commas, or by "|" where the texts have commas themselves.</summary>
+    public static string[] Items(string text) =>
+        text.Split(text.Contains('|') ? '|' : ',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+
+    public static float[] Numbers(string text)
+    {
+        string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[parts.Length];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
+                return [];
+        }
+
+        return numbers;
+    }
+
+    private static object? ReadNumber(Type type, string text)
+    {
+        try
+        {
+            return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+        }
+        catch (Exception exception) when (exception is FormatException or OverflowException or InvalidCastException)
+        {
+            return null;
+        }
+    }
+
+    private static IList? ReadList(Type type, string text)
+    {
+        Type? itemType = type.IsArray ? type.GetElementType() : type.IsGenericType ? type.GetGenericArguments()[0] : null;
+        if (itemType == null)
+            return null;
+        string[] items = Items(text);
+        IList list = type.IsArray ? Array.CreateInstance(itemType, items.Length) : (IList)Activator.CreateInstance(type)!;
+        for (int i = 0; i < items.Length; i++)
+        {
+            if (Read(itemType, items[i]) is not { } item)
+                return null;
+            if (type.IsArray)
+                list[i] = item;
+            else
+                list.Add(item);
+        }
+
+        return list;
+    }
+
+    // Boxes, edges and the like are made of numbers alone.
+    private static object? ReadNumbers(Type type, string text)
+    {
+        float[] numbers = Numbers(text);
+        foreach (ConstructorInfo maker in type.GetConstructors())
+        {
+            ParameterInfo[] parameters = maker.GetParameters();
+            if (parameters.Length == numbers.Length && Array.TrueForAll(parameters, p => p.ParameterType == typeof(float)))
+                return maker.Invoke(numbers.Cast<object>().ToArray());
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Engine.Widgets;
+
+public enum Axis { Horizontal, Vertical }

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Engine.Widgets;
+
+/// <summary>Lets presses, drags and the wheel on this object scroll a panel.</summary>
+public class DragsPanel : Component
+{
+    /// <summary>By default the nearest one at or above the object.</summary>
+    public ScrollPanel? Panel;
+
+    private ScrollPanel? pressed;
+
+    private ScrollPanel? Found => Panel.IsAlive() ? Panel : GetInParents<ScrollPanel>();
+
+    /// <summary>Switched off or destroyed while held, it hears no release any more.</summary>
+    internal override void Leaving()
+    {
+        if (!On || Object.IsGone)
+            LetGo();
+    }
+
+    protected internal override void Destroyed() => LetGo();
+
+    private void OnPress(bool isPressed)
+    {
+        if (!isPressed)
+        {
+            LetGo();
+            return;
+        }
+
+        pressed = Found;
+        pressed?.Press(true);
+    }
+
+    private void OnDrag(Vector2 step) => (pressed ?? Found).OrNone()?.Drag(step);
+
+    private void OnScroll(float notches) => Found?.Scroll(notches);
+
+    // The release goes where the press went, even if the object came to another panel meanwhile.
+    private void LetGo()
+    {
+        ScrollPanel? panel = pressed.OrNone();
+        pressed = null;
+        panel?.Press(false);
+    }
+}

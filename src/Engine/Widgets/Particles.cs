@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Engine.Widgets;
+
+/// <summary>
+/// Small pictures that rise from the widget's shape, fly and fade. All measures are in virtual pixels and seconds; the
+/// widget's size is the area they come from.
+/// </summary>
+public class Particles : Widget
+{
+    private const int Most = 500;
+
+    private readonly List<Particle> flying = [];
+    private CopyKey lastDrawn;
+    private float owed;
+
+    public string SpriteName { get; set; } = "";
+
+    /// <summary>Where the sprite is looked up; without one among all built-in pictures.</summary>
+    public Atlas? Atlas { get; set; }
+
+    /// <summary>New ones a second.</summary>
+    public float Rate { get; set; } = 10f;
+
+    public float Life { get; set; } = 1f;
+
+    public float Speed { get; set; } = 60f;
+
+    /// <summary>Where they fly, in degrees: 0 up, 90 to the left.</summary>
+    public float Angle { get; set; }
+
+    /// <summary>How far single ones stray from there, to both sides.</summary>
+    public float Spread { get; set; } = 180f;
+
+    public Vector2 Gravity { get; set; }
+
+    public float StartSize { get; set; } = 16f;
+
+    public float EndSize { get; set; } = 16f;
+
+    /// <summary>Their turning, in degrees a second.</summary>
+    public float Spin { get; set; }
+
+    public Color StartColor { get; set; } = Color.White;
+
+    public Color EndColor { get; set; } = Color.Clear;
+
+    /// <summary>Appears as if it had been running for a while.</summary>
+    public bool StartsFull { get; set; }
+
+    /// <summary>Off lets the present ones fly out and sends no more.</summary>
+    public bool IsEmitting { get; set; } = true;
+
+    /// <summary>How many are flying.</summary>
+    public int Count => flying.Count;
+
+    /// <summary>Lets time pass at once.</summary>
+    public void Simulate(float seconds)
+    {
+        for (float left = seconds; left > 0; left -= Clock.NominalFrame)
+            Step(MathF.Min(left, Clock.NominalFrame));
+    }
+
+    public void Clear()
+    {
+        flying.Clear();
+        MarkChanged();
+    }
+
+    protected internal override void Enabled()
+    {
+        flying.Clear();
+        owed = 0;
+        if (StartsFull)
+            Simulate(Life);
+    }
+
+    protected internal override void Frame()
+    {
+        if (IsEmitting || flying.Count > 0)
+            Step(Clock.FrameTime);
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (flying.Count == 0 || (Atlas ?? Pictures.Sprites).FindTexture(SpriteName) is not { } texture)
+            return;
+        Color tint = painter.TintOf(this);
+        painter.BeginSpots(texture, MathF.Max(StartSize, EndSize), ref lastDrawn);
+        foreach (Particle particle in flying)
+        {
+            float age = particle.Age / particle.Life;
+            float size = StartSize + (EndSize - StartSize) * age;
+            painter.DrawSpot(particle.Position, size, particle.Turn, tint * Color.Lerp(StartColor, EndColor, age));
+        }
+
+        painter.EndSpots();
+    }
+
+    private void Step(float seconds)
+    {
+        MarkChanged();
+        for (int i = flying.Count - 1; i >= 0; i--)
+        {
+            Particle particle = flying[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Life)
+            {
+                flying.RemoveAt(i);
+                continue;
+            }
+
+            particle.Speed += Gravity * seconds;
+            particle.Position += particle.Speed * seconds;
+            particle.Turn += Spin * seconds;
+            flying[i] = particle;
+        }
+
+        if (!IsEmitting || Life <= 0)
+            return;
+        owed = MathF.Min(owed + Rate * seconds, Most);
+        for (; owed >= 1 && flying.Count < Most; owed--)
+            flying.Add(Send());
+    }
+
+    private Particle Send()
+    {
+        Box2 shape = Shape;
+        var size = new Vector2(LocalScale.X, LocalScale.Y);
+        var place = new Vector2(shape.Left + Random.Shared.NextSingle() * shape.Width, shape.Bottom + Random.Shared.NextSingle() * shape.Height);
+        float angle = (Angle + (Random.Shared.NextSingle() * 2 - 1) * Spread) * MathF.PI / 180f;
+        return new Particle
+        {
+            Position = place * size,
+            Speed = new Vector2(-MathF.Sin(angle), MathF.Cos(angle)) * Speed,
+            Life = Life * (0.8f + 0.2f * Random.Shared.NextSingle()),
+            Turn = Spin == 0 ? 0 : Random.Shared.NextSingle() * 360f,
+        };
+    }
+
+    private struct Particle
+    {
+        public Vector2 Position;
+        public Vector2 Speed;
+        public float Age;
+        public float Life;
+        public float Turn;
+    }
+}

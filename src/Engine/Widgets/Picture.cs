@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Engine.Widgets;
+
+/// <summary>A texture of its own: a built-in picture by its path, or any texture, painted with a material.</summary>
+public class Picture : Widget
+{
+    private static readonly Box2 Everything = new(0, 0, 1, 1);
+
+    [Copied] private Texture? texture;
+    [Copied] private string? path;
+    [Copied] private Material? material;
+    [Copied] private Box2 uvRect = Everything;
+    [Copied] private bool isGray;
+
+    private CopyKey lastDrawn;
+
+    /// <summary>What is shown. With a material it is the material's main texture.</summary>
+    [NotCopied]
+    public Texture? Texture
+    {
+        get => material == null ? texture : material.MainTexture;
+        set
+        {
+            if (material == null)
+                Set(ref texture, value);
+            else
+                material.MainTexture = value;
+        }
+    }
+
+    /// <summary>A built-in picture, shown while there is no texture.</summary>
+    public string? Path
+    {
+        get => path;
+        set => Set(ref path, value);
+    }
+
+    /// <summary>Without one the texture is painted plainly in the widget's colour.</summary>
+    public Material? Material
+    {
+        get => material;
+        set => Set(ref material, value);
+    }
+
+    /// <summary>The part of the texture that is shown, 0 to 1 from the bottom left; beyond that it repeats.</summary>
+    public Box2 UvRect
+    {
+        get => uvRect;
+        set => Set(ref uvRect, value);
+    }
+
+    public bool IsGray
+    {
+        get => isGray;
+        set => Set(ref isGray, value);
+    }
+
+    private Texture? Shown => Texture ?? Pictures.Find(path);
+
+    /// <summary>Takes the texture's natural size.</summary>
+    public override void MakePixelPerfect()
+    {
+        if (Shown is { } shown)
+            LocalScale = new Vector3(shown.Data.ShapeWidth, shown.Data.ShapeHeight, 1);
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        Color tint = painter.TintOf(this);
+        if (material?.Effect is { } effect)
+        {
+            effect.Draw(painter, material, Shape, tint);
+            return;
+        }
+
+        if (Shown is not { } shown)
+            return;
+        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsGray: isGray || material is { IsGray: true });
+        if (uvRect == Everything)
+            painter.DrawPicture(shown, Shape, style, tint, ref lastDrawn);
+        else
+            painter.DrawPart(shown, Shape, uvRect, style, tint, ref lastDrawn);
+    }
+}

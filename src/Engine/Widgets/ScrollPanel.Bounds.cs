@@ -1,0 +1,170 @@
+using System.Numerics;
+
+namespace Engine.Widgets;
+
+public partial class ScrollPanel
+{
+    // Up to so many objects are measured whenever it matters, since code may move them without a word.
+    private const int FewObjects = 300;
+
+    private static readonly List<ScrollPanel> running = [];
+
+    [Copied] private Box2 content = Box2.Empty;
+    [Copied] private bool isContentSet;
+    [Copied] private ScrollBar? horizontal;
+    [Copied] private ScrollBar? vertical;
+    private bool isMeasured;
+    private bool isLarge;
+    private bool ignoresBars;
+
+    /// <summary>The box around the content in the panel's own space. Once set, it is never worked out again.</summary>
+    [NotCopied]
+    public Box2 bounds
+    {
+        get
+        {
+            if (!isContentSet && !(isMeasured && isLarge))
+                Measure();
+            return content;
+        }
+        set
+        {
+            content = value;
+            isContentSet = true;
+            Layouts.Request(this);
+        }
+    }
+
+    public bool customizeBounds => isContentSet;
+
+    public ScrollBar? horizontalScrollBar
+    {
+        get => horizontal;
+        set => Replace(ref horizontal, value);
+    }
+
+    public ScrollBar? verticalScrollBar
+    {
+        get => vertical;
+        set => Replace(ref vertical, value);
+    }
+
+    /// <summary>The x of the clip's centre.</summary>
+    [NotCopied]
+    public float ClipX { set => ClipCenter = ClipCenter with { X = value }; }
+
+    /// <summary>Measures the content anew when it matters next. Grids and tables below the panel do this themselves.</summary>
+    public void InvalidateBounds() => isMeasured = false;
+
+    /// <summary>Brings the scroll bars in step with the content.</summary>
+    public void UpdateScrollBars(bool recalculateBounds = false)
+    {
+        if (recalculateBounds)
+            InvalidateBounds();
+        if (!horizontal.IsAlive() && !vertical.IsAlive())
+            return;
+        Box2 box = bounds;
+        Box2 window = ClipBox;
+        bool ignoredBars = ignoresBars;
+        ignoresBars = true;
+        horizontal.OrNone()?.Follow(window.Left - box.Left, box.Width, window.Width);
+        vertical.OrNone()?.Follow(box.Top - window.Top, box.Height, window.Height);
+        ignoresBars = ignoredBars;
+    }
+
+    /// <summary>Sets both scroll bars to their start.</summary>
+    public void ResetScrollBar()
+    {
+        Reset(horizontal);
+        Reset(vertical);
+
+        static void Reset(ScrollBar? bar)
+        {
+            if (!bar.IsAlive())
+                return;
+            bar.Value = 0;
+            bar.ForceUpdate();
+        }
+    }
+
+    /// <summary>The content was laid out anew.</summary>
+    internal void MarkContent()
+    {
+        InvalidateBounds();
+        Layouts.Request(this);
+    }
+
+    /// <summary>The front-most panel whose window lies under a point of the screen, unless the object covers it.</summary>
+    internal static ScrollPanel? FindUnder(Vector2 screen, ViewObject? cover)
+    {
+        ScrollPanel? front = null;
+        ViewObject? behind = cover;
+        foreach (ScrollPanel panel in running)
+        {
+            if (!panel.IsClipping || Sight.CameraOf(panel.Object) is not { TakesTouches: true } camera)
+                continue;
+            Vector3 world = camera.ToWorld(screen);
+            if (Sight.IsClippedAway(panel.Object, new Vector2(world.X, world.Y)) || (behind != null && !Covers(panel.Object, behind)))
+                continue;
+            front = panel;
+            behind = panel.Object;
+        }
+
+        return front;
+    }
+
+    private static bool Covers(ViewObject thing, ViewObject other)
+    {
+        int z = Display.ZStep(thing.Position.Z);
+        int otherZ = Display.ZStep(other.Position.Z);
+        return z != otherZ ? z < otherZ : Sight.IsLater(thing, other);
+    }
+
+    private void Measure()
+    {
+        content = Bounds.Of(Object);
+        isMeasured = true;
+        int left = FewObjects;
+        isLarge = HasMoreThan(ref left, Object);
+    }
+
+    private static bool HasMoreThan(ref int left, ViewObject place)
+    {
+        foreach (ViewObject child in place.Children.Span)
+        {
+            if (--left < 0 || HasMoreThan(ref left, child))
+                return true;
+        }
+
+        return false;
+    }
+
+    private void Replace(ref ScrollBar? bar, ScrollBar? value)
+    {
+        if (IsRunning)
+            Listen(bar, false);
+        bar = value;
+        if (!IsRunning)
+            return;
+        Listen(bar, true);
+        Layouts.Request(this);
+    }
+
+    private void Listen(ScrollBar? bar, bool listens)
+    {
+        if (!bar.IsAlive())
+            return;
+        bar.Changed -= FollowBar;
+        if (listens)
+            bar.Changed += FollowBar;
+    }
+
+    private void FollowBar(ScrollBar bar)
+    {
+        if (ignoresBars)
+            return;
+        StopSpring();
+        glide = Vector2.Zero;
+        MoveTo(bar == horizontal ? bar.Value : null, bar == vertical ? bar.Value : null);
+    }
+}

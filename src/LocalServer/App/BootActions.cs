@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace LocalServer.App;
+
+/// <summary>What a client asks on its way from the first screen to the home screen.</summary>
+public static class BootActions
+{
+    [Action("GameService.getUrl", BeforeSignIn = true)]
+    public static void GetUrl(Request request, JsonObject reply)
+    {
+        reply["serverUrl"] = "";
+        reply["appUrl"] = request.Server.Options.DownloadPage;
+        reply["cdnUrl"] = ContentAddress(request);
+    }
+
+    [Action("GameService.getTime", BeforeSignIn = true)]
+    public static void GetTime(Request request, JsonObject reply)
+    {
+        reply["cdnUrl"] = ContentAddress(request);
+        reply["seed"] = 0;
+    }
+
+    /// <summary>The static data and the texts, each only when the client has another version.</summary>
+    [Action("GameService.upgrade")]
+    public static void Upgrade(Request request, JsonObject reply)
+    {
+        var world = request.World;
+        reply["gds"] = Newer(request.TextOr("gdsVersion", ""), world.StaticDataVersion, () => world.StaticData);
+        string known = request.Flag("forceString") ? "" : request.TextOr("stringVersion", "");
+        reply["str"] = Newer(known, world.TextsVersion, () => world.Texts(request.TextOr("appLang", "en")));
+    }
+
+    private static JsonObject Newer(string known, int version, Func<JsonObject> content)
+    {
+        string current = version.ToString(CultureInfo.InvariantCulture);
+        var part = new JsonObject { ["version"] = current };
+        if (known != current)
+            part["context"] = content().DeepClone();
+        return part;
+    }
+
+    private static string ContentAddress(Request request) => request.Server.Address?.Content.ToString() ?? "";
+}

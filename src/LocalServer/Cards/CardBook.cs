@@ -1,0 +1,114 @@
+using System.Text.Json.Nodes;
+using LocalServer.World;
+
+namespace LocalServer.Cards;
+
+/// <summary>Every card of the world in every form.</summary>
+public sealed class CardBook
+{
+    private readonly Names names = new("Cards", "cards");
+    private readonly IReadOnlyDictionary<int, StarWorth> stars = StarWorth.Read();
+    private readonly Dictionary<int, CardData> forms = [];
+    private readonly List<CardLook> looks = [];
+
+    public CardBook()
+    {
+        foreach (var row in DataRow.Read(DataFiles.PathOf("Cards", "cards.table")))
+        {
+            int id = row.Number("id");
+            var name = names[id, TextBook.English];
+            var first = new CardData(id, 1, stars[row.Number("stars")])
+            {
+                Name = name.Name,
+                Story = name.Line,
+                Clan = (int)row.Choice<Clan>("clan"),
+                Build = row.Choice<CardBuild>("build"),
+                Gender = row["gender"] switch { "m" => 1, "f" => 2, _ => 0 },
+                SkillId = row.Number("skill"),
+            };
+            looks.Add(new CardLook(id, row["glyph"], row.Number("hue"), first.Clan, first.Star, first.Name));
+            for (int form = 1; form <= first.MaxEvolveLevel; form++)
+            {
+                var card = first with { EvolveLevel = form };
+                forms.Add(card.Id, card);
+            }
+        }
+    }
+
+    public IReadOnlyCollection<CardData> All => forms.Values;
+
+    public IReadOnlyList<CardLook> Looks => looks;
+
+    public CardData? Find(int id) => forms.GetValueOrDefault(id);
+
+    internal string NameOf(int baseId, string language) => names[baseId, language].Name;
+
+    internal void AddTexts(TextBook texts)
+    {
+        foreach (var card in All)
+        {
+            var name = names[card.BaseId, texts.Language];
+            texts.Add($"card.name.{card.Id}", name.Name);
+            texts.Add($"card.desc.{card.Id}", name.Line);
+            if (card.EvolveLevel > 1)
+                continue;
+
+            // met as a boss, a card keeps its name
+            texts.Add($"boss.name.{card.Id}", name.Name);
+            texts.Add($"boss.desc.{card.Id}", name.Line);
+        }
+    }
+
+    internal void AddTables(JsonObject tables)
+    {
+        var versions = looks.ToDictionary(look => look.Id, VersionOf);
+        tables["card"] = ById(All, card => card.Id, card => ToTable(card, versions[card.ImageId]));
+        tables["rare"] = ById(stars.Values, star => star.Stars, star => star.ToRarity());
+        tables["grow"] = Growth.Table();
+        tables["evolveLevel"] = ById(Enumerable.Range(1, 4), form => form, form => new JsonObject
+        {
+            ["level"] = form, ["BaseExp"] = form, ["sellPrice"] = form,
+        });
+        tables["cardDelayUnlockConfig"] = ById(stars.Values, star => star.Stars, star => new JsonObject
+        {
+            ["Star"] = star.Stars, ["cooldown_time"] = star.LockSeconds,
+        });
+        tables["ota"] = new JsonArray([.. looks.Select(look => new JsonObject
+        {
+            ["id"] = look.Id.ToString(), ["type"] = "0", ["version"] = versions[look.Id], ["isInitial"] = 0,
+        })]);
+    }
+
+    private static JsonObject ById<T>(IEnumerable<T> rows, Func<T, int> id, Func<T, JsonObject> toTable) =>
+        new(rows.Select(row => KeyValuePair.Create<string, JsonNode?>(id(row).ToString(), toTable(row))));
+
+    private static JsonObject ToTable(CardData card, int pictureVersion) => new()
+    {
+        ["ID"] = card.Id,
+        ["baseId"] = card.BaseId,
+        ["evolveLevel"] = card.EvolveLevel,
+        ["maxEvolveLevel"] = card.MaxEvolveLevel,
+        ["nextEvolve"] = card.NextId,
+        ["Name"] = card.Name,
+        ["Star"] = card.Star,
+        ["BPCOST"] = card.Cost,
+        ["Clan"] = card.Clan,
+        ["GrowType"] = $"multiple{card.Build.HealthGrowth()},multiple{card.Build.AttackGrowth()}",
+        ["Gender"] = card.Gender,
+        ["SkillID"] = card.SkillId,
+        ["HP"] = card.Hp,
+        ["ATK"] = card.Attack,
+        ["MaxLevel"] = card.MaxLevel,
+        ["Description"] = card.Story,
+        ["imgID"] = card.ImageId,
+        ["OTAVersion"] = pictureVersion,
+        ["count"] = 1,
+        ["borderType"] = card.BorderType,
+        ["canFoil"] = card.IsLesson ? 0 : 1,
+        ["speed"] = card.Speed,
+    };
+
+    /// <summary>A picture that is drawn differently gets another version, so that clients fetch it again.</summary>
+    private static int VersionOf(CardLook look) =>
+        ContentVersion.Of($"{look.Glyph} {look.Hue} {look.Clan} {look.Stars}");
+}

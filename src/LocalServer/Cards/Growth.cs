@@ -1,0 +1,73 @@
+using System.Text.Json.Nodes;
+
+namespace LocalServer.Cards;
+
+/// <summary>
+/// How cards grow with their levels. The client reckons with the same tables, so both multiply the same rounded factors in
+/// single precision and drop the fraction once, at the end.
+/// </summary>
+public static class Growth
+{
+    /// <summary>Two levels above the highest card, which previews of an evolution look up.</summary>
+    private const int Levels = 80;
+
+    private const int Stars = 9;
+
+    /// <summary>Of the level-1 value, what each level adds in the columns "multiple1" to "multiple3".</summary>
+    private static readonly double[] Paces = [0.045, 0.055, 0.07];
+
+    private static readonly double[][] Factors = [.. Paces.Select(FactorsOf)];
+
+    /// <summary>A card's health or attack at this level.</summary>
+    public static int At(int level, int atFirst, int column)
+    {
+        float value = atFirst;
+        for (int i = 1; i <= level; i++)
+            value *= (float)Factors[column - 1][i];
+        return (int)value;
+    }
+
+    /// <summary>Experience that a card of so many stars needs for its next level.</summary>
+    public static int ExperienceFrom(int level, int stars) => (int)((8 + 4 * stars) * Math.Pow(level, 1.15));
+
+    internal static JsonObject Table()
+    {
+        var table = new JsonObject();
+        for (int level = 1; level <= Levels; level++)
+        {
+            var row = new JsonObject
+            {
+                ["Level"] = level,
+                ["exp"] = ExperienceFrom(level, 3),
+                ["sellPrice"] = PriceFactor(level),
+                ["fatherprice"] = 40 * level,
+                ["motherprice"] = 20 * level,
+                ["targetprice"] = 10 * level,
+                ["feederprice"] = 15 * level,
+            };
+            for (int column = 1; column <= Paces.Length; column++)
+                row[$"multiple{column}"] = Factors[column - 1][level];
+            for (int stars = 1; stars <= Stars; stars++)
+            {
+                row[$"exp{stars}"] = ExperienceFrom(level, stars);
+                row[$"feederprice{stars}"] = 5 * stars * level;
+            }
+
+            table.Add(level.ToString(), row);
+        }
+
+        return table;
+    }
+
+    /// <summary>How much more gold a card brings at this level than at the first.</summary>
+    internal static double PriceFactor(int level) => Math.Round(1 + 0.1 * (level - 1), 1);
+
+    private static double[] FactorsOf(double pace)
+    {
+        var factors = new double[Levels + 1];
+        factors[0] = factors[1] = 1;
+        for (int level = 2; level <= Levels; level++)
+            factors[level] = Math.Round((1 + pace * (level - 1)) / (1 + pace * (level - 2)), 5);
+        return factors;
+    }
+}

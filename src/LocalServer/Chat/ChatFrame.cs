@@ -1,0 +1,33 @@
+using System.Text;
+using System.Text.Json;
+
+namespace LocalServer.Chat;
+
+/// <summary>The lines on the wire: { type, data }, where data is the Base64 of a JSON text.</summary>
+internal static class ChatFrame
+{
+    public const int Line = 2;
+    public const int History = 18;
+    public const int SignedIn = 20;
+
+    public static byte[] Write(int type, JsonNode payload) => Encoding.ASCII.GetBytes(
+        $$"""{"type":{{type}}, "data":"{{Convert.ToBase64String(Wire.Bytes(payload))}}"}""" + "\r\n");
+
+    /// <summary>The frame's type and payload, or none for what isn't a frame.</summary>
+    public static (int Type, JsonObject Payload)? Read(string line)
+    {
+        try
+        {
+            var frame = JsonSerializer.Deserialize<Frame>(line);
+            if (frame?.data == null)
+                return null;
+            return (frame.type, frame.data.Length == 0 ? [] : JsonSerializer.Deserialize<JsonObject>(Convert.FromBase64String(frame.data)) ?? []);
+        }
+        catch (Exception e) when (e is JsonException or FormatException)
+        {
+            return null;
+        }
+    }
+
+    private sealed record Frame(int type, string? data);
+}

@@ -1,0 +1,164 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace LocalServer.Chat;
+
+/// <summary>
+/// Hands each line to all who are in its channel. The chat needs no socket of its own: <see cref="Serve"/> talks over any
+/// stream, a client's connection or a test's pipe.
+/// </summary>
+public sealed class ChatServer : IDisposable
+{
+    private const int Remembered = 20;
+
+    private readonly GameServer server;
+    private readonly byte[] signingKey = RandomNumberGenerator.GetBytes(32);
+    private readonly ConcurrentDictionary<ChatVisitor, bool> visitors = new();
+    private readonly Dictionary<int, Queue<ChatLine>> history = [];
+    private readonly Lock saying = new();
+    private readonly Townsfolk townsfolk;
+    private long lastTime;
+
+    internal ChatServer(GameServer server)
+    {
+        this.server = server;
+        townsfolk = new Townsfolk(this, server);
+    }
+
+    /// <summary>The channels in which somebody would read a line now.</summary>
+    internal IEnumerable<int> LiveChannels => visitors.Keys.SelectMany(v => v.Channels).Distinct().Order();
+
+    /// <summary>What a client needs to take part: where the chat is, and a message signed for this player and their channels.</summary>
+    public JsonObject InfoFor(Player player)
+    {
+        int realm = player.Section<Profile>().Realm;
+        int guild = player.Section<ChatPlace>().GuildChannel;
+        var place = new JsonObject
+        {
+            ["uid"] = player.Uid.ToString(CultureInfo.InvariantCulture),
+            ["ch"] = guild == 0 ? new JsonArray(realm) : new JsonArray(realm, guild),
+        };
+        place["sig"] = Signature(place);
+        var message = new JsonObject { ["data"] = Convert.ToBase64String(Wire.Bytes(place)), ["type"] = 1 };
+
+        return new JsonObject
+        {
+            ["signMsg"] = message.ToJsonString(),
+            ["serverInfo"] = new JsonObject
+            {
+                ["host"] = server.Address?.ChatHost ?? "localhost",
+                ["port"] = server.Address?.ChatPort ?? 0,
+            },
+            ["used"] = 0,
+            ["countDown"] = (int)(server.Now.UtcDateTime.Date.AddDays(1) - server.Now.UtcDateTime).TotalSeconds,
+        };
+    }
+
+    /// <summary>Serves one client until either side ends the connection.</summary>
+    public async Task Serve(Stream stream)
+    {
+        using var visitor = new ChatVisitor(stream);
+        try
+        {
+            if (await visitor.Read().ConfigureAwait(false) is not { } message || Admit(message) is not { } place)
+                return;
+            visitor.Enter((string)place["uid"]!, [.. place["ch"]!.AsArray().Select(c => (int)c!)]);
+            visitors[visitor] = true;
+            visitor.Send(ChatFrame.Write(ChatFrame.SignedIn, new JsonObject()));
+
+            while (await visitor.Read().ConfigureAwait(false) is { } line)
+                Hear(visitor, line);
+        }
+        catch (Exception e) when (e is IOException or ObjectDisposedException or OperationCanceledException)
+        {
+            // the client has gone, which is no fault
+        }
+        finally
+        {
+            visitors.TryRemove(visitor, out _);
+        }
+    }
+
+    /// <summary>Breaks all connections; clients come back by themselves.</summary>
+    public void CloseAll()
+    {
+        foreach (var visitor in visitors.Keys)
+            visitor.Dispose();
+    }
+
+    public void Dispose()
+    {
+        townsfolk.Dispose();
+        CloseAll();
+    }
+
+    /// <param name="secondsAgo">Lets a new channel begin with lines that seem to have been said before.</param>
+    internal void Say(int channel, string text, string uid, JsonObject sender, int secondsAgo = 0)
+    {
+        lock (saying)
+        {
+            lastTime = Math.Max(lastTime + 1, server.Now.ToUnixTimeSeconds() - secondsAgo);
+            var line = new ChatLine(channel, text, uid, sender, lastTime);
+            if (!history.TryGetValue(channel, out var lines))
+                history.Add(channel, lines = []);
+            lines.Enqueue(line);
+            if (lines.Count > Remembered)
+                lines.Dequeue();
+
+            byte[] frame = ChatFrame.Write(ChatFrame.Line, line.ToJson());
+            foreach (var visitor in visitors.Keys.Where(v => v.Channels.Contains(channel)))
+                visitor.Send(frame);
+        }
+    }
+
+    private void Hear(ChatVisitor visitor, string text)
+    {
+        if (ChatFrame.Read(text) is not { } frame)
+            return;
+        if (frame.Type == ChatFrame.History)
+            Replay(visitor);
+        if (frame.Type != ChatFrame.Line)
+            return;
+
+        string? body = frame.Payload["body"] is JsonValue b && b.TryGetValue(out string? said) ? said.Trim() : null;
+        int channel = frame.Payload["ch"] is JsonValue c && c.TryGetValue(out int number) ? number : 0;
+        if (string.IsNullOrEmpty(body) || !visitor.Channels.Contains(channel))
+            return;
+        if (server.Players.Look(int.Parse(visitor.Uid, CultureInfo.InvariantCulture)) is { } player)
+            Say(channel, body, visitor.Uid, Sender(player));
+    }
+
+    private void Replay(ChatVisitor visitor)
+    {
+        foreach (int channel in visitor.Channels)
+            townsfolk.Open(channel);
+        lock (saying)
+        {
+            var lines = visitor.Channels.SelectMany(c => history.GetValueOrDefault(c) ?? []).OrderBy(l => l.Time).TakeLast(Remembered);
+            foreach (var line in lines)
+                visitor.Send(ChatFrame.Write(ChatFrame.Line, line.ToJson()));
+        }
+    }
+
+    /// <summary>The signed place in the message, or none when this server didn't sign it.</summary>
+    private JsonObject? Admit(string message)
+    {
+        if (ChatFrame.Read(message)?.Payload is not { } place || place["sig"] is not JsonValue value || !value.TryGetValue(out string? given))
+            return null;
+        place.Remove("sig");
+        bool isOurs = CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given), Encoding.UTF8.GetBytes(Signature(place)));
+        return isOurs ? place : null;
+    }
+
+    private string Signature(JsonObject place) => Convert.ToHexStringLower(HMACSHA256.HashData(signingKey, Wire.Bytes(place)));
+
+    /// <summary>Only what others may see of a player.</summary>
+    private static JsonObject Sender(Player player)
+    {
+        var info = player.Info();
+        string[] shown = ["uid", "name", "level", "clan", "hero", "leaderCard", "flagId", "worldId"];
+        return new JsonObject(shown.Where(info.ContainsKey).Select(key => KeyValuePair.Create(key, info[key]?.DeepClone())));
+    }
+}

@@ -1,0 +1,90 @@
+using System.Text.Json.Nodes;
+using LocalServer.World;
+
+namespace LocalServer.Inventory;
+
+/// <summary>Every piece of class equipment.</summary>
+public sealed class EquipmentBook
+{
+    private readonly Names names = new("Inventory", "equipment");
+    private readonly Dictionary<int, EquipmentData> pieces;
+
+    public EquipmentBook() =>
+        pieces = DataRow.Read(DataFiles.PathOf("Inventory", "equipment.table")).Select(Piece).ToDictionary(piece => piece.Id);
+
+    public IReadOnlyCollection<EquipmentData> All => pieces.Values;
+
+    public EquipmentData? Find(int id) => pieces.GetValueOrDefault(id);
+
+    internal IEnumerable<PictureLook> Looks => All.Select(piece => new PictureLook(PictureOf(piece), piece.Glyph, piece.Hue));
+
+    /// <summary>The client names a piece like an item.</summary>
+    internal void AddTexts(TextBook texts)
+    {
+        foreach (var piece in All)
+        {
+            var name = names[piece.Id, texts.Language];
+            texts.Add($"item.name.{piece.Id}", name.Name);
+            texts.Add($"item.desc.{piece.Id}", name.Line);
+        }
+    }
+
+    internal void AddTables(JsonObject tables)
+    {
+        tables["EquipmentGeneralInfo"] = new JsonObject(All.Select(piece =>
+            KeyValuePair.Create<string, JsonNode?>(piece.Id.ToString(), ToTable(piece))));
+        tables["EquipmentLevelsInfo"] = new JsonArray(
+            [.. All.SelectMany(piece => Enumerable.Range(1, EquipmentData.MaxLevel).Select(level => LevelTable(piece, level)))]);
+        tables["EquipmentSetInfo"] = new JsonArray([.. All.GroupBy(piece => piece.Set).Select(SetTable)]);
+    }
+
+    private static EquipmentData Piece(DataRow row) =>
+        new(row.Number("id"), row.Number("class"), row.Choice<EquipmentPart>("part"), row.Number("stars"), row.Number("set"))
+        {
+            Glyph = row["glyph"],
+            Hue = row.Number("hue"),
+        };
+
+    private static string PictureOf(EquipmentData piece) => $"item_{piece.Id}";
+
+    private static JsonObject ToTable(EquipmentData piece) => new()
+    {
+        ["id"] = piece.Id,
+        ["equipClass"] = piece.Class,
+        ["star"] = piece.Stars,
+        ["part"] = (int)piece.Part,
+        ["set"] = piece.Set,
+        ["img"] = PictureOf(piece),
+    };
+
+    private static JsonObject LevelTable(EquipmentData piece, int level)
+    {
+        int power = piece.Stars * level;
+        bool attacks = piece.Part is EquipmentPart.Weapon or EquipmentPart.Trinket;
+        return new JsonObject
+        {
+            ["id"] = piece.Id,
+            ["level"] = level,
+            ["percentAtk"] = attacks ? 0.2 * power : 0,
+            ["percentHp"] = attacks ? 0 : 0.2 * power,
+            ["proc"] = piece.Part == EquipmentPart.Trinket ? 0.1 * power : 0,
+            ["def"] = piece.Part == EquipmentPart.Helmet ? 0.1 * power : 0,
+            ["atk"] = attacks ? 12 * power : 0,
+            ["hp"] = attacks ? 0 : 40 * power,
+            ["shardRequire"] = piece.CommonMaterialFor(level),
+            ["gemRequire"] = piece.RareMaterialFor(level),
+            ["shardGet"] = piece.MaterialFrom(level),
+            ["suppress"] = attacks ? power : 0,
+            ["resist"] = attacks ? 0 : power,
+        };
+    }
+
+    private static JsonObject SetTable(IGrouping<int, EquipmentData> set) => new()
+    {
+        ["group"] = string.Join(",", set.Select(piece => piece.Id)),
+        ["atkEffectRaise2"] = set.First().Stars,
+        ["hpEffectRaise2"] = set.First().Stars,
+        ["atkEffectRaise4"] = 3 * set.First().Stars,
+        ["hpEffectRaise4"] = 3 * set.First().Stars,
+    };
+}

@@ -1,0 +1,42 @@
+using LocalServer.World;
+
+namespace LocalServer.Inventory;
+
+/// <summary>Every item of the world.</summary>
+public sealed class ItemBook
+{
+    private readonly Names names = new("Inventory", "items");
+    private readonly Dictionary<int, ItemData> items;
+
+    public ItemBook() => items = DataRow.Read(DataFiles.PathOf("Inventory", "items.table")).Select(Item).ToDictionary(item => item.Id);
+
+    public IReadOnlyCollection<ItemData> All => items.Values;
+
+    public ItemData? Find(int id) => items.GetValueOrDefault(id);
+
+    internal IEnumerable<PictureLook> Looks => All.Select(item => new PictureLook(item.PictureName, item.Glyph, item.Hue));
+
+    internal void AddTexts(TextBook texts)
+    {
+        foreach (var item in All)
+        {
+            var name = names[item.Id, texts.Language];
+            texts.Add($"item.name.{item.Id}", name.Name);
+            texts.Add($"item.desc.{item.Id}", name.Line);
+        }
+    }
+
+    private ItemData Item(DataRow row)
+    {
+        int id = row.Number("id");
+        var name = names[id, TextBook.English];
+        string price = row["price"] == "-" ? "" : row["price"];
+        return new ItemData(id, row["kind"], price, row.Number("sells"), row.Number("stack"), row.Number("usable") == 1)
+        {
+            Name = name.Name,
+            Description = name.Line,
+            Glyph = row["glyph"],
+            Hue = row.Number("hue"),
+        };
+    }
+}

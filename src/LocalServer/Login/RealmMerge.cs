@@ -1,0 +1,62 @@
+namespace LocalServer.Login;
+
+/// <summary>
+/// When a realm closes into another, its players move there. Somebody with players in several of the realms concerned keeps
+/// one of them and gets the gems of the others.
+/// </summary>
+internal static class RealmMerge
+{
+    /// <summary>What a sign-in tells the client of a merge that concerns the player.</summary>
+    public static JsonObject Track(GameServer server, Player player)
+    {
+        int target = server.Realms[player.Section<Profile>().Realm].MergesInto;
+        var track = new JsonObject { ["restart"] = false, ["upgrade"] = 0, ["tarWorldId"] = target, ["toSelectWorld"] = 0 };
+        var candidates = Candidates(server, player, target);
+        if (target != 0 && candidates.Count > 1)
+            track["selectPlayers"] = Wire.List(candidates.Select(c => Describe(c.Key, c.Value)));
+        return track;
+    }
+
+    /// <summary>Moves the player of the chosen realm and answers how many gems of the others they got.</summary>
+    public static int Move(Request request, int chosenRealm)
+    {
+        int target = request.Server.Realms[request.Player.Section<Profile>().Realm].MergesInto;
+        Refusal.Unless(target != 0, ErrorCode.NotThere);
+        var candidates = Candidates(request.Server, request.Player, target);
+        Refusal.Unless(candidates.TryGetValue(chosenRealm, out var chosen), ErrorCode.NotThere);
+
+        int gems = candidates.Values.Where(p => p != chosen).Aggregate(0, (sum, p) => Purse.Sum(sum, p.Section<Purse>()[PlayerValue.Gems]));
+        request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
+        request.ChangeOther(chosen.Uid, player =>
+        {
+            player.Section<Profile>().Realm = target;
+            player.Give(Goods.Gems(gems));
+        });
+        return gems;
+    }
+
+    /// <summary>The login's players in the target and in all realms that close into it, by realm, as copies.</summary>
+    private static Dictionary<int, Player> Candidates(GameServer server, Player player, int target) =>
+        server.Accounts.PlayersOf(player.Uid)
+            .Where(p => p.Key == target || server.Realms[p.Key].MergesInto == target)
+            .Select(p => (Realm: p.Key, Copy: server.Players.Look(p.Value)))
+            .Where(p => p.Copy != null)
+            .ToDictionary(p => p.Realm, p => p.Copy!);
+
+    private static JsonObject Describe(int realm, Player player)
+    {
+        var cards = player.Section<CardCollection>();
+        return new JsonObject
+        {
+            ["name"] = player.Section<Profile>().Name,
+            ["leaderCard"] = cards.Leader?.ToJson(player.World),
+            ["level"] = player.Section<Progress>().Level,
+            ["world"] = realm,
+            ["vipExp"] = 0,
+            ["vipLevel"] = 0,
+            ["star7Cnt"] = cards.Cards.Count(c => player.World.Card(c.Id).Star == 7),
+            ["gems"] = player.Section<Purse>()[PlayerValue.Gems],
+            ["isGuildLeader"] = 0,
+        };
+    }
+}

@@ -1,0 +1,110 @@
+using System.Net;
+using System.Net.Sockets;
+using LocalServer.Chat;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace LocalServer.Network;
+
+/// <summary>The ports of a server: HTTPS for the game and its content, plain lines for the chat.</summary>
+internal sealed class Listener : IAsyncDisposable
+{
+    private const string ContentPath = "/content/";
+    private const int LargestForm = 1 << 20;
+
+    private readonly WebApplication web;
+    private readonly ChatListener chat;
+
+    private Listener(WebApplication web, ChatListener chat, ServerAddress address)
+    {
+        this.web = web;
+        this.chat = chat;
+        Address = address;
+    }
+
+    public ServerAddress Address { get; }
+
+    public static async Task<Listener> Open(GameServer server, ServerIdentity identity)
+    {
+        var options = server.Options;
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
+        builder.WebHost.UseKestrelHttpsConfiguration();
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestForm;
+            kestrel.Listen(options.Address, options.GamePort, port => port.UseHttps(identity.Certificate));
+        });
+
+        var web = builder.Build();
+        web.Run(http => HttpMethods.IsGet(http.Request.Method) ? Download(server, http) : Answer(server, http));
+        await web.StartAsync().ConfigureAwait(false);
+        string bound = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+
+        var chat = new ChatListener(server.Chat, options);
+        var game = new Uri(bound + "/");
+        var address = new ServerAddress(
+            game, new Uri(game, ContentPath), options.Address.ToString(), chat.Port, identity.Pin, identity.SignatureKey);
+        return new Listener(web, chat, address);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        chat.Dispose();
+        using var atOnce = new CancellationTokenSource(TimeSpan.Zero);
+        await web.StopAsync(atOnce.Token).ConfigureAwait(false);
+        await web.DisposeAsync().ConfigureAwait(false);
+    }
+
+    private static async Task Answer(GameServer server, HttpContext http)
+    {
+        using var body = new MemoryStream();
+        await http.Request.Body.CopyToAsync(body, http.RequestAborted).ConfigureAwait(false);
+        if (await server.Answer(body.ToArray()).ConfigureAwait(false) is not { } answer)
+        {
+            http.Abort();
+            return;
+        }
+
+        http.Response.ContentType = "application/json; charset=utf-8";
+        await Send(http, answer).ConfigureAwait(false);
+    }
+
+    private static async Task Download(GameServer server, HttpContext http)
+    {
+        string path = http.Request.Path.Value ?? "";
+        byte[]? file = path.StartsWith(ContentPath, StringComparison.OrdinalIgnoreCase)
+            ? server.Content?.Read(string.Join('/', path[ContentPath.Length..].Split('/', StringSplitOptions.RemoveEmptyEntries)))
+            : null;
+        if (file == null)
+        {
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+
+        http.Response.ContentType = "application/octet-stream";
+        await Send(http, file).ConfigureAwait(false);
+    }
+
+    private static async Task Send(HttpContext http, byte[] content)
+    {
+        http.Response.ContentLength = content.Length;
+        await http.Response.Body.WriteAsync(content, http.RequestAborted).ConfigureAwait(false);
+    }
+
+    /// <summary>The server lives in another program, whose Ctrl+C and end are not its business.</summary>
+    private sealed class GuestLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,29 @@
+using System.Text.Json;
+using LocalServer.Storage;
+
+namespace LocalServer.Network;
+
+/// <summary>All that a client needs to reach a listening server.</summary>
+/// <param name="Game">Every request path is appended to it.</param>
+/// <param name="Pin">The public key to accept: the Base64 of its SHA-256.</param>
+public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int ChatPort, string Pin, string SignatureKey)
+{
+    private const string Name = "listening.json";
+
+    /// <summary>Where the server of this data folder listens, if one does: so a second window joins the first.</summary>
+    public static ServerAddress? Of(string dataFolder)
+    {
+        string path = Path.Combine(dataFolder, Name);
+        // a server that was killed leaves its address behind
+        return File.Exists(path) && FileKeeper.IsInUse(dataFolder)
+            ? JsonSerializer.Deserialize<ServerAddress>(File.ReadAllBytes(path))
+            : null;
+    }
+
+    internal void Announce(FileKeeper files)
+    {
+        byte[] content = JsonSerializer.SerializeToUtf8Bytes(this);
+        files.Write(Name, () => content);
+        files.Flush();
+    }
+}

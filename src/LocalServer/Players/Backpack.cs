@@ -1,0 +1,40 @@
+using System.Text.Json.Serialization;
+
+namespace LocalServer.Players;
+
+/// <summary>The player's items by id. Every count that changes reaches the client with the answer.</summary>
+public sealed class Backpack : IGoodsKeeper
+{
+    private readonly SortedSet<int> changed = [];
+
+    [JsonInclude]
+    private Dictionary<int, int> Counts { get; set; } = [];
+
+    [JsonIgnore]
+    public IReadOnlyCollection<int> Changed => changed;
+
+    public int this[int item] => Counts.GetValueOrDefault(item);
+
+    public int Count(Player player, int id) => this[id];
+
+    public void Add(Player player, Goods goods) => Set(goods.Id, Purse.Sum(this[goods.Id], goods.Count));
+
+    public void Take(Player player, Goods goods) => Set(goods.Id, this[goods.Id] - goods.Count);
+
+    /// <summary>An item as the client lists it, with the player's count of it.</summary>
+    public JsonObject Describe(World.World world, int item)
+    {
+        var record = world.Item(item)?.ToJson() ?? new JsonObject { ["itemId"] = item };
+        record["itemCount"] = this[item];
+        return record;
+    }
+
+    private void Set(int item, int count)
+    {
+        if (count == 0)
+            Counts.Remove(item);
+        else
+            Counts[item] = count;
+        changed.Add(item);
+    }
+}

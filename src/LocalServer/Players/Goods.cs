@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace LocalServer.Players;
+
+public enum GoodsType
+{
+    Item = 1,
+    Card = 2,
+    Value = 3,
+    Equipment = 4,
+}
+
+/// <summary>
+/// One thing and how many of it: what a price asks and what a reward gives. As text it is "type_id:count", or
+/// "type_id:special:count" where special is a card's evolve level; lists have commas between them.
+/// </summary>
+public readonly record struct Goods(GoodsType Type, int Id, int Count, int Special = 0)
+{
+    public static Goods Gems(int count) => Of(PlayerValue.Gems, count);
+
+    public static Goods Gold(int count) => Of(PlayerValue.Gold, count);
+
+    public static Goods Of(PlayerValue value, int count) => new(GoodsType.Value, (int)value, count);
+
+    public static Goods Item(int id, int count = 1) => new(GoodsType.Item, id, count);
+
+    public static Goods Card(int id, int count = 1) => new(GoodsType.Card, id, count);
+
+    public static Goods[] List(string text) =>
+        [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Parse)];
+
+    public static Goods Parse(string text)
+    {
+        string[] parts = text.Split(':');
+        string[] kind = parts[0].Split('_');
+        if (parts.Length is < 2 or > 3 || kind.Length != 2)
+            throw new FormatException($"\"{text}\" names no goods.");
+        return new Goods((GoodsType)Number(kind[0]), Number(kind[1]), Number(parts[^1]), parts.Length == 3 ? Number(parts[1]) : 0);
+    }
+
+    /// <summary>The record in which most replies name one reward.</summary>
+    public JsonObject ToJson() => new() { ["type"] = (int)Type, ["subtype"] = Id, ["count"] = Count };
+
+    public override string ToString() => Special == 0
+        ? string.Create(CultureInfo.InvariantCulture, $"{(int)Type}_{Id}:{Count}")
+        : string.Create(CultureInfo.InvariantCulture, $"{(int)Type}_{Id}:{Special}:{Count}");
+
+    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+}

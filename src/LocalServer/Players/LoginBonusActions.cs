@@ -1,0 +1,28 @@
+namespace LocalServer.Players;
+
+public static class LoginBonusActions
+{
+    [Action("GameService.getLoginRewards")]
+    public static void GetLoginRewards(Request request, JsonObject reply) =>
+        reply["newLoginReward"] = request.Player.Section<LoginBonus>().Describe(request.Player);
+
+    [Action("GameService.getReward")]
+    public static void GetReward(Request request, JsonObject reply)
+    {
+        var rewards = request.Player.Section<LoginBonus>().Take(request.Player);
+        reply["secretReward"] = RewardRecord.Set(request.World, rewards);
+    }
+
+    /// <summary>No reward waits here: all of them come with the login bonus.</summary>
+    [Action("LoginService.getLoginStatus")]
+    public static void GetLoginStatus(Request request, JsonObject reply)
+    {
+        reply["status"] = new JsonObject
+        {
+            ["times"] = request.Player.Section<LoginBonus>().DaysTaken,
+            ["llt"] = request.Player.Section<Profile>().LastSignIn,
+        };
+        reply["gds"] = new JsonArray();
+        reply["rewards"] = new JsonArray();
+    }
+}

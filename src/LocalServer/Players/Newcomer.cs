@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace LocalServer.Players;
+
+/// <summary>Puts a player into one of the known states.</summary>
+internal static class Newcomer
+{
+    private const int AllStages = int.MaxValue;
+
+    /// <summary>A squire to lead, four helpers, and some tea and tonic for the road.</summary>
+    private const string Luggage = "2_15:1,2_1:1,2_2:1,2_3:1,2_7:1,1_1:2,1_2:2";
+
+    public static void Start(Player player, int realm)
+    {
+        var profile = player.Section<Profile>();
+        profile.Name = string.Create(CultureInfo.InvariantCulture, $"Wanderer {player.Uid % 10_000}");
+        profile.Realm = realm;
+        profile.Joined = player.Now;
+        player.Give(Goods.List(Luggage));
+    }
+
+    public static void Become(Player player, StartingState state)
+    {
+        int realm = player.Section<Profile>().Realm;
+        player.StartOver();
+        Start(player, realm);
+        if (state == StartingState.New)
+            return;
+
+        var profile = player.Section<Profile>();
+        profile.Tutorial = AllStages;
+        profile.LaterTutorial = new string('1', 100);
+        if (state == StartingState.Rich)
+            Enrich(player);
+        player.Section<Standing>().Banned = state == StartingState.Banned;
+        if (state == StartingState.Suspended)
+            player.Section<Standing>().SuspendedUntil = player.Now + 3600;
+    }
+
+    private static void Enrich(Player player)
+    {
+        player.Give(
+            Goods.Of(PlayerValue.Level, 59), Goods.Gold(50_000_000), Goods.Gems(100_000),
+            Goods.Of(PlayerValue.FriendPoints, 100_000), Goods.Of(PlayerValue.Wood, 100_000), Goods.Of(PlayerValue.Stone, 100_000));
+        foreach (var item in player.World.Items)
+            player.Give(Goods.Item(item.Id, item.Stack));
+        foreach (var card in player.World.Cards.Where(c => c.EvolveLevel == 1))
+            player.Give(Goods.Card(card.Id));
+    }
+}

@@ -1,0 +1,56 @@
+using LocalServer.Cards;
+
+namespace LocalServer.Players;
+
+/// <summary>One card that a player owns, as far as it differs from all others of its kind.</summary>
+public sealed class OwnedCard
+{
+    /// <summary>Names this very card in every request about it.</summary>
+    public int Gid { get; set; }
+
+    /// <summary>The card's form in the world's table.</summary>
+    public int Id { get; set; }
+
+    public int Level { get; set; } = 1;
+
+    public int Experience { get; set; }
+
+    public bool Locked { get; set; }
+
+    /// <summary>Unix seconds at which the player got it.</summary>
+    public long Got { get; set; }
+
+    /// <summary>The record in which every reply shows a card.</summary>
+    public JsonObject ToJson(World.World world)
+    {
+        var card = world.Card(Id);
+        return new JsonObject
+        {
+            ["gid"] = Gid,
+            ["id"] = Id,
+            ["baseId"] = card.BaseId,
+            ["name"] = card.Name,
+            ["level"] = Level,
+            ["maxLevel"] = card.MaxLevel,
+            ["HP"] = card.HpAt(Level),
+            ["ATK"] = card.AttackAt(Level),
+            ["baseHP"] = card.Hp,
+            ["baseATK"] = card.Attack,
+            ["skillId"] = card.SkillId,
+            ["clan"] = card.Clan,
+            ["gender"] = card.Gender,
+            ["cost"] = card.Cost,
+            ["star"] = card.Star,
+            ["gold"] = card.PriceAt(Level),
+            ["exp"] = Experience,
+            ["EXP"] = Growth.ExperienceFrom(Level, card.Star),
+            ["evolveLevel"] = card.EvolveLevel,
+            ["maxEvolveLevel"] = card.MaxEvolveLevel,
+            ["borderType"] = card.BorderType,
+            ["imgID"] = card.ImageId,
+            ["speed"] = card.Speed,
+            ["get"] = Got,
+            ["lock_state"] = Locked ? 1 : 0,
+        };
+    }
+}

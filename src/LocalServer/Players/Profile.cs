@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace LocalServer.Players;
+
+/// <summary>Who the player is to others.</summary>
+public sealed class Profile
+{
+    public string Name { get; set; } = "";
+
+    public int Realm { get; set; } = 1;
+
+    /// <summary>1 Valmoor, 2 Zidar, 3 Demon.</summary>
+    public int Clan { get; set; } = 1;
+
+    public int Flag { get; set; } = 1;
+
+    public long Joined { get; set; }
+
+    public long LastSignIn { get; set; }
+
+    /// <summary>Finished tutorial stages below 100, a bit each.</summary>
+    public int Tutorial { get; set; }
+
+    /// <summary>Finished tutorial stages from 100 on, a "1" or "0" each.</summary>
+    public string LaterTutorial { get; set; } = "";
+
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info)
+    {
+        var profile = player.Section<Profile>();
+        info["uid"] = player.Uid.ToString(CultureInfo.InvariantCulture);
+        info["name"] = profile.Name;
+        info["worldId"] = profile.Realm;
+        info["clan"] = profile.Clan;
+        info["flagId"] = profile.Flag;
+        info["createTime"] = profile.Joined;
+        info["dateJoined"] = Date(profile.Joined);
+        info["lastLogin"] = Date(profile.LastSignIn);
+        info["fte"] = profile.Tutorial;
+        info["fteEx"] = profile.LaterTutorial;
+    }
+
+    private static string Date(long seconds) =>
+        DateTimeOffset.FromUnixTimeSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+}

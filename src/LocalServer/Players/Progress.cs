@@ -1,0 +1,73 @@
+using System.Text.Json.Serialization;
+
+namespace LocalServer.Players;
+
+/// <summary>The player's level and what it took to get there.</summary>
+public sealed class Progress
+{
+    private const int PointsPerLevel = 3;
+    private const int HighestLevel = 200;
+
+    public int Level { get; set; } = 1;
+
+    /// <summary>All experience ever gained.</summary>
+    public int Experience { get; set; }
+
+    /// <summary>Points that the player may still put into stamina or mana.</summary>
+    public int FreePoints { get; set; }
+
+    /// <summary>The level before this action raised it; 0 when it didn't. The client celebrates a rise once.</summary>
+    [JsonIgnore]
+    public int RisenFrom { get; private set; }
+
+    internal void Gain(Player player, int experience)
+    {
+        Experience = Purse.Sum(Experience, experience);
+        int level = Level;
+        while (level < HighestLevel && Experience >= player.World.ExperienceOfLevel(level + 1))
+            level++;
+        Rise(player, level - Level);
+    }
+
+    internal void Rise(Player player, int levels)
+    {
+        levels = Math.Min(levels, HighestLevel - Level);
+        if (levels <= 0)
+            return;
+        if (RisenFrom == 0)
+            RisenFrom = Level;
+        var (before, after) = (PlayerLevel.At(Level), PlayerLevel.At(Level + levels));
+        Level = after.Level;
+        Experience = Math.Max(Experience, after.Experience);
+        FreePoints += levels * PointsPerLevel;
+
+        player.Section<CardCollection>().Limit += after.CardRoom - before.CardRoom;
+        player.Give(
+            Goods.Of(PlayerValue.MaxStamina, after.MaxStamina - before.MaxStamina),
+            Goods.Of(PlayerValue.MaxMana, after.MaxMana - before.MaxMana));
+        player.Section<Vigour>().Refill(player);
+    }
+
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info)
+    {
+        var progress = player.Section<Progress>();
+        info["level"] = progress.Level;
+        info["exp"] = progress.Experience;
+        info["lastExp"] = player.World.ExperienceOfLevel(progress.Level);
+        info["nextExp"] = player.World.ExperienceOfLevel(progress.Level + 1);
+        info["points"] = progress.FreePoints;
+        info["maxSquad"] = PlayerLevel.At(progress.Level).Squads;
+        if (progress.RisenFrom > 0)
+            info["levelup"] = Rise(PlayerLevel.At(progress.RisenFrom), PlayerLevel.At(progress.Level));
+    }
+
+    private static JsonObject Rise(PlayerLevel before, PlayerLevel after) => new()
+    {
+        ["maxCardChange"] = after.CardRoom - before.CardRoom,
+        ["pointsChange"] = (after.Level - before.Level) * PointsPerLevel,
+        ["APChange"] = after.MaxStamina - before.MaxStamina,
+        ["BPChange"] = after.MaxMana - before.MaxMana,
+        ["rewards"] = new JsonObject { ["extra"] = new JsonArray(), ["card"] = new JsonArray() },
+    };
+}

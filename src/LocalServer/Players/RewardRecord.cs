@@ -1,0 +1,27 @@
+namespace LocalServer.Players;
+
+/// <summary>The shapes in which replies name rewards.</summary>
+public static class RewardRecord
+{
+    /// <summary>Cards and all else apart: { card: [...], extra: [...] }.</summary>
+    public static JsonObject Set(World.World world, IReadOnlyCollection<Goods> goods) => new()
+    {
+        ["card"] = Wire.List(goods.Where(g => g.Type == GoodsType.Card).Select(g => Card(world, g))),
+        ["extra"] = List(goods.Where(g => g.Type != GoodsType.Card)),
+    };
+
+    /// <summary>A flat list of { type, subtype, count }.</summary>
+    public static JsonArray List(IEnumerable<Goods> goods) => Wire.List(goods.Select(g => g.ToJson()));
+
+    /// <summary>One reward as reward cells show it: { count, card } or { count, extra }.</summary>
+    public static JsonObject Entry(World.World world, Goods goods) => goods.Type == GoodsType.Card
+        ? new JsonObject { ["count"] = goods.Count, ["card"] = Card(world, goods) }
+        : new JsonObject { ["count"] = goods.Count, ["extra"] = goods.ToJson() };
+
+    private static JsonObject Card(World.World world, Goods goods)
+    {
+        var card = new OwnedCard { Id = goods.Id }.ToJson(world);
+        card["count"] = goods.Count;
+        return card;
+    }
+}

@@ -1,0 +1,16 @@
+namespace LocalServer.Players;
+
+/// <summary>Which client speaks for the player: the one that signed in last.</summary>
+public sealed class SignInState
+{
+    public string TokenHash { get; set; } = "";
+
+    public string NewToken()
+    {
+        string token = Secret.New();
+        TokenHash = Secret.Hash(token);
+        return token;
+    }
+
+    internal bool Accepts(string token) => TokenHash.Length > 0 && Secret.Matches(token, TokenHash);
+}

@@ -1,0 +1,16 @@
+namespace LocalServer.Players;
+
+/// <summary>The states in which a test can ask for a player.</summary>
+public enum StartingState
+{
+    /// <summary>As on the very first start.</summary>
+    New,
+
+    /// <summary>Through the tutorial, with the first cards and a little money.</summary>
+    Settled,
+
+    /// <summary>Far in the game, with plenty of everything.</summary>
+    Rich,
+    Banned,
+    Suspended,
+}

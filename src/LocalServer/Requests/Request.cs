@@ -1,0 +1,133 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace LocalServer.Requests;
+
+/// <summary>
+/// One request of a client: its parameters, who sent it, and the world it plays in. Reading a parameter that is missing or
+/// malformed refuses the request, so an action need not check what it reads.
+/// </summary>
+public sealed class Request
+{
+    private readonly SignedForm form;
+    private Player? player;
+
+    internal Request(GameServer server, SignedForm form)
+    {
+        Server = server;
+        this.form = form;
+    }
+
+    public GameServer Server { get; }
+
+    public World.World World => Server.World;
+
+    public DateTimeOffset Now => Server.Now;
+
+    /// <summary>The player who sent this, held by this request alone until it ends.</summary>
+    public Player Player => player ?? throw new Refusal(ErrorCode.SignInAgain);
+
+    internal bool IsSignedIn => player != null;
+
+    internal bool WantsPlayerInfo { get; private set; }
+
+    internal JsonArray Hints { get; } = [];
+
+    internal JsonArray Warnings { get; } = [];
+
+    internal List<(int Uid, Action<Player> Change)> ForOthers { get; } = [];
+
+    /// <summary>A text, "" when the client sent an empty one.</summary>
+    public string Text(string name, int longest = 1000)
+    {
+        string? text = form[name];
+        Refusal.Unless(text != null && text.Length <= longest, ErrorCode.Malformed);
+        return text;
+    }
+
+    /// <summary>A text that the client may leave out.</summary>
+    public string TextOr(string name, string otherwise, int longest = 1000) => form[name] == null ? otherwise : Text(name, longest);
+
+    public bool Has(string name) => !string.IsNullOrEmpty(form[name]);
+
+    /// <summary>A whole number. Ids and counts are never negative, so neither is this unless told otherwise.</summary>
+    public int Int(string name, int least = 0, int most = int.MaxValue) => Number(Text(name), least, most);
+
+    public int IntOr(string name, int otherwise, int least = 0, int most = int.MaxValue) => Has(name) ? Int(name, least, most) : otherwise;
+
+    /// <summary>"1" or "true" in any case; false when absent.</summary>
+    public bool Flag(string name) => form[name] is { } text && (text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Numbers with commas between them, a last comma allowed: "101,205,".</summary>
+    public int[] Ints(string name, int most = 1000)
+    {
+        string[] parts = Text(name, 20_000).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        Refusal.Unless(parts.Length <= most, ErrorCode.Malformed);
+        return Array.ConvertAll(parts, p => Number(p, 0, int.MaxValue));
+    }
+
+    /// <summary>A record or list that the client wrote as JSON.</summary>
+    public T Json<T>(string name) where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(Text(name, 100_000)) ?? throw new Refusal(ErrorCode.Malformed);
+        }
+        catch (JsonException)
+        {
+            throw new Refusal(ErrorCode.Malformed);
+        }
+    }
+
+    /// <summary>Shows the player a passing hint beside the answer.</summary>
+    public void Hint(string textKey, params object[] arguments) =>
+        Hints.Add(new JsonObject { ["key"] = textKey, ["est"] = Wire.List(arguments) });
+
+    /// <summary>Shows the text "warning." + code; below 10000 the client confirms that it was read.</summary>
+    public void Warn(int code, params object[] arguments) =>
+        Warnings.Add(new JsonObject { ["code"] = code, ["args"] = Wire.List(arguments), ["confirm"] = new JsonObject() });
+
+    /// <summary>
+    /// Changes another player (a mail, a lost duel) once this action has ended well. Never reach for two players at once:
+    /// two requests that do so crosswise would wait for each other for ever.
+    /// </summary>
+    public void ChangeOther(int uid, Action<Player> change)
+    {
+        if (uid == Player.Uid)
+            change(Player);
+        else
+            ForOthers.Add((uid, change));
+    }
+
+    /// <summary>Sends the player's record even when nothing in it changed.</summary>
+    public void SendPlayerInfo() => WantsPlayerInfo = true;
+
+    /// <summary>Lets in the player whom the client names, if it holds the token of the last sign-in.</summary>
+    internal void SignIn()
+    {
+        Refusal.Unless(Has("uid") && Has("loginToken"), ErrorCode.SignInAgain);
+        SignIn(Int("uid"), mayBeNew: false);
+        Refusal.Unless(Player.Section<SignInState>().Accepts(Text("loginToken")), ErrorCode.SignInAgain);
+        Player.Section<Standing>().Check(Player.Now);
+    }
+
+    /// <summary>Makes this player the sender. The caller knows that they may be.</summary>
+    internal void SignIn(int uid, bool mayBeNew)
+    {
+        Server.Trouble.CheckMaintenance(Now);
+        player = Server.Players.Enter(uid, mayBeNew);
+    }
+
+    internal void End()
+    {
+        player?.Leave();
+        player = null;
+    }
+
+    private static int Number(string text, int least, int most)
+    {
+        bool isNumber = int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value);
+        Refusal.Unless(isNumber && value >= least && value <= most, ErrorCode.Malformed);
+        return value;
+    }
+}

@@ -1,0 +1,32 @@
+using System.Net;
+
+namespace LocalServer;
+
+/// <summary>What whoever starts a server decides.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>Where players, the certificate and the keys are kept; none for a server that forgets everything.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>The one clock of client and server.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Decides all luck: the same seed and the same requests give the same outcomes.</summary>
+    public int Seed { get; init; } = Random.Shared.Next();
+
+    /// <summary>Signs every form. Without one the server makes a key at its first start and keeps it.</summary>
+    public string? SignatureKey { get; init; }
+
+    /// <summary>Only this machine, unless told otherwise. Clients are sent to this very address.</summary>
+    public IPAddress Address { get; init; } = IPAddress.Loopback;
+
+    /// <summary>0 takes a free port, so that many servers run side by side.</summary>
+    public int GamePort { get; init; }
+
+    public int ChatPort { get; init; }
+
+    /// <summary>Where a client that is too old finds a newer one.</summary>
+    public string DownloadPage { get; init; } = "https://valmoor.example/download";
+
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+}

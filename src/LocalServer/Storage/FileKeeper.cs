@@ -1,0 +1,101 @@
+using System.Collections.Concurrent;
+
+namespace LocalServer.Storage;
+
+/// <summary>
+/// Keeps the newest content of the server's files and writes it a moment later, so that no answer waits for the disk. A file
+/// is whole at all times: the new content gets a name of its own first and then takes the old one's place.
+/// </summary>
+internal sealed class FileKeeper : IDisposable
+{
+    private static readonly TimeSpan Pace = TimeSpan.FromSeconds(1);
+
+    private readonly string? folder;
+    private readonly Action<string> log;
+    private readonly ConcurrentDictionary<string, Func<byte[]>> waiting = new();
+    private readonly Lock writing = new();
+    private readonly FileStream? claim;
+    private readonly Timer? timer;
+
+    /// <param name="folder">None for a server that forgets everything when it ends.</param>
+    public FileKeeper(string? folder, Action<string> log)
+    {
+        this.folder = folder;
+        this.log = log;
+        if (folder == null)
+            return;
+
+        PrivateFile.MakeFolder(folder);
+        // two servers in one folder would overwrite each other's players
+        claim = Claim(folder);
+        timer = new Timer(_ => Flush(), null, Pace, Pace);
+    }
+
+    public static bool IsInUse(string folder)
+    {
+        try
+        {
+            Claim(folder).Dispose();
+            return false;
+        }
+        catch (IOException)
+        {
+            return true;
+        }
+    }
+
+    public byte[]? Read(string name)
+    {
+        if (waiting.TryGetValue(name, out var content))
+            return content();
+        return folder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+    }
+
+    public IEnumerable<string> Names(string pattern) =>
+        folder == null ? [] : Directory.EnumerateFiles(folder, pattern).Select(f => Path.GetFileName(f));
+
+    public void Write(string name, Func<byte[]> content)
+    {
+        if (folder != null)
+            waiting[name] = content;
+    }
+
+    /// <summary>Puts a file aside that nobody can read, for someone to look at.</summary>
+    public void SetAside(string name)
+    {
+        log($"{name} is damaged and was set aside.");
+        File.Move(PathOf(name), PathOf(name) + ".damaged", overwrite: true);
+    }
+
+    public void Flush()
+    {
+        lock (writing)
+        {
+            foreach (var (name, content) in waiting)
+            {
+                try
+                {
+                    PrivateFile.Write(PathOf(name), content());
+                    waiting.TryRemove(KeyValuePair.Create(name, content));
+                }
+                catch (IOException e)
+                {
+                    log($"{name} could not be written, the next try follows: {e.Message}");
+                }
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        timer?.Dispose();
+        if (folder != null)
+            Flush();
+        claim?.Dispose();
+    }
+
+    private static FileStream Claim(string folder) =>
+        new(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+
+    private string PathOf(string name) => Path.Combine(folder!, name);
+}

@@ -1,0 +1,45 @@
+using System.Text.Json.Nodes;
+using LocalServer.Cards;
+
+namespace LocalServer.Upgrades;
+
+/// <summary>What it costs to foil, extract and take apart cards, reckoned from their stars.</summary>
+internal static class UpgradeTables
+{
+    private const int Stars = 9;
+    private const int Forms = 4;
+
+    /// <summary>The row after the four forms is that of a recast.</summary>
+    private const int RecastTier = 5;
+
+    public static void Add(JsonObject tables, CardBook cards)
+    {
+        tables["foil"] = Table(RecastTier, Foil);
+        tables["extraction"] = Table(Stars, Extraction);
+        tables["CardSacrificeDrop"] = Table(Stars, stars => new JsonObject
+        {
+            ["shard"] = $"{stars}-{3 * stars}",
+            ["stone"] = stars < 4 ? "0-1" : $"{stars / 4}-{stars / 2}",
+        });
+        tables["CardSacrificeCards"] = new JsonObject(cards.All.GroupBy(card => card.Star).OrderBy(group => group.Key).Select(group =>
+            KeyValuePair.Create<string, JsonNode?>(group.Key.ToString(), new JsonArray([.. group.Select(card => (JsonNode)card.Id)]))));
+    }
+
+    private static JsonObject Table(int rows, Func<int, JsonObject> row) =>
+        new(Enumerable.Range(1, rows).Select(i => KeyValuePair.Create<string, JsonNode?>(i.ToString(), row(i))));
+
+    private static JsonObject Foil(int tier)
+    {
+        var row = new JsonObject { ["foilTier"] = tier };
+        for (int stars = 1; stars <= Stars; stars++)
+        {
+            row[$"CommonStar{stars}"] = 5 * stars * tier;
+            row[$"RareStar{stars}"] = stars * tier;
+        }
+
+        return row;
+    }
+
+    private static JsonObject Extraction(int stars) => new(Enumerable.Range(1, Forms).Select(form =>
+        KeyValuePair.Create<string, JsonNode?>($"evolve_gold{form}", 250 * stars * stars * form)));
+}

@@ -1,0 +1,34 @@
+namespace LocalServer.World;
+
+/// <summary>
+/// The files that designers edit, in the Data folder of each subsystem. While developing they are read where they are
+/// edited, so that a change needs no build; an installed game has them next to the program.
+/// </summary>
+public static class DataFiles
+{
+    private const string InstalledFolder = "World";
+
+    private static readonly string Root = FindRoot();
+
+    public static string PathOf(string subsystem, string file) => Path.Combine(Root, subsystem, "Data", file);
+
+    /// <summary>The files of all subsystems that match, in a fixed order.</summary>
+    public static IEnumerable<string> All(string pattern) =>
+        Directory.GetDirectories(Root)
+            .Select(folder => Path.Combine(folder, "Data"))
+            .Where(Directory.Exists)
+            .SelectMany(folder => Directory.GetFiles(folder, pattern))
+            .Order(StringComparer.Ordinal);
+
+    private static string FindRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            string source = Path.Combine(folder.FullName, "src", "LocalServer");
+            if (File.Exists(Path.Combine(source, "LocalServer.csproj")))
+                return source;
+        }
+
+        return Path.Combine(AppContext.BaseDirectory, InstalledFolder);
+    }
+}

@@ -1,0 +1,100 @@
+using System.Text.Json.Nodes;
+using LocalServer.Cards;
+using LocalServer.Decks;
+using LocalServer.Inventory;
+using LocalServer.Players;
+using LocalServer.Towers;
+using LocalServer.Upgrades;
+using LocalServer.Vip;
+
+namespace LocalServer.World;
+
+/// <summary>What is the same for all players: cards, skills, items, the client's static tables and all texts.</summary>
+public sealed class World
+{
+    private readonly CardBook cards = new();
+    private readonly SkillBook skills;
+    private readonly ItemBook items = new();
+    private readonly EquipmentBook equipment = new();
+    private readonly Lazy<JsonObject> staticData;
+    private readonly Lazy<int> staticDataVersion;
+    private readonly Dictionary<string, Lazy<JsonObject>> texts;
+    private readonly Lazy<int> textsVersion;
+
+    private World()
+    {
+        skills = new SkillBook(cards);
+        VipLevels = VipLevel.Read();
+        staticData = new Lazy<JsonObject>(Tables);
+        staticDataVersion = new Lazy<int>(() => ContentVersion.Of(StaticData.ToJsonString()));
+        texts = TextBook.Languages.ToDictionary(language => language, language => new Lazy<JsonObject>(() => TextsIn(language)));
+        textsVersion = new Lazy<int>(() => ContentVersion.Of(string.Concat(texts.Values.Select(tree => tree.Value.ToJsonString()))));
+    }
+
+    /// <summary>The tables that every client keeps a copy of. An answer needs a clone, for a node has one parent only.</summary>
+    public JsonObject StaticData => staticData.Value;
+
+    /// <summary>Changes with the content of the tables.</summary>
+    public int StaticDataVersion => staticDataVersion.Value;
+
+    /// <summary>Changes with the texts of any language.</summary>
+    public int TextsVersion => textsVersion.Value;
+
+    public IReadOnlyCollection<CardData> Cards => cards.All;
+
+    public IReadOnlyList<CardLook> CardLooks => cards.Looks;
+
+    /// <summary>Item, equipment and skill pictures.</summary>
+    public IEnumerable<PictureLook> PictureLooks => items.Looks.Concat(equipment.Looks).Concat(skills.Looks);
+
+    public IReadOnlyCollection<SkillData> Skills => skills.All;
+
+    public IReadOnlyCollection<ItemData> Items => items.All;
+
+    public IReadOnlyCollection<EquipmentData> AllEquipment => equipment.All;
+
+    /// <summary>The VIP ladder, level 1 first.</summary>
+    public IReadOnlyList<VipLevel> VipLevels { get; }
+
+    public static World Load() => new();
+
+    /// <summary>The text tree in this language, or else in English. An answer needs a clone.</summary>
+    public JsonObject Texts(string language) => texts.GetValueOrDefault(language, texts[TextBook.English]).Value;
+
+    /// <summary>A form of a card by its full id. One that doesn't exist is a mistake in the asking code.</summary>
+    public CardData Card(int id) => cards.Find(id) ?? throw new KeyNotFoundException($"There is no card {id}.");
+
+    public CardData? FindCard(int id) => cards.Find(id);
+
+    public SkillData? Skill(int id) => skills.Find(id);
+
+    public ItemData? Item(int id) => items.Find(id);
+
+    public EquipmentData? Equipment(int id) => equipment.Find(id);
+
+    /// <summary>All experience that it takes to reach this player level.</summary>
+    public int ExperienceOfLevel(int level) => PlayerLevel.At(level).Experience;
+
+    private JsonObject Tables()
+    {
+        var tables = StaticTables.Read();
+        cards.AddTables(tables);
+        skills.AddTables(tables);
+        equipment.AddTables(tables);
+        UpgradeTables.Add(tables, cards);
+        VipLevel.AddTables(tables, VipLevels);
+        TowerFloors.AddTables(tables);
+        tables["newPlayerDaily"] = FirstWeek.Table(cards);
+        return tables;
+    }
+
+    private JsonObject TextsIn(string language)
+    {
+        var book = new TextBook(language);
+        cards.AddTexts(book);
+        skills.AddTexts(book);
+        items.AddTexts(book);
+        equipment.AddTexts(book);
+        return book.ToTree();
+    }
+}

@@ -1,0 +1,30 @@
+using Artwork.Pictures;
+
+namespace Artwork.Tests.Pictures;
+
+/// <summary>Reads the game's own recipe files, of all subsystems.</summary>
+public sealed class RecipeFileTests
+{
+    [Fact]
+    public void EveryRecipeIsSoundAndDrawsAtAnySize()
+    {
+        var reports = new List<string>();
+        var maker = new PictureMaker([SourceFolder()], reports.Add);
+
+        foreach (var name in maker.Names)
+            foreach (var (width, height) in new[] { (1, 1), (7, 90), (120, 40) })
+            {
+                using var picture = maker.Make(name, width, height);
+                Assert.Equal((width, height), (picture!.Width, picture.Height));
+            }
+        Assert.Empty(reports);
+    }
+
+    private static string SourceFolder()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Valmoor.slnx")))
+            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests run outside the source tree.");
+        return Path.Combine(folder, "src");
+    }
+}

@@ -1,0 +1,215 @@
+using System.Numerics;
+
+namespace Engine.Tests.Input;
+
+public class PointerTests : StageTest
+{
+    [Fact]
+    public void TheNearestIsTouchedThenTheHighestDepthThenTheLatest()
+    {
+        ViewObject below = Box("below", 0, 0, 100, 100);
+        ViewObject above = Box("above", 0, 0, 100, 100);
+        Assert.Same(above, Hit(0, 0));
+
+        below.Get<Widget>()!.Depth = 1;
+        Assert.Same(below, Hit(0, 0));
+
+        above.LocalPosition = above.LocalPosition with { Z = -1 };
+        Assert.Same(above, Hit(0, 0));
+        Assert.Same(below, Pointer.HitTest(new Vector2(640, 360), above));
+
+        below.Get<TouchBox>()!.Center = new Vector3(0, 0, -2);
+        Assert.Same(below, Hit(0, 0));
+        Assert.Null(Hit(51, 0));
+    }
+
+    [Fact]
+    public void AContainerComesBehindWhatStandsInIt()
+    {
+        var container = new ViewObject("container", Root);
+        container.Add<TouchBox>();
+        ViewObject first = Box("first", -50, 0, 100, 100, container, depth: 2);
+        Box("second", 50, 0, 100, 100, container, depth: 5).Get<TouchBox>()!.On = false;
+
+        Assert.Same(first, Hit(-50, 0));
+        Assert.Same(container, Hit(50, 0));
+    }
+
+    [Fact]
+    public void WhatPanelsClipAwayCantBeTouched()
+    {
+        Panel outer = Window("outer", Root, new(0, 0), new(100, 100));
+        Panel inner = Window("inner", outer.Object, new(0, 0), new(200, 50));
+        ViewObject wide = Box("wide", 0, 0, 400, 400, inner.Object);
+
+        Assert.Same(wide, Hit(49, 24));
+        Assert.Null(Hit(51, 0));
+        Assert.Null(Hit(0, 26));
+
+        outer.Object.Active = false;
+        Assert.Null(Hit(0, 0));
+    }
+
+    [Fact]
+    public void AClickNeedsTheReleaseOverTheSameObject()
+    {
+        ViewObject button = Box("button", 0, 0, 100, 100);
+        ViewObject other = Box("other", 200, 0, 100, 100);
+
+        Press(0, 0);
+        Drag(30, 5);
+        Release();
+        Assert.Equal("press drag(30,5) release select click", Heard(button));
+
+        Press(0, 0);
+        Drag(200, 0);
+        Release();
+        Assert.Equal("press drag(200,0) release", Heard(button));
+        Assert.Equal("", Heard(other));
+        Assert.Same(other, Pointer.LastHit);
+
+        Press(0, 0);
+        Pointer.ClickNeedsStillness = true;
+        Drag(11, 0);
+        Drag(-11, 0);
+        Release();
+        Assert.Equal("press drag(11,0) drag(-11,0) release", Heard(button));
+
+        Tap(200, 0);
+        Assert.Equal("deselect", Heard(button));
+    }
+
+    [Fact]
+    public void AShortTapBetweenTwoFramesIsNotMissed()
+    {
+        ViewObject button = Box("button", 0, 0, 100, 100);
+        for (int i = 0; i < 2; i++)
+        {
+            Pointer.Feed(new Vector2(640, 360), true);
+            Pointer.Feed(new Vector2(640, 360), false);
+        }
+
+        Frames();
+        Assert.Equal("press release select click press release click double", Heard(button));
+    }
+
+    [Fact]
+    public void APressedObjectGetsItsReleaseWhateverHappens()
+    {
+        ViewObject button = Box("button", 0, 0, 100, 100);
+
+        Press(0, 0);
+        button.Active = false;
+        Drag(5, 0);
+        Release();
+        Assert.Equal("press drag(5,0) release", Heard(button));
+
+        button.Active = true;
+        Press(0, 0);
+        Camera.TakesTouches = false;
+        Release();
+        Assert.Equal("press release", Heard(button));
+        Tap(0, 0);
+        Assert.Equal("", Heard(button));
+
+        Camera.TakesTouches = true;
+        Press(0, 0);
+        Pointer.DropAll();
+        Drag(5, 0);
+        Release();
+        Assert.Equal("press release", Heard(button));
+
+        Press(0, 0);
+        button.Destroy();
+        Release();
+        Assert.Null(Pointer.Pressed);
+    }
+
+    [Fact]
+    public void AButtonThatShrinksUnderTheFingerIsStillClicked()
+    {
+        ViewObject button = Box("button", 0, 0, 100, 100);
+        button.Add<PressScale>();
+
+        Press(49, 0);
+        Frames(5);
+        Assert.Equal(94, button.LocalScale.X, 0.01f);
+        Release();
+        Assert.Equal("press release select click", Heard(button));
+
+        Frames(10);
+        Assert.Equal(new Vector3(100, 100, 1), button.LocalScale);
+    }
+
+    [Fact]
+    public void TheBackKeyObeysTheTouchLock()
+    {
+        Keys.Press(Key.Escape);
+        Assert.False(Keys.IsBackPressed);
+        Frames();
+        Assert.True(Keys.IsBackPressed);
+        Frames();
+        Assert.False(Keys.IsBackPressed);
+
+        Camera.TakesTouches = false;
+        Keys.Press(Key.Escape);
+        Frames();
+        Assert.False(Keys.IsBackPressed);
+    }
+
+    [Fact]
+    public void BoxesOverlapAlsoWhenOneIsDragged()
+    {
+        TouchBox card = Box("card", 0, 0, 100, 100).Get<TouchBox>()!;
+        TouchBox slot = Box("slot", 250, 0, 100, 100).Get<TouchBox>()!;
+
+        Assert.False(card.Overlaps(slot));
+        Assert.True(card.Overlaps(slot, new Vector2(150.01f, 100)));
+        Assert.False(card.Overlaps(slot, new Vector2(149, 0)));
+    }
+
+    [Fact]
+    public void ThePointerIsFoundOnTurnedAndScaledPlanes()
+    {
+        var plane = new ViewObject("plane", Root) { LocalPosition = new(100, 0, 0), LocalScale = new(2, 2, 1), LocalAngles = new(0, 0, 90) };
+        Press(100, 50);
+        Assert.True(Vector3.Distance(new Vector3(25, 0, 0), Pointer.OnPlaneOf(plane)) < 0.01f);
+
+        plane.LocalScale = new Vector3(0, 0, 0);
+        Assert.Equal(Vector3.Zero, Pointer.OnPlaneOf(plane));
+    }
+
+    [Fact]
+    public void EventHandlersAreReplacedOrAdded()
+    {
+        ViewObject button = Box("button", 0, 0, 100, 100);
+        var heard = new List<string>();
+        TouchEvents events = TouchEvents.Of(button);
+        events.Click = _ => heard.Add("first");
+        events.Click = _ => heard.Add("second");
+        events.Clicked += _ => heard.Add("added");
+        ButtonMessage.Bind(button, Root, "Open");
+        Root.Add<Opener>().Heard = heard;
+
+        Tap(0, 0);
+        Assert.Equal(["second", "added", "open button"], heard);
+    }
+
+    private static ViewObject? Hit(float x, float y) => Pointer.HitTest(new Vector2(640 + x, 360 + y));
+
+    private static Panel Window(string name, ViewObject parent, Vector2 center, Vector2 size)
+    {
+        Panel panel = new ViewObject(name, parent).Add<Panel>();
+        panel.Clip = ClipKind.Hard;
+        panel.ClipCenter = center;
+        panel.ClipSize = size;
+        return panel;
+    }
+
+    public class Opener : Component
+    {
+        public List<string> Heard = [];
+
+        private void Open(ViewObject button) => Heard.Add($"open {button.Name}");
+    }
+}

@@ -1,0 +1,114 @@
+using System.Net.Sockets;
+using System.Text;
+
+namespace LocalServer.Tests;
+
+public class ChatTests
+{
+    [Fact]
+    public async Task LinesReachAllInTheChannelInOrderAndAnswerTheHistory()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        using var first = await Chatter.Join(await server.Client("one").SignIn());
+        using var second = await Chatter.Join(await server.Client("two").SignIn());
+        await first.Send(18, "");
+        long before = await first.ReadUntil(line => (long)line["ts"]! > 0);
+
+        await first.Send(2, """{"body":"Hallo, Grüße!","ch":1}""");
+        await first.Send(2, """{"body":"again","ch":1}""");
+        await first.Send(2, """{"body":"not my channel","ch":2}""");
+        await first.Send(2, "no JSON");
+        await first.Send(2, """{"body":"last","ch":1}""");
+
+        var heard = new List<JsonObject>();
+        while (heard.Count < 3)
+        {
+            var line = await second.Read();
+            if (((string?)line["ext"]!["name"])!.StartsWith("Wanderer"))
+                heard.Add(line);
+        }
+
+        Assert.Equal(["Hallo, Grüße!", "again", "last"], heard.Select(l => (string?)l["body"]));
+        // a client drops a line that is not newer than the one before
+        Assert.True(before < (long)heard[0]["ts"]! && (long)heard[0]["ts"]! < (long)heard[1]["ts"]!);
+        Assert.Null(heard[0]["ext"]!["gems"]);
+    }
+
+    [Fact]
+    public async Task NobodyEntersWithAMessageOfTheirOwnMaking()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        var reply = await server.Client().SignIn();
+        var message = JsonNode.Parse((string)reply["chat"]!["signMsg"]!)!;
+        string place = Encoding.UTF8.GetString(Convert.FromBase64String((string)message["data"]!));
+        message["data"] = Convert.ToBase64String(Encoding.UTF8.GetBytes(place.Replace("\"ch\":[1]", "\"ch\":[1,7000]")));
+        reply["chat"]!["signMsg"] = message.ToJsonString();
+
+        using var intruder = await Chatter.Join(reply);
+        await Assert.ThrowsAsync<EndOfStreamException>(() => intruder.Read());
+    }
+
+    [Fact]
+    public async Task TownsfolkTalkWhileSomebodyListensAndConnectionsCloseOnRequest()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        using var chatter = await Chatter.Join(await server.Client().SignIn());
+        await chatter.Send(18, "");
+        await chatter.Read();
+
+        for (int i = 0; i < 20; i++)
+            server.Clock.Advance(TimeSpan.FromSeconds(90));
+        long end = server.Game.Now.ToUnixTimeSeconds();
+        await chatter.ReadUntil(line => (long)line["ts"]! > end - 600);
+
+        server.Game.Chat.CloseAll();
+        await Assert.ThrowsAnyAsync<IOException>(() => chatter.ReadUntil(_ => false));
+    }
+
+    private sealed class Chatter : IDisposable
+    {
+        private readonly TcpClient tcp = new();
+        private StreamReader reader = StreamReader.Null;
+
+        public static async Task<Chatter> Join(JsonObject signIn)
+        {
+            var chatter = new Chatter();
+            var place = signIn["chat"]!["serverInfo"]!;
+            await chatter.tcp.ConnectAsync((string)place["host"]!, (int)place["port"]!);
+            chatter.reader = new StreamReader(chatter.tcp.GetStream());
+            await chatter.Write((string)signIn["chat"]!["signMsg"]!);
+            return chatter;
+        }
+
+        public Task Send(int type, string payload) =>
+            Write($$"""{"type":{{type}}, "data":"{{Convert.ToBase64String(Encoding.UTF8.GetBytes(payload))}}"}""");
+
+        public async Task<JsonObject> Read()
+        {
+            using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+            while (true)
+            {
+                var frame = JsonNode.Parse(await reader.ReadLineAsync(patience.Token) ?? throw new EndOfStreamException())!;
+                if ((int)frame["type"]! == 2)
+                    return (JsonObject)JsonNode.Parse(Convert.FromBase64String((string)frame["data"]!))!;
+            }
+        }
+
+        public async Task<long> ReadUntil(Func<JsonObject, bool> found)
+        {
+            while (true)
+            {
+                var line = await Read();
+                if (found(line))
+                    return (long)line["ts"]!;
+            }
+        }
+
+        public void Dispose() => tcp.Dispose();
+
+        private Task Write(string line) => tcp.GetStream().WriteAsync(Encoding.UTF8.GetBytes(line + "\r\n")).AsTask();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Net.Security;
+using System.Security.Cryptography;
+
+namespace LocalServer.Tests;
+
+public sealed class ListeningTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task AClientPlaysOverPinnedTlsAndTheKeyStaysTheSame()
+    {
+        string pin;
+        await using (var server = new TestServer(folder))
+        {
+            var address = await server.Game.Listen();
+            pin = address.Pin;
+            Assert.True(address.Game.IsLoopback);
+            Assert.Equal(address, LocalServer.Network.ServerAddress.Of(folder));
+
+            var client = Connect(address, pin);
+            Assert.True((bool)(await client.SignIn())["success"]!);
+            Assert.True((bool)(await client.Post("UserService.loadInfo", ("checkList", "1"), ("firstLoad", "1")))["success"]!);
+
+            server.Game.Trouble.Cut("ItemService.getItems");
+            await Assert.ThrowsAsync<HttpRequestException>(() => client.Post("ItemService.getItems"));
+            var stranger = Connect(address, Convert.ToBase64String(new byte[32]));
+            await Assert.ThrowsAsync<HttpRequestException>(() => stranger.SignIn());
+        }
+
+        Assert.Null(LocalServer.Network.ServerAddress.Of(folder));
+        await using var next = new TestServer(folder);
+        Assert.Equal(pin, next.Game.Pin);
+    }
+
+    [Fact]
+    public async Task ContentComesFromItsHandler()
+    {
+        await using var server = new TestServer();
+        server.Game.Content = new Shelf();
+        var address = await server.Game.Listen();
+        using var http = Pinned(address.Pin);
+
+        Assert.Equal("2018/android/list", await http.GetStringAsync(address.Content + "/2018/android/list"));
+        Assert.Equal(System.Net.HttpStatusCode.NotFound, (await http.GetAsync(address.Content + "none")).StatusCode);
+    }
+
+    private static TestClient Connect(LocalServer.Network.ServerAddress address, string pin)
+    {
+        var http = Pinned(pin);
+        return new TestClient("device", address.SignatureKey, async form =>
+        {
+            var answer = await http.PostAsync(new Uri(address.Game, "api/any/path.php"), new ByteArrayContent(form));
+            return await answer.Content.ReadAsByteArrayAsync();
+        });
+    }
+
+    private static HttpClient Pinned(string pin) => new(new SocketsHttpHandler
+    {
+        SslOptions = new SslClientAuthenticationOptions
+        {
+            RemoteCertificateValidationCallback = (_, certificate, _, _) => pin == Convert.ToBase64String(SHA256.HashData(
+                ((System.Security.Cryptography.X509Certificates.X509Certificate2)certificate!).PublicKey.ExportSubjectPublicKeyInfo())),
+        },
+    });
+
+    private sealed class Shelf : LocalServer.Network.IContentHandler
+    {
+        public byte[]? Read(string path) => path == "none" ? null : System.Text.Encoding.UTF8.GetBytes(path);
+    }
+}

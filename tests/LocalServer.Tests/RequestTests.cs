@@ -1,0 +1,93 @@
+using System.Text;
+
+namespace LocalServer.Tests;
+
+public class RequestTests
+{
+    [Fact]
+    public void ASignatureComplementsEverySecondByteAndKeepsTheRegister()
+    {
+        Assert.Equal(2797509282, FormSignature.Pass(0xFFFFFFFF, "abc"u8));
+        // worked out apart from the code, with the register of the second pass at the first one's result
+        Assert.Equal("1909991275", FormSignature.Sign("abc"u8, "0123456789abcdef0123456789abcdef"));
+    }
+
+    [Theory]
+    [InlineData("action=GameService.getTime&timeSeq=1", ErrorCode.WrongSignature)]
+    [InlineData("action=GameService.getTime", ErrorCode.WrongSignature)]
+    [InlineData("", ErrorCode.WrongSignature)]
+    [InlineData("\0\xff&&=&timeSeq=", ErrorCode.WrongSignature)]
+    public async Task AFormWithoutItsSignatureIsRefused(string body, int code)
+    {
+        await using var server = new TestServer();
+        var reply = JsonNode.Parse((await server.Game.Answer(Encoding.Latin1.GetBytes(body)))!)!;
+        Assert.False((bool)reply["success"]!);
+        Assert.Equal(code, (int)reply["code"]!);
+    }
+
+    [Theory]
+    [InlineData("NoService.nothing", "", ErrorCode.UnknownAction)]
+    [InlineData("", "", ErrorCode.UnknownAction)]
+    [InlineData("UserService.changeLoginServer", "", ErrorCode.Malformed)]
+    [InlineData("UserService.changeLoginServer", "desiredWorld=two", ErrorCode.Malformed)]
+    [InlineData("UserService.changeLoginServer", "desiredWorld=-1", ErrorCode.Malformed)]
+    [InlineData("UserService.changeLoginServer", "desiredWorld=1&desiredWorld=2", ErrorCode.Malformed)]
+    [InlineData("UserService.changeLoginServer", "desiredWorld=99", ErrorCode.NotThere)]
+    [InlineData("WarningConfirmService.confirmWarning", "warnings={", ErrorCode.Malformed)]
+    [InlineData("WarningConfirmService.confirmWarning", "warnings={}", ErrorCode.Malformed)]
+    public async Task ABadRequestIsRefusedInTheEnvelope(string action, string parameters, int code)
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+
+        string form = client.Form(action) + (parameters == "" ? "" : "&" + parameters);
+        var reply = JsonNode.Parse((await client.Send(form))!)!;
+
+        Assert.False((bool)reply["success"]!);
+        Assert.Equal(code, (int)reply["code"]!);
+        Assert.True((bool)(await client.Post("GameService.updateSeed"))["success"]!);
+    }
+
+    [Fact]
+    public void ARefusalCarriesWhatItsTextNeeds()
+    {
+        var reply = Reply.Refused("any", new Refusal(10333, 12, "Ansa"), DateTimeOffset.UnixEpoch);
+        Assert.Equal("""[12,"Ansa"]""", reply["exParams"]!.DeepClone().ToJsonString());
+    }
+
+    [Fact]
+    public async Task OnlyTheLastSignInSpeaksForAPlayer()
+    {
+        await using var server = new TestServer();
+        var (first, second, stranger) = (server.Client(), server.Client(), server.Client("other"));
+        await first.SignIn();
+        await second.SignIn();
+        stranger.Uid = second.Uid;
+        stranger.Token = "guess";
+
+        Assert.Equal(ErrorCode.SignInAgain, (int)(await first.Post("ItemService.getItems"))["code"]!);
+        Assert.Equal(ErrorCode.SignInAgain, (int)(await stranger.Post("ItemService.getItems"))["code"]!);
+        Assert.True((bool)(await second.Post("ItemService.getItems"))["success"]!);
+    }
+
+    [Fact]
+    public async Task ARepeatedRequestIsAnsweredAgainButDoneOnce()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+
+        server.Game.Trouble.Cut("GameService.getReward", times: 1);
+        string form = client.Form("GameService.getReward");
+        Assert.Null(await client.Send(form));
+        // the client signs its form anew, behind the first signature
+        var again = JsonNode.Parse((await client.Send(client.Sign(form)))!)!;
+        var next = await client.Post("GameService.getReward");
+
+        Assert.True((bool)again["success"]!);
+        Assert.NotNull(again["secretReward"]);
+        Assert.Equal(12_000, (int)again["playerInfo"]!["gold"]!);
+        Assert.Equal(ErrorCode.AlreadyClaimed, (int)next["code"]!);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Globalization;
+using System.Text;
+
+namespace LocalServer.Tests;
+
+/// <summary>Speaks to a server as the game does: named actions, common parameters, signed forms.</summary>
+internal sealed class TestClient(string device, string signatureKey, Func<byte[], Task<byte[]?>> carry)
+{
+    private int requests;
+
+    public string Uid { get; set; } = "";
+
+    public string Token { get; set; } = "";
+
+    public async Task<JsonObject> SignIn(params (string Name, string Value)[] parameters)
+    {
+        var reply = await Post("UserService.signin", parameters);
+        if ((bool)reply["success"]!)
+        {
+            Uid = reply["uid"]!.ToString();
+            Token = (string)reply["loginToken"]!;
+        }
+
+        return reply;
+    }
+
+    public async Task<JsonObject> Post(string action, params (string Name, string Value)[] parameters) =>
+        (JsonObject)JsonNode.Parse((await Send(Form(action, parameters)))!)!;
+
+    public Task<byte[]?> Send(string form) => carry(Encoding.UTF8.GetBytes(Sign(form)));
+
+    public string Form(string action, params (string Name, string Value)[] parameters)
+    {
+        requests++;
+        IEnumerable<(string Name, string Value)> fields =
+        [
+            ("action", action), .. parameters, ("uid", Uid), ("mobileId", device), ("loginToken", Token),
+            ("reqNo", requests.ToString(CultureInfo.InvariantCulture)),
+        ];
+        return string.Join('&', fields.Select(f => $"{f.Name}={Uri.EscapeDataString(f.Value)}"));
+    }
+
+    public string Sign(string form) => $"{form}&timeSeq={FormSignature.Sign(Encoding.UTF8.GetBytes(form), signatureKey)}";
+}

@@ -1,0 +1,27 @@
+using Microsoft.Extensions.Time.Testing;
+
+namespace LocalServer.Tests;
+
+/// <summary>A server with a clock that only the test moves, and no files unless it is given a folder.</summary>
+internal sealed class TestServer : IAsyncDisposable
+{
+    public TestServer(string? folder = null)
+    {
+        Game = new GameServer(new ServerOptions { DataFolder = folder, Clock = Clock, Seed = 1, Log = _ => { } });
+        Game.Faulted += (action, e) => Faults.Add($"{action}: {e}");
+    }
+
+    public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero));
+
+    public GameServer Game { get; }
+
+    public List<string> Faults { get; } = [];
+
+    public TestClient Client(string device = "device") => new(device, Game.SignatureKey, async form => await Game.Answer(form));
+
+    public async ValueTask DisposeAsync()
+    {
+        await Game.DisposeAsync();
+        Assert.Empty(Faults);
+    }
+}
