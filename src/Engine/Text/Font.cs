@@ -7,6 +7,9 @@ namespace Engine.Text;
 /// <summary>One weight of a typeface. Characters that it lacks come from the system's fonts.</summary>
 public sealed class Font
 {
+    // An empty box.
+    private const int Missing = 0x25A1;
+
     private readonly Dictionary<int, Glyph> glyphs = [];
     private readonly List<Face> stands = [];
     private readonly Face own;
@@ -55,7 +58,9 @@ public sealed class Font
         // Joiners, direction marks and the like show nothing; anything else shows that it is missing.
         bool isInvisible = Rune.GetUnicodeCategory(new Rune(character))
             is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark;
-        return isInvisible ? Find(' ') with { Width = 0 } : new Glyph(own, 0, own.WidthOf(0));
+        if (isInvisible)
+            return Find(' ') with { Width = 0 };
+        return character == Missing ? new Glyph(own, 0, own.WidthOf(0)) : Find(Missing);
     }
 
     private Face? SearchStandIn(int character)
