@@ -11,7 +11,7 @@ public sealed class Font
     private const int Missing = 0x25A1;
 
     private readonly Dictionary<int, Glyph> glyphs = [];
-    private readonly List<Face> stands = [];
+    private readonly List<Face> standIns = [];
     private readonly Face own;
 
     internal Font(string name, SKTypeface typeface)
@@ -67,10 +67,10 @@ public sealed class Font
     {
         if (character < ' ')
             return null;
-        foreach (Face stand in stands)
+        foreach (Face standIn in standIns)
         {
-            if (stand.Has(character))
-                return stand;
+            if (standIn.Has(character))
+                return standIn;
         }
 
         SKTypeface? found = SKFontManager.Default.MatchCharacter(null, own.Typeface.FontStyle, null, character);
@@ -79,7 +79,7 @@ public sealed class Font
         var face = new Face(found);
         if (!face.Has(character))
             return null;
-        stands.Add(face);
+        standIns.Add(face);
         return face;
     }
 }

@@ -16,7 +16,7 @@ public partial class TextField : Component
     [Copied] private string placeholder = "";
 
     /// <summary>Shows the text; by default the first label at or below the field.</summary>
-    public Label Label = null!;
+    [SetByCode] public Label Label = null!;
 
     /// <summary>Shows the placeholder; without one the field makes a paler label in the place of its own.</summary>
     public Label? PlaceholderLabel;

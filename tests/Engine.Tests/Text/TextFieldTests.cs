@@ -128,6 +128,8 @@ public class TextFieldTests : TextTest
     {
         field.Text = "one two";
         Tap(WidthOf("one"), 10);
+        Assert.Equal(WidthOf("one"), TextInput.CaretBox.Center.X, 1f);
+        Assert.Equal(Screen.Height, TextInput.CaretBox.Top, 0.1f);
         TextInput.Type("|");
         Assert.Equal("one| two", field.Text);
 
