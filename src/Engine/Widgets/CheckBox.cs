@@ -41,6 +41,8 @@ public class CheckBox : Component
             if (isChecked == value)
                 return;
             isChecked = value;
+            if (!wasCreated)
+                return;
             ShowMark(IsRunning);
             if (value)
                 UncheckOthers();

@@ -41,6 +41,8 @@ public class Slider : Component
             if (this.value == wanted)
                 return;
             this.value = wanted;
+            if (!wasCreated)
+                return;
             ForceUpdate();
             OnValueChange?.Invoke(wanted);
             Changed?.Invoke(wanted);
