@@ -1,4 +1,5 @@
 using Artwork.Sounds;
+using Engine.Sound;
 
 namespace Artwork.Tests.Sounds;
 
