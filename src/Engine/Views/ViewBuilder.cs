@@ -18,6 +18,9 @@ internal sealed class ViewBuilder
     /// <summary>What was set on which component, for the checker.</summary>
     public List<ViewSetting> Settings => binder.Settings;
 
+    /// <summary>Whether the file's root has a size of its own.</summary>
+    public bool HasSize { get; private set; }
+
     /// <summary>All components that were made, and where.</summary>
     public List<(Component Component, ViewNode Place)> Components { get; } = [];
 
@@ -31,6 +34,7 @@ internal sealed class ViewBuilder
         Made? made = Make(use, file, name, null, ViewPlacement.View);
         if (made is not { Thing: var root })
             return null;
+        HasSize = made.Value.Area != null;
         built?.Invoke(root);
         binder.FollowReferences();
         return root;
