@@ -33,7 +33,7 @@ public class PopupList : Component
     /// <summary>Whose method of the name <see cref="Method"/> hears of changes, with the new text; by default the list's own object.</summary>
     public Component? Receiver;
 
-    public string Method = "OnSelectionChange";
+    [Calls(nameof(Receiver))] public string Method = "OnSelectionChange";
 
     [Copied] private string selection = "";
     private ViewObject? open;
