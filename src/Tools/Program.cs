@@ -1,17 +1,21 @@
+using Tools.Bench;
+
 namespace Tools;
 
-/// <summary>The tools behind the scripts of the project's folder: the first word says which.</summary>
+/// <summary>The developers' tools: tools VERB ARGUMENTS.</summary>
 internal static class Program
 {
-    private static int Main(string[] args) => args switch
+    private static readonly Dictionary<string, Func<string[], int>> verbs = new()
     {
-        ["shot", .. var rest] => Shot.Run(rest),
-        _ => Fail("Which tool? shot"),
+        ["bench"] = BenchVerb.Run,
+        ["shot"] = Shot.Run,
     };
 
-    private static int Fail(string message)
+    private static int Main(string[] arguments)
     {
-        Console.Error.WriteLine(message);
+        if (arguments.Length > 0 && verbs.TryGetValue(arguments[0], out Func<string[], int>? run))
+            return run(arguments[1..]);
+        Console.Error.WriteLine($"tools {string.Join('|', verbs.Keys)} ...");
         return 2;
     }
 }

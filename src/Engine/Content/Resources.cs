@@ -133,6 +133,8 @@ public static class Resources
         Looks.Forget();
     }
 
+    internal static void ForgetTextures() => textures.Clear();
+
     internal static ResourceFile? Find(string path) => Index.Find(path);
 
     private static T? Load<T>(Dictionary<string, Cached<T>> known, string path, Func<string, T?> read) where T : class
