@@ -37,8 +37,6 @@ public abstract class SoundTest : IDisposable
         }
     }
 
-    protected static SoundClip Second(string name) => new(name, 1, new short[SoundClip.Rate]);
-
     private sealed class Sounds : ISoundSource
     {
         private static readonly string[] names =
@@ -46,7 +44,6 @@ public abstract class SoundTest : IDisposable
 
         public IEnumerable<string> Names => names.Select(name => "Sound/" + name);
 
-        public SoundClip? Make(string path) =>
-            path.StartsWith("sound/") && names.Contains(path[6..]) ? Second(path[6..]) : null;
+        public SoundClip? Make(string path) => new(path["Sound/".Length..], 1, new short[SoundClip.Rate]);
     }
 }
