@@ -1,3 +1,5 @@
+using Host;
+
 namespace Engine.Tests.Views;
 
 public class ViewCheckerTests : ViewTest
@@ -38,5 +40,10 @@ public class ViewCheckerTests : ViewTest
     }
 
     [Fact]
-    public void AllViewFilesAreRight() => Assert.Empty(ViewChecker.CheckAll());
+    public void AllViewFilesAreRight()
+    {
+        Furnishing.Install();
+
+        Assert.Empty(ViewChecker.CheckAll());
+    }
 }
