@@ -5,15 +5,14 @@ internal static class CardLooks
 {
     private static readonly string[] Creatures =
     [
-        "Dragon", "Wolf", "Lion", "Demon", "Helm", "Phoenix", "Stag", "Golem", "Raven",
-        "Owl", "Unicorn", "Spider", "Cat", "Bat", "Snake", "Ghost", "Skull", "Horse", "Ninja", "Pirate", "Shark", "Tortoise", "Rabbit",
-        "Jellyfish", "Elephant", "Dolphin", "Butterfly", "Bee", "Ladybug", "Fish", "Bird", "Duck", "Cow", "Sheep", "Pig", "Panda", "Koala",
-        "Kangaroo", "Penguin", "Turtle", "DogSide", "Donkey", "Rodent", "ChessKnight", "ChessQueen", "ChessKing", "ChessRook", "ChessBishop",
-        "WizardHat", "Halloween", "Alien", "Robot", "Fire", "Snowflake", "FlowerPoppy", "Mushroom", "Tree", "AxeBattle", "BowArrow", "SwordCross",
-        "CrystalBall", "DramaMasks", "SkullCrossbones", "GuyFawkesMask", "ZodiacLeo", "ZodiacScorpio", "ZodiacTaurus", "ZodiacCapricorn", "Eye",
+        "Dragon", "Wolf", "Lion", "Demon", "Helm", "Phoenix", "Stag", "Golem", "Raven", "Bear", "Boar", "Cobra", "Reaper", "Witch", "Valkyrie",
+        "Tiger", "Scarab", "Owl", "Unicorn", "Spider", "Cat", "Bat", "Snake", "Ghost", "Skull", "Horse", "Ninja", "Pirate", "Shark", "Tortoise",
+        "Jellyfish", "Elephant", "Dolphin", "Butterfly", "Turtle", "ChessKnight", "ChessQueen", "ChessKing", "ChessRook", "ChessBishop",
+        "WizardHat", "Halloween", "Fire", "Snowflake", "FlowerPoppy", "Mushroom", "AxeBattle", "BowArrow", "SwordCross", "CrystalBall",
+        "SkullCrossbones", "GuyFawkesMask", "Eye",
     ];
 
-    private static readonly string[] Companions = ["WeatherNight", "Fire", "Snowflake", "Feather", "Flare", "Leaf", "FleurDeLis", "Hexagram", "Sword", "ShieldSun"];
+    private static readonly string[] Companions = ["SwordCross", "Shield", "Hexagram"];
 
     /// <summary>Hues of the three clans: steel blue, forest green, blood red; cards keep near to their clan's.</summary>
     private static readonly float[] ClanHues = [250, 215, 140, 350];
@@ -27,7 +26,7 @@ internal static class CardLooks
             Glyph = look.Glyph ?? Creatures[(uint)(number * 31) % Creatures.Length],
             Hue = look.Hue ?? hue,
             Stars = look.Stars > 0 ? look.Stars : 1 + number % 5,
-            Second = look.Second ?? (number % 3 == 1 ? Companions[(uint)(number / 3) % Companions.Length] : null),
+            Second = look.Second ?? (number % 4 == 1 ? Companions[(uint)(number / 4) % Companions.Length] : null),
         };
     }
 }

@@ -13,28 +13,29 @@ public sealed class ContactSheet(PictureMaker maker)
     /// <summary>Writes a PNG file.</summary>
     public void Draw(IEnumerable<string> names, string file)
     {
+        using var font = new SKFont(maker.Typeface, 10);
         var places = new List<(string Name, SKImage Image, SKPoint Place)>();
         float x = Gap, y = Gap, row = 0;
         foreach (var name in names)
         {
             if (maker.Make(name) is not { } image) continue;
-            if (x > Gap && x + image.Width + Gap > Width)
+            var width = MathF.Max(image.Width, font.MeasureText(Title(name)));
+            if (x > Gap && x + width + Gap > Width)
             {
                 (x, y, row) = (Gap, y + row + Caption + Gap, 0);
             }
             places.Add((name, image, new SKPoint(x, y)));
-            x += Math.Max(image.Width, 60) + Gap;
+            x += width + Gap;
             row = Math.Max(row, image.Height);
         }
 
         using var surface = SKSurface.Create(new SKImageInfo(Width, (int)(y + row + Caption + Gap)));
         using (var ground = Brush.Down(0, surface.Canvas.LocalClipBounds.Height, SKColor.Parse("241B3C"), SKColor.Parse("3A224A"))) surface.Canvas.DrawPaint(ground);
-        using var font = new SKFont(maker.Typeface, 10);
         using var text = Brush.Solid(SKColor.Parse("B9ABD3"));
         foreach (var (name, image, place) in places)
         {
             surface.Canvas.DrawImage(image, place, SKSamplingOptions.Default);
-            surface.Canvas.DrawText(name[(name.LastIndexOf('/') + 1)..], place.X, place.Y + image.Height + 12, SKTextAlign.Left, font, text);
+            surface.Canvas.DrawText(Title(name), place.X, place.Y + image.Height + 12, SKTextAlign.Left, font, text);
             image.Dispose();
         }
         using var sheet = surface.Snapshot();
@@ -42,4 +43,6 @@ public sealed class ContactSheet(PictureMaker maker)
         using var output = File.Create(file);
         data.SaveTo(output);
     }
+
+    private static string Title(string name) => name[(name.LastIndexOf('/') + 1)..];
 }

@@ -9,12 +9,15 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class CardPainter : Painter
 {
+    /// <summary>Keeps the art inside the rounded frame.</summary>
+    private const float Corner = 8;
+
     private static readonly string[][] Places =
     [
-        ["stars"],
+        ["stars", "farhills", "hills"],
         ["stars", "moon", "mountains", "pines"],
         ["stars", "aurora", "mountains"],
-        ["stars", "crystals"],
+        ["stars", "farhills", "crystals"],
         ["mountains", "forest", "fireflies"],
         ["clouds", "mountains", "embers"],
         ["stars", "moon", "farhills", "lake"],
@@ -32,6 +35,8 @@ internal sealed class CardPainter : Painter
         var side = wide ? size.Height * 0.80f : size.Width * (tall ? 0.70f : 0.72f);
         var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : tall ? 0.41f : 0.46f));
 
+        using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), MathF.Min(Corner, size.Width / 4));
+        canvas.ClipRoundRect(outline, antialias: true);
         DrawPlace(canvas, size, subject, centre, side, hue);
         DrawMagic(canvas, centre, side, hue, card.Stars);
         DrawCreature(canvas, subject, card, centre, side, hue);
@@ -86,17 +91,19 @@ internal sealed class CardPainter : Painter
         var area = SKRect.Create(centre.X - side / 2, centre.Y - side / 2, side, side);
         if (card.Second is { } second)
         {
-            using var behind = Glyphs.Fit(second, SKRect.Inflate(area, side * 0.12f, side * 0.12f), -12);
-            using var faint = Brush.Solid(Colours.Of(hue, 0.88f, 0.3f).Fade(0.20f));
-            canvas.DrawPath(behind, faint);
+            using var behind = Glyphs.Fit(second, SKRect.Inflate(area, side * 0.15f, side * 0.15f));
+            using var body = Brush.Down(area.Top, area.Bottom, Colours.Of(hue, 0.62f, 0.35f).Fade(0.75f), Colours.Of(hue, 0.32f, 0.35f).Fade(0.75f));
+            using var rim = Brush.Down(area.Top, area.Bottom, Colours.Of(hue, 0.88f, 0.3f).Fade(0.7f), Colours.Of(hue, 0.6f, 0.3f).Fade(0.3f)).Line(MathF.Max(0.8f, side * 0.008f));
+            canvas.DrawPath(behind, body);
+            canvas.DrawPath(behind, rim);
         }
 
         using var shape = Glyphs.Fit(card.Glyph!, area, card.Turn);
         Relief.Glow(canvas, shape, Colours.Of(hue, 0.94f, 0.35f), side * 0.055f);
         using (var contour = Brush.Solid(Colours.Of(hue, 0.20f, 0.3f).Fade(0.75f)).Line(MathF.Max(1.5f, side * 0.022f))) canvas.DrawPath(shape, contour);
-        using (var body = Brush.Down(area.Top + side * 0.05f, area.Bottom - side * 0.05f,
+        using (var light = Brush.Down(area.Top + side * 0.05f, area.Bottom - side * 0.05f,
             SKColors.White, Colours.Of(hue, 0.86f, 0.50f), Colours.Of(hue - 8, 0.64f, 0.75f), Colours.Of(hue - 18, 0.42f, 0.65f)))
-            canvas.DrawPath(shape, body);
+            canvas.DrawPath(shape, light);
         Facets.Draw(canvas, shape, 6 + card.Stars, subject.Id, 0.42f, Heraldry.Has(card.Glyph!));
         using var edge = Brush.Down(area.Top, area.Bottom, SKColors.White.Fade(0.9f), SKColors.White.Fade(0.25f)).Line(MathF.Max(0.8f, side * 0.007f));
         canvas.DrawPath(shape, edge);

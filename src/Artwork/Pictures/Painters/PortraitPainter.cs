@@ -2,9 +2,17 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A hooded figure before a light, for speakers and helpers; colours, hood and eyes follow from the name.</summary>
+/// <summary>
+/// Head and shoulders of someone who speaks. Hair, skin, cape and circlet follow from the name; the field is 100 wide and
+/// high, its foot at the picture's lower edge.
+/// </summary>
 internal sealed class PortraitPainter : Painter
 {
+    /// <summary>How far the head sits down between the shoulders.</summary>
+    private const float Neck = 7;
+
+    private static readonly string[] Skins = ["F6D2B4", "E9B890", "C98F66", "9A6443", "6E4530"];
+    private static readonly string[] Hairs = ["3A2430", "6B3A22", "C98A3C", "E9E2F2", "7C2B34", "2C2C4A", "A9542A"];
     private static readonly string[] Crests = ["Crown", "WeatherNight", "FleurDeLis", "Star", "Leaf", "Fire"];
 
     protected override SKSizeI UsualSize => new(256, 256);
@@ -15,62 +23,159 @@ internal sealed class PortraitPainter : Painter
         canvas.Translate(size.Width / 2 - 50 * unit, size.Height - 100 * unit);
         canvas.Scale(unit);
 
-        var hue = subject.Look.Hue ?? subject.Seed % 360;
-        var (light, middle, dark) = (Colours.Of(hue, 0.74f, 0.5f), Colours.Of(hue, 0.46f, 0.45f), Colours.Of(hue, 0.22f, 0.3f));
-        Light.Glow(canvas, new SKPoint(50, 44), 56, Colours.Of(hue + 40, 0.75f, 0.5f).Fade(0.75f));
+        var seed = subject.Seed;
+        var hue = subject.Look.Hue ?? seed % 360;
+        var skin = SKColor.Parse(Skins[seed / 7 % Skins.Length]);
+        var hair = SKColor.Parse(Hairs[seed / 11 % Hairs.Length]);
+        var longHair = seed / 3 % 3 > 0;
+        Light.Glow(canvas, new SKPoint(50, 44), 54, Colours.Of(hue + 40, 0.72f, 0.5f).Fade(0.6f));
 
-        using var cape = Curve(new(4, 100), new(8, 74), new(28, 66), new(36, 62), new(50, 72), new(64, 62), new(72, 66), new(92, 74), new(96, 100));
-        Paint(canvas, cape, 60, 100, middle, dark);
-        using var hood = Curve(new(26, 70), new(16, 44), new(24, 14), new(50, 8), new(76, 14), new(84, 44), new(74, 70), new(62, 82), new(38, 82));
-        Paint(canvas, hood, 8, 84, light, middle, dark);
-        Relief.Rim(canvas, hood, SKColors.White.Fade(0.55f), 1.1f, 0.5f);
-
-        using var opening = Curve(new(36, 68), new(29, 46), new(34, 28), new(50, 22), new(66, 28), new(71, 46), new(64, 68), new(56, 77), new(44, 77));
-        Paint(canvas, opening, 20, 78, dark.Mix(SKColors.Black, 0.75f), dark.Mix(SKColors.Black, 0.35f));
+        DrawBackHair(canvas, hair, longHair);
+        DrawBody(canvas, skin, hue);
         canvas.Save();
-        canvas.ClipPath(opening, antialias: true);
-        DrawFace(canvas, subject.Seed, light);
+        canvas.Translate(0, Neck);
+        DrawHead(canvas, skin, hair, Colours.Of(hue, 0.52f, 0.5f));
+        DrawFrontHair(canvas, hair, longHair, seed % 2 == 0);
+        DrawCirclet(canvas, hue);
+        canvas.Restore();
+        DrawClasp(canvas, subject.Look.Glyph ?? Crests[seed % Crests.Length]);
+    }
+
+    private static void DrawBackHair(SKCanvas canvas, SKColor hair, bool isLong)
+    {
+        using var shape = isLong
+            ? Curve(new(50, 14), new(76, 19), new(78, 50), new(82, 74), new(76, 96), new(50, 88), new(24, 96), new(18, 74), new(22, 50), new(24, 19))
+            : Curve(new(50, 16), new(74, 20), new(74, 47), new(67, 63), new(50, 67), new(33, 63), new(26, 47), new(26, 20));
+        Fill(canvas, shape, 8, 92, hair.Mix(SKColors.Black, 0.25f), hair.Mix(SKColors.Black, 0.6f));
+    }
+
+    private static void DrawBody(SKCanvas canvas, SKColor skin, float hue)
+    {
+        using (var neck = Curve(new(43, 54), new(57, 54), new(57, 72), new(62, 82), new(50, 92), new(38, 82), new(43, 72))) Fill(canvas, neck, 58, 84, skin.Mix(Shade, 0.5f), skin.Mix(Shade, 0.12f));
+
+        var (light, middle, dark) = (Colours.Of(hue, 0.60f, 0.5f), Colours.Of(hue, 0.42f, 0.5f), Colours.Of(hue, 0.22f, 0.35f));
+        using var left = Curve(new(2, 104), new(6, 84), new(20, 77), new(36, 70), new(40, 77), new(50, 93), new(50, 106), new(30, 108));
+        using var right = Curve(new(98, 104), new(94, 84), new(80, 77), new(64, 70), new(60, 77), new(50, 93), new(50, 106), new(70, 108));
+        Fill(canvas, left, 70, 102, light, middle, dark);
+        Fill(canvas, right, 70, 102, middle, middle.Mix(dark, 0.5f), dark);
+        using var hem = Brush.Gold(new SKRect(30, 68, 70, 100)).Line(1.5f);
+        using var collar = Open(new(36, 73), new(40, 79), new(50, 92), new(60, 79), new(64, 73));
+        canvas.DrawPath(collar, hem);
+    }
+
+    private static void DrawHead(SKCanvas canvas, SKColor skin, SKColor hair, SKColor eye)
+    {
+        using var face = Curve(new(50, 18), new(66, 20), new(68, 38), new(65, 54), new(54, 66), new(46, 66), new(35, 54), new(32, 38), new(34, 20));
+        Fill(canvas, face, 20, 66, skin.Mix(SKColors.White, 0.12f), skin, skin.Mix(Shade, 0.22f));
+        canvas.Save();
+        canvas.ClipPath(face, antialias: true);
+        using (var shade = Brush.Linear(new(50, 0), new(70, 0), Shade.Fade(0), Shade.Fade(0.30f))) canvas.DrawRect(50, 16, 24, 52, shade);
+        using (var blush = Brush.Solid(SKColor.Parse("E0605A").Fade(0.22f)).Blur(2)) foreach (var x in (ReadOnlySpan<float>)[39, 61]) canvas.DrawCircle(x, 51, 3.4f, blush);
         canvas.Restore();
 
-        using (var hem = Brush.Gold(opening.Bounds).Line(1.6f)) canvas.DrawPath(opening, hem);
-        using var crest = Glyphs.Fit(subject.Look.Glyph ?? Crests[subject.Seed % Crests.Length], SKRect.Create(43, 75, 14, 14));
-        CoinPainter.DrawCoin(canvas, SKRect.Create(39, 71, 22, 22), Tone.Find("gold")!);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) DrawEye(canvas, 50 + side * 7.6f, side, hair, eye);
+        using (var nose = Brush.Solid(skin.Mix(Shade, 0.45f)).Line(0.8f))
+        using (var line = Open(new(50.4f, 46), new(51.6f, 50.4f), new(49.6f, 51.2f))) canvas.DrawPath(line, nose);
+        using var lips = Curve(new(46.4f, 56.6f), new(49, 55.6f), new(50, 56.2f), new(51, 55.6f), new(53.6f, 56.6f), new(50, 59.6f));
+        Fill(canvas, lips, 55, 60, SKColor.Parse("B5443F").Mix(skin, 0.25f), SKColor.Parse("D96A5E").Mix(skin, 0.25f));
+    }
+
+    private static void DrawEye(SKCanvas canvas, float x, float side, SKColor hair, SKColor colour)
+    {
+        using var white = Curve(new(x - 4, 44), new(x, 41.2f), new(x + 4, 43.4f), new(x + 2, 46.6f), new(x - 2, 46.6f));
+        using (var ball = Brush.Solid(SKColor.Parse("FFFBF4"))) canvas.DrawPath(white, ball);
+        canvas.Save();
+        canvas.ClipPath(white, antialias: true);
+        using (var iris = Brush.Down(41, 47, colour.Mix(SKColors.Black, 0.5f), colour.Mix(SKColors.White, 0.25f))) canvas.DrawCircle(x, 44, 2.3f, iris);
+        using (var pupil = Brush.Solid(SKColor.Parse("1A1020"))) canvas.DrawCircle(x, 44, 1.1f, pupil);
+        canvas.Restore();
+        using (var gleam = Brush.Solid(SKColors.White)) canvas.DrawCircle(x - 0.9f, 43, 0.65f, gleam);
+        using var lash = Brush.Solid(SKColor.Parse("2A1820")).Line(1.1f);
+        using (var lid = Open(new(x - side * 3.2f, 43.8f), new(x, 41.4f), new(x + side * 3.8f, 42.8f))) canvas.DrawPath(lid, lash);
+        using var brow = Brush.Solid(hair.Mix(SKColors.Black, 0.35f)).Line(1.2f);
+        using var arch = Open(new(x - side * 3.6f, 38.4f), new(x + side * 0.6f, 36.2f), new(x + side * 4.4f, 38));
+        canvas.DrawPath(arch, brow);
+    }
+
+    private static void DrawFrontHair(SKCanvas canvas, SKColor hair, bool isLong, bool partedLeft)
+    {
+        if (isLong) DrawLocks(canvas, hair);
+
+        canvas.Save();
+        if (partedLeft) canvas.Scale(-1, 1, 50, 0);
+        using var fringe = Curve(new(42, 8), new(66, 6), new(77, 24), new(73, 46), new(69, 38), new(66, 28), new(54, 25), new(42, 20), new(36, 30), new(32, 42), new(29, 48), new(24, 30), new(28, 12));
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.25f)).Blur(1))
+        {
+            canvas.Save();
+            canvas.ClipRect(new SKRect(32, 10, 68, 60));
+            canvas.Translate(0, 1.6f);
+            canvas.DrawPath(fringe, shadow);
+            canvas.Restore();
+        }
+        Fill(canvas, fringe, 6, 48, hair.Mix(SKColors.White, 0.32f), hair, hair.Mix(SKColors.Black, 0.3f));
+        using (var strand = Brush.Solid(hair.Mix(SKColors.White, 0.45f).Fade(0.45f)).Line(0.8f))
+        {
+            using var first = Open(new(44, 12), new(60, 13), new(70, 30));
+            using var second = Open(new(40, 12), new(32, 18), new(28, 34));
+            canvas.DrawPath(first, strand);
+            canvas.DrawPath(second, strand);
+        }
+        canvas.Restore();
+    }
+
+    private static void DrawLocks(SKCanvas canvas, SKColor hair)
+    {
+        using var left = Curve(new(34, 18), new(33, 34), new(30, 46), new(32, 62), new(36, 76), new(29, 92), new(20, 78), new(22, 50), new(23, 26));
+        using var right = Curve(new(66, 18), new(67, 34), new(70, 46), new(68, 62), new(64, 76), new(71, 92), new(80, 78), new(78, 50), new(77, 26));
+        Fill(canvas, left, 20, 92, hair.Mix(SKColors.White, 0.15f), hair, hair.Mix(SKColors.Black, 0.35f));
+        Fill(canvas, right, 20, 92, hair, hair.Mix(SKColors.Black, 0.15f), hair.Mix(SKColors.Black, 0.45f));
+    }
+
+    private static void DrawCirclet(SKCanvas canvas, float hue)
+    {
+        using (var band = Brush.Gold(new SKRect(30, 24, 70, 34)).Line(1.3f))
+        using (var line = Open(new(30, 27), new(50, 35), new(70, 27))) canvas.DrawPath(line, band);
+        using var stone = Light.Star(new SKPoint(50, 31.4f), 2.9f, 1.7f, 4);
+        using var rim = Brush.Solid(SKColor.Parse("7A4E16")).Line(0.8f);
+        using var jewel = Brush.Down(28, 35, SKColors.White, Colours.Of(hue, 0.65f, 0.7f));
+        canvas.DrawPath(stone, rim);
+        canvas.DrawPath(stone, jewel);
+    }
+
+    private static void DrawClasp(SKCanvas canvas, string glyph)
+    {
+        CoinPainter.DrawCoin(canvas, SKRect.Create(43.5f, 85, 13, 13), Tone.Find("gold")!);
+        using var crest = Glyphs.Fit(glyph, SKRect.Create(46.5f, 88, 7, 7));
         using var ink = Brush.Solid(Tone.Find("gold")!.Edge);
         canvas.DrawPath(crest, ink);
     }
 
-    private static void DrawFace(SKCanvas canvas, int seed, SKColor light)
-    {
-        var skin = Colours.Of(45, 0.50f + seed % 5 * 0.07f, 0.22f);
-        using var face = Curve(new(38, 58), new(37, 40), new(44, 32), new(50, 31), new(56, 32), new(63, 40), new(62, 58), new(54, 70), new(46, 70));
-        Paint(canvas, face, 30, 70, skin.Mix(SKColors.Black, 0.62f), skin.Mix(SKColors.Black, 0.15f), skin);
-        foreach (var x in (ReadOnlySpan<float>)[44, 56])
-        {
-            Light.Glow(canvas, new SKPoint(x, 51), 6, light.Fade(0.7f));
-            using var eye = Brush.Solid(light.Mix(SKColors.White, 0.7f));
-            canvas.DrawOval(x, 51, 2.6f, 1.3f, eye);
-        }
-        using var mouth = Brush.Solid(SKColors.Black.Fade(0.35f)).Line(0.8f);
-        canvas.DrawLine(47, 63, 53, 63, mouth);
-    }
+    private static SKColor Shade => SKColor.Parse("5A2038");
 
-    private static void Paint(SKCanvas canvas, SKPath shape, float top, float bottom, params SKColor[] colours)
+    private static void Fill(SKCanvas canvas, SKPath shape, float top, float bottom, params SKColor[] colours)
     {
         using var paint = Brush.Down(top, bottom, colours);
         canvas.DrawPath(shape, paint);
     }
 
-    /// <summary>A smooth closed line that passes between the points.</summary>
+    /// <summary>A smooth closed line that follows the points.</summary>
     private static SKPath Curve(params SKPoint[] points)
     {
         using var builder = new SKPathBuilder();
-        for (var i = 0; i < points.Length; i++)
-        {
-            var (point, next) = (points[i], points[(i + 1) % points.Length]);
-            if (i == 0) builder.MoveTo((points[^1].X + point.X) / 2, (points[^1].Y + point.Y) / 2);
-            builder.QuadTo(point.X, point.Y, (point.X + next.X) / 2, (point.Y + next.Y) / 2);
-        }
+        builder.MoveTo(Middle(points[^1], points[0]));
+        for (var i = 0; i < points.Length; i++) builder.QuadTo(points[i], Middle(points[i], points[(i + 1) % points.Length]));
         builder.Close();
         return builder.Detach();
     }
+
+    /// <summary>A smooth line from the first point to the last.</summary>
+    private static SKPath Open(params SKPoint[] points)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(points[0]);
+        for (var i = 1; i < points.Length - 1; i++) builder.QuadTo(points[i], i == points.Length - 2 ? points[^1] : Middle(points[i], points[i + 1]));
+        return builder.Detach();
+    }
+
+    private static SKPoint Middle(SKPoint a, SKPoint b) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2);
 }
