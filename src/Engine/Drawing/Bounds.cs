@@ -37,9 +37,11 @@ public static class Bounds
 
     private static void Add(ViewObject thing, in Matrix4x4 toSpace, bool hiddenToo, ref Box2 box)
     {
-        foreach (Component component in thing.Components)
+        // By index: lists measure their content while they move.
+        IReadOnlyList<Component> components = thing.Components;
+        for (int i = 0; i < components.Count; i++)
         {
-            if (component is Widget { On: true } widget)
+            if (components[i] is Widget { On: true } widget)
                 box = box.With(Map(widget.Shape, toSpace));
         }
 

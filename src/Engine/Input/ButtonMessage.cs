@@ -34,6 +34,6 @@ public class ButtonMessage : Component
     private void SendWhen(Trigger trigger)
     {
         if (When == trigger && Method.Length > 0)
-            (Target.IsAlive() ? Target : Object).Send(Method, Argument ?? (object)Object);
+            (Target ?? Object).Send(Method, Argument ?? (object)Object);
     }
 }

@@ -15,6 +15,9 @@ public static partial class Pointer
     private static ViewObject? lastClicked;
     private static double lastClickTime;
 
+    /// <summary>Grows with every release, so that one can ask whether there was one since.</summary>
+    internal static int ReleaseCount { get; private set; }
+
     /// <summary>What the device reports. All of it is delivered in the next frame, however fast it came.</summary>
     public static void Feed(Vector2 position, bool down)
     {
@@ -101,6 +104,7 @@ public static partial class Pointer
 
     private static void Release()
     {
+        ReleaseCount++;
         ViewObject? released = Pressed;
         TouchBox? found = Look();
         bool isOver = released != null && (LastHit == released || (!hasMovedFar && Sight.IsAlmostTouched(pressedBox!, Position, found)));

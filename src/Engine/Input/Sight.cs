@@ -11,8 +11,10 @@ internal static class Sight
     public static Camera? CameraOf(int layerMask)
     {
         Camera? front = null;
-        foreach (Camera camera in Display.Cameras)
+        IReadOnlyList<Camera> cameras = Display.Cameras;
+        for (int i = 0; i < cameras.Count; i++)
         {
+            Camera camera = cameras[i];
             if ((camera.LayerMask & layerMask) != 0 && (front == null || camera.Depth >= front.Depth))
                 front = camera;
         }
@@ -25,13 +27,22 @@ internal static class Sight
         TouchBox? front = null;
         Camera? frontCamera = null;
         List<TouchBox> boxes = TouchBox.Running;
+        int layer = -1;
+        Camera? camera = null;
+        Vector2 point = default;
         for (int i = 0; i < boxes.Count; i++)
         {
             TouchBox box = boxes[i];
-            if (CameraOf(box.Object) is not { TakesTouches: true } camera)
+            // Neighbours mostly share a layer, and so camera and point.
+            if (box.Object.Layer != layer)
+            {
+                layer = box.Object.Layer;
+                camera = CameraOf(box.Object);
+                point = camera?.ToWorld(screen) is { } world ? new Vector2(world.X, world.Y) : default;
+            }
+
+            if (camera is not { TakesTouches: true })
                 continue;
-            Vector3 world = camera.ToWorld(screen);
-            var point = new Vector2(world.X, world.Y);
             if (!box.IsUnder(point) || IsClippedAway(box.Object, point) || (except != null && box.Object.IsUnder(except)))
                 continue;
             if (front != null && !IsInFront(box, camera, front, frontCamera!))

@@ -68,7 +68,7 @@ public class TouchBox : Component
         Box2 other = OnScreen(worldBox);
         if (own.IsEmpty || other.IsEmpty)
             return false;
-        return new Box2(own.Left + offset.X, own.Bottom + offset.Y, own.Right + offset.X, own.Top + offset.Y).Overlaps(other);
+        return own.Moved(offset).Overlaps(other);
     }
 
     /// <summary>

@@ -22,7 +22,7 @@ public class CheckBox : Component
     /// <summary>Whose method of the name <see cref="Method"/> hears of changes, with the new state; by default the box's own object.</summary>
     public Component? Receiver;
 
-    public string Method = "OnActivate";
+    [Calls(nameof(Receiver))] public string Method = "OnActivate";
 
     /// <summary>One handler of changes; setting it replaces the one before.</summary>
     public Action<bool>? OnStateChange;
@@ -41,6 +41,8 @@ public class CheckBox : Component
             if (isChecked == value)
                 return;
             isChecked = value;
+            if (!wasCreated)
+                return;
             ShowMark(IsRunning);
             if (value)
                 UncheckOthers();

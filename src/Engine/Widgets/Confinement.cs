@@ -5,6 +5,9 @@ namespace Engine.Widgets;
 /// <summary>Keeps things within a panel's window: large ones leave no gap in it, small ones stay inside.</summary>
 public static class Confinement
 {
+    // Less is no gap, but the rounding of large numbers.
+    private const float SmallestGap = 0.01f;
+
     /// <summary>The movement that brings a box of the panel's own space back; zero for a panel that doesn't clip.</summary>
     public static Vector2 ConstraintOf(this Panel panel, Box2 box)
     {
@@ -26,7 +29,7 @@ public static class Confinement
         Vector3 from = panel.Object.ToWorldPoint(Vector3.Zero);
         Vector3 to = panel.Object.ToWorldPoint(new Vector3(step, 0));
         target.LocalPosition += target.Parent == null ? to - from : target.Parent.ToLocalPoint(to) - target.Parent.ToLocalPoint(from);
-        box = new Box2(box.Left + step.X, box.Bottom + step.Y, box.Right + step.X, box.Top + step.Y);
+        box = box.Moved(step);
         return true;
     }
 
@@ -37,6 +40,6 @@ public static class Confinement
         // Of the two ways to an edge, a large box needs the one that closes a gap, a small one that which brings it in.
         float least = MathF.Min(toLow, toHigh);
         float most = MathF.Max(toLow, toHigh);
-        return least > 0 ? least : most < 0 ? most : 0;
+        return least > SmallestGap ? least : most < -SmallestGap ? most : 0;
     }
 }

@@ -30,7 +30,7 @@ public static class Layouts
             int next = Math.Max(0, requested.FindIndex(static layout => layout is not ScrollPanel));
             ILayout layout = requested[next];
             requested.RemoveAt(next);
-            if (layout is not Component component || component.IsAlive())
+            if (layout is not Component component || (component.IsAlive() && component.On))
                 Run(layout);
         }
     }

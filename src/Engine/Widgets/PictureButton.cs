@@ -13,7 +13,7 @@ public class PictureButton : Component
     public string DisabledSprite = "";
 
     /// <summary>A text that pales while the button is disabled.</summary>
-    public Widget? Caption;
+    public Label? Caption;
 
     public Color DisabledCaptionColor = new(0.55f, 0.52f, 0.62f);
 
@@ -36,6 +36,8 @@ public class PictureButton : Component
             if (isOff != value)
                 return;
             isOff = !value;
+            if (!wasCreated)
+                return;
             ShowEnabled();
             OnEnableChanged?.Invoke(value);
         }

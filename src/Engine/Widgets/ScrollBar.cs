@@ -157,6 +157,8 @@ public class ScrollBar : Component
             return;
         value = newValue;
         size = newSize;
+        if (!wasCreated)
+            return;
         ForceUpdate();
         Changed?.Invoke(this);
     }

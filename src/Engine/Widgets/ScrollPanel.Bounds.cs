@@ -4,8 +4,8 @@ namespace Engine.Widgets;
 
 public partial class ScrollPanel
 {
-    // Up to so many objects are measured whenever it matters, since code may move them without a word.
-    private const int FewObjects = 300;
+    // Up to so many objects are measured whenever it matters, since lists move their rows without a word.
+    private const int FewObjects = 1000;
 
     private static readonly List<ScrollPanel> running = [];
 
@@ -67,9 +67,15 @@ public partial class ScrollPanel
         Box2 window = ClipBox;
         bool ignoredBars = ignoresBars;
         ignoresBars = true;
-        horizontal.OrNone()?.Follow(window.Left - box.Left, box.Width, window.Width);
-        vertical.OrNone()?.Follow(box.Top - window.Top, box.Height, window.Height);
-        ignoresBars = ignoredBars;
+        try
+        {
+            horizontal.OrNone()?.Follow(window.Left - box.Left, box.Width, window.Width);
+            vertical.OrNone()?.Follow(box.Top - window.Top, box.Height, window.Height);
+        }
+        finally
+        {
+            ignoresBars = ignoredBars;
+        }
     }
 
     /// <summary>Sets both scroll bars to their start.</summary>

@@ -14,6 +14,7 @@ public partial class ScrollPanel
     private Vector2? home;
     private bool isSettling;
     private bool wasDragged;
+    private Vector2 dragged;
     private Spring? spring;
 
     /// <summary>The throw: how far the content moves in an ordinary frame, in units of the world.</summary>
@@ -42,6 +43,7 @@ public partial class ScrollPanel
             StopSpring();
             glide = Vector2.Zero;
             wasDragged = false;
+            dragged = Vector2.Zero;
             isPressDown = true;
             return;
         }
@@ -50,7 +52,8 @@ public partial class ScrollPanel
             return;
         isPressDown = false;
         isSettling = true;
-        if (dragEffect == DragEffect.None)
+        // A finger that only trembled throws nothing.
+        if (dragEffect == DragEffect.None || dragged.LengthSquared() < Pointer.ClickThreshold * Pointer.ClickThreshold)
             glide = Vector2.Zero;
         onDragFinished?.Invoke();
     }
@@ -61,10 +64,9 @@ public partial class ScrollPanel
         if (!enableDrag)
             return;
         Pointer.ClickNeedsStillness = true;
-        Vector2 move = ToParent(PixelsToWorld(step)) * new Vector2(scale.X, scale.Y);
-        Vector2 free = FreeAxes();
-        move *= free;
+        Vector2 move = ToParent(PixelsToWorld(step)) * new Vector2(scale.X, scale.Y) * FreeAxes();
         wasDragged = true;
+        dragged += step;
         float frames = Clock.FrameTime / Clock.NominalFrame;
         glide = Vector2.Lerp(glide, move / frames, 0.6f);
         if (IsClipping)
@@ -90,8 +92,7 @@ public partial class ScrollPanel
         Vector3 from = LocalPosition;
         Vector3 target = spring is { Strength: WheelStrength } ? spring.Target : from;
         target += isVertical ? new Vector3(0, -notches * wheelStep, 0) : new Vector3(notches * wheelStep, 0, 0);
-        Vector2 step = new(target.X - from.X, target.Y - from.Y);
-        var there = new Box2(box.Left + step.X, box.Bottom + step.Y, box.Right + step.X, box.Top + step.Y);
+        Box2 there = box.Moved(new Vector2(target.X - from.X, target.Y - from.Y));
         SpringTo(target + new Vector3(Unlocked(this.ConstraintOf(there)), 0), WheelStrength);
     }
 
@@ -202,11 +203,13 @@ public partial class ScrollPanel
         if (home is { } rest)
         {
             Vector2 way = rest - new Vector2(LocalPosition.X, LocalPosition.Y);
-            Vector2 inside = this.ConstraintOf(new Box2(box.Left + way.X, box.Bottom + way.Y, box.Right + way.X, box.Top + way.Y));
+            Vector2 inside = this.ConstraintOf(box.Moved(way));
             if (box.Width <= ClipSize.X)
                 back.X = way.X + inside.X;
             if (box.Height <= ClipSize.Y)
                 back.Y = way.Y + inside.Y;
+            if (back.LengthSquared() < 0.0001f)
+                back = Vector2.Zero;
         }
 
         return Unlocked(back);

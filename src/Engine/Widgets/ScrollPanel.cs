@@ -71,7 +71,6 @@ public partial class ScrollPanel : Panel, ILayout
     public void ResetPosition()
     {
         isResetRequested = false;
-        InvalidateBounds();
         SetDragAmount(relativePositionOnReset.X, relativePositionOnReset.Y);
         OnReposition?.Invoke(this, EventArgs.Empty);
     }
@@ -81,6 +80,7 @@ public partial class ScrollPanel : Panel, ILayout
     {
         StopSpring();
         glide = Vector2.Zero;
+        InvalidateBounds();
         MoveTo(x, y);
         if (updateScrollBars)
             UpdateScrollBars();
@@ -156,9 +156,15 @@ public partial class ScrollPanel : Panel, ILayout
         // A listener that shows the position on a scroll bar doesn't scroll by that.
         bool ignoredBars = ignoresBars;
         ignoresBars = true;
-        OnMovingEvent?.Invoke(step);
-        movingHandler?.Invoke(this, new MovingEventArgs(step));
-        ignoresBars = ignoredBars;
+        try
+        {
+            OnMovingEvent?.Invoke(step);
+            movingHandler?.Invoke(this, new MovingEventArgs(step));
+        }
+        finally
+        {
+            ignoresBars = ignoredBars;
+        }
     }
 
     private Vector2 Unlocked(Vector2 step) => new(scale.X == 0 ? 0 : step.X, scale.Y == 0 ? 0 : step.Y);

@@ -20,7 +20,7 @@ public class Slider : Component
     /// <summary>Whose method of the name <see cref="Method"/> hears of changes, with the new value.</summary>
     public Component? Receiver;
 
-    public string Method = "OnSliderChange";
+    [Calls(nameof(Receiver))] public string Method = "OnSliderChange";
 
     /// <summary>One handler of changes; setting it replaces the one before.</summary>
     public Action<float>? OnValueChange;
@@ -41,6 +41,8 @@ public class Slider : Component
             if (this.value == wanted)
                 return;
             this.value = wanted;
+            if (!wasCreated)
+                return;
             ForceUpdate();
             OnValueChange?.Invoke(wanted);
             Changed?.Invoke(wanted);

@@ -98,6 +98,42 @@ public class ControlTests : StageTest
         Assert.Equal("off on", Heard());
     }
 
+    [Fact]
+    public void APopupListOpensChoosesAndClosesElsewhere()
+    {
+        PopupList list = new ViewObject("list", Root).Add<PopupList>();
+        list.Add<TouchBox>().Size = new(200, 40, 1);
+        list.Caption = new ViewObject("caption", list.Object) { LocalScale = new(20, 20, 1) }.Add<Label>();
+        list.Items = ["one", "two"];
+        list.LineHeight = 40;
+        list.Changed += text => heard.Add(text);
+
+        list.Selection = "one";
+        list.Selection = "one";
+        Tap(0, 0);
+        Assert.True(list.IsOpen);
+        Tap(0, -80);
+        Assert.False(list.IsOpen);
+        Assert.Equal("two", list.Caption.Text);
+        Assert.Equal("one two", Heard());
+
+        Tap(0, 0);
+        Tap(500, 0);
+        Assert.False(list.IsOpen);
+
+        // A button of its own closes it too, instead of opening it again.
+        TouchEvents.Of(Box("arrow", 300, 0, 40, 40)).Click = _ => list.OnClick();
+        Tap(300, 0);
+        Assert.True(list.IsOpen);
+        Tap(300, 0);
+        Assert.False(list.IsOpen);
+
+        list.LocalPosition = new(0, -300, 0);
+        Tap(0, -300);
+        Tap(0, -220);
+        Assert.Equal("one", Heard());
+    }
+
     private CheckBox Check(string name, float x, ViewObject? group)
     {
         CheckBox box = Box(name, x, 0, 50, 50).Add<CheckBox>();

@@ -164,7 +164,7 @@ public class ScrollPanelTests : StageTest
     [Fact]
     public void ALargeContentIsMeasuredWhenItMayHaveChangedOnly()
     {
-        Fill(400);
+        Fill(1100);
         Box2 before = panel.bounds;
         rows[^1].LocalPosition -= new Vector3(0, 100, 0);
         Assert.Equal(before, panel.bounds);
@@ -232,6 +232,23 @@ public class ScrollPanelTests : StageTest
         Pointer.Scroll(-1);
         Frames(40);
         Near(120, panel);
+    }
+
+    [Fact]
+    public void AWindowWithATouchBoxOfItsOwnIsDraggedBetweenTheRows()
+    {
+        foreach (ViewObject row in rows)
+            row.Get<TouchBox>()!.On = false;
+        panel.Add<TouchBox>();
+        panel.Add<DragsPanel>();
+        panel.MoveRelative(new Vector2(0, 500));
+
+        Press(99, 149);
+        Drag(0, -100);
+        Near(400, panel);
+        Release();
+        Press(99, 151);
+        Assert.False(panel.isPressDown);
     }
 
     [Fact]
