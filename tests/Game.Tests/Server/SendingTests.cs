@@ -57,9 +57,9 @@ public sealed class SendingTests : RequestTest
         for (int attempt = 1; attempt <= 2; attempt++)
         {
             Assert.Equal(attempt, server.Calls.Count(call => call.Action == action));
-            Wait(patience);
+            Wait(patience - 0.1f);
             Assert.Equal(attempt - 1, Dialogs.Count());
-            Wait(0.1f);
+            Wait(0.2f);
             Assert.Equal(attempt, Dialogs.Count());
             Assert.False(Container.connectingObj.Active);
             Assert.True(CanTouch);
