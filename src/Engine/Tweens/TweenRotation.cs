@@ -1,0 +1,18 @@
+using System.Numerics;
+
+namespace Engine.Tweens;
+
+/// <summary>Turns its object, never the short way round: from 0 to 350 degrees is nearly a full turn.</summary>
+public class TweenRotation : ValueTweenComponent<Vector3>
+{
+    protected override Vector3 Value
+    {
+        get => LocalAngles;
+        set => LocalAngles = value;
+    }
+
+    /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
+    public static TweenRotation Begin(ViewObject target, float seconds, Vector3 to) => Begin<TweenRotation>(target, seconds, to);
+
+    protected override Vector3 Mix(float factor) => Vector3.Lerp(From, To, factor);
+}
