@@ -12,9 +12,12 @@ namespace Artwork.Sounds;
 /// </code>
 /// The files of this project tell all that a recipe can say.
 /// </summary>
-public sealed partial class SoundMaker
+public sealed partial class SoundMaker : ISoundSource
 {
     public const string RecipeFile = "Sounds.txt";
+
+    /// <summary>Where the game finds these sounds among its resources.</summary>
+    private const string Folder = "Sound/";
 
     // Steps of a scale in which everything goes with everything.
     private static readonly int[] FamilySteps = [0, 2, 4, 7, 9, 12, 14, 16];
@@ -34,6 +37,8 @@ public sealed partial class SoundMaker
     /// <summary>The names of all sounds that have a recipe.</summary>
     public IReadOnlyCollection<string> Names => recipes.Keys;
 
+    IEnumerable<string> ISoundSource.Names => Names.Select(name => Folder + name);
+
     /// <summary>The sound of this name, or none. Its samples are made when they are first needed.</summary>
     public SoundClip? Make(string name)
     {
@@ -43,6 +48,9 @@ public sealed partial class SoundMaker
         report($"No recipe for the sound \"{name}\"; it stays silent");
         return null;
     }
+
+    SoundClip? ISoundSource.Make(string path) =>
+        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? Make(path[Folder.Length..]) : null;
 
     private static IEnumerable<string> RecipeFiles(string folder) =>
         Directory.EnumerateFiles(folder, RecipeFile, SearchOption.AllDirectories).Order(StringComparer.Ordinal);

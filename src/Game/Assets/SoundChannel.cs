@@ -1,0 +1,3 @@
+namespace Game.Assets;
+
+public enum SoundChannel { SFX, BGM }
