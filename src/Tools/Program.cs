@@ -1,1 +1,21 @@
-namespace Tools; internal static class Program { private static int Main() => 0; }
+using Tools.Bench;
+
+namespace Tools;
+
+/// <summary>The developers' tools: tools VERB ARGUMENTS.</summary>
+internal static class Program
+{
+    private static readonly Dictionary<string, Func<string[], int>> verbs = new()
+    {
+        ["bench"] = BenchVerb.Run,
+        ["shot"] = Shot.Run,
+    };
+
+    private static int Main(string[] arguments)
+    {
+        if (arguments.Length > 0 && verbs.TryGetValue(arguments[0], out Func<string[], int>? run))
+            return run(arguments[1..]);
+        Console.Error.WriteLine($"tools {string.Join('|', verbs.Keys)} ...");
+        return 2;
+    }
+}

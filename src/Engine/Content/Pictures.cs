@@ -19,6 +19,7 @@ public static class Pictures
             textures.Clear();
             atlases.Clear();
             Sprites = new Atlas("");
+            Resources.ForgetTextures();
             Display.Mark();
         }
     }

@@ -72,7 +72,7 @@ public static class Resources
         if (templateWidth != Screen.Width)
             templates.Clear();
         templateWidth = Screen.Width;
-        return Load(templates, path, static p => ViewReader.ReadFile(p, template => templates[p] = new Cached<ViewObject>(template)));
+        return Load(templates, path, static p => ViewReader.ReadTemplate(p, template => templates[p] = new Cached<ViewObject>(template)));
     }
 
     /// <summary>The component of this class on the template's root.</summary>
@@ -132,6 +132,8 @@ public static class Resources
         ViewFiles.ForgetAll();
         Looks.Forget();
     }
+
+    internal static void ForgetTextures() => textures.Clear();
 
     internal static ResourceFile? Find(string path) => Index.Find(path);
 

@@ -200,14 +200,24 @@ public sealed partial class Painter
                 return texture.Keep(key, drawn);
         }
 
-        if (texture.Natural is not { } natural)
+        SKImage? source = texture.Natural;
+        SKSamplingOptions sampling = key.Width < data.Width || key.Height < data.Height ? Smaller : Larger;
+        if (style.Kind == SpriteKind.Tiled)
+        {
+            // Tiles that were resampled one by one would show their seams.
+            source = FindOrMake(texture, new CopyKey(Scaled(data.Width, unit), Scaled(data.Height, unit), key.Unit, CopyLook.Plain, CopyKey.NoTint), default);
+            sampling = Exact;
+        }
+
+        if (source == null)
             return null;
         using SKSurface surface = MakeSurface(key);
-        bool isSmaller = key.Width < natural.Width || key.Height < natural.Height;
         var plain = new PictureStyle(style.Kind, Pivot.TopLeft);
-        Fill(surface.Canvas, natural, data, new SKRect(0, 0, key.Width, key.Height), plain, unit, isSmaller ? Smaller : Larger, copyPaint);
+        Fill(surface.Canvas, source, data, new SKRect(0, 0, key.Width, key.Height), plain, unit, sampling, copyPaint);
         return texture.Keep(key, surface.Snapshot());
     }
+
+    private static int Scaled(int length, float unit) => Math.Max((int)MathF.Round(length * unit), 1);
 
     private static void Fill(SKCanvas canvas, SKImage image, SpriteData data, SKRect box, in PictureStyle style, float unit, SKSamplingOptions sampling, SKPaint paint)
     {

@@ -1,17 +1,80 @@
+using System.Globalization;
+using System.Text;
 using SkiaSharp;
 
 namespace Engine.Text;
 
-/// <summary>One weight of a typeface.</summary>
+/// <summary>One weight of a typeface. Characters that it lacks come from the system's fonts.</summary>
 public sealed class Font
 {
+    private readonly Dictionary<int, Glyph> glyphs = [];
+    private readonly List<Face> stands = [];
+    private readonly Face own;
+
     internal Font(string name, SKTypeface typeface)
     {
         Name = name;
-        Typeface = typeface;
+        own = new Face(typeface);
     }
 
     public string Name { get; }
 
-    internal SKTypeface Typeface { get; }
+    internal float CapHeight => own.CapHeight;
+
+    /// <summary>The printed width of a text in one line, without reading marks, as a part of the font size.</summary>
+    public float WidthOf(string text)
+    {
+        float width = 0;
+        foreach (Rune rune in text.EnumerateRunes())
+            width += Find(rune.Value).Width;
+        return width;
+    }
+
+    internal Glyph Find(int character)
+    {
+        if (!glyphs.TryGetValue(character, out Glyph glyph))
+            glyphs[character] = glyph = Search(character);
+        return glyph;
+    }
+
+    private Glyph Search(int character)
+    {
+        if (character == '\t')
+        {
+            Glyph blank = Find(' ');
+            return blank with { Width = blank.Width * 4 };
+        }
+
+        Face? face = own.Has(character) ? own : SearchStandIn(character);
+        if (face != null)
+        {
+            ushort id = face.Find(character);
+            return new Glyph(face, id, face.WidthOf(id));
+        }
+
+        // Joiners, direction marks and the like show nothing; anything else shows that it is missing.
+        bool isInvisible = Rune.GetUnicodeCategory(new Rune(character))
+            is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark;
+        return isInvisible ? Find(' ') with { Width = 0 } : new Glyph(own, 0, own.WidthOf(0));
+    }
+
+    private Face? SearchStandIn(int character)
+    {
+        if (character < ' ')
+            return null;
+        foreach (Face stand in stands)
+        {
+            if (stand.Has(character))
+                return stand;
+        }
+
+        SKTypeface? found = SKFontManager.Default.MatchCharacter(null, own.Typeface.FontStyle, null, character);
+        if (found == null)
+            return null;
+        var face = new Face(found);
+        if (!face.Has(character))
+            return null;
+        stands.Add(face);
+        return face;
+    }
 }

@@ -7,8 +7,14 @@ namespace Engine.Text;
 /// Shows text. The object's local scale is the font size in virtual pixels. Colours are marked "[FF0000]" ... "[-]" and
 /// may stay open; links "[url=ADDRESS]shown[/url]".
 /// </summary>
-public class Label : Widget
+public partial class Label : Widget
 {
+    private readonly TextLayout layout = new();
+    private readonly TextPrint print = new();
+    private MarkedText marked = MarkedText.Read("", false);
+    private LayoutRules rules;
+    private bool isTextNew = true;
+
     [Copied] private string text = "";
     [Copied] private string font = "";
     [Copied] private int lineWidth;
@@ -17,16 +23,33 @@ public class Label : Widget
     [Copied] private bool shrinkToFit;
     [Copied] private float lineSpacing = 1f;
     [Copied] private TextAlign align;
-    [Copied] private Color outlineColor = Color.Black;
-    [Copied] private float outlineWidth;
-    [Copied] private Color shadowColor = Color.Clear;
-    [Copied] private Vector2 shadowOffset = new(0, -2);
-
-    /// <summary>A link was tapped; the argument is its address. Without a listener the browser opens it.</summary>
-    public event Action<string>? LinkClicked;
 
     [AllowNull]
-    public string Text { get => text; set => Set(ref text, value ?? ""); }
+    public string Text
+    {
+        get => text;
+        set
+        {
+            value ??= "";
+            if (text == value)
+                return;
+            text = value;
+            isTextNew = true;
+            MarkChanged();
+            TakeTouches();
+        }
+    }
+
+    /// <summary>Whether colour marks and links are read. Off for what players wrote.</summary>
+    public bool Markup
+    {
+        get => markup;
+        set
+        {
+            isTextNew |= markup != value;
+            Set(ref markup, value);
+        }
+    }
 
     /// <summary>The font's name; empty for the default font.</summary>
     public string Font { get => font; set => Set(ref font, value); }
@@ -34,40 +57,63 @@ public class Label : Widget
     /// <summary>Where lines wrap, in virtual pixels; 0 never wraps.</summary>
     public int LineWidth { get => lineWidth; set => Set(ref lineWidth, value); }
 
-    /// <summary>0 for any number.</summary>
+    /// <summary>0 for any number. What is left out shows as three dots.</summary>
     public int MaxLines { get => maxLines; set => Set(ref maxLines, value); }
 
-    /// <summary>Whether colour marks and links are read. Off for what players wrote.</summary>
-    public bool Markup { get => markup; set => Set(ref markup, value); }
-
-    /// <summary>Prints smaller what is too wide, in place of wrapping or cutting it.</summary>
+    /// <summary>
+    /// Prints smaller what would be wider than <see cref="LineWidth"/>, or what would wrap into more than
+    /// <see cref="MaxLines"/> when several are allowed.
+    /// </summary>
     public bool ShrinkToFit { get => shrinkToFit; set => Set(ref shrinkToFit, value); }
 
-    /// <summary>The distance of lines as a factor of the font's own.</summary>
+    /// <summary>The distance of lines as a factor of the usual one.</summary>
     public float LineSpacing { get => lineSpacing; set => Set(ref lineSpacing, value); }
 
+    /// <summary>How lines of different length stand to each other.</summary>
     public TextAlign Align { get => align; set => Set(ref align, value); }
 
-    public Color OutlineColor { get => outlineColor; set => Set(ref outlineColor, value); }
+    /// <summary>The text as it stands on the screen: without marks, with a line break wherever a line ends.</summary>
+    public string LaidOutText => Layout.Print();
 
-    /// <summary>In virtual pixels; 0 for none.</summary>
-    public float OutlineWidth { get => outlineWidth; set => Set(ref outlineWidth, value); }
+    /// <summary>The printed size divided by the font size; right as soon as the text is set.</summary>
+    public override Vector2 RelativeSize => Editing?.SizeOf(Layout) ?? Layout.Size;
 
-    /// <summary>A soft shadow; none while its colour is clear.</summary>
-    public Color ShadowColor { get => shadowColor; set => Set(ref shadowColor, value); }
+    /// <summary>What a text field that edits this label adds to it.</summary>
+    internal EditView? Editing { get; set; }
 
-    /// <summary>In virtual pixels.</summary>
-    public Vector2 ShadowOffset { get => shadowOffset; set => Set(ref shadowOffset, value); }
+    internal float RelativeLineWidth => lineWidth > 0 && LocalScale.X > 0 ? lineWidth / LocalScale.X : float.PositiveInfinity;
 
-    /// <summary>The text as it stands on the screen, without marks and with the line breaks that wrapping made.</summary>
-    public string LaidOutText => text;
+    /// <summary>The text in lines, always up to date.</summary>
+    internal TextLayout Layout
+    {
+        get
+        {
+            LayoutRules wanted = Rules();
+            if (!isTextNew && rules == wanted)
+                return layout;
+            if (isTextNew)
+                marked = MarkedText.Read(text, markup);
+            isTextNew = false;
+            rules = wanted;
+            print.Clear();
+            layout.Arrange(marked.Plain, rules);
+            return layout;
+        }
+    }
 
-    public override Vector2 RelativeSize => Vector2.One;
+    protected internal override void Created() => TakeTouches();
 
-    /// <summary>The address of the link at a point of the world.</summary>
-    public string? LinkAt(Vector3 world) => null;
+    internal override void Leaving()
+    {
+        print.Clear();
+        base.Leaving();
+    }
 
-    protected internal override void Draw(Painter painter) { }
-
-    private void Raise(string address) => LinkClicked?.Invoke(address);
+    private LayoutRules Rules()
+    {
+        float limit = Editing is { IsOneLine: true } ? float.PositiveInfinity : RelativeLineWidth;
+        TextAlign side = align != TextAlign.Auto ? align : TextAlign.Left + (int)Pivot % 3;
+        char mask = Editing is { IsMasked: true } ? '\u2022' : '\0';
+        return new LayoutRules(Fonts.Get(font), limit, maxLines, shrinkToFit, lineSpacing, side, mask);
+    }
 }

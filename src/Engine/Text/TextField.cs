@@ -4,25 +4,37 @@ namespace Engine.Text;
 
 /// <summary>
 /// Lets the player type into a label. The label holds exactly the typed text; caret, selection and placeholder are
-/// drawn apart.
+/// drawn apart. A field of one line shows as much as its label's line width allows and follows the caret.
 /// </summary>
-public class TextField : Component
+public partial class TextField : Component
 {
+    private static TextField? selected;
+
+    private readonly EditText edit = new();
+    private EditView? view;
     [Copied] private string text = "";
+    [Copied] private string placeholder = "";
 
+    /// <summary>Shows the text; by default the first label at or below the field.</summary>
     public Label Label = null!;
-    public Label? PlaceholderLabel;
-    public string Placeholder = "";
 
-    /// <summary>In characters; 0 for any length.</summary>
+    /// <summary>Shows the placeholder; without one the field makes a paler label in the place of its own.</summary>
+    public Label? PlaceholderLabel;
+
+    /// <summary>How many characters the player may type; 0 for any number.</summary>
     public int MaxLength;
 
+    /// <summary>Shows dots, and gives nothing to the clipboard.</summary>
     public bool IsPassword;
+
+    /// <summary>Enter begins a new line; with Control it submits.</summary>
     public bool IsMultiLine;
+
+    /// <summary>The text can be selected and copied only.</summary>
     public bool IsReadOnly;
 
     /// <summary>The field that takes what is typed.</summary>
-    public static TextField? Selected { get; private set; }
+    public static TextField? Selected => selected.OrNone();
 
     /// <summary>Enter was pressed; the argument is the text.</summary>
     public event Action<string>? Submitted;
@@ -30,7 +42,7 @@ public class TextField : Component
     /// <summary>The text changed, by the player or by code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player starts or ends typing here.</summary>
+    /// <summary>The player begins or ends typing here.</summary>
     public event Action<bool>? SelectionChanged;
 
     [AllowNull]
@@ -39,28 +51,133 @@ public class TextField : Component
         get => text;
         set
         {
-            text = value ?? "";
-            Changed?.Invoke(text);
+            if (text == (value ?? ""))
+                return;
+            edit.Reset(value ?? "");
+            TakeText();
+        }
+    }
+
+    /// <summary>What an empty field shows.</summary>
+    [AllowNull]
+    public string Placeholder
+    {
+        get => placeholder;
+        set
+        {
+            placeholder = value ?? "";
+            ShowText();
         }
     }
 
     public bool IsSelected => Selected == this;
 
-    /// <summary>Starts typing here.</summary>
+    /// <summary>Begins typing here, unless the field is hidden or off.</summary>
     public void Select()
     {
-        Selected = this;
-        SelectionChanged?.Invoke(true);
+        if (!IsRunning)
+            return;
+        Pointer.Select(Object);
+        Begin();
     }
 
+    /// <summary>Ends typing here.</summary>
     public void Deselect()
     {
-        Selected = null;
-        SelectionChanged?.Invoke(false);
+        if (IsSelected && Pointer.Selected == Object)
+            Pointer.Select(null);
+        End();
     }
 
     public void Clear() => Text = "";
 
-    /// <summary>What Enter does in a field of one line.</summary>
     public void Submit() => Submitted?.Invoke(text);
+
+    protected internal override void Created()
+    {
+        if (!Label.IsAlive())
+            Label = GetInChildren<Label>(true)!;
+        if (!Label.IsAlive())
+        {
+            Log.Warning($"{this} has no label");
+            return;
+        }
+
+        view = new EditView(Label) { IsOneLine = !IsMultiLine, IsMasked = IsPassword };
+        Label.Editing = view;
+        // What players type has no marks.
+        Label.Markup = false;
+        edit.Reset(text);
+        ShowText();
+    }
+
+    protected internal override void Frame() => ShowCaret();
+
+    protected internal override void Disabled() => Deselect();
+
+    private void Begin()
+    {
+        if (IsSelected)
+            return;
+        Selected?.Deselect();
+        selected = this;
+        edit.MoveTo(text.Length);
+        ShowText();
+        WakeCaret();
+        SelectionChanged?.Invoke(true);
+    }
+
+    private void End()
+    {
+        if (!IsSelected)
+            return;
+        selected = null;
+        ShowCaret();
+        SelectionChanged?.Invoke(false);
+    }
+
+    private void TakeText()
+    {
+        bool isChanged = text != edit.Text;
+        text = edit.Text;
+        ShowText();
+        WakeCaret();
+        if (isChanged)
+            Changed?.Invoke(text);
+    }
+
+    private void ShowText()
+    {
+        // Before its creation a field only keeps what it is told.
+        if (view == null || !Label.IsAlive())
+            return;
+        Label.Text = text;
+        if (!PlaceholderLabel.IsAlive())
+        {
+            if (placeholder.Length == 0 || text.Length > 0)
+                return;
+            PlaceholderLabel = MakePlaceholder();
+        }
+
+        if (placeholder.Length > 0)
+            PlaceholderLabel.Text = placeholder;
+        PlaceholderLabel.On = text.Length == 0;
+    }
+
+    private Label MakePlaceholder()
+    {
+        var thing = new ViewObject("Placeholder") { Layer = Label.Object.Layer };
+        thing.LocalPosition = Label.LocalPosition;
+        thing.LocalScale = Label.LocalScale;
+        var made = thing.Add<Label>();
+        made.Font = Label.Font;
+        made.Color = Label.Color.WithAlpha(Label.Color.A * 0.5f);
+        made.Pivot = Label.Pivot;
+        made.Align = Label.Align;
+        made.Depth = Label.Depth;
+        made.LineWidth = Label.LineWidth;
+        made.MaxLines = IsMultiLine ? 0 : 1;
+        thing.SetParent(Label.Object.Parent);
+        return made;
+    }
 }

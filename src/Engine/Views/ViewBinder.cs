@@ -3,7 +3,8 @@ namespace Engine.Views;
 /// <summary>Sets what the attributes say: values, references to other elements and files, names of methods.</summary>
 internal sealed class ViewBinder(ICollection<ViewProblem> problems)
 {
-    private const string FilePrefix = "view:";
+    /// <summary>Before the path of another view file, whose template a field takes.</summary>
+    public const string FilePrefix = "view:";
     private const char TextKeyMark = '@';
 
     private readonly List<ViewSetting> references = [];

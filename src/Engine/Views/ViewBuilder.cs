@@ -6,8 +6,6 @@ namespace Engine.Views;
 /// <summary>Makes the view objects of a file's elements.</summary>
 internal sealed class ViewBuilder
 {
-    private const string Group = "group";
-
     private readonly ICollection<ViewProblem> problems;
     private readonly ViewBinder binder;
 
@@ -20,6 +18,12 @@ internal sealed class ViewBuilder
     /// <summary>What was set on which component, for the checker.</summary>
     public List<ViewSetting> Settings => binder.Settings;
 
+    /// <summary>Whether the file's root has a size of its own.</summary>
+    public bool HasSize { get; private set; }
+
+    /// <summary>All components that were made, and where.</summary>
+    public List<(Component Component, ViewNode Place)> Components { get; } = [];
+
     /// <summary>Makes a template of a file's root element.</summary>
     /// <param name="file">The root element.</param>
     /// <param name="name">The object's name unless the file gives one.</param>
@@ -30,6 +34,7 @@ internal sealed class ViewBuilder
         Made? made = Make(use, file, name, null, ViewPlacement.View);
         if (made is not { Thing: var root })
             return null;
+        HasSize = made.Value.Area != null;
         built?.Invoke(root);
         binder.FollowReferences();
         return root;
@@ -49,7 +54,7 @@ internal sealed class ViewBuilder
             thing.SetParent(parent);
         AddToScopes(thing, plan, element.Scope);
 
-        Component? main = plan.ClassName == Group ? null : AddComponent(thing, plan.ClassName, Report);
+        Component? main = plan.ClassName == ViewPlan.Group ? null : AddComponent(thing, plan.ClassName, element.Node);
         thing.Tag = plan.Value(ViewWords.Tag) ?? "";
         thing.Layer = plan.Value(ViewWords.Layer) is { } layer ? Layers.Find(layer) : parent?.Layer ?? Layers.Default;
         thing.Active = !IsOff(plan, ViewWords.Active);
@@ -85,14 +90,19 @@ internal sealed class ViewBuilder
             plan.Inside?.AddId(insideId, thing);
     }
 
-    private static Component? AddComponent(ViewObject thing, string className, Action<string> report)
+    private Component? AddComponent(ViewObject thing, string className, ViewNode place)
     {
         IReadOnlyList<Type> classes = ViewClasses.Find(className);
         if (classes.Count == 1)
-            return thing.Add(classes[0]);
-        report(classes.Count == 0
+        {
+            Component component = thing.Add(classes[0]);
+            Components.Add((component, place));
+            return component;
+        }
+
+        problems.Add(new ViewProblem(place.File, place.Line, classes.Count == 0
             ? $"There is no class or look {className}{Similar.Hint(className, ViewClasses.Names.Concat(Looks.Names))}"
-            : $"{className} may be {string.Join(" or ", classes.Select(c => c.FullName))}; write a part of the namespace before it");
+            : $"{className} may be {string.Join(" or ", classes.Select(c => c.FullName))}; write a part of the namespace before it"));
         return null;
     }
 
@@ -103,7 +113,7 @@ internal sealed class ViewBuilder
             if (!IsWanted(addition))
                 continue;
             void Report(string message) => problems.Add(new ViewProblem(addition.Node.File, addition.Node.Line, message));
-            if (AddComponent(thing, addition.Node.AddedClass!, Report) is not { } component)
+            if (AddComponent(thing, addition.Node.AddedClass!, addition.Node) is not { } component)
                 continue;
             foreach (ViewAttribute attribute in addition.Node.Attributes)
             {
@@ -136,7 +146,7 @@ internal sealed class ViewBuilder
             {
                 if (main != null)
                     binder.Set(main, attribute);
-                else if (plan.ClassName == Group)
+                else if (plan.ClassName == ViewPlan.Group)
                     report($"A group has no {attribute.Name}{Similar.Hint(attribute.Name, ViewWords.All)}");
             }
         }

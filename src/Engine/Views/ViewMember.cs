@@ -37,6 +37,19 @@ internal sealed class ViewMember
 
     public bool IsReference => IsReferenceType(ItemType ?? Type);
 
+    /// <summary>Declared so that it can't be null, and not left to code.</summary>
+    public bool IsRequired
+    {
+        get
+        {
+            if (Type.IsValueType || Info.IsDefined(typeof(SetByCodeAttribute)))
+                return false;
+            var context = new NullabilityInfoContext();
+            NullabilityInfo nullability = this.field != null ? context.Create(this.field) : context.Create(property!);
+            return nullability.ReadState == NullabilityState.NotNull;
+        }
+    }
+
     public bool CanRead => this.field != null || property!.CanRead;
 
     public object? Get(object target) => this.field != null ? field.GetValue(target) : property!.GetValue(target);

@@ -35,7 +35,7 @@ internal static class ViewPlacement
         if (anchor != null && size != null)
             corner -= PointOf(own, anchor.Value);
         thing.LocalPosition = new Vector3(corner, 0) + at;
-        thing.LocalScale = ReadScale(plan, report);
+        thing.LocalScale = ReadZoom(plan, report);
         if (size != null)
             return own;
         // Without a size an element is but a point inside the area around it.
@@ -89,16 +89,16 @@ internal static class ViewPlacement
         }
     }
 
-    private static Vector3 ReadScale(ViewPlan plan, Action<string, string> report)
+    private static Vector3 ReadZoom(ViewPlan plan, Action<string, string> report)
     {
-        if (plan.Value(ViewWords.Scale) is not { } text)
+        if (plan.Value(ViewWords.Zoom) is not { } text)
             return Vector3.One;
         switch (ViewValues.Numbers(text))
         {
             case [var all]: return new Vector3(all, all, 1);
             case [var x, var y]: return new Vector3(x, y, 1);
             default:
-                report(ViewWords.Scale, "one or two numbers");
+                report(ViewWords.Zoom, "one or two numbers");
                 return Vector3.One;
         }
     }

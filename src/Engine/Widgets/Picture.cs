@@ -56,7 +56,7 @@ public class Picture : Widget
         set => Set(ref isGray, value);
     }
 
-    private Texture? Shown => Texture ?? Pictures.Find(path);
+    private Texture? Shown => Texture ?? (path == null ? null : Resources.Texture(path));
 
     /// <summary>Takes the texture's natural size.</summary>
     public override void MakePixelPerfect()

@@ -1,0 +1,120 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Text;
+
+public partial class Label
+{
+    private static readonly SKPaint paint = new() { IsAntialias = true };
+    private static readonly SKPaint outlinePaint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    private static readonly SKPaint fadingPaint = new();
+    private static SKMaskFilter? blur;
+    private static float blurSize;
+
+    [Copied] private Color outlineColor = Color.Black;
+    [Copied] private float outlineWidth;
+    [Copied] private Color shadowColor = Color.Clear;
+    [Copied] private Vector2 shadowOffset = new(0, -2);
+
+    public Color OutlineColor { get => outlineColor; set => Set(ref outlineColor, value); }
+
+    /// <summary>How far the outline reaches beyond the letters, in virtual pixels; 0 for none.</summary>
+    public float OutlineWidth { get => outlineWidth; set => Set(ref outlineWidth, value); }
+
+    /// <summary>The colour of a soft shadow; none while it is clear.</summary>
+    public Color ShadowColor { get => shadowColor; set => Set(ref shadowColor, value); }
+
+    /// <summary>Where the shadow falls, in virtual pixels; the farther, the softer.</summary>
+    public Vector2 ShadowOffset { get => shadowOffset; set => Set(ref shadowOffset, value); }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (LocalScale.Y == 0 || (text.Length == 0 && Editing == null))
+            return;
+        Color tint = painter.TintOf(this);
+        Editing?.Begin(painter, tint);
+        DrawText(painter, tint);
+        Editing?.End(painter, tint);
+    }
+
+    private void DrawText(Painter painter, Color tint)
+    {
+        SKMatrix place = painter.Place;
+        float size = MathF.Sqrt(place.SkewX * place.SkewX + place.ScaleY * place.ScaleY);
+        if (size < 0.5f)
+            return;
+        float pixel = size / MathF.Abs(LocalScale.Y);
+        TextLayout lines = Layout;
+        Box2 shape = Shape;
+        float left = shape.Left - (Editing?.Scrolled ?? 0);
+        if (painter.IsUpright)
+        {
+            print.Make(lines, marked.Colors, size, place.ScaleX / size);
+            // Letters are sharp only on whole pixels; sideways they are placed in fourths.
+            float baseline = MathF.Round(place.TransY + shape.Top * place.ScaleY + lines.Baseline * size);
+            DrawLetters(painter.Canvas, place.TransX + left * place.ScaleX, baseline, pixel, tint);
+            return;
+        }
+
+        print.Make(lines, marked.Colors, size, 1f);
+        painter.Canvas.Save();
+        painter.Canvas.Concat(place);
+        painter.Canvas.Translate(left, shape.Top);
+        painter.Canvas.Scale(1 / size, -1 / size);
+        DrawLetters(painter.Canvas, 0, lines.Baseline * size, pixel, tint);
+        painter.Canvas.Restore();
+    }
+
+    private void DrawLetters(SKCanvas canvas, float x, float y, float pixel, Color tint)
+    {
+        bool hasOutline = outlineWidth > 0 && outlineColor.A > 0;
+        bool hasShadow = shadowColor.A > 0;
+        // Faded as a whole, or the outline would shine through the letters.
+        bool isLayered = tint.A < 1 && (hasOutline || hasShadow);
+        if (isLayered)
+        {
+            fadingPaint.ColorF = new SKColorF(1, 1, 1, tint.A);
+            canvas.SaveLayer(Reach(x, y, pixel), fadingPaint);
+            tint = tint.WithAlpha(1);
+        }
+
+        if (hasShadow)
+            DrawShadow(canvas, x, y, pixel, hasOutline);
+        if (hasOutline)
+        {
+            outlinePaint.Style = SKPaintStyle.Stroke;
+            outlinePaint.StrokeWidth = outlineWidth * 2 * pixel;
+            print.DrawPlain(canvas, x, y, outlineColor, outlinePaint);
+        }
+
+        print.Draw(canvas, x, y, tint, paint);
+        if (isLayered)
+            canvas.Restore();
+    }
+
+    private void DrawShadow(SKCanvas canvas, float x, float y, float pixel, bool hasOutline)
+    {
+        float softness = MathF.Max(0.5f, MathF.Round(shadowOffset.Length() * pixel) / 2);
+        if (blur == null || blurSize != softness)
+        {
+            blur?.Dispose();
+            blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness);
+            blurSize = softness;
+        }
+
+        outlinePaint.Style = hasOutline ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        outlinePaint.StrokeWidth = outlineWidth * 2 * pixel;
+        outlinePaint.MaskFilter = blur;
+        print.DrawPlain(canvas, x + shadowOffset.X * pixel, y - shadowOffset.Y * pixel, shadowColor, outlinePaint);
+        outlinePaint.MaskFilter = null;
+    }
+
+    /// <summary>All that the letters, their outline and their shadow can touch.</summary>
+    private SKRect Reach(float x, float y, float pixel)
+    {
+        float size = pixel * MathF.Abs(LocalScale.Y);
+        float margin = size + (outlineWidth + shadowOffset.Length() * 3) * pixel;
+        Vector2 extent = layout.Size * size;
+        return new SKRect(x - margin, y - margin, x + extent.X * MathF.Max(1, MathF.Abs(LocalScale.X / LocalScale.Y)) + margin, y + extent.Y + margin);
+    }
+}

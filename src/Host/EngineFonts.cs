@@ -1,0 +1,12 @@
+namespace Host;
+
+/// <summary>Gives the engine the fonts that stand beside the program: Regular, Medium, SemiBold, Bold, ExtraBold.</summary>
+public static class EngineFonts
+{
+    public static void Register()
+    {
+        string folder = Path.Combine(AppContext.BaseDirectory, "Fonts");
+        foreach (string weight in (string[])["Regular", "Medium", "SemiBold", "Bold", "ExtraBold"])
+            Fonts.Register(weight, File.ReadAllBytes(Path.Combine(folder, $"OpenSans-{weight}.ttf")));
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tools.Bench;
+
+/// <summary>
+/// One measured figure. A class that derives from this one is found and run by itself; it has a few seconds, an empty
+/// world, and no window.
+/// </summary>
+internal abstract class Figure
+{
+    /// <summary>As printed: words with underscores.</summary>
+    public abstract string Name { get; }
+
+    public virtual string Unit => "ms";
+
+    public abstract double Measure();
+}
