@@ -1,47 +1,238 @@
 namespace Engine.Tweens;
 
-/// <summary>Plays clips on its object and the objects below it, one at a time.</summary>
-public class ClipPlayer : Component
+/// <summary>
+/// Plays clips on its object and the objects below it, one at a time. A clip that runs once goes on while the object is
+/// hidden, for its end may unlock the screen; loops rest then.
+/// </summary>
+public class ClipPlayer : Component, IMotion
 {
     public List<Clip> Clips = [];
 
     /// <summary>What is played without a name; by default the first clip.</summary>
     public Clip? DefaultClip;
 
-    /// <summary>Plays the default clip each time the object appears.</summary>
+    /// <summary>Plays the default clip each time the object appears, unless one was started while it was hidden.</summary>
     public bool PlaysOnShow;
 
     /// <summary>
-    /// The method that hears of each clip's end, once, also when the clip is missing: for ends that unlock the screen.
+    /// The method that hears of each clip's end, also when the clip is missing; for ends that unlock the screen. A clip
+    /// whose own events call it doesn't call it twice.
     /// </summary>
-    public string EndMethod = "";
+    [Calls(nameof(Receiver))] public string EndMethod = "";
 
-    /// <summary>A clip came to its end; gives its name.</summary>
+    /// <summary>Whose method the end and the events call; by default the nearest component that has it.</summary>
+    public Component? Receiver;
+
+    private readonly Dictionary<string, float> speeds = [];
+    private readonly List<DrivenTrack> tracks = [];
+    private float speedOfAll = 1;
+    private Clip clip = new();
+    private string endMethod = "";
+    private float speed;
+    private float time;
+    private int run;
+    private bool isPlaying;
+    private bool wasEndCalled;
+    private bool wasStartedHidden;
+
+    /// <summary>A clip that runs once came to its end, or was missing; gives its name.</summary>
     public event Action<string>? Ended;
 
-    /// <summary>Seconds from the start of the clip that plays or was played last.</summary>
-    public float Time { get; set; }
+    /// <summary>The clip that plays or was played last.</summary>
+    public string CurrentClip => clip.Name;
 
-    /// <summary>The length of the clip that plays or was played last.</summary>
-    public float Length => 0;
+    /// <summary>The length of <see cref="CurrentClip"/> in seconds.</summary>
+    public float Length { get; private set; }
 
-    /// <summary>From the start, with a speed below 0 from the end. Another clip that plays is stopped.</summary>
-    public void Play(string? name = null, float speed = 1f) => Ended?.Invoke(name ?? "");
+    /// <summary>
+    /// Where <see cref="CurrentClip"/> stands, in seconds. Beyond its length it shows its end, so a clip that plays
+    /// backward from there holds that first.
+    /// </summary>
+    public float Time
+    {
+        get => time;
+        set
+        {
+            time = value;
+            Show();
+        }
+    }
 
-    /// <summary>The same with a method for this clip's end in place of <see cref="EndMethod"/>.</summary>
-    public void Play(string? name, string endMethod, float speed = 1f) { }
+    bool IMotion.IsListed { get; set; }
+
+    /// <summary>From the start, or with a speed below 0 from the end. What played until now stops without its end.</summary>
+    public void Play(string? name = null, float speed = 1f) => Play(name, EndMethod, speed);
+
+    /// <summary>The same with another method for this run's end in place of <see cref="EndMethod"/>.</summary>
+    public void Play(string? name, string endMethod, float speed = 1f)
+    {
+        run++;
+        clip = Find(name);
+        Length = clip.FindLength();
+        this.endMethod = endMethod;
+        this.speed = speed;
+        wasEndCalled = false;
+        wasStartedHidden = !IsRunning;
+        isPlaying = true;
+        FindTracks();
+        Time = speed < 0 ? Length : 0;
+        Motions.Add(this);
+    }
 
     /// <summary>From the end to the start.</summary>
-    public void PlayBackward(string? name = null, float speed = 1f) { }
+    public void PlayBackward(string? name = null, float speed = 1f) => Play(name, -speed);
 
-    /// <summary>Leaves everything as it is; no end is told.</summary>
-    public void Stop() { }
+    /// <summary>Leaves everything as it is; no end is called.</summary>
+    public void Stop()
+    {
+        run++;
+        isPlaying = false;
+    }
 
-    /// <summary>Puts everything to the clip's start; one that plays goes on from there.</summary>
-    public void Rewind() { }
+    /// <summary>Puts the clip to its start; if it plays it goes on from there.</summary>
+    public void Rewind() => Time = 0;
 
-    public bool IsPlaying(string? name = null) => false;
+    /// <summary>Whether this clip plays, or any.</summary>
+    public bool IsPlaying(string? name = null) => isPlaying && (name == null || clip.Name == name);
 
-    /// <summary>A factor for each play of a clip, or of all clips, from now on.</summary>
-    public void SetSpeed(float speed, string? name = null) { }
+    /// <summary>A factor for the speed of one clip, or of all.</summary>
+    public void SetSpeed(float factor, string? name = null)
+    {
+        if (name == null)
+            speedOfAll = factor;
+        else
+            speeds[name] = factor;
+    }
+
+    bool IMotion.Step(float seconds)
+    {
+        if (!isPlaying || IsGone || !On || (clip.Loops && !IsRunning))
+            return false;
+        float before = time;
+        float now = time + seconds * speed * speedOfAll * speeds.GetValueOrDefault(clip.Name, 1);
+        bool isEnd = speed < 0 ? now <= Tween.Tolerance : now >= Length - Tween.Tolerance;
+        if (!isEnd)
+        {
+            Time = now;
+            CallEvents(before, now);
+        }
+        else if (clip.Loops && Length > 0)
+        {
+            Time = now - MathF.Floor(now / Length) * Length;
+            if (CallEvents(before, float.PositiveInfinity) && CallEndEvents())
+                CallEvents(0, time);
+        }
+        else
+        {
+            End(before);
+        }
+
+        return isPlaying;
+    }
+
+    /// <summary>What is played without a name.</summary>
+    private protected virtual Clip? FirstClip => DefaultClip ?? Clips.FirstOrDefault();
+
+    internal override void Entering()
+    {
+        if (PlaysOnShow && !(isPlaying && wasStartedHidden))
+            Play();
+        else if (isPlaying)
+            Motions.Add(this);
+        wasStartedHidden = false;
+    }
+
+    private Clip Find(string? name)
+    {
+        Clip? found = name == null ? FirstClip
+            : DefaultClip?.Name == name ? DefaultClip
+            : Clips.Find(clip => clip.Name == name);
+        if (found != null)
+            return found;
+        Log.Warning($"{this} has no clip {name}");
+        return new Clip { Name = name ?? "" };
+    }
+
+    private void FindTracks()
+    {
+        tracks.Clear();
+        foreach (ClipTrack track in clip.Tracks)
+        {
+            if (DrivenTrack.Find(Object, track) is { } found)
+                tracks.Add(found);
+            else
+                Log.Warning($"Clip {clip.Name} of {this} finds no {track.Field} on \"{track.Path}\"");
+        }
+    }
+
+    private void Show()
+    {
+        float shown = Math.Clamp(time, 0, Length);
+        for (int i = tracks.Count - 1; i >= 0; i--)
+        {
+            try
+            {
+                tracks[i].Show(shown);
+            }
+            catch (Exception exception)
+            {
+                // The clip goes on without it, or its end would never come.
+                Log.Exception(exception, $"Clip {clip.Name} of {this}");
+                tracks.RemoveAt(i);
+            }
+        }
+    }
+
+    private void End(float before)
+    {
+        string method = endMethod;
+        string name = clip.Name;
+        string next = clip.Next;
+        Time = speed < 0 ? 0 : Length;
+        if (!CallEvents(before, float.PositiveInfinity))
+            return;
+        isPlaying = false;
+        int ended = run;
+        bool isHeard = wasEndCalled || clip.Events.Exists(call => call.At == null && call.Method == method);
+        CallEndEvents();
+        if (!isHeard)
+            NamedMethod.Call(this, Receiver, method, null);
+        Ended?.Invoke(name);
+        if (run == ended && next.Length > 0)
+            Play(next);
+    }
+
+    /// <summary>Calls what lies between two times; false when a call stopped the clip or played another.</summary>
+    private bool CallEvents(float from, float to)
+    {
+        if (speed < 0)
+            return true;
+        int current = run;
+        foreach (ClipEvent call in clip.Events)
+        {
+            if (call.At >= from && call.At < to && !Call(call, current))
+                return false;
+        }
+
+        return true;
+    }
+
+    private bool CallEndEvents()
+    {
+        int current = run;
+        foreach (ClipEvent call in clip.Events)
+        {
+            if (call.At == null && !Call(call, current))
+                return false;
+        }
+
+        return true;
+    }
+
+    private bool Call(ClipEvent call, int current)
+    {
+        wasEndCalled |= call.Method == endMethod;
+        NamedMethod.Call(this, Receiver, call.Method, call.Argument);
+        return run == current;
+    }
 }

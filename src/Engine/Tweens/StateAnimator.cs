@@ -1,18 +1,28 @@
 namespace Engine.Tweens;
 
-/// <summary>Moves its object from state to state; each state plays a clip of the object's player.</summary>
-public class StateAnimator : Component
+/// <summary>
+/// A player whose clips are states: the object appears in the entry state, and flags and ends lead from state to state.
+/// </summary>
+public class StateAnimator : ClipPlayer
 {
-    public List<AnimatorState> States = [];
+    /// <summary>By default the first clip.</summary>
+    public string? Entry;
 
-    /// <summary>The state that the object appears in; by default the first.</summary>
-    public string Entry = "";
+    private readonly HashSet<string> flags = [];
 
-    public string CurrentState { get; private set; } = "";
+    public StateAnimator() => PlaysOnShow = true;
 
-    public void Play(string state) => CurrentState = state;
+    public bool GetFlag(string name) => flags.Contains(name);
 
-    public void SetFlag(string name, bool value) { }
+    /// <summary>Goes over to the state that waits for this change, if there is one.</summary>
+    public void SetFlag(string name, bool value)
+    {
+        if (value ? !flags.Add(name) : !flags.Remove(name))
+            return;
+        string change = value ? name : "!" + name;
+        if (Clips.Find(state => state.When == change) is { } state)
+            Play(state.Name);
+    }
 
-    public bool GetFlag(string name) => false;
+    private protected override Clip? FirstClip => Entry == null ? base.FirstClip : Clips.Find(state => state.Name == Entry);
 }

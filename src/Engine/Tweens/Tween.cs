@@ -1,74 +1,251 @@
-using System.Numerics;
-
 namespace Engine.Tweens;
 
-/// <summary>A value on its way to another one. It starts by itself; routines can wait for it.</summary>
-public abstract class Tween : IOperation
+/// <summary>
+/// A value on its way to another one. It starts by itself, goes on while its target is hidden and ends quietly when that
+/// is destroyed. A new tween of the same property of the same target replaces it. Routines can wait for its end.
+/// </summary>
+public abstract partial class Tween : IOperation, IMotion
 {
-    public bool IsPlaying => false;
+    /// <summary>Sums of frame times may miss a round time by this much.</summary>
+    internal const float Tolerance = 0.0001f;
 
+    private static readonly List<Tween> newcomers = [];
+
+    private Action? stepped;
+    private Action? done;
+    private Ease ease = Tweens.Ease.OutQuad;
+    private double delay;
+    private int passes = 1;
+    private bool turnsBack;
+
+    private ViewObject? thing;
+    private Component? component;
+    private object? property;
+
+    private TweenSequence? owner;
+    private double time;
+    private double pass;
+    private bool hasClaimed;
+    private bool hasBegun;
+    private bool isOver;
+    private bool isStopped;
+
+    private protected Tween()
+    {
+        newcomers.Add(this);
+        Motions.Add(this);
+    }
+
+    public bool IsPlaying => !isOver && !isStopped;
+
+    /// <summary>It came to its end or was stopped.</summary>
     public bool IsDone => !IsPlaying;
 
-    public float Progress => 0;
+    /// <summary>How much of the present pass's time is over, 0 to 1.</summary>
+    public float Progress { get; private set; }
 
-    public static Tween To(Func<float> get, Action<float> set, float end, float seconds) => throw new NotImplementedException();
+    bool IMotion.IsListed { get; set; }
 
-    public static Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float seconds) => throw new NotImplementedException();
+    /// <summary>The time of one pass.</summary>
+    internal abstract double Seconds { get; }
 
-    public static Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 end, float seconds) => throw new NotImplementedException();
-
-    public static Tween To(Func<Color> get, Action<Color> set, Color end, float seconds) => throw new NotImplementedException();
-
-    /// <summary>To a place in the parent's space.</summary>
-    public static Tween Move(ViewObject target, Vector3 end, float seconds) => throw new NotImplementedException();
-
-    public static Tween MoveWorld(ViewObject target, Vector3 end, float seconds) => throw new NotImplementedException();
-
-    public static Tween Scale(ViewObject target, Vector3 end, float seconds) => throw new NotImplementedException();
-
-    /// <summary>To angles in degrees, never the short way round: from 0 to 360 is a full turn.</summary>
-    public static Tween Turn(ViewObject target, Vector3 end, float seconds) => throw new NotImplementedException();
-
-    /// <summary>The alpha of the object's widget or panel, or else of all widgets below it.</summary>
-    public static Tween Fade(ViewObject target, float end, float seconds) => throw new NotImplementedException();
-
-    public static Tween Tint(ViewObject target, Color end, float seconds) => throw new NotImplementedException();
-
-    /// <summary>From where the object stands through points in its parent's space, as a smooth curve.</summary>
-    public static Tween Path(ViewObject target, IReadOnlyList<Vector3> points, float seconds) => throw new NotImplementedException();
-
-    public static Tween PathWorld(ViewObject target, IReadOnlyList<Vector3> points, float seconds) => throw new NotImplementedException();
-
-    /// <summary>Swings about the place where the object stands, ever less, and ends there.</summary>
-    public static Tween Shake(ViewObject target, Vector3 amplitude, float seconds) => throw new NotImplementedException();
+    /// <summary>The time until its end; an endless tween counts one pass.</summary>
+    internal double FullTime => delay + Seconds * Math.Abs(passes);
 
     /// <summary>Stops all tweens of an object, and of all objects below it if asked; their completions never run.</summary>
-    public static void StopAll(ViewObject target, bool below = false) { }
+    public static void StopAll(ViewObject target, bool below = false)
+    {
+        foreach (IMotion? motion in Motions.Running)
+        {
+            if (motion is Tween { owner: null } tween && tween.Moves(target, below))
+                tween.Stop();
+        }
+    }
 
-    public Tween Ease(Ease ease) => this;
+    public Tween Ease(Ease ease)
+    {
+        this.ease = ease;
+        return this;
+    }
 
-    public Tween Delay(float seconds) => this;
+    /// <summary>Waits first; what the target does until then goes on.</summary>
+    public Tween Delay(float seconds)
+    {
+        delay = seconds;
+        return this;
+    }
 
-    /// <summary>How often the way is run, -1 for ever; with ping-pong each way back counts.</summary>
-    public Tween Loops(int count = -1, bool pingPong = false) => this;
+    /// <summary>How often the way is run, -1 for ever. With ping-pong each way back counts: 2 is once there and back.</summary>
+    public Tween Loops(int count = -1, bool pingPong = false)
+    {
+        passes = count;
+        turnsBack = pingPong;
+        return this;
+    }
 
-    /// <summary>Ends the tween with this object; a new tween of the same property replaces it.</summary>
-    public Tween Of(ViewObject target, string? property = null) => this;
+    /// <summary>
+    /// Binds the tween to an object: it ends with it and is found by <see cref="StopAll"/>. With the name of a property
+    /// it replaces older tweens of that name. Tweens whose setter is a method of a component are bound to it already.
+    /// </summary>
+    public Tween Of(ViewObject target, string? property = null)
+    {
+        SetTarget(target, property ?? this.property);
+        return this;
+    }
 
-    public Tween OnStep(Action action) => this;
+    /// <summary>After each change of the value.</summary>
+    public Tween OnStep(Action action)
+    {
+        stepped += action;
+        return this;
+    }
 
-    public Tween OnDone(Action action) => this;
+    /// <summary>At the end; not when the tween is stopped or replaced or loses its target.</summary>
+    public Tween OnDone(Action action)
+    {
+        done += action;
+        return this;
+    }
 
     /// <summary>Leaves the value where it is; the completion never runs.</summary>
-    public void Stop() { }
+    public void Stop()
+    {
+        if (!IsPlaying)
+            return;
+        isStopped = true;
+        if (hasBegun)
+            Interrupted();
+    }
 
     /// <summary>Goes to the end at once and completes.</summary>
-    public void Finish() { }
+    public void Finish()
+    {
+        passes = Math.Abs(passes);
+        if (IsPlaying)
+            MoveTo(FullTime);
+    }
 
     /// <summary>Puts the start value back and stops.</summary>
-    public void Rewind() { }
+    public void Rewind()
+    {
+        if (hasBegun)
+            Apply(0);
+        isStopped = true;
+    }
 
-    internal static void StepAll(float seconds) { }
+    public override string ToString() => $"{GetType().Name} of {thing?.Path ?? "a value"}";
 
-    internal static void Reset() { }
+    internal static void StepAll(float seconds) => Motions.Step(seconds);
+
+    internal static void Reset()
+    {
+        newcomers.Clear();
+        Motions.Reset();
+    }
+
+    internal void JoinTo(TweenSequence sequence) => owner = sequence;
+
+    bool IMotion.Step(float seconds)
+    {
+        // Before anyone can come to an end that a newer tween has replaced.
+        foreach (Tween newcomer in newcomers)
+        {
+            if (newcomer is { owner: null, delay: 0 })
+                newcomer.Claim();
+        }
+
+        newcomers.Clear();
+        if (owner != null)
+            return false;
+        if (IsPlaying)
+            MoveTo(time + seconds);
+        return IsPlaying;
+    }
+
+    /// <summary>Shows the value at a time since the start, the delay included. A sequence may also go back.</summary>
+    internal void MoveTo(double to)
+    {
+        if (isStopped || (to < delay && !hasBegun))
+            return;
+        if (HasTarget == false)
+        {
+            isStopped = true;
+            return;
+        }
+
+        time = to;
+        if (!hasBegun)
+        {
+            Claim();
+            hasBegun = true;
+            Begin();
+        }
+
+        bool wasOver = isOver;
+        double lastPass = pass;
+        Progress = PartOfPass(Math.Max(to - delay, 0));
+        if (pass > lastPass && !turnsBack)
+            Apply(1);
+        Apply(ease.At(Progress));
+        stepped?.Invoke();
+        if (isOver && !wasOver)
+            done?.Invoke();
+    }
+
+    private protected void SetTarget(object? target, object? property)
+    {
+        component = target as Component;
+        thing = component?.Object ?? target as ViewObject;
+        this.property = property;
+    }
+
+    /// <summary>Whether the target lives; none when there is nothing to tell.</summary>
+    internal virtual bool? HasTarget => thing == null ? null : thing.IsAlive() && component is null or { IsGone: false };
+
+    /// <summary>Reads the start value.</summary>
+    internal abstract void Begin();
+
+    internal abstract void Apply(float factor);
+
+    /// <summary>Stopped between start and end.</summary>
+    internal virtual void Interrupted() { }
+
+    internal virtual bool Moves(ViewObject target, bool below) =>
+        thing != null && (thing == target || (below && thing.IsUnder(target)));
+
+    /// <summary>Whether it moves the property now, or is still to do so.</summary>
+    internal virtual bool Holds(Tween newer, bool waitingToo) =>
+        IsPlaying && (hasClaimed || waitingToo) && thing == newer.thing && Equals(property, newer.property);
+
+    // Older tweens of the property give way even if they still wait; newer ones only once they move it.
+    private void Claim()
+    {
+        if (hasClaimed)
+            return;
+        hasClaimed = true;
+        if (property == null)
+            return;
+        Tween outermost = this;
+        while (outermost.owner != null)
+            outermost = outermost.owner;
+        bool isOlder = true;
+        foreach (IMotion? motion in Motions.Running)
+        {
+            if (motion == outermost)
+                isOlder = false;
+            else if (motion is Tween { owner: null } other && other.Holds(this, isOlder))
+                other.Stop();
+        }
+    }
+
+    private float PartOfPass(double run)
+    {
+        double seconds = Seconds;
+        isOver = passes >= 0 && run >= seconds * passes - Tolerance;
+        if (isOver || seconds <= 0)
+            return turnsBack && passes % 2 == 0 ? 0 : 1;
+        pass = Math.Floor(run / seconds);
+        var part = (float)(run / seconds - pass);
+        return turnsBack && pass % 2 == 1 ? 1 - part : part;
+    }
 }

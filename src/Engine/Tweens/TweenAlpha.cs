@@ -1,10 +1,26 @@
 namespace Engine.Tweens;
 
-public class TweenAlpha : TweenComponent
+/// <summary>Fades its object's widget or panel, or else all widgets below it.</summary>
+public class TweenAlpha : ValueTweenComponent<float>
 {
-    public float From = 1f;
-    public float To = 1f;
+    private Paint? paint;
 
-    /// <summary>Starts from the present value, in place of what this object's tween did before.</summary>
-    public static TweenAlpha Begin(ViewObject target, float seconds, float to) => throw new NotImplementedException();
+    public TweenAlpha()
+    {
+        From = 1;
+        To = 1;
+    }
+
+    protected override float Value
+    {
+        get => Paint.Alpha;
+        set => Paint.Alpha = value;
+    }
+
+    private Paint Paint => paint ??= new Paint(Object);
+
+    /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
+    public static TweenAlpha Begin(ViewObject target, float seconds, float to) => Begin<TweenAlpha>(target, seconds, to);
+
+    protected override float Mix(float factor) => float.Lerp(From, To, factor);
 }

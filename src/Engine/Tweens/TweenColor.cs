@@ -1,10 +1,26 @@
 namespace Engine.Tweens;
 
-public class TweenColor : TweenComponent
+/// <summary>Colours its object's widget, or else all widgets below it.</summary>
+public class TweenColor : ValueTweenComponent<Color>
 {
-    public Color From = Color.White;
-    public Color To = Color.White;
+    private Paint? paint;
 
-    /// <summary>Starts from the present value, in place of what this object's tween did before.</summary>
-    public static TweenColor Begin(ViewObject target, float seconds, Color to) => throw new NotImplementedException();
+    public TweenColor()
+    {
+        From = Color.White;
+        To = Color.White;
+    }
+
+    protected override Color Value
+    {
+        get => Paint.Color;
+        set => Paint.Color = value;
+    }
+
+    private Paint Paint => paint ??= new Paint(Object);
+
+    /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
+    public static TweenColor Begin(ViewObject target, float seconds, Color to) => Begin<TweenColor>(target, seconds, to);
+
+    protected override Color Mix(float factor) => Color.Lerp(From, To, factor);
 }

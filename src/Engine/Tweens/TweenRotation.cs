@@ -2,11 +2,17 @@ using System.Numerics;
 
 namespace Engine.Tweens;
 
-public class TweenRotation : TweenComponent
+/// <summary>Turns its object, never the short way round: from 0 to 350 degrees is nearly a full turn.</summary>
+public class TweenRotation : ValueTweenComponent<Vector3>
 {
-    public Vector3 From;
-    public Vector3 To;
+    protected override Vector3 Value
+    {
+        get => LocalAngles;
+        set => LocalAngles = value;
+    }
 
-    /// <summary>Starts from the present value, in place of what this object's tween did before.</summary>
-    public static TweenRotation Begin(ViewObject target, float seconds, Vector3 to) => throw new NotImplementedException();
+    /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
+    public static TweenRotation Begin(ViewObject target, float seconds, Vector3 to) => Begin<TweenRotation>(target, seconds, to);
+
+    protected override Vector3 Mix(float factor) => Vector3.Lerp(From, To, factor);
 }

@@ -2,11 +2,23 @@ using System.Numerics;
 
 namespace Engine.Tweens;
 
-public class TweenScale : TweenComponent
+/// <summary>Scales its object.</summary>
+public class TweenScale : ValueTweenComponent<Vector3>
 {
-    public Vector3 From = Vector3.One;
-    public Vector3 To = Vector3.One;
+    public TweenScale()
+    {
+        From = Vector3.One;
+        To = Vector3.One;
+    }
 
-    /// <summary>Starts from the present value, in place of what this object's tween did before.</summary>
-    public static TweenScale Begin(ViewObject target, float seconds, Vector3 to) => throw new NotImplementedException();
+    protected override Vector3 Value
+    {
+        get => LocalScale;
+        set => LocalScale = value;
+    }
+
+    /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
+    public static TweenScale Begin(ViewObject target, float seconds, Vector3 to) => Begin<TweenScale>(target, seconds, to);
+
+    protected override Vector3 Mix(float factor) => Vector3.Lerp(From, To, factor);
 }
