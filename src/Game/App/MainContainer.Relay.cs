@@ -11,23 +11,51 @@ public partial class MainContainer : IActionHandler
     public const string AC_QUIT_OP = "ac_quit_op";
 
     private const string ScreenLock = "ac_onscreenlock";
+    private const string QuestionDialog = "ConfirmDialogMediator";
 
     /// <summary>The main mediator, once it exists.</summary>
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
 
-    /// <summary>Asks the player whether to quit; at once when no dialog can ask yet.</summary>
-    public static void JNativeQuitGame() => throw new NotImplementedException();
+    /// <summary>Asks the player whether to quit; quits at once while no dialog can ask.</summary>
+    public static void JNativeQuitGame()
+    {
+        if (!ApplicationFacade.Instance.HasMediator(QuestionDialog))
+        {
+            World.RequestQuit();
+            return;
+        }
+
+        Ask(new ConfirmationVO(DataStr.getLocalString("common.restartGame"), "", ConfirmationVO.BUTTON_OK_CANCEL, QuitIf));
+    }
 
     /// <summary>Called every second once the main mediator has asked for it.</summary>
     public void onSecondTick()
     {
         if (Object.Active)
-            actionHandler?.handleAction(AC_SECOND_TICK, null, this);
+            Tell(AC_SECOND_TICK);
     }
 
+    /// <summary>What the device reports.</summary>
     public virtual void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == ScreenLock && data is false)
             SoundHelper.Mute(false);
     }
+
+    private static void QuitIf(bool yes)
+    {
+        if (yes)
+            EscapeResponseManager.Quit();
+    }
+
+    private void OnPaused(bool paused)
+    {
+        Tell(AC_PAUSE, paused);
+        if (paused)
+            SoundHelper.Mute(true);
+    }
+
+    private void OnQuitting() => Tell(AC_QUIT_OP);
+
+    private void Tell(string action, object? data = null) => actionHandler?.handleAction(action, data, this);
 }

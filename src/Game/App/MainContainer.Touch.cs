@@ -36,7 +36,7 @@ public partial class MainContainer
     public void disableTouch(bool disable)
     {
         LockTouch(disable);
-        actionHandler?.handleAction(AC_TOUCH_ENABLED, enableTouch, this);
+        Tell(AC_TOUCH_ENABLED, enableTouch);
     }
 
     private void enableTouchWithDealy() => disableTouch(!delayEnable);
