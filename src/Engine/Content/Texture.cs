@@ -92,10 +92,10 @@ public sealed class Texture
     {
         if (image == null)
             return null;
-        var copy = new PictureCopy(this, key, image);
+        var copy = new PictureCopy(this, key, Opacity.Mark(image));
         copies.Add(copy);
         PictureCopies.Add(copy);
-        return image;
+        return copy.Image;
     }
 
     internal void Forget(PictureCopy copy) => copies.Remove(copy);

@@ -59,7 +59,7 @@ public static partial class Display
         }
 
         if (fade.A > 0)
-            canvas.DrawColor(fade.ToSkia());
+            canvas.DrawColor(fade.ToSkia(), SKBlendMode.SrcOver);
         canvas.Restore();
         isOld |= painter.WantsRefining;
     }

@@ -81,9 +81,17 @@ internal readonly struct Slices
                 if (isTiled && (row == 1 || column == 1))
                     Repeat(canvas, from, to);
                 else
-                    canvas.DrawImage(image, from, to, sampling, paint);
+                    canvas.DrawImage(image, Inside(from, to), to, sampling, paint);
             }
         }
+    }
+
+    // Enlarged, the outermost pixels would mix with those of the neighbouring part.
+    private SKRect Inside(SKRect from, SKRect to)
+    {
+        float x = to.Width > from.Width * unit + Sliver ? MathF.Min(0.5f, from.Width / 2 - Sliver) : 0;
+        float y = to.Height > from.Height * unit + Sliver ? MathF.Min(0.5f, from.Height / 2 - Sliver) : 0;
+        return new SKRect(from.Left + x, from.Top + y, from.Right - x, from.Bottom - y);
     }
 
     // Whole tiles from the top left; the last column and row are cut, and their part of the picture with them.

@@ -7,7 +7,7 @@ namespace Engine.Text;
 /// What a text field adds to the label that it edits: caret and selection, and a window of the label's line width in
 /// which a long line follows the caret.
 /// </summary>
-internal sealed class EditView(Label label)
+internal sealed class EditView(TextField owner, Label label)
 {
     private const float CaretWidth = 2f;
 
@@ -16,10 +16,10 @@ internal sealed class EditView(Label label)
     private bool isCaretShown;
     private bool isActive;
 
-    public bool IsOneLine { get; set; }
+    public bool IsOneLine => !owner.IsMultiLine;
 
     /// <summary>Shows a dot for each character.</summary>
-    public bool IsMasked { get; set; }
+    public bool IsMasked => owner.IsPassword;
 
     /// <summary>How far a long line is moved to the left, in font sizes.</summary>
     public float Scrolled { get; private set; }

@@ -7,8 +7,11 @@ namespace Engine.Text;
 /// <summary>One weight of a typeface. Characters that it lacks come from the system's fonts.</summary>
 public sealed class Font
 {
+    // An empty box.
+    private const int Missing = 0x25A1;
+
     private readonly Dictionary<int, Glyph> glyphs = [];
-    private readonly List<Face> stands = [];
+    private readonly List<Face> standIns = [];
     private readonly Face own;
 
     internal Font(string name, SKTypeface typeface)
@@ -55,17 +58,19 @@ public sealed class Font
         // Joiners, direction marks and the like show nothing; anything else shows that it is missing.
         bool isInvisible = Rune.GetUnicodeCategory(new Rune(character))
             is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark;
-        return isInvisible ? Find(' ') with { Width = 0 } : new Glyph(own, 0, own.WidthOf(0));
+        if (isInvisible)
+            return Find(' ') with { Width = 0 };
+        return character == Missing ? new Glyph(own, 0, own.WidthOf(0)) : Find(Missing);
     }
 
     private Face? SearchStandIn(int character)
     {
         if (character < ' ')
             return null;
-        foreach (Face stand in stands)
+        foreach (Face standIn in standIns)
         {
-            if (stand.Has(character))
-                return stand;
+            if (standIn.Has(character))
+                return standIn;
         }
 
         SKTypeface? found = SKFontManager.Default.MatchCharacter(null, own.Typeface.FontStyle, null, character);
@@ -74,7 +79,7 @@ public sealed class Font
         var face = new Face(found);
         if (!face.Has(character))
             return null;
-        stands.Add(face);
+        standIns.Add(face);
         return face;
     }
 }

@@ -18,7 +18,9 @@ public static class Fonts
     /// <summary>Adds a font from the bytes of its file.</summary>
     public static Font Register(string name, byte[] bytes)
     {
-        var font = new Font(name, SKTypeface.FromData(SKData.CreateCopy(bytes)));
+        SKTypeface typeface = SKTypeface.FromData(SKData.CreateCopy(bytes))
+            ?? throw new ArgumentException($"{name} is no font file", nameof(bytes));
+        var font = new Font(name, typeface);
         fonts[name] = font;
         standard ??= font;
         return font;

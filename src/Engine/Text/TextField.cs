@@ -16,7 +16,7 @@ public partial class TextField : Component
     [Copied] private string placeholder = "";
 
     /// <summary>Shows the text; by default the first label at or below the field.</summary>
-    public Label Label = null!;
+    [SetByCode] public Label Label = null!;
 
     /// <summary>Shows the placeholder; without one the field makes a paler label in the place of its own.</summary>
     public Label? PlaceholderLabel;
@@ -70,7 +70,7 @@ public partial class TextField : Component
         }
     }
 
-    public bool IsSelected => Selected == this;
+    public bool IsSelected => selected == this;
 
     /// <summary>Begins typing here, unless the field is hidden or off.</summary>
     public void Select()
@@ -103,7 +103,7 @@ public partial class TextField : Component
             return;
         }
 
-        view = new EditView(Label) { IsOneLine = !IsMultiLine, IsMasked = IsPassword };
+        view = new EditView(this, Label);
         Label.Editing = view;
         // What players type has no marks.
         Label.Markup = false;

@@ -165,6 +165,7 @@ public abstract partial class Tween : IOperation, IMotion
     /// <summary>Shows the value at a time since the start, the delay included. A sequence may also go back.</summary>
     internal void MoveTo(double to)
     {
+        time = to;
         if (isStopped || (to < delay && !hasBegun))
             return;
         if (HasTarget == false)
@@ -173,7 +174,6 @@ public abstract partial class Tween : IOperation, IMotion
             return;
         }
 
-        time = to;
         if (!hasBegun)
         {
             Claim();

@@ -53,10 +53,10 @@ public static class ViewChecker
     {
         if (Pictures.Source == null)
             return;
-        foreach ((Component component, ViewMember member, ViewAttribute attribute) in settings)
+        foreach ((object target, Component component, ViewMember member, ViewAttribute attribute) in settings)
         {
-            bool isSprite = component is Sprite { Atlas: null } && member.Name == nameof(Sprite.SpriteName);
-            bool isPicture = member.Type == typeof(Texture) || (component is Picture && member.Name == nameof(Picture.Path));
+            bool isSprite = target is Sprite { Atlas: null } && member.Name == nameof(Sprite.SpriteName);
+            bool isPicture = member.Type == typeof(Texture) || (target is Picture && member.Name == nameof(Picture.Path));
             if ((isSprite || isPicture) && attribute.Value.Length > 0 && !Resources.Has(attribute.Value))
                 problems.Add(new ViewProblem(attribute.File, attribute.Line, $"There is no picture \"{attribute.Value}\""));
         }
@@ -67,9 +67,9 @@ public static class ViewChecker
     {
         var copies = new Dictionary<Component, Component>();
         Pair(template, template.CopyInPlace(null), copies);
-        foreach ((Component component, ViewMember member, ViewAttribute attribute) in settings)
+        foreach ((object target, Component component, ViewMember member, ViewAttribute attribute) in settings)
         {
-            if (!member.CanRead || !copies.TryGetValue(component, out Component? copy))
+            if (target != component || !member.CanRead || !copies.TryGetValue(component, out Component? copy))
                 continue;
             object? before = member.Get(component);
             object? after = member.Get(copy);

@@ -12,6 +12,7 @@ internal sealed class ViewMember
     {
         this.field = field;
         Type = field.FieldType;
+        RecordType = FindRecordType();
         Calls = field.GetCustomAttribute<CallsAttribute>();
     }
 
@@ -19,6 +20,7 @@ internal sealed class ViewMember
     {
         this.property = property;
         Type = property.PropertyType;
+        RecordType = FindRecordType();
         Calls = property.GetCustomAttribute<CallsAttribute>();
     }
 
@@ -34,6 +36,12 @@ internal sealed class ViewMember
     /// <summary>What a list or array holds; none for other types.</summary>
     public Type? ItemType => Type.IsArray ? Type.GetElementType()
         : Type.IsGenericType && Type.GetGenericTypeDefinition() == typeof(List<>) ? Type.GetGenericArguments()[0] : null;
+
+    /// <summary>The class of plain data that this holds or lists; none when a text says its value.</summary>
+    public Type? RecordType { get; }
+
+    /// <summary>A whole or broken number.</summary>
+    public bool IsNumber => Type == typeof(float) || Type == typeof(int);
 
     public bool IsReference => IsReferenceType(ItemType ?? Type);
 
@@ -64,4 +72,10 @@ internal sealed class ViewMember
 
     private static bool IsReferenceType(Type type) =>
         type == typeof(ViewObject) || type.IsSubclassOf(typeof(Component)) || type == typeof(Component) || (type.IsInterface && !type.IsGenericType);
+
+    private Type? FindRecordType()
+    {
+        Type type = ItemType ?? Type;
+        return type.IsClass && !IsReference && type != typeof(string) && type.GetConstructor(Type.EmptyTypes) != null ? type : null;
+    }
 }

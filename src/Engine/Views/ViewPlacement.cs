@@ -43,8 +43,8 @@ internal static class ViewPlacement
         return new Box2(around.Left - place.X, around.Bottom - place.Y, around.Right - place.X, around.Top - place.Y);
     }
 
-    /// <summary>Sets elements in a row or column whose middle is the area's: "down 12" or "right 20".</summary>
-    public static void Flow(string text, Box2 area, List<(ViewObject Thing, Box2 Area)> things, Action<string> report)
+    /// <summary>Sets elements in a row or column around a middle: "down 12" or "right 20".</summary>
+    public static void Flow(string text, Vector2 middle, List<(ViewObject Thing, Box2 Area)> things, Action<string> report)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         float gap = 0;
@@ -56,7 +56,7 @@ internal static class ViewPlacement
 
         bool isDown = words[0] == "down";
         float length = things.Sum(t => isDown ? t.Area.Height : t.Area.Width) + gap * (things.Count - 1);
-        float end = isDown ? area.Center.Y + length / 2 : area.Center.X - length / 2;
+        float end = isDown ? middle.Y + length / 2 : middle.X - length / 2;
         foreach ((ViewObject thing, Box2 own) in things)
         {
             Vector3 place = thing.LocalPosition;
@@ -134,7 +134,8 @@ internal static class ViewPlacement
         return null;
     }
 
-    private static bool TryLength(string text, float whole, out float length)
+    /// <summary>Reads a number, or a part of something whole: "100%-40".</summary>
+    public static bool TryLength(string text, float whole, out float length)
     {
         int percent = text.IndexOf('%');
         if (percent < 0)

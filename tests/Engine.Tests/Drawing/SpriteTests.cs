@@ -5,36 +5,121 @@ namespace Engine.Tests.Drawing;
 
 public class SpriteTests : DrawingTest
 {
-    [Fact]
-    public void Look()
+    [Theory]
+    [InlineData(SpriteKind.Sliced)]
+    [InlineData(SpriteKind.Tiled)]
+    public void CornersKeepTheirSize(SpriteKind kind)
     {
-        ShowSprite("frame", 20, 20, 100, 60).Kind = SpriteKind.Sliced;
-        ShowSprite("frame", 140, 20, 100, 60).Kind = SpriteKind.Tiled;
-        Sprite open = ShowSprite("frame", 260, 20, 100, 60);
+        Sprite frame = ShowSprite("frame", 20, 20, 50, 40);
+        frame.Kind = kind;
+        Draw();
+        frame.LocalScale = new Vector3(100, 60, 1);
+
+        // First while its size changes, then at rest, when it has a copy of that size.
+        for (int i = 0; i < 2; i++)
+        {
+            Draw();
+            Assert.Equal([Red, Red, Red, Red], [At(21, 21), At(28, 28), At(118, 21), At(111, 78)]);
+            Assert.Equal([Green, Green, Green, Green], [At(32, 22), At(108, 28), At(22, 32), At(118, 68)]);
+            Assert.Equal([Blue, Blue, Blue], [At(32, 32), At(70, 50), At(108, 68)]);
+            Assert.Equal([Black, Black], [At(19, 50), At(120, 50)]);
+        }
+    }
+
+    [Fact]
+    public void TilesAreRepeatedAndTheLastOneIsCut()
+    {
+        ShowSprite("tile", 0, 0, 45, 30).Kind = SpriteKind.Tiled;
+        Draw();
+        // Between the corners there are 25 pixels: two tiles of 10 and half a one.
+        Assert.Equal([Red, Green, Blue, Green, Blue, Green, Red], [At(8, 15), At(12, 15), At(17, 15), At(22, 15), At(27, 15), At(32, 15), At(37, 15)]);
+    }
+
+    [Theory]
+    [InlineData(Pivot.Left, 100, 119)]
+    [InlineData(Pivot.Right, 80, 99)]
+    public void BordersThatDontFitMakeATiledFrameLarger(Pivot pivot, int first, int last)
+    {
+        Sprite frame = ShowSprite("frame", 100, 100, 10, 40);
+        frame.Kind = SpriteKind.Tiled;
+        frame.Pivot = pivot;
+        Draw();
+        Assert.Equal([Black, Green, Green, Black], [At(first - 1, 100), At(first, 100), At(last, 100), At(last + 1, 100)]);
+    }
+
+    [Theory]
+    [InlineData(FillDirection.LeftToRight, 0.25f, "top left, bottom left")]
+    [InlineData(FillDirection.RightToLeft, 0.25f, "top right, bottom right")]
+    [InlineData(FillDirection.BottomToTop, 0.25f, "bottom left, bottom right")]
+    [InlineData(FillDirection.TopToBottom, 0.25f, "top left, top right")]
+    [InlineData(FillDirection.Clockwise, 0.25f, "top right")]
+    [InlineData(FillDirection.CounterClockwise, 0.75f, "top left, bottom left, bottom right")]
+    [InlineData(FillDirection.Clockwise, 0f, "")]
+    public void OnlyTheFilledPartIsShown(FillDirection direction, float amount, string expected)
+    {
+        Sprite sprite = ShowSprite("red", 0, 0, 80, 80);
+        sprite.Kind = SpriteKind.Filled;
+        sprite.Direction = direction;
+        sprite.FillAmount = amount;
+        Draw();
+        var corners = new Dictionary<string, SKColor> { ["top left"] = At(5, 5), ["top right"] = At(75, 5), ["bottom left"] = At(5, 75), ["bottom right"] = At(75, 75) };
+        Assert.Equal(expected, string.Join(", ", corners.Where(c => c.Value == Red).Select(c => c.Key)));
+    }
+
+    [Fact]
+    public void LooksAreRightMovingAndAtRest()
+    {
+        Sprite mirrored = ShowSprite("halves", 0, 0, 40, 40);
+        mirrored.IsMirrored = true;
+        Sprite gray = ShowSprite("halves", 100, 0, 40, 40);
+        gray.IsGray = true;
+        Sprite tinted = ShowSprite("halves", 200, 0, 40, 40);
+        tinted.Color = new Color(0.5f, 1, 1);
+        Sprite open = ShowSprite("frame", 300, 0, 40, 40);
         open.Kind = SpriteKind.Sliced;
         open.FillCenter = false;
-        ShowSprite("halves", 380, 20, 60, 60).IsMirrored = true;
-        ShowSprite("halves", 460, 20, 60, 60).IsGray = true;
-        ShowSprite("halves", 540, 20, 60, 60).Color = new Color(0.5f, 1, 1, 0.5f);
-        ShowSprite("shadow", 640, 20, 60, 60);
-        int i = 0;
-        foreach (FillDirection direction in Enum.GetValues<FillDirection>())
+        for (int i = 0; i < 3; i++)
         {
-            Sprite filled = ShowSprite("frame", 20 + 90 * i++, 120, 80, 80);
-            filled.Kind = SpriteKind.Filled;
-            filled.FillAmount = 0.3f;
-            filled.Direction = direction;
+            Draw();
+            Assert.Equal((Blue, Red), (At(5, 20), At(35, 20)));
+            Assert.Equal(new SKColor(76, 76, 76), At(105, 20));
+            Assert.InRange(At(205, 20).Red, 127, 128);
+            Assert.Equal((Green, Black), (At(305, 20), At(320, 20)));
+            foreach (Sprite sprite in new[] { mirrored, gray, tinted, open })
+                sprite.LocalScale = new Vector3(i == 0 ? 42 : 40, 40, 1);
         }
+    }
 
-        Sprite turned = ShowSprite("frame", 640, 160, 100, 60);
-        turned.LocalAngles = new Vector3(0, 0, 20);
-        ShowSprite("halves", 20, 220, 110, 60).Kind = SpriteKind.Tiled;
-        Picture part = Show<Picture>(150, 220, 100, 60);
-        part.Path = "halves";
-        part.UvRect = new Box2(0.25f, 0, 2.75f, 2);
+    [Fact]
+    public void TheShadowLiesOutsideTheShape()
+    {
+        Sprite sprite = ShowSprite("shadow", 100, 100, 1, 1);
+        sprite.MakePixelPerfect();
         Draw();
-        Save("/tmp/ep/look1.png");
+        Assert.Equal(new Vector3(20, 20, 1), sprite.LocalScale);
+        Assert.Equal([Black, Red, Blue, Blue, Red, Black], [At(94, 110), At(95, 110), At(100, 110), At(119, 110), At(124, 110), At(125, 110)]);
+    }
+
+    [Fact]
+    public void ATurnedSpriteTurnsAboutItsPivot()
+    {
+        Sprite sprite = ShowSprite("halves", 100, 100, 60, 20);
+        sprite.Pivot = Pivot.Center;
+        sprite.LocalAngles = new Vector3(0, 0, 90);
         Draw();
-        Save("/tmp/ep/look2.png");
+        // Counter-clockwise: what was on the left is now at the bottom.
+        Assert.Equal([Red, Blue, Black], [At(100, 120), At(100, 80), At(125, 100)]);
+    }
+
+    [Fact]
+    public void NamesThatNobodyKnowsShowNothing()
+    {
+        ShowSprite("", 0, 0, 40, 40);
+        Sprite unknown = ShowSprite("no such sprite", 0, 0, 40, 40);
+        unknown.MakePixelPerfect();
+        Draw();
+        Assert.Equal(Black, At(20, 20));
+        Assert.False(unknown.IsValid);
+        Assert.True(ShowSprite("RED", 0, 0, 40, 40).IsValid);
     }
 }

@@ -3,8 +3,9 @@ using SkiaSharp;
 namespace Engine.Tests.Drawing;
 
 /// <summary>
-/// Pictures of a few pixels: single colours, "frame" (30 x 30: red corners of 10, green edges, blue centre) and "shadow"
-/// (a blue shape of 20 x 20 with 5 of red around it). They only have their natural size.
+/// Pictures of a few pixels: single colours; "halves" (red, then blue); "frame" (30 x 30: red corners of 10, green edges,
+/// blue centre); "tile" (the same with edges and centre that are green on the left and blue on the right); "shadow" (a blue
+/// shape of 20 x 20 with 5 of red around it).
 /// </summary>
 public sealed class TestPictures : IPictureSource
 {
@@ -17,6 +18,7 @@ public sealed class TestPictures : IPictureSource
         Add("blue", 10, 10);
         Add("halves", 20, 20);
         Add("frame", 30, 30, new Edges(10, 10, 10, 10));
+        Add("tile", 30, 30, new Edges(10, 10, 10, 10));
         Add("shadow", 30, 30, default, new Edges(5, 5, 5, 5));
     }
 
@@ -44,6 +46,11 @@ public sealed class TestPictures : IPictureSource
                 Fill(canvas, 10, 0, width - 10, height, new SKColor(0, 255, 0));
                 Fill(canvas, 0, 10, width, height - 10, new SKColor(0, 255, 0));
                 Fill(canvas, 10, 10, width - 10, height - 10, SKColors.Blue);
+                break;
+            case "tile":
+                canvas.Clear(SKColors.Red);
+                Fill(canvas, 10, 0, 15, height, new SKColor(0, 255, 0));
+                Fill(canvas, 15, 0, 20, height, SKColors.Blue);
                 break;
             case "shadow":
                 canvas.Clear(SKColors.Red);

@@ -3,84 +3,97 @@ using SkiaSharp;
 namespace Engine.Drawing.Effects;
 
 /// <summary>
-/// Burns a picture away along a noise while "_Factor" (or "_Amount") goes from 0 to 1. The glowing rim is
-/// "_InnerFactor" wide; "_InnerDissloveColor" and "_OutDissloveColor" colour it from the hole outwards.
+/// Burns a picture away along a noise while "_Factor" (or "_Amount") goes from 0 to 1. The rim of the holes is
+/// "_InnerFactor" wide and goes from "_InnerDissloveColor" to "_OutDissloveColor".
 /// </summary>
 internal sealed class Dissolve : Effect
 {
-    private const string Program = """
-        uniform shader picture;
-        uniform shader noise;
-        uniform float progress;
-        uniform float rim;
-        uniform half4 innerColor;
-        uniform half4 outerColor;
+    // The holes are worked out on a small field and stretched over the picture: pixel by pixel it would take ten times as long.
+    private const int Side = 160;
 
-        half4 main(float2 point) {
-            half4 color = picture.eval(point);
-            // From wholly there at 0 to wholly gone at 1, rim included.
-            float left = noise.eval(point).r * (1.0 - 2.0 * rim) + 2.0 * rim - progress * (1.0 + 2.0 * rim) + 0.001;
-            if (left <= 0.0) return half4(0.0);
-            half4 burnt = mix(innerColor, outerColor, half(saturate(left / rim))) * color.a;
-            return mix(burnt, color, half(saturate(left / rim - 1.0)));
-        }
-        """;
+    private static readonly Lazy<byte[]> noise = new(MakeNoise);
 
-    private readonly SKPaint paint = new();
-    private readonly Lazy<SKRuntimeShaderBuilder> builder = new(() => SKRuntimeEffect.BuildShader(Program));
-    private readonly Lazy<SKImage> ownNoise = new(MakeNoise);
+    private readonly byte[] holes = new byte[Side * Side * 4];
+    private readonly byte[] rim = new byte[Side * Side * 4];
+    private readonly SKPaint layer = new();
+    private readonly SKPaint cut = new() { BlendMode = SKBlendMode.DstIn };
+    private readonly SKPaint burn = new() { BlendMode = SKBlendMode.SrcATop };
 
     public override void Draw(Painter painter, Material material, Box2 shape, Color tint)
     {
-        if (material.MainTexture?.Natural is not { } picture)
-            return;
         float progress = Math.Clamp(MathF.Max(material.GetFloat("_Factor"), material.GetFloat("_Amount")), 0f, 1f);
-        if (progress >= 1f)
+        if (material.MainTexture is not { } picture || progress >= 1f)
             return;
-        SKRect box = painter.Enter(shape);
-        if (!box.IsEmpty)
+        if (progress <= 0f)
         {
-            using SKShader pictureShader = Fit(picture, box);
-            using SKShader noiseShader = Fit(material.GetTexture("_Noise")?.Natural ?? ownNoise.Value, box);
-            SKRuntimeShaderBuilder burning = builder.Value;
-            burning.Children["picture"] = pictureShader;
-            burning.Children["noise"] = noiseShader;
-            burning.Uniforms["progress"] = progress;
-            burning.Uniforms["rim"] = Math.Clamp(material.GetFloat("_InnerFactor"), 0.05f, 0.4f);
-            burning.Uniforms["innerColor"] = Parts(material.GetColor("_InnerDissloveColor"));
-            burning.Uniforms["outerColor"] = Parts(material.GetColor("_OutDissloveColor"));
-            using SKShader shader = burning.Build();
-            paint.Shader = shader;
-            paint.ColorF = new SKColorF(1, 1, 1, tint.A);
-            paint.ColorFilter = Tints.Find(Tints.Pack(tint), isGray: false);
-            painter.Canvas.DrawRect(box, paint);
-            paint.Shader = null;
+            painter.DrawPicture(picture, shape, default, tint, ref material.LastDrawn[0]);
+            return;
         }
 
+        float width = Math.Clamp(material.GetFloat("_InnerFactor"), 0.04f, 0.4f);
+        Work(progress, width, material.GetColor("_InnerDissloveColor"), material.GetColor("_OutDissloveColor"));
+        SKCanvas canvas = painter.Canvas;
+        layer.ColorF = new SKColorF(1, 1, 1, tint.A);
+        painter.Clip(shape);
+        canvas.SaveLayer(layer);
+        painter.DrawPicture(picture, shape, default, tint.WithAlpha(1), ref material.LastDrawn[0]);
+        SKRect box = painter.Enter(shape);
+        Lay(canvas, rim, box, burn);
+        Lay(canvas, holes, box, cut);
+        painter.Leave();
+        canvas.Restore();
         painter.Leave();
     }
 
-    private static SKShader Fit(SKImage image, SKRect box) => image.ToShader(
-        SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
-        SKMatrix.CreateScaleTranslation(box.Width / image.Width, box.Height / image.Height, box.Left, box.Top));
-
-    private static float[] Parts(Color color) => [color.R, color.G, color.B, color.A];
-
-    private static SKImage MakeNoise()
+    private static void Lay(SKCanvas canvas, byte[] pixels, SKRect box, SKPaint paint)
     {
-        const int side = 256;
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
-        using SKShader noise = SKShader.CreatePerlinNoiseFractalNoise(0.03f, 0.03f, 3, 7f);
-        // The noise keeps to the middle; spread it, so that the burning goes evenly.
-        using var spread = SKColorFilter.CreateColorMatrix(
-        [
-            2.6f, 0, 0, 0, -0.8f,
-            2.6f, 0, 0, 0, -0.8f,
-            2.6f, 0, 0, 0, -0.8f,
-            0, 0, 0, 0, 1,
-        ]);
-        using var paint = new SKPaint { Shader = noise, ColorFilter = spread };
+        using SKImage image = SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul), pixels);
+        canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    private void Work(float progress, float width, Color inner, Color outer)
+    {
+        // Wholly there at 0, wholly gone at 1, the rim included.
+        float level = progress * (1 + width);
+        byte[] field = noise.Value;
+        for (int i = 0; i < field.Length; i++)
+        {
+            float left = field[i] / 255f + width - level;
+            float burnt = Math.Clamp(left / width, 0f, 1f);
+            Color color = Color.Lerp(inner, outer, burnt);
+            int at = i * 4;
+            holes[at + 3] = (byte)Math.Clamp(left * 3000f, 0f, 255f);
+            rim[at] = (byte)(color.R * 255);
+            rim[at + 1] = (byte)(color.G * 255);
+            rim[at + 2] = (byte)(color.B * 255);
+            rim[at + 3] = (byte)(Math.Clamp(2f - 2f * burnt, 0f, 1f) * 255);
+        }
+    }
+
+    private static byte[] MakeNoise()
+    {
+        var info = new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        using SKSurface surface = SKSurface.Create(info);
+        using SKShader clouds = SKShader.CreatePerlinNoiseFractalNoise(0.05f, 0.05f, 3, 7f);
+        using var opaque = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 1]);
+        using var paint = new SKPaint { Shader = clouds, ColorFilter = opaque };
         surface.Canvas.DrawPaint(paint);
-        return surface.Snapshot();
+        using SKPixmap pixels = surface.PeekPixels();
+        ReadOnlySpan<byte> parts = pixels.GetPixelSpan<byte>();
+
+        // Clouds crowd about the middle. By their rank they fill the range evenly, and the burning keeps its pace.
+        int[] order = new int[Side * Side];
+        byte[] values = new byte[order.Length];
+        for (int i = 0; i < order.Length; i++)
+        {
+            order[i] = i;
+            values[i] = parts[i * 4];
+        }
+
+        Array.Sort(values, order);
+        byte[] field = new byte[order.Length];
+        for (int rank = 0; rank < order.Length; rank++)
+            field[order[rank]] = (byte)(rank * 255L / order.Length);
+        return field;
     }
 }

@@ -1,0 +1,112 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Tests.Drawing;
+
+public class DisplayTests : DrawingTest
+{
+    [Fact]
+    public void SmallerZThenDepthThenTreeDecidesWhatIsInFront()
+    {
+        Sprite first = ShowSprite("red", 0, 0, 40, 40);
+        Sprite second = ShowSprite("green", 0, 0, 40, 40);
+        Sprite third = ShowSprite("blue", 0, 0, 40, 40);
+        Assert.Equal(Blue, DrawnAt(20, 20));
+        second.Depth = 1;
+        Assert.Equal(Green, DrawnAt(20, 20));
+        first.LocalPosition += new Vector3(0, 0, -1);
+        Assert.Equal(Red, DrawnAt(20, 20));
+        first.SetActive(false);
+        second.Depth = 0;
+        third.Object.Index = 0;
+        Assert.Equal(Green, DrawnAt(20, 20));
+    }
+
+    [Fact]
+    public void PanelsClipAndFadeAllBelowThem()
+    {
+        Panel outer = NewPanel(Corner, new Vector4(50, -50, 100, 100));
+        Panel inner = NewPanel(outer.Object, new Vector4(100, -50, 100, 40));
+        ShowSprite("red", 0, 0, 200, 200, inner.Object);
+        Draw();
+        // Only where both windows are open: x 50 to 100, y 30 to 70.
+        Assert.Equal([Black, Red, Red, Black, Black, Black], [At(49, 50), At(50, 50), At(99, 69), At(100, 50), At(75, 29), At(75, 70)]);
+
+        outer.Alpha = 0.5f;
+        inner.Alpha = 0.5f;
+        Draw();
+        Assert.InRange(At(75, 50).Red, 62, 66);
+        outer.On = false;
+        Draw();
+        Assert.InRange(At(149, 50).Red, 126, 129);
+    }
+
+    [Fact]
+    public void ACaptureHasOneLayerAndNeedsNoCameraAnyMore()
+    {
+        int battle = Layers.Find("Battle");
+        ShowSprite("red", 0, 0, 40, 40).Object.Layer = battle;
+        ShowSprite("blue", 0, 0, 40, 40);
+        Camera camera = new ViewObject("Battle camera", Ui).Add<Camera>();
+        camera.LayerMask = 1 << battle;
+        camera.Position += new Vector3(-20f * 2 / Screen.Height, 0, 0);
+        Texture? captured = null;
+        Display.Capture(camera, texture => captured = texture);
+        camera.SetActive(false);
+        Assert.Null(captured);
+        Frames();
+        Assert.Equal((Screen.Width, Screen.Height), (captured!.Width, captured.Height));
+
+        Picture picture = Show<Picture>(0, 100, Screen.Width, Screen.Height);
+        picture.Texture = captured;
+        Draw();
+        Assert.Equal([Blue, Black, Red, Red, Black], [At(20, 20), At(10, 120), At(25, 120), At(55, 120), At(65, 120)]);
+    }
+
+    [Fact]
+    public void OnlyWhatChangedNeedsDrawing()
+    {
+        Sprite sprite = ShowSprite("red", 0, 0, 40, 40);
+        Draw();
+        Frames();
+        Assert.False(Display.NeedsDrawing);
+        sprite.SpriteName = "red";
+        Assert.False(Display.NeedsDrawing);
+        sprite.SpriteName = "blue";
+        Assert.True(Display.NeedsDrawing);
+        Draw();
+
+        // A picture that was growing is drawn once more when it rests, at its full quality.
+        sprite.LocalScale = new Vector3(80, 80, 1);
+        Draw();
+        Assert.True(Display.NeedsDrawing);
+        Draw();
+        Assert.False(Display.NeedsDrawing);
+    }
+
+    [Fact]
+    public void TheFadeCoversEverything()
+    {
+        ShowSprite("red", 0, 0, 40, 40);
+        Display.Fade = Color.Black.WithAlpha(0.5f);
+        Draw();
+        Assert.InRange(At(20, 20).Red, 126, 129);
+        Display.Fade = Color.Black;
+        Draw();
+        Assert.Equal(Black, At(20, 20));
+    }
+
+    private static Panel NewPanel(ViewObject parent, Vector4 clip)
+    {
+        Panel panel = new ViewObject("Panel", parent).Add<Panel>();
+        panel.Clip = ClipKind.Hard;
+        panel.ClipRange = clip;
+        return panel;
+    }
+
+    private SKColor DrawnAt(int x, int y)
+    {
+        Draw();
+        return At(x, y);
+    }
+}

@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Engine.Tests.Drawing;
+
+public class TextureTests : DrawingTest
+{
+    [Fact]
+    public void AnUnloadedTextureLoadsAgainWhenDrawn()
+    {
+        Texture drawn = Pictures.Find("red")!;
+        Texture file = Texture.FromBytes("file", Encode(Source.Draw("blue", 10, 10)))!;
+        Show<Picture>(0, 0, 40, 40).Texture = drawn;
+        Show<Picture>(50, 0, 40, 40).Texture = file;
+        Draw();
+        drawn.Unload();
+        file.Unload();
+        Assert.False(drawn.IsLoaded || file.IsLoaded);
+        Draw();
+        Assert.Equal((Red, Blue), (At(20, 20), At(70, 20)));
+        Assert.True(drawn.IsLoaded && file.IsLoaded);
+    }
+
+    [Fact]
+    public void ADiscardedTextureIsHarmless()
+    {
+        Texture texture = Texture.FromImage("from a bundle", Source.Draw("red", 10, 10));
+        Picture picture = Show<Picture>(0, 0, 40, 40);
+        picture.Texture = texture;
+        Draw();
+        Assert.Equal(Red, At(20, 20));
+        texture.Discard();
+        texture.Unload();
+        Draw();
+        Assert.Equal(Black, At(20, 20));
+        picture.MakePixelPerfect();
+        Assert.Equal(10, picture.LocalScale.X);
+    }
+
+    [Fact]
+    public void WhatIsNoPictureGivesNoTexture() => Assert.Null(Texture.FromBytes("broken", [1, 2, 3]));
+
+    [Fact]
+    public void APartBeyondTheTextureRepeatsIt()
+    {
+        Picture picture = Show<Picture>(0, 0, 100, 40);
+        picture.Path = "halves";
+        picture.UvRect = new Box2(0.5f, 0, 3, 1);
+        for (int i = 0; i < 2; i++)
+        {
+            Draw();
+            Assert.Equal([Blue, Red, Blue, Red, Blue], [At(10, 20), At(30, 20), At(50, 20), At(70, 20), At(90, 20)]);
+        }
+    }
+
+    [Fact]
+    public void WithAMaterialThePictureShowsTheMaterialsTexture()
+    {
+        Picture picture = Show<Picture>(0, 0, 40, 40);
+        picture.Texture = Pictures.Find("red");
+        picture.Material = Material.Find("Widget/Tinted (Gray)");
+        Draw();
+        Assert.Equal(Black, At(20, 20));
+        picture.Texture = Pictures.Find("red");
+        Draw();
+        Assert.Equal(new SKColor(76, 76, 76), At(20, 20));
+        Assert.Same(picture.Texture, picture.Material!.MainTexture);
+        Assert.Null(Material.Find("No such shader"));
+    }
+
+    private static byte[] Encode(SKImage image)
+    {
+        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+}
