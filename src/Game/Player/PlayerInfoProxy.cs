@@ -7,7 +7,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
     public const string NAME = "PlayerInfoProxy";
 
     /// <summary>The current record; null until the first reply with one.</summary>
-    public PlayerInfo? data { get; set; }
+    public PlayerInfo? data { get => Data as PlayerInfo; set => Data = value; }
 
     public static PlayerInfo? GetPlayerInfo() => ProxyManager.GetProxy<PlayerInfoProxy>(NAME)?.data;
 
