@@ -9,24 +9,26 @@ public sealed class LocalServerTests : RequestTest
 {
     private readonly IWebTransport before = Web.Transport;
     private readonly GameServer server = new(new ServerOptions { Seed = 1, Log = _ => { } });
+    private readonly LocalLink link;
 
     public LocalServerTests()
     {
-        ApplicationVO.signatureKey = server.SignatureKey;
+        link = new LocalLink(server);
+        link.Introduce();
         (ApplicationVO.uid, ApplicationVO.loginToken, ApplicationVO.world) = (null, null, null);
     }
 
     public override void Dispose()
     {
         Web.Transport = before;
-        server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        link.Dispose();
         base.Dispose();
     }
 
     [Fact]
     public void SignsInWithoutSockets()
     {
-        Web.Transport = new InProcessTransport(server);
+        Web.Transport = link.Transport;
         SignInAndAsk();
 
         server.Trouble.Cut("UserService.loadInfo", times: 1);
