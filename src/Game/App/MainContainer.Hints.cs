@@ -9,38 +9,36 @@ public partial class MainContainer
     private static readonly Color freshHint = new(67 / 255f, 1, 0);
     private static readonly Color fadedHint = freshHint.WithAlpha(0.6f);
 
-    /// <summary>Slots that are used in turn.</summary>
     public Label[] hintMsg = [];
 
-    private int nextHintIndex;
-    private int currHintCount;
+    /// <summary>The newest first.</summary>
+    private readonly List<Label> shownHints = [];
 
-    /// <summary>Shows a message; older ones rise to make room, and the oldest goes when all slots are taken.</summary>
+    /// <summary>Shows a message; older ones rise to make room, and the oldest goes when all labels are taken.</summary>
     public void ShowHintMsg(ServerTipMsg msg)
     {
-        if (hintMsg.Length == 0)
-            return;
-        for (int age = 1; age <= currHintCount; age++)
-            HintOfAge(age).LocalPosition += new Vector3(0, HintStep, 0);
+        if (Array.Find(hintMsg, label => !shownHints.Contains(label)) is not { } label)
+        {
+            if (shownHints.Count == 0)
+                return;
+            label = shownHints[^1];
+            shownHints.Remove(label);
+        }
 
-        Label label = hintMsg[nextHintIndex];
-        if (currHintCount == hintMsg.Length)
-            currHintCount--;
+        foreach (Label older in shownHints)
+            older.LocalPosition += new Vector3(0, HintStep, 0);
+        shownHints.Insert(0, label);
         label.Text = DataStr.getString(msg.key ?? "", msg.est?.ToArray<object?>());
         label.LocalPosition = Vector3.Zero;
         label.SetActive(true);
         Fade(label);
-        nextHintIndex = (nextHintIndex + 1) % hintMsg.Length;
-        currHintCount++;
     }
 
-    /// <summary>The oldest hint has faded.</summary>
-    public void FadeOutHintMsg()
+    /// <summary>The end of a hint's fading.</summary>
+    public void FadeOutHintMsg(TweenColor fade)
     {
-        if (currHintCount == 0)
-            return;
-        HintOfAge(currHintCount).SetActive(false);
-        currHintCount--;
+        fade.SetActive(false);
+        shownHints.RemoveAll(label => label.Object == fade.Object);
     }
 
     /// <summary>Offers to move to another world.</summary>
@@ -67,9 +65,6 @@ public partial class MainContainer
     private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
 
     private static void Ask(ConfirmationVO question) => Send(ApplicationFacade.SHOW_CONFIRMATION, question);
-
-    /// <summary>1 for the newest hint.</summary>
-    private Label HintOfAge(int age) => hintMsg[(nextHintIndex + hintMsg.Length - age) % hintMsg.Length];
 
     private void Fade(Label label)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Tests.App;
 
 public class ContainerTests : MainSceneTest

@@ -43,6 +43,12 @@ public abstract class MainSceneTest : IDisposable
         return ear.Heard;
     }
 
+    /// <summary>A module without anything on it.</summary>
+    protected sealed class EmptyScreen(string name) : ModuleMediator(name, new ViewObject(name, Container.RootPanel.Object))
+    {
+        public override string GetModuleName() => MediatorName;
+    }
+
     private sealed class Ear(string[] names) : Mediator(string.Join(" ", names))
     {
         public List<string> Heard { get; } = [];
