@@ -9,6 +9,7 @@ public partial class DeckItemVO : StorageItemVO
     private const int Locked = 1;
     private const int Unlocking = 2;
 
+    /// <summary>As the server sent it; screens show <see cref="Name"/>.</summary>
     public string? name;
 
     /// <summary>The card's family, whatever it has evolved to.</summary>
@@ -124,6 +125,7 @@ public partial class DeckItemVO : StorageItemVO
         rare = 1,
     }
 
+    public string Name => DataStr.getString($"card.name.{id}");
     public bool IsRecast => isRecast;
     public bool IsFoil => isFoil;
     public bool CanFoil => canFoil != 0;
@@ -179,6 +181,13 @@ public partial class DeckItemVO : StorageItemVO
             progress += count;
 
         return progress >= limit;
+    }
+
+    /// <summary>Looks up how much material foiling this card takes.</summary>
+    public void UpdateFoilLimit()
+    {
+        int star = GDSProxy.Instance.gds_GetCardOriginalStar(baseId);
+        GDSProxy.Instance.GetFoilCost(star, evolveLevel, isRecast, out foilLimit[0], out foilLimit[1]);
     }
 
     /// <summary>Takes over what makes up the card itself, but not how many there are nor what a foil would cost.</summary>

@@ -1,0 +1,82 @@
+using System.Security.Cryptography;
+
+namespace Game.Data;
+
+/// <summary>
+/// The static data and the texts as the server sent them last, so that they travel only when they have changed. A file
+/// that can't be read is deleted; the next request then asks for the whole.
+/// </summary>
+public static class GameDataCache
+{
+    /// <summary>Where the settings hold the version of the static data ...</summary>
+    public const string StaticDataVersionKey = "GDS";
+
+    /// <summary>... and of the texts.</summary>
+    public const string TextsVersionKey = "STR";
+
+    private const string EncipheredMark = "gds_encrypted";
+
+    private static string StaticDataFile => LocalStorageProxy.CacheFilePath("gds", "gds_en_w1");
+
+    private static string TextsFile => LocalStorageProxy.CacheFilePath("str", "str_en_w1");
+
+    private static string LoadingTextsFile => LocalStorageProxy.CacheFilePath("loadingStr", "loadingStr_en_w1");
+
+    public static bool HasStaticData => LocalStorageProxy.CacheFileExists(StaticDataFile);
+
+    public static bool HasTexts => LocalStorageProxy.CacheFileExists(TextsFile);
+
+    /// <summary>Keeps the tables' JSON text. False when the disk refuses.</summary>
+    public static bool WriteStaticData(string json)
+    {
+        using SymmetricMethod cipher = new();
+        if (!LocalStorageProxy.WriteToCacheFile("gds", StaticDataFile, cipher.Encrypt(json)))
+            return false;
+
+        Preferences.SetInt(EncipheredMark, 1);
+        return Preferences.Save();
+    }
+
+    public static GDSVO? ReadStaticData() => Read(StaticDataFile, static text =>
+    {
+        // Files of older versions are plain.
+        if (!Preferences.Has(EncipheredMark))
+            return Json.Read<GDSVO>(text);
+
+        using SymmetricMethod cipher = new();
+        return Json.Read<GDSVO>(cipher.Decrypt(text));
+    });
+
+    /// <summary>Keeps the text tree, and apart from it what the loading screen shows. False when the disk refuses.</summary>
+    public static bool WriteTexts(Dictionary<string, object?> tree)
+    {
+        if (tree.GetValueOrDefault("loadingscreen") is { } loadingTexts)
+            LocalStorageProxy.WriteToCacheFile("loadingStr", LoadingTextsFile, Json.Write(loadingTexts));
+        return LocalStorageProxy.WriteToCacheFile("str", TextsFile, Json.Write(tree));
+    }
+
+    public static Dictionary<string, object?>? ReadTexts() => Read(TextsFile, Tree);
+
+    public static Dictionary<string, object?>? ReadLoadingTexts() => Read(LoadingTextsFile, Tree);
+
+    private static Dictionary<string, object?>? Tree(string text) => Json.ReadTree(text) as Dictionary<string, object?>;
+
+    private static T? Read<T>(string file, Func<string, T?> parse) where T : class
+    {
+        if (!LocalStorageProxy.CacheFileExists(file))
+            return null;
+
+        try
+        {
+            if (parse(LocalStorageProxy.ReadFromCacheFile(file)!) is { } content)
+                return content;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException or CryptographicException)
+        {
+            Log.Warning($"{Path.GetFileName(file)} can't be read: {error.Message}");
+        }
+
+        LocalStorageProxy.deleteFile(file);
+        return null;
+    }
+}

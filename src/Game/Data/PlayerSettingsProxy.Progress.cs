@@ -1,0 +1,111 @@
+using System.Globalization;
+
+namespace Game.Data;
+
+/// <summary>What the player has seen and chosen on the way. Most of it is asked for before a model exists.</summary>
+public partial class PlayerSettingsProxy
+{
+    public const string QUEST_MODE = "QuestMode";
+    public const string QUEST_1_9_COMPLETED = "quest_1_9_completed";
+    public const string IS_EQUIPMENT_MODE_ENTERED = "isEquipmentModeEntered";
+    public const string IS_ARENA_MODULE_ENTERED = "isArenaModuleEntered";
+    public const string IS_GUILD_MODULE_ENTERED = "isGuildModuleEntered";
+    public const string BEGINNER_OFFER_INFO = "beginner_offer_info";
+    public const string SYSTEM_MSG_READ = "system_msg_read";
+
+    private const int QuestModeSelectionDone = 2;
+    private const char Separator = '|';
+
+    /// <summary>Always the normal mode while the other is switched off.</summary>
+    public static QuestMode crtQuestMode
+    {
+        get => ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_QUEST_MODE_NIGHTMARE)
+            ? Current?.settings.mQuestMode ?? (QuestMode)Preferences.GetInt(QUEST_MODE)
+            : QuestMode.EQM_Normal;
+        set
+        {
+            if (Current is { } model)
+                model.settings.mQuestMode = value;
+            Keep(QUEST_MODE, (int)value);
+        }
+    }
+
+    public static bool IsNightmareQuest => crtQuestMode == QuestMode.EQM_Nightmare;
+
+    /// <summary>How far the player is with choosing a quest mode; the last step stays.</summary>
+    public static int QuestModeSelectState
+    {
+        get => Preferences.GetInt(QUEST_1_9_COMPLETED);
+        set
+        {
+            if (QuestModeSelectState != QuestModeSelectionDone)
+                Keep(QUEST_1_9_COMPLETED, value);
+        }
+    }
+
+    // Home marks these screens as new until they were entered.
+
+    public static bool IsEquipmentModeEntered
+    {
+        get => Current?.settings.isEquipmentModeEntered ?? IsEntered(IS_EQUIPMENT_MODE_ENTERED);
+        set
+        {
+            if (Current is { } model)
+                model.settings.isEquipmentModeEntered = value;
+            Keep(IS_EQUIPMENT_MODE_ENTERED, value);
+        }
+    }
+
+    public static bool IsArenaModuleEntered
+    {
+        get => Current?.settings.isArenaModuleEntered ?? IsEntered(IS_ARENA_MODULE_ENTERED);
+        set
+        {
+            if (Current is { } model)
+                model.settings.isArenaModuleEntered = value;
+            Keep(IS_ARENA_MODULE_ENTERED, value);
+        }
+    }
+
+    public static bool IsGuildModuleEntered
+    {
+        get => Current?.settings.isGuildModuleEntered ?? IsEntered(IS_GUILD_MODULE_ENTERED);
+        set
+        {
+            if (Current is { } model)
+                model.settings.isGuildModuleEntered = value;
+            Keep(IS_GUILD_MODULE_ENTERED, value);
+        }
+    }
+
+    /// <summary>How many beginner offers were shown today; another day's count is gone.</summary>
+    public int beginnerOfferTodayCount
+    {
+        get
+        {
+            string[] parts = Preferences.GetString(BEGINNER_OFFER_INFO).Split(Separator);
+            return parts.Length == 2 && parts[0] == Today && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int count) ? count : 0;
+        }
+        set => Keep(BEGINNER_OFFER_INFO, $"{Today}{Separator}{value}");
+    }
+
+    private static string Today => $"{Clock.Now.DayOfYear}";
+
+    public bool SystemMsgReadStatus(string id) => ReadMessages().Contains(id);
+
+    /// <summary>Marks a message as read and forgets those that are no longer in the list, if one is given.</summary>
+    public void SystemMsgAddRead(string id, SystemMessageListVO? update)
+    {
+        IEnumerable<string> kept = ReadMessages();
+        if (update != null)
+        {
+            HashSet<string> current = [.. (update.msg ?? []).Select(message => $"{message.id}")];
+            kept = kept.Where(current.Contains);
+        }
+        Keep(SYSTEM_MSG_READ, string.Join(Separator, kept.Append(id).Distinct()));
+    }
+
+    private static string[] ReadMessages() => Preferences.GetString(SYSTEM_MSG_READ).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
+
+    private static bool IsEntered(string key) => Preferences.GetInt(key) != 0;
+}

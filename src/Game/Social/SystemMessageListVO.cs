@@ -1,0 +1,6 @@
+namespace Game.Social;
+
+public partial class SystemMessageListVO : BaseVO
+{
+    public List<SystemMessageVO>? msg;
+}

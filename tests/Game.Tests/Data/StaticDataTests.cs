@@ -1,0 +1,122 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Game.Tests.Data;
+
+/// <summary>The real data of the game, as it comes from the server and out of the cache.</summary>
+public class StaticDataTests : DataTest
+{
+    private static readonly string tables = ServerWorld.StaticData.ToJsonString();
+
+    [Fact]
+    public void EveryTableArrives()
+    {
+        GDSVO gds = Json.Read<GDSVO>(tables)!;
+
+        IEnumerable<string> sent = ServerWorld.StaticData.Select(table => table.Key);
+        IEnumerable<string> read = typeof(GDSVO).GetFields(BindingFlags.Instance | BindingFlags.Public)
+            .Where(field => field.GetValue(gds) is not (null or 0))
+            .Select(field => field.Name);
+        Assert.Equal(sent.Order(), read.Order());
+    }
+
+    [Fact]
+    public void EveryCardCanBeShownOnEveryLevelInEveryLanguage()
+    {
+        GDSProxy.Instance.gdsVO = Json.Read<GDSVO>(tables);
+        foreach (string language in new[] { "en", "de" })
+        {
+            UseTexts(ServerWorld.Texts(language));
+            foreach (GDS_CardVO card in GDSProxy.Instance.gdsVO!.card!.Values)
+            {
+                DeckItemVO grown = GDSProxy.Instance.GetMaxLevelCard(card.ID)!;
+                Assert.True(grown.HP >= card.HP && grown.ATK >= card.ATK, $"{card.ID} shrinks.");
+                Assert.False(DataStr.IsMissing(card.GetCardName()), card.GetCardName());
+                Assert.False(DataStr.IsMissing(StringCommon.GetRarityName(card.Star)), $"star {card.Star}");
+                Assert.Same(card, GDSProxy.Instance.gds_GetCard(card.baseId, card.evolveLevel));
+            }
+        }
+    }
+
+    [Fact]
+    public void TheCacheIsReadableHereOnlyAndQuickly()
+    {
+        Assert.False(GameDataCache.HasStaticData);
+        Assert.Null(GameDataCache.ReadStaticData());
+
+        Assert.True(GameDataCache.WriteStaticData(tables));
+
+        Assert.DoesNotContain("SkillID", File.ReadAllText(LocalStorageProxy.CacheFilePath("gds", "gds_en_w1")));
+        Restart();
+        TimeSpan quickest = TimeSpan.MaxValue;
+        for (int i = 0; i < 3; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            Assert.Equal(ServerWorld.Cards.Count, GameDataCache.ReadStaticData()!.card!.Count);
+            TimeSpan time = Stopwatch.GetElapsedTime(start);
+            TestContext.Current.TestOutputHelper?.WriteLine($"{time.TotalMilliseconds:0} ms");
+            quickest = time < quickest ? time : quickest;
+        }
+        Assert.InRange(quickest.TotalMilliseconds, 0, 300);
+    }
+
+    [Theory]
+    [InlineData("torn")]
+    [InlineData("foreign")]
+    [InlineData("no cipher at all")]
+    [InlineData("empty")]
+    public void ACacheThatDoesNotFitIsDiscarded(string trouble)
+    {
+        string file = LocalStorageProxy.CacheFilePath("gds", "gds_en_w1");
+        GameDataCache.WriteStaticData(tables);
+        string content = File.ReadAllText(file);
+        switch (trouble)
+        {
+            case "torn":
+                File.WriteAllText(file, content[..(content.Length / 2)]);
+                break;
+
+            case "foreign":
+                ProtectedStore.Delete("gds_key");
+                break;
+
+            default:
+                File.WriteAllText(file, trouble == "empty" ? "" : tables);
+                break;
+        }
+        Restart();
+
+        Assert.Null(GameDataCache.ReadStaticData());
+        Assert.False(GameDataCache.HasStaticData);
+
+        Assert.True(GameDataCache.WriteStaticData(tables));
+        Assert.NotNull(GameDataCache.ReadStaticData());
+    }
+
+    [Fact]
+    public void APlainCacheOfAnOlderVersionIsRead()
+    {
+        File.WriteAllText(LocalStorageProxy.CacheFilePath("gds", "gds_en_w1"), """{"Flag":7}""");
+
+        Assert.Equal(7, GameDataCache.ReadStaticData()!.Flag);
+    }
+
+    [Fact]
+    public void TextsAreKeptWithThoseOfTheLoadingScreenApart()
+    {
+        var tree = (Dictionary<string, object?>)Json.ReadTree("""{"common":{"ok":"Okay"},"loadingscreen":{"tip1":"Wait"}}""")!;
+
+        Assert.True(GameDataCache.WriteTexts(tree));
+
+        Assert.Equal(Json.Write(tree), Json.Write(GameDataCache.ReadTexts()));
+        Assert.Equal("Wait", GameDataCache.ReadLoadingTexts()!["tip1"]);
+    }
+
+    [Fact]
+    public void CacheFilesStayInTheirFolder()
+    {
+        Assert.Throws<ArgumentException>(() => LocalStorageProxy.CacheFilePath("inbox", "../../../../../inbox_1"));
+        Assert.True(Path.EndsInDirectorySeparator(LocalStorageProxy.CacheFileDir("inbox")));
+        Assert.EndsWith("/cache/str/str_en_w1.json", LocalStorageProxy.CacheFilePath("str", "str_en_w1"));
+    }
+}
