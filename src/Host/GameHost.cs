@@ -38,6 +38,7 @@ public sealed partial class GameHost : IDisposable
             return;
         Web.Transport = options.Server.Transport;
         Connections.Open = options.Server.OpenChat;
+        options.Server.Introduce();
     }
 
     /// <summary>The one clock of client and server.</summary>

@@ -14,6 +14,14 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
 
     public IWebTransport Transport => this;
 
+    public void Introduce()
+    {
+        foreach (string environment in ApplicationVO.serverDict.Keys)
+            ApplicationVO.serverDict[environment] = Address;
+        ApplicationVO.apiServer = Address;
+        ApplicationVO.signatureKey = server.SignatureKey;
+    }
+
     public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
     {
         byte[]? body = call.Body == null ? Download(new Uri(call.Url).AbsolutePath) : await server.Answer(call.Body).ConfigureAwait(false);

@@ -37,14 +37,26 @@ public static class ProtectedStore
     /// <summary>The secret, or null when there is none or it can't be read any more.</summary>
     public static string? Get(string name) => Secrets.GetValueOrDefault(name);
 
-    /// <summary>Keeps a secret; it is on the disk when this returns.</summary>
-    public static void Set(string name, string value)
+    /// <summary>
+    /// Keeps a secret; it is on the disk when this returns. False when the disk refused: the secret serves until the
+    /// program ends.
+    /// </summary>
+    public static bool Set(string name, string value)
     {
         if (Get(name) == value)
-            return;
+            return true;
 
         Secrets[name] = value;
-        Store();
+        try
+        {
+            Store();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The protected store is not saved: {error.Message}");
+            return false;
+        }
     }
 
     public static void Delete(string name)

@@ -45,9 +45,6 @@ public partial class GDSProxy() : Proxy(NAME)
     /// <summary>The downloadable resources by id and type.</summary>
     public Dictionary<(string id, string type), OTAVersionVO> otaVersion { get; } = [];
 
-    /// <summary>The tables for callers that run only once they are installed.</summary>
-    private GDSVO Tables => tree ?? throw new InvalidOperationException("The static data is not installed yet.");
-
     /// <summary>Forgets the tables with the model; the next use starts without any.</summary>
     public static void onDestroy() => instance = null;
 
@@ -67,6 +64,9 @@ public partial class GDSProxy() : Proxy(NAME)
 
     /// <summary>The versions of the sounds that are fetched at start-up, by id.</summary>
     public Dictionary<string, int> GetInitialAudioOTARes() => InitialOTARes(OTAResType.Audio).ToDictionary(row => row.id ?? "", row => row.version);
+
+    /// <summary>The tables for callers that run only once they are installed.</summary>
+    private GDSVO Tables => tree ?? throw new InvalidOperationException("The static data is not installed yet.");
 
     private IEnumerable<OTAVersionVO> InitialOTARes(string type) => otaVersion.Values.Where(row => row.type == type && row.isInitial != 0);
 

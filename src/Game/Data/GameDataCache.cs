@@ -16,12 +16,6 @@ public static class GameDataCache
 
     private const string EncipheredMark = "gds_encrypted";
 
-    private static string StaticDataFile => LocalStorageProxy.CacheFilePath("gds", "gds_en_w1");
-
-    private static string TextsFile => LocalStorageProxy.CacheFilePath("str", "str_en_w1");
-
-    private static string LoadingTextsFile => LocalStorageProxy.CacheFilePath("loadingStr", "loadingStr_en_w1");
-
     public static bool HasStaticData => LocalStorageProxy.CacheFileExists(StaticDataFile);
 
     public static bool HasTexts => LocalStorageProxy.CacheFileExists(TextsFile);
@@ -58,6 +52,12 @@ public static class GameDataCache
     public static Dictionary<string, object?>? ReadTexts() => Read(TextsFile, Tree);
 
     public static Dictionary<string, object?>? ReadLoadingTexts() => Read(LoadingTextsFile, Tree);
+
+    private static string StaticDataFile => LocalStorageProxy.CacheFilePath("gds", "gds_en_w1");
+
+    private static string TextsFile => LocalStorageProxy.CacheFilePath("str", "str_en_w1");
+
+    private static string LoadingTextsFile => LocalStorageProxy.CacheFilePath("loadingStr", "loadingStr_en_w1");
 
     private static Dictionary<string, object?>? Tree(string text) => Json.ReadTree(text) as Dictionary<string, object?>;
 

@@ -22,7 +22,7 @@ public partial class PlayerSettingsProxy
         set
         {
             settings.access_token = value;
-            KeepToken(value);
+            ProtectedStore.Set(ACCESS_TOKEN, value);
         }
     }
 
@@ -53,26 +53,11 @@ public partial class PlayerSettingsProxy
     private static string LoadToken()
     {
         // Older versions kept the token among the settings, where anyone could read it.
-        if (Preferences.GetString(ACCESS_TOKEN) is not "" and string exposed && KeepToken(exposed))
+        if (Preferences.GetString(ACCESS_TOKEN) is not "" and string exposed && ProtectedStore.Set(ACCESS_TOKEN, exposed))
         {
             Preferences.Delete(ACCESS_TOKEN);
             Preferences.Save();
         }
         return ProtectedStore.Get(ACCESS_TOKEN) ?? "";
-    }
-
-    /// <summary>When the disk refuses, the token serves until the game ends and the player signs in again.</summary>
-    private static bool KeepToken(string token)
-    {
-        try
-        {
-            ProtectedStore.Set(ACCESS_TOKEN, token);
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The account's token is not kept: {error.Message}");
-            return false;
-        }
     }
 }

@@ -89,8 +89,6 @@ public partial class PlayerSettingsProxy
         set => Keep(BEGINNER_OFFER_INFO, $"{Today}{Separator}{value}");
     }
 
-    private static string Today => $"{Clock.Now.DayOfYear}";
-
     public bool SystemMsgReadStatus(string id) => ReadMessages().Contains(id);
 
     /// <summary>Marks a message as read and forgets those that are no longer in the list, if one is given.</summary>
@@ -104,6 +102,8 @@ public partial class PlayerSettingsProxy
         }
         Keep(SYSTEM_MSG_READ, string.Join(Separator, kept.Append(id).Distinct()));
     }
+
+    private static string Today => $"{Clock.Now.DayOfYear}";
 
     private static string[] ReadMessages() => Preferences.GetString(SYSTEM_MSG_READ).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
 

@@ -104,8 +104,6 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
         set => Keep(USE_NEW_HOMEPAGE, settings.useNewHomePage = value);
     }
 
-    private static PlayerSettingsProxy? Current => ProxyManager.GetProxy<PlayerSettingsProxy>(NAME);
-
     public override void OnRegister() => LoadPlayerSettings();
 
     public bool IsFteComplete() => settings.FTEStatus == FteComplete;
@@ -165,6 +163,8 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
         Preferences.Save();
         SendNotification(ApplicationFacade.RESTART_GAME);
     }
+
+    private static PlayerSettingsProxy? Current => ProxyManager.GetProxy<PlayerSettingsProxy>(NAME);
 
     private static bool IsOn(string key, bool defaultValue = false) => Preferences.GetInt(key, defaultValue ? 1 : 0) == 1;
 

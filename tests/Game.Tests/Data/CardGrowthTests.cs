@@ -7,7 +7,7 @@ public class CardGrowthTests : DataTest
     private const int Tome = 2001;
     private const int Elixir = 2002;
 
-    private readonly GDSProxy gds = GDSProxy.Instance;
+    private static GDSProxy gds => GDSProxy.Instance;
 
     public CardGrowthTests()
     {

@@ -2,21 +2,22 @@ namespace Game.Tests.Data;
 
 public class StaticDataLookupTests : DataTest
 {
-    private readonly GDSProxy gds = GDSProxy.Instance;
+    private static GDSProxy gds => GDSProxy.Instance;
 
     [Fact]
     public void TheModelLivesUntilItIsDropped()
     {
+        GDSProxy first = GDSProxy.Instance;
         Assert.False(GDSProxy.IsInited);
-        Assert.Null(gds.gds_GetCard(1));
-        gds.gdsVO = new GDSVO();
+        Assert.Null(first.gds_GetCard(1));
+        first.gdsVO = new GDSVO();
         Assert.True(GDSProxy.IsInited);
-        Assert.Same(gds, ApplicationFacade.Instance.RetrieveProxy(GDSProxy.NAME));
+        Assert.Same(first, ApplicationFacade.Instance.RetrieveProxy(GDSProxy.NAME));
 
         GDSProxy.onDestroy();
 
         Assert.False(GDSProxy.IsInited);
-        Assert.NotSame(gds, ApplicationFacade.Instance.RetrieveProxy(GDSProxy.Instance.ProxyName));
+        Assert.NotSame(first, ApplicationFacade.Instance.RetrieveProxy(GDSProxy.Instance.ProxyName));
     }
 
     [Fact]
