@@ -145,6 +145,7 @@ public sealed partial class LoadingScene
         mobileIdCachePopList.Items = mobileIds.LoadMobileIds(Preferences.GetString(LS_MobileIdInputer.cacheKey)) ?? [];
         labelTimestamp.Text = Versions.packageTimestamp;
 
+        input_server_manual.Submitted += _ => OnServerManualInput();
         popList.Items = [.. ApplicationVO.serverDict.Keys];
         string server = Preferences.GetString(ServerKey, ApplicationVO.serverSelected);
         popList.Selection = popList.Items.Contains(server) ? server : popList.Items[0];
