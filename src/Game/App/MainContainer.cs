@@ -41,13 +41,19 @@ public partial class MainContainer : Component
     public static Component? GetViewByName(string moduleName) =>
         instance?.views.GetValueOrDefault(moduleName).OrNone();
 
-    protected override void Created() => _instance = this;
+    protected override void Created()
+    {
+        _instance = this;
+        ignoreConnecting = false;
+    }
 
     protected override void FirstFrame()
     {
         ApplicationFacade.Instance.Init();
         StartRoutine(InitPrefabs());
     }
+
+    protected override void Frame() => ExpireRequests();
 
     protected override void Destroyed() => ApplicationFacade.Instance.onDestroy();
 
