@@ -53,7 +53,7 @@ public sealed class AssetBundleDownloader : Component
     {
         url = url.ToLowerInvariant();
         Log.Info($"WebRequestTask {url}");
-        WebRequest request = Web.Get(url);
+        WebRequest request = Web.Get(url, DownloadCache.WebOptions);
         Instance.StartRoutine(Fetch(request, callback));
         return request;
     }
