@@ -55,7 +55,9 @@ public static class ViewChecker
             return;
         foreach ((object target, Component component, ViewMember member, ViewAttribute attribute) in settings)
         {
-            bool isSprite = target is Sprite { Atlas: null } && member.Name == nameof(Sprite.SpriteName);
+            bool isSprite = member.Name.EndsWith("Sprite", StringComparison.Ordinal) || member.Name.EndsWith("SpriteName", StringComparison.Ordinal);
+            // Names of sprites in an atlas that code brings can't be known here.
+            isSprite &= member.Type == typeof(string) && target is not Sprite { Atlas: not null };
             bool isPicture = member.Type == typeof(Texture) || (target is Picture && member.Name == nameof(Picture.Path));
             if ((isSprite || isPicture) && attribute.Value.Length > 0 && !Resources.Has(attribute.Value))
                 problems.Add(new ViewProblem(attribute.File, attribute.Line, $"There is no picture \"{attribute.Value}\""));

@@ -9,6 +9,8 @@ internal sealed class ViewPlan
     public const string Group = "group";
 
     private const string Part = "part";
+    // What a sample stands in for.
+    private const string SampledAttribute = "text";
     private const int DeepestNesting = 24;
 
     private readonly ICollection<ViewProblem> problems;
@@ -69,6 +71,8 @@ internal sealed class ViewPlan
         }
 
         int own = 0;
+        if (Views.ShowsSamples && node.Find(ViewWords.Sample) is { } sample && node.Find(ViewWords.Template) == null)
+            Attributes.Insert(own++, sample with { Name = SampledAttribute, Scope = element.Scope });
         foreach (ViewAttribute attribute in node.Attributes)
         {
             if (Find(attribute.Name) == null)
