@@ -37,11 +37,8 @@ public sealed partial class GameHost : IDisposable
         Mixer.Device = new SilentDevice();
         Screen.SetShape(options.Width, options.Height);
         Furnishing.Install();
-        if (options.Server == null)
-            return;
-        Web.Transport = options.Server.Transport;
-        Connections.Open = options.Server.OpenChat;
-        options.Server.Introduce();
+        if (options.Server != null)
+            Furnishing.Connect(options.Server);
     }
 
     /// <summary>The one clock of client and server.</summary>
