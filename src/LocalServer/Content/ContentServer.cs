@@ -29,9 +29,9 @@ internal sealed class ContentServer : IContentHandler, IDisposable
     {
         this.server = server;
         var options = server.Options;
-        string[] gameFolders = [.. Resources.Folders];
         shelves = new Lazy<IShelf[]>(() =>
         {
+            string[] gameFolders = [.. Resources.Folders];
             string[] data = [.. DataFiles.Folders];
             return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), new PictureShelf([.. gameFolders, .. data], server.World, options.Log)];
         });
