@@ -13,8 +13,11 @@ public sealed partial class GameHost : IDisposable
     // The server answers on other threads; a frame waits this long for what is under way.
     private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(100);
 
-    private static bool isFurnished;
+    private static bool isUsed;
     private readonly HostOptions options;
+    private readonly ITimeSource timeBefore = Clock.Source;
+    private readonly string folderBefore = DataFolder.Path;
+    private readonly IWebTransport transportBefore = Web.Transport;
     private readonly DirectoryInfo? ownFolder;
     private readonly List<string> errors = [];
 
@@ -22,7 +25,9 @@ public sealed partial class GameHost : IDisposable
     {
         this.options = options ??= new HostOptions();
         World.Reset();
-        ProcessState.Reset();
+        if (isUsed)
+            ProcessState.Reset();
+        isUsed = true;
         Log.Written += Hear;
         Time = new HandTime(options.Start, options.Zone);
         Clock.Source = Time;
@@ -31,9 +36,7 @@ public sealed partial class GameHost : IDisposable
         DataFolder.Path = options.DataFolder ?? ownFolder!.FullName;
         Mixer.Device = new SilentDevice();
         Screen.SetShape(options.Width, options.Height);
-        if (!isFurnished)
-            Furnishing.Install();
-        isFurnished = true;
+        Furnishing.Install();
         if (options.Server == null)
             return;
         Web.Transport = options.Server.Transport;
@@ -103,11 +106,15 @@ public sealed partial class GameHost : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Hear;
         World.Quit();
         World.Reset();
+        Log.Written -= Hear;
         options.Server?.Dispose();
         ownFolder?.Delete(true);
+        DataFolder.Path = folderBefore;
+        Web.Transport = transportBefore;
+        Connections.Open = Connections.OpenSocket;
+        Clock.Source = timeBefore;
     }
 
     private void Hear(LogLevel level, string message)

@@ -36,7 +36,7 @@ public sealed class Material
     internal Effect? Effect { get; }
 
     /// <summary>For effects that lay several textures over each other: how each was drawn last.</summary>
-    internal CopyKey[] LastDrawn { get; } = new CopyKey[3];
+    internal DrawnBefore[] LastDrawn { get; } = new DrawnBefore[3];
 
     /// <summary>A new material with this shader; null when there is none of that name.</summary>
     public static Material? Find(string shader)

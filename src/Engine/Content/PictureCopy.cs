@@ -3,10 +3,11 @@ using SkiaSharp;
 namespace Engine.Content;
 
 /// <summary>The size and the look for which a copy of a picture was made.</summary>
-/// <param name="Unit">Width of a virtual pixel on the canvas in 1/256 pixels: borders and shadows follow it.</param>
+/// <param name="Unit">Size of a virtual pixel on the canvas, 256 for one pixel: borders and shadows follow it.</param>
 /// <param name="Tint">Red, green and blue that are already multiplied in.</param>
 internal readonly record struct CopyKey(int Width, int Height, int Unit, CopyLook Look, int Tint)
 {
+    public const int OneUnit = 256;
     public const int NoTint = 0xFFFFFF;
 
     public static readonly CopyKey Natural = default;

@@ -44,7 +44,7 @@ internal sealed class ResourceIndex
         for (DirectoryInfo? folder = new(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
             string sources = System.IO.Path.Combine(folder.FullName, "src");
-            if (Directory.Exists(System.IO.Path.Combine(sources, "Engine", "Resources")))
+            if (Directory.Exists(System.IO.Path.Combine(sources, "Engine")))
                 return sources;
         }
 

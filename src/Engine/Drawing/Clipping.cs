@@ -86,7 +86,7 @@ internal static class Clipping
         if (!panel.IsClipping)
             return;
         SKRect own = ToCanvas(Bounds.Map(panel.ClipBox, panel.Object.ToWorld));
-        own = new SKRect(MathF.Round(own.Left), MathF.Round(own.Top), MathF.Round(own.Right), MathF.Round(own.Bottom));
+        own = Painter.ToPixels(own);
         panel.Window = panel.HasWindow ? SKRect.Intersect(panel.Window, own) : own;
         panel.HasWindow = true;
     }

@@ -27,9 +27,10 @@ public static partial class Display
         {
             var info = new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
             using SKSurface surface = SKSurface.Create(info);
-            Begin(surface.Canvas, 1f, onGpu: false);
-            surface.Canvas.Clear(request.Ground.A > 0 ? request.Ground.ToSkia() : SKColors.Transparent);
-            DrawLayers(request.LayerMask, request.View);
+            DrawCapture(surface.Canvas, request);
+            // The texture stays, so what was only drawn quickly is drawn again.
+            if (painter.WantsRefining)
+                DrawCapture(surface.Canvas, request);
             Texture texture = Texture.FromImage("Capture", surface.Snapshot());
             try
             {
@@ -40,6 +41,13 @@ public static partial class Display
                 Log.Exception(exception, "Handing over a capture");
             }
         }
+    }
+
+    private static void DrawCapture(SKCanvas canvas, in CaptureRequest request)
+    {
+        Begin(canvas, 1f, onGpu: false);
+        canvas.Clear(request.Ground.A > 0 ? request.Ground.ToSkia() : SKColors.Transparent);
+        DrawLayers(request.LayerMask, request.View);
     }
 
     private static Painter.View ViewOfScreen() => new(Screen.Height / 2f, Screen.Width / 2f, Screen.Height / 2f);

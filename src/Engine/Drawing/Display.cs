@@ -134,12 +134,14 @@ public static partial class Display
             if (!Clipping.Enter(painter, widget, place))
                 continue;
             painter.Stand(widget, place, view);
+            int depth = painter.Canvas.SaveCount;
             try
             {
                 widget.Draw(painter);
             }
             catch (Exception exception)
             {
+                painter.Canvas.RestoreToCount(depth);
                 Log.Exception(exception, $"Drawing {widget}");
             }
         }

@@ -5,29 +5,20 @@ namespace Engine.Drawing;
 
 public sealed partial class Painter
 {
-    private const int LongestCopy = 4096;
     private const int LongestTile = 1024;
 
-    // A picture on its own pixels needs no sampling; on the CPU that and the missing smoothing make it quick.
-    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
-    private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
-    private static readonly SKSamplingOptions Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    private static readonly SKSamplingOptions Larger = new(SKCubicResampler.Mitchell);
-
-    private readonly SKPaint copyPaint = new();
     private Widget current = null!;
 
     /// <summary>Something was drawn quickly that a second drawing would draw better.</summary>
     internal bool WantsRefining { get; set; }
 
-    private SKSamplingOptions Stretched => IsOnGpu ? Smaller : Linear;
+    private SKSamplingOptions Stretched => IsOnGpu ? CopyMaker.Smaller : CopyMaker.Linear;
 
     /// <summary>
     /// Draws a texture over a box of the widget's space, with its shadow around it. Pictures that keep their size and
     /// colour are copied at just that size and colour; those on the move are stretched until they rest.
     /// </summary>
-    /// <param name="last">How the caller's picture was drawn last time; it only keeps that for the painter.</param>
-    internal void DrawPicture(Texture texture, Box2 shape, in PictureStyle style, Color tint, ref CopyKey last)
+    internal void DrawPicture(Texture texture, Box2 shape, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
         (float axisX, float axisY) = AxisLengths();
         Vector3 size = current.LocalScale;
@@ -35,34 +26,23 @@ public sealed partial class Painter
             return;
         var unit = new Vector2(axisX / MathF.Abs(size.X), axisY / MathF.Abs(size.Y));
         SKRect box = Whole(Enter(shape), texture.Data, style, unit);
-        SKRectI pixels = SKRectI.Round(box);
-        if (pixels is { Width: > 0, Height: > 0 })
+        CopyKey key = KeyOf(box.Width, box.Height, MathF.Max(unit.X, unit.Y), style, tint);
+        CopyKey unscaled = IsUnscaled(unit) ? key
+            : KeyOf(box.Width / unit.X * PixelsPerUnit, box.Height / unit.Y * PixelsPerUnit, PixelsPerUnit, style, tint);
+        if (key is { Width: > 0, Height: > 0 })
         {
-            var key = new CopyKey(pixels.Width, pixels.Height, (int)MathF.Round(MathF.Max(unit.X, unit.Y) * 256), style.Look, Tints.Pack(tint));
-            CopyKey wanted = IsOnGpu ? key with { Look = key.Look & ~CopyLook.Gray, Tint = CopyKey.NoTint } : key;
-            SKImage? copy = texture.Find(wanted);
-            if (copy == null && IsAtRest(last, key, unit))
-            {
-                if (last != default && last.Tint != key.Tint)
-                    wanted = wanted with { Tint = CopyKey.NoTint };
-                copy = FindOrMake(texture, wanted, style);
-            }
-
-            last = key;
-            if (copy != null)
-            {
-                SetPaint(tint.A, Tints.Find(wanted.Tint == key.Tint ? CopyKey.NoTint : key.Tint, wanted.Look != key.Look));
-                if (IsUpright)
-                    Canvas.DrawImage(copy, pixels.Left, pixels.Top, Exact, paint);
-                else
-                    Canvas.DrawImage(copy, box, Stretched, paint);
-            }
+            // What was drawn for a window of another size, or for a capture, says nothing of movement.
+            if (before.Unscaled.Unit != unscaled.Unit)
+                before = default;
+            // A colour on its way to another one, and any colour on the GPU, is put on while drawing.
+            CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
+            int copiedTint = !IsOnGpu && before.KeepsTint(key) ? key.Tint : CopyKey.NoTint;
+            SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
+            if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, before) is { } copy)
+                Put(copy, box);
             else if (texture.Natural is { } natural)
-            {
-                SetPaint(tint.A, Tints.Find(key.Tint, style.IsGray));
-                Fill(Canvas, natural, texture.Data, box, style, MathF.Max(unit.X, unit.Y), Stretched, paint);
-                WantsRefining = true;
-            }
+                Stretch(natural, texture.Data, box, key, tint.A);
+            before = new DrawnBefore(key, unscaled);
         }
 
         Leave();
@@ -72,30 +52,30 @@ public sealed partial class Painter
     /// Draws a part of a texture over a box: <paramref name="uv"/> counts in whole textures from the bottom left, and
     /// beyond 0 to 1 the texture repeats.
     /// </summary>
-    internal void DrawPart(Texture texture, Box2 shape, Box2 uv, in PictureStyle style, Color tint, ref CopyKey last)
+    internal void DrawPart(Texture texture, Box2 shape, Box2 uv, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
         SKRect box = Enter(shape);
         float width = box.Width / uv.Width;
         float height = box.Height / uv.Height;
-        if (!box.IsEmpty && float.IsFinite(width) && float.IsFinite(height) && FindTile(texture, width, height, style, ref last) is { } image)
+        if (!box.IsEmpty && float.IsFinite(width) && float.IsFinite(height) && FindTile(texture, width, height, ref before) is { } image)
         {
             bool isExact = IsUpright && image.Width == width && image.Height == height;
             float left = box.Left - uv.Left * width;
             float bottom = box.Bottom + uv.Bottom * height;
             if (isExact)
             {
-                left = MathF.Round(left);
-                bottom = MathF.Round(bottom);
+                left = ToPixel(left);
+                bottom = ToPixel(bottom);
             }
 
             SetPaint(tint.A, Tints.Find(Tints.Pack(tint), style.IsGray));
-            Canvas.ClipRect(IsUpright ? SKRectI.Round(box) : box);
+            Canvas.ClipRect(IsUpright ? ToPixels(box) : box);
             for (int row = (int)MathF.Floor(uv.Bottom); row < uv.Top; row++)
             {
                 for (int column = (int)MathF.Floor(uv.Left); column < uv.Right; column++)
                 {
                     SKRect tile = SKRect.Create(left + column * width, bottom - (row + 1) * height, width, height);
-                    Canvas.DrawImage(image, tile, isExact ? Exact : Stretched, paint);
+                    Canvas.DrawImage(image, tile, isExact ? CopyMaker.Exact : Stretched, paint);
                 }
             }
         }
@@ -108,7 +88,7 @@ public sealed partial class Painter
     {
         SKMatrix before = Canvas.TotalMatrix;
         SKRect area = Enter(box);
-        Canvas.ClipRect(IsUpright ? SKRectI.Round(area) : area);
+        Canvas.ClipRect(IsUpright ? ToPixels(area) : area);
         Canvas.SetMatrix(before);
     }
 
@@ -121,6 +101,14 @@ public sealed partial class Painter
         Canvas.ClipPath(shape, antialias: true);
         Canvas.SetMatrix(before);
     }
+
+    /// <summary>Edges on whole pixels. A length of whole pixels stays the same wherever it begins.</summary>
+    internal static SKRect ToPixels(SKRect box) => new(ToPixel(box.Left), ToPixel(box.Top), ToPixel(box.Right), ToPixel(box.Bottom));
+
+    private static int ToPixel(float place) => (int)MathF.Floor(place + 0.5f);
+
+    private static CopyKey KeyOf(float width, float height, float unit, in PictureStyle style, Color tint) =>
+        new(ToPixel(width), ToPixel(height), ToPixel(unit * CopyKey.OneUnit), style.Look, Tints.Pack(tint));
 
     /// <summary>The shape with what the picture has around it.</summary>
     private static SKRect Whole(SKRect box, SpriteData data, in PictureStyle style, Vector2 unit)
@@ -138,106 +126,60 @@ public sealed partial class Painter
         return style.Kind == SpriteKind.Tiled ? Slices.Outer(box, data.Border, MathF.Max(unit.X, unit.Y), style.Pivot) : box;
     }
 
-    /// <summary>
-    /// Whether a copy of this size is worth making: it was asked for last time too, or for the first time by a widget
-    /// that no container is scaling just now.
-    /// </summary>
-    private bool IsAtRest(in CopyKey last, in CopyKey key, Vector2 unit)
+    private bool IsUnscaled(Vector2 unit)
     {
-        if (key.Width > LongestCopy || key.Height > LongestCopy)
-            return false;
-        if (last != default)
-            return last with { Tint = 0 } == key with { Tint = 0 };
-        float tolerance = PixelsPerUnit * 0.004f;
+        float tolerance = PixelsPerUnit * 0.002f;
         return MathF.Abs(unit.X - PixelsPerUnit) < tolerance && MathF.Abs(unit.Y - PixelsPerUnit) < tolerance;
     }
 
-    // Repeated textures are worth a copy of their own size; a cell of a sheet is cut out of the sheet as it is.
-    private SKImage? FindTile(Texture texture, float width, float height, in PictureStyle style, ref CopyKey last)
-    {
-        var key = new CopyKey((int)MathF.Round(width), (int)MathF.Round(height), 256, CopyLook.Plain, CopyKey.NoTint);
-        bool isCopied = key == last && key is { Width: > 0 and <= LongestTile, Height: > 0 and <= LongestTile };
-        last = key;
-        return isCopied ? FindOrMake(texture, key, style with { IsGray = false }) : texture.Natural;
-    }
-
-    private SKImage? FindOrMake(Texture texture, in CopyKey key, in PictureStyle style)
+    /// <summary>
+    /// The copy for this size, made when the picture is at rest. While a container is being scaled, the copy for its end;
+    /// while the widget itself changes its size, none.
+    /// </summary>
+    private SKImage? FindCopy(Texture texture, in CopyKey key, in CopyKey unscaled, in DrawnBefore before)
     {
         if (texture.Find(key) is { } found)
             return found;
-        CopyKey plain = key with { Tint = CopyKey.NoTint, Look = key.Look & CopyLook.Tiled };
-        if (key == plain)
-            return MakePlain(texture, key, style);
-        if (FindOrMake(texture, plain, style) is not { } image)
+        if (Math.Max(key.Width, key.Height) > CopyMaker.LongestSide)
             return null;
-
-        using SKSurface surface = MakeSurface(key);
-        SKCanvas canvas = surface.Canvas;
-        if (key.Look.HasFlag(CopyLook.Mirrored))
-            canvas.Scale(-1, 1, key.Width / 2f, 0);
-        copyPaint.ColorFilter = Tints.Find(key.Tint, key.Look.HasFlag(CopyLook.Gray));
-        canvas.DrawImage(image, 0, 0, Exact, copyPaint);
-        copyPaint.ColorFilter = null;
-        if (key.Look.HasFlag(CopyLook.Open))
-        {
-            Edges border = texture.Data.Border * (key.Unit / 256f);
-            canvas.ClipRect(new SKRect(border.Left, border.Top, key.Width - border.Right, key.Height - border.Bottom));
-            canvas.Clear();
-        }
-
-        return texture.Keep(key, surface.Snapshot());
+        if (before.IsAtRest(key, unscaled))
+            return CopyMaker.FindOrMake(texture, key, unscaled);
+        WantsRefining = true;
+        return before.KeepsSize(unscaled) && Math.Max(unscaled.Width, unscaled.Height) <= CopyMaker.LongestSide
+            ? CopyMaker.FindOrMake(texture, unscaled, unscaled)
+            : null;
     }
 
-    private SKImage? MakePlain(Texture texture, in CopyKey key, in PictureStyle style)
+    private void Put(SKImage copy, SKRect box)
     {
-        SpriteData data = texture.Data;
-        float unit = key.Unit / 256f;
-        if (style.Kind != SpriteKind.Tiled)
+        if (!IsUpright)
         {
-            if (key.Width == data.Width && key.Height == data.Height && key.Unit == 256)
-                return texture.Natural;
-            if (texture.DrawAt(key.Width, key.Height, unit) is { } drawn)
-                return texture.Keep(key, drawn);
-        }
-
-        SKImage? source = texture.Natural;
-        SKSamplingOptions sampling = key.Width < data.Width || key.Height < data.Height ? Smaller : Larger;
-        if (style.Kind == SpriteKind.Tiled)
-        {
-            // Tiles that were resampled one by one would show their seams.
-            source = FindOrMake(texture, new CopyKey(Scaled(data.Width, unit), Scaled(data.Height, unit), key.Unit, CopyLook.Plain, CopyKey.NoTint), default);
-            sampling = Exact;
-        }
-
-        if (source == null)
-            return null;
-        using SKSurface surface = MakeSurface(key);
-        var plain = new PictureStyle(style.Kind, Pivot.TopLeft);
-        Fill(surface.Canvas, source, data, new SKRect(0, 0, key.Width, key.Height), plain, unit, sampling, copyPaint);
-        return texture.Keep(key, surface.Snapshot());
-    }
-
-    private static int Scaled(int length, float unit) => Math.Max((int)MathF.Round(length * unit), 1);
-
-    private static void Fill(SKCanvas canvas, SKImage image, SpriteData data, SKRect box, in PictureStyle style, float unit, SKSamplingOptions sampling, SKPaint paint)
-    {
-        if (style.IsMirrored)
-            canvas.Scale(-1, 1, box.MidX, 0);
-        if (style.Kind != SpriteKind.Tiled && data.Border.IsNone)
-        {
-            canvas.DrawImage(image, box, sampling, paint);
+            Canvas.DrawImage(copy, box, Stretched, paint);
             return;
         }
 
-        // A part cut out of a sheet may be finer than the sprite that it stands for.
-        float density = (float)image.Width / data.Width;
-        var slices = new Slices(image, data.Border * density, unit / density, style.IsOpen, sampling, paint);
-        if (style.Kind == SpriteKind.Tiled)
-            slices.Tile(canvas, box);
+        SKRect pixels = ToPixels(box);
+        if (pixels.Width == copy.Width && pixels.Height == copy.Height)
+            Canvas.DrawImage(copy, pixels.Left, pixels.Top, CopyMaker.Exact, paint);
+        else if (MathF.Abs(pixels.Width - copy.Width) <= 1 && MathF.Abs(pixels.Height - copy.Height) <= 1)
+            // Between two pixels a box takes one more or less, depending on its place; neighbours must still touch.
+            Canvas.DrawImage(copy, pixels, IsOnGpu ? CopyMaker.Linear : CopyMaker.Exact, paint);
         else
-            slices.Stretch(canvas, box);
+            Canvas.DrawImage(copy, box, Stretched, paint);
     }
 
-    private static SKSurface MakeSurface(in CopyKey key) =>
-        SKSurface.Create(new SKImageInfo(key.Width, key.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    private void Stretch(SKImage natural, SpriteData data, SKRect box, in CopyKey key, float alpha)
+    {
+        SetPaint(alpha, Tints.Find(key.Tint, key.Look.HasFlag(CopyLook.Gray)));
+        CopyMaker.Fill(Canvas, natural, data, box, key.Look, key.Unit / (float)CopyKey.OneUnit, Stretched, paint);
+    }
+
+    // Repeated textures are worth a copy of their own size; a cell of a sheet is cut out of the sheet as it is.
+    private static SKImage? FindTile(Texture texture, float width, float height, ref DrawnBefore before)
+    {
+        var key = new CopyKey(ToPixel(width), ToPixel(height), CopyKey.OneUnit, CopyLook.Plain, CopyKey.NoTint);
+        bool isCopied = key == before.Key && key is { Width: > 0 and <= LongestTile, Height: > 0 and <= LongestTile };
+        before = new DrawnBefore(key, key);
+        return isCopied ? CopyMaker.FindOrMake(texture, key, key) : texture.Natural;
+    }
 }

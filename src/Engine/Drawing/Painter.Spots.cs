@@ -10,7 +10,7 @@ public sealed partial class Painter
     private SKPoint spotOrigin;
     private Vector2 spotUnit;
 
-    internal void BeginSpots(Texture texture, float largest, ref CopyKey last)
+    internal void BeginSpots(Texture texture, float largest, ref DrawnBefore before)
     {
         SKRect origin = Enter(default);
         (float x, float y) = AxisLengths();
@@ -18,7 +18,7 @@ public sealed partial class Painter
         spotOrigin = origin.Location;
         spotUnit = size.X == 0 || size.Y == 0 ? Vector2.Zero : new Vector2(x / MathF.Abs(size.X), y / MathF.Abs(size.Y));
         float pixels = largest * spotUnit.Y;
-        spot = pixels >= 1 ? FindTile(texture, pixels, pixels, default, ref last) : null;
+        spot = pixels >= 1 ? FindTile(texture, pixels, pixels, ref before) : null;
     }
 
     internal void DrawSpot(Vector2 place, float size, float turn, Color tint)

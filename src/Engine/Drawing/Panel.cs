@@ -60,6 +60,9 @@ public class Panel : Component
     /// <summary>The panel around this one.</summary>
     public Panel? Outer => Object.Parent?.GetInParents<Panel>();
 
+    /// <summary>The material that the panel draws with for a widget's own. Clipping needs no changed copy, so it is the same one.</summary>
+    public Material GetRealRenderingMaterialInDrawCall(Material material) => material;
+
     /// <summary>The running panel around this one, as found when the order of drawing was made.</summary>
     internal Panel? Around { get; set; }
 

@@ -59,7 +59,7 @@ internal readonly struct Slices
     }
 
     /// <summary>Whether a tile of this length would be too small for its area.</summary>
-    public static bool IsTooSmall(float tile, float area) => tile < area * SmallestTile;
+    public static bool IsTooSmall(float tile, float area) => tile > 0 && tile < area * SmallestTile;
 
     private void Draw(SKCanvas canvas, SKRect outer, SKRect inner, bool isTiled)
     {

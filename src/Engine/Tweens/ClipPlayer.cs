@@ -60,7 +60,10 @@ public class ClipPlayer : Component, IMotion
 
     bool IMotion.IsListed { get; set; }
 
-    /// <summary>From the start, or with a speed below 0 from the end. What played until now stops without its end.</summary>
+    /// <summary>
+    /// From the start, or with a speed below 0 from the end; switches the player on, too. What played until now stops
+    /// without its end.
+    /// </summary>
     public void Play(string? name = null, float speed = 1f) => Play(name, EndMethod, speed);
 
     /// <summary>The same with another method for this run's end in place of <see cref="EndMethod"/>.</summary>
@@ -76,6 +79,7 @@ public class ClipPlayer : Component, IMotion
         isPlaying = true;
         FindTracks();
         Time = speed < 0 ? Length : 0;
+        On = true;
         Motions.Add(this);
     }
 

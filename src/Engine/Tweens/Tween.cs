@@ -189,7 +189,7 @@ public abstract partial class Tween : IOperation, IMotion
         Apply(ease.At(Progress));
         stepped?.Invoke();
         if (isOver && !wasOver)
-            done?.Invoke();
+            Complete();
     }
 
     private protected void SetTarget(object? target, object? property)
@@ -216,6 +216,19 @@ public abstract partial class Tween : IOperation, IMotion
     /// <summary>Whether it moves the property now, or is still to do so.</summary>
     internal virtual bool Holds(Tween newer, bool waitingToo) =>
         IsPlaying && (hasClaimed || waitingToo) && thing == newer.thing && Equals(property, newer.property);
+
+    // A failure here must not keep the sequence around it from its own end.
+    private void Complete()
+    {
+        try
+        {
+            done?.Invoke();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"The end of {this}");
+        }
+    }
 
     // Older tweens of the property give way even if they still wait; newer ones only once they move it.
     private void Claim()

@@ -19,7 +19,7 @@ public abstract class TweenComponent : Component, IMotion
     /// <summary>Values over the way from 0 to 1, in place of the ease.</summary>
     public Curve? Curve;
 
-    /// <summary>Plays from its start each time the object appears.</summary>
+    /// <summary>Plays from its start each time the object appears or this is switched on, unless it was started before.</summary>
     public bool PlaysOnShow;
 
     /// <summary>Whose method is called at the end of either direction; by default the nearest component that has it.</summary>
@@ -28,6 +28,7 @@ public abstract class TweenComponent : Component, IMotion
     [Calls(nameof(Receiver))] public string FinishedMethod = "";
 
     private bool isForward;
+    private bool wasStartedAtRest;
     private float waited;
 
     /// <summary>It came to the end of either direction. Loops never do.</summary>
@@ -46,12 +47,15 @@ public abstract class TweenComponent : Component, IMotion
     /// <summary>From where it stands; at the start already, it finishes in the next step.</summary>
     public void PlayBackward() => Play(false);
 
+    /// <summary>Switches it on, too.</summary>
     public void Play(bool forward)
     {
         isForward = forward;
         if (!IsPlaying)
             waited = 0;
         IsPlaying = true;
+        wasStartedAtRest = !IsRunning;
+        On = true;
         Motions.Add(this);
     }
 
@@ -85,7 +89,7 @@ public abstract class TweenComponent : Component, IMotion
 
     internal override void Entering()
     {
-        if (PlaysOnShow)
+        if (PlaysOnShow && !(IsPlaying && wasStartedAtRest))
         {
             ResetToStart();
             PlayForward();
@@ -94,6 +98,8 @@ public abstract class TweenComponent : Component, IMotion
         {
             Motions.Add(this);
         }
+
+        wasStartedAtRest = false;
     }
 
     /// <summary>Shows the change at a part of the way; easing may lead below 0 and above 1.</summary>
@@ -102,7 +108,6 @@ public abstract class TweenComponent : Component, IMotion
     private protected static T Restart<T>(ViewObject target, float seconds) where T : TweenComponent, new()
     {
         T tween = target.GetOrAdd<T>();
-        tween.On = true;
         tween.Duration = seconds;
         tween.Delay = 0;
         tween.Style = TweenStyle.Once;

@@ -47,7 +47,8 @@ internal sealed class ViewBuilder
         void ReportWord(string word, string wanted) => Report($"{word}=\"{plan.Value(word)}\" should be {wanted}");
 
         bool isTemplate = IsOn(plan, ViewWords.Template);
-        var thing = new ViewObject(plan.Value(ViewWords.Name) ?? plan.Value(ViewWords.Id) ?? plan.Value(ViewWords.Field) ?? name ?? element.Node.Name);
+        string? firstField = plan.Value(ViewWords.Field)?.Split(' ')[0];
+        var thing = new ViewObject(plan.Value(ViewWords.Name) ?? plan.Value(ViewWords.Id) ?? firstField ?? name ?? plan.UsualName);
         if (isTemplate && parent != null)
             parent.AddTemplate(thing);
         else
@@ -153,9 +154,6 @@ internal sealed class ViewBuilder
                     report($"A group has no {attribute.Name}{Similar.Hint(attribute.Name, ViewWords.All)}");
             }
         }
-
-        if (Views.ShowsSamples && plan.Find(ViewWords.Sample) is { } sample && main is Label && !IsOn(plan, ViewWords.Template))
-            binder.Set(main, sample with { Name = nameof(Label.Text) });
     }
 
     /// <summary>Numbers may be a part of the width around, as the line width of a text is.</summary>
@@ -240,7 +238,7 @@ internal sealed class ViewBuilder
             report($"\"{times}\" is no number of elements");
         if (isTemplate && !Views.ShowsSamples)
             yield break;
-        ViewElement source = isTemplate ? element with { Node = element.Node.Without(ViewWords.Template, ViewWords.Field, ViewWords.Id) } : element;
+        ViewElement source = isTemplate ? element with { Node = element.Node.Without(ViewWords.Template, ViewWords.Sample, ViewWords.Field, ViewWords.Id) } : element;
         for (int n = 1; n <= count; n++)
             yield return source with { Parameters = element.Parameters.With("n", n.ToString(CultureInfo.InvariantCulture)) };
     }

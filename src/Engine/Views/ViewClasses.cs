@@ -51,7 +51,8 @@ internal static class ViewClasses
         bool touches = false, drags = false;
         for (Type? part = type; part != null && part != typeof(Component); part = part.BaseType)
         {
-            if (part.Assembly != typeof(Component).Assembly)
+            // A text hears touches for its links, but most texts have none and stand on buttons.
+            if (part.Assembly != typeof(Component).Assembly || part.IsSubclassOf(typeof(Widget)))
                 continue;
             touches |= Has(part, "OnClick") || Has(part, "OnPress");
             drags |= Has(part, "OnDrag");

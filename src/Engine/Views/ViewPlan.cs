@@ -9,6 +9,8 @@ internal sealed class ViewPlan
     public const string Group = "group";
 
     private const string Part = "part";
+    // What a sample stands in for.
+    private const string SampledAttribute = "text";
     private const int DeepestNesting = 24;
 
     private readonly ICollection<ViewProblem> problems;
@@ -20,10 +22,14 @@ internal sealed class ViewPlan
     {
         this.node = node;
         this.problems = problems;
+        UsualName = node.Name;
     }
 
     /// <summary>The class of the element's component, or <see cref="Group"/>.</summary>
     public string ClassName { get; private set; } = "";
+
+    /// <summary>The object's name when the element gives none: what the element is.</summary>
+    public string UsualName { get; private set; }
 
     /// <summary>Those of the looks first, so that the element's own ones come last.</summary>
     public List<ViewAttribute> Attributes { get; } = [];
@@ -69,6 +75,8 @@ internal sealed class ViewPlan
         }
 
         int own = 0;
+        if (Views.ShowsSamples && node.Find(ViewWords.Sample) is { } sample && node.Find(ViewWords.Template) == null)
+            Attributes.Insert(own++, sample with { Name = SampledAttribute, Scope = element.Scope });
         foreach (ViewAttribute attribute in node.Attributes)
         {
             if (Find(attribute.Name) == null)
@@ -116,6 +124,7 @@ internal sealed class ViewPlan
 
         // A part within the part names its own file.
         Attributes.Remove(view);
+        UsualName = view.Value[(view.Value.LastIndexOf('/') + 1)..];
         ViewNode? root = ViewFiles.Find(view.Value, problems);
         if (root == null)
             Report($"There is no view file \"{view.Value}\"");

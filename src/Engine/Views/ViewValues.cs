@@ -10,7 +10,7 @@ internal static class ViewValues
 {
     private static readonly Dictionary<Type, Func<string, object?>> readers = new()
     {
-        [typeof(string)] = static text => text,
+        [typeof(string)] = static text => text.Replace("\\n", "\n"),
         [typeof(bool)] = static text => text.ToLowerInvariant() switch { "true" or "yes" => true, "false" or "no" => false, _ => null },
         [typeof(Color)] = static text => Looks.TryGetColor(text, out Color color) || Color.TryParse(text, out color) ? color : null,
         [typeof(Vector2)] = static text => Numbers(text) switch { [var x] => new Vector2(x), [var x, var y] => new Vector2(x, y), _ => null },

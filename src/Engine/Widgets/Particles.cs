@@ -11,7 +11,7 @@ public class Particles : Widget
     private const int Most = 500;
 
     private readonly List<Particle> flying = [];
-    private CopyKey lastDrawn;
+    private DrawnBefore lastDrawn;
     private float owed;
 
     public string SpriteName { get; set; } = "";

@@ -13,7 +13,7 @@ public class Picture : Widget
     [Copied] private Box2 uvRect = Everything;
     [Copied] private bool isGray;
 
-    private CopyKey lastDrawn;
+    private DrawnBefore lastDrawn;
 
     /// <summary>What is shown. With a material it is the material's main texture.</summary>
     [NotCopied]

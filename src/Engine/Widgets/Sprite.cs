@@ -29,7 +29,7 @@ public class Sprite : Widget
     [Copied] private bool isMirrored;
     [Copied] private bool isGray;
 
-    private CopyKey lastDrawn;
+    private DrawnBefore lastDrawn;
     private FillShape? fillShape;
     private bool hasWarned;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Host;
 
 namespace Tools.Bench;
 
@@ -7,6 +8,7 @@ internal static class BenchVerb
 {
     public static int Run(string[] words)
     {
+        EngineFonts.Register();
         int failed = 0;
         foreach (Figure figure in FindFigures(words))
         {

@@ -50,10 +50,10 @@ public abstract class DrawingTest : WorldTest
         return sprite;
     }
 
-    protected void Draw()
+    protected void Draw(bool onGpu = false)
     {
         using var surface = new SKCanvas(canvas);
-        Display.Draw(surface, canvas.Width, canvas.Height);
+        Display.Draw(surface, canvas.Width, canvas.Height, onGpu);
     }
 
     protected SKColor At(int x, int y) => canvas.GetPixel(x, y);

@@ -66,8 +66,10 @@ public class SpriteTests : DrawingTest
         Assert.Equal(expected, string.Join(", ", corners.Where(c => c.Value == Red).Select(c => c.Key)));
     }
 
-    [Fact]
-    public void LooksAreRightMovingAndAtRest()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LooksAreRightMovingAndAtRest(bool onGpu)
     {
         Sprite mirrored = ShowSprite("halves", 0, 0, 40, 40);
         mirrored.IsMirrored = true;
@@ -80,7 +82,7 @@ public class SpriteTests : DrawingTest
         open.FillCenter = false;
         for (int i = 0; i < 3; i++)
         {
-            Draw();
+            Draw(onGpu);
             Assert.Equal((Blue, Red), (At(5, 20), At(35, 20)));
             Assert.Equal(new SKColor(76, 76, 76), At(105, 20));
             Assert.InRange(At(205, 20).Red, 127, 128);

@@ -70,6 +70,19 @@ public class TweenComponentTests : WorldTest
     }
 
     [Fact]
+    public void WhatIsStartedAtRestIsWhatPlaysOnShow()
+    {
+        tween.PlaysOnShow = true;
+        tween.JumpToEnd();
+        tween.On = false;
+        Root.Active = false;
+        tween.PlayBackward();
+        Root.Active = true;
+        Frames(2);
+        Assert.Equal(4, X);
+    }
+
+    [Fact]
     public void ItStartsOverWithEachShowWhenAskedTo()
     {
         tween.PlaysOnShow = true;

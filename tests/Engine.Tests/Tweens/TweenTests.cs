@@ -258,10 +258,12 @@ public class TweenTests : WorldTest
     public void AFailureEndsItsTweenOnly()
     {
         Tween.To(() => 0f, _ => throw new InvalidOperationException("broken"), 1, 1);
-        Tween.Move(Root, Vector3.One, 0.1f).OnDone(() => heard.Add("done"));
+        new TweenSequence()
+            .Then(Tween.Move(Root, Vector3.One, 0.1f).OnDone(() => throw new InvalidOperationException("broken")))
+            .OnDone(() => heard.Add("done"));
         Frames(4);
         Assert.Equal(["done"], heard);
-        Assert.Single(Errors);
+        Assert.Equal(2, Errors.Count);
         Errors.Clear();
     }
 

@@ -1,3 +1,6 @@
+using Host;
+using LocalServer.World;
+
 namespace Engine.Tests.Views;
 
 public class ViewCheckerTests : ViewTest
@@ -13,6 +16,7 @@ public class ViewCheckerTests : ViewTest
     [InlineData("""<ShopRow><Sprite field="title"/></ShopRow>""", "ShopRow.title takes a Label, not this element")]
     [InlineData("""<ShopRow title="label"/>""", "No element has the id label")]
     [InlineData("""<ShopRow><Sprite click="Buy"/></ShopRow>""", "No component above has a method Buy")]
+    [InlineData("""<group><with.ClipPlayer><Clip><ClipEvent method="Buy"/></Clip></with.ClipPlayer></group>""", "No component above has a method Buy")]
     [InlineData("""<ShopView/>""", """ShopView.closeButton is not filled: mark an element inside with field="closeButton" """)]
     [InlineData("""<ShopRow forgotten="1"/>""", "ShopRow.Forgotten is lost when the view is copied; mark its field with [Copied]")]
     [InlineData("""<part view="Nowhere"/>""", """There is no view file "Nowhere" """)]
@@ -30,6 +34,16 @@ public class ViewCheckerTests : ViewTest
     }
 
     [Fact]
+    public void ATextWithoutAKeyInTheLanguageIsTold()
+    {
+        Write("Shop.xml", """<group><Label text="@shop.title"/><Label text="@shop.nothing"/></group>""");
+
+        ViewProblem problem = Assert.Single(ViewChecker.Check("Shop", key => key == "shop.title" ? "Shop" : null));
+
+        Assert.Equal("There is no text \"shop.nothing\"", problem.Message);
+    }
+
+    [Fact]
     public void TextThatIsNoXmlIsToldWithItsLine()
     {
         ViewProblem problem = Assert.Single(ViewChecker.CheckText("Shop.xml", "<group>\n<Sprite>\n</group>"));
@@ -38,5 +52,10 @@ public class ViewCheckerTests : ViewTest
     }
 
     [Fact]
-    public void AllViewFilesAreRight() => Assert.Empty(ViewChecker.CheckAll());
+    public void AllViewFilesAreRight()
+    {
+        Furnishing.Install();
+
+        Assert.Empty(ViewChecker.CheckAll(new TextBook(TextBook.English).Find));
+    }
 }

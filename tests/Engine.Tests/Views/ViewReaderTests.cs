@@ -109,20 +109,25 @@ public class ViewReaderTests : ViewTest
         Write("Shop/Row.xml", """
             <ShopRow scale="1" caption="Nothing">
               <Label id="label" field="title" text="{caption}"/>
+              <Sprite id="buy"/>
             </ShopRow>
             """);
         ViewObject view = Show("""
             <ShopView>
-              <Sprite field="closeButton"/>
               <part view="shop/row" field="rowTemplate" template="true" caption="Sword" scale="2"/>
-              <part view="Shop/Row" label.text="Shield" at="0 -80"/>
+              <part view="Shop/Row" label.text="Shield" buy.field="closeButton" buy.click="Close" at="0 -80"/>
             </ShopView>
             """);
-        ShopRow row = view.Get<ShopView>()!.rowTemplate!;
+        var shop = view.Get<ShopView>()!;
+        ShopRow row = shop.rowTemplate!;
 
         Assert.Equal(("Sword", 2f), (row.title!.Text, row.scale));
-        Assert.Equal("Shield", view.Children[1].Get<ShopRow>()!.title!.Text);
-        Assert.Equal(-80, view.Children[1].LocalPosition.Y);
+        Assert.Equal("Shield", view.Children[0].Get<ShopRow>()!.title!.Text);
+        Assert.Equal(-80, view.Children[0].LocalPosition.Y);
+
+        // The part's inside is the user's when the user says so.
+        shop.closeButton.Object.Send("OnClick");
+        Assert.Equal(1, shop.Closed);
     }
 
     [Theory]

@@ -1,0 +1,113 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>Makes copies of pictures at the size and in the look in which they are shown.</summary>
+internal static class CopyMaker
+{
+    /// <summary>Above this many pixels to a side a picture is drawn stretched.</summary>
+    public const int LongestSide = 4096;
+
+    // A picture on its own pixels needs no sampling; on the CPU that and the missing smoothing make it quick.
+    public static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
+    public static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
+    public static readonly SKSamplingOptions Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    public static readonly SKSamplingOptions Larger = new(SKCubicResampler.Mitchell);
+
+    private static readonly SKPaint paint = new();
+
+    /// <param name="unscaled">The copy from which a container's smaller one may be taken.</param>
+    public static SKImage? FindOrMake(Texture texture, in CopyKey key, in CopyKey unscaled)
+    {
+        if (texture.Find(key) is { } found)
+            return found;
+        CopyKey plain = Plain(key);
+        if (key == plain)
+            return MakePlain(texture, key, Plain(unscaled));
+        if (FindOrMake(texture, plain, unscaled) is not { } image)
+            return null;
+
+        using SKSurface surface = MakeSurface(key);
+        SKCanvas canvas = surface.Canvas;
+        if (key.Look.HasFlag(CopyLook.Mirrored))
+            canvas.Scale(-1, 1, key.Width / 2f, 0);
+        paint.ColorFilter = Tints.Find(key.Tint, key.Look.HasFlag(CopyLook.Gray));
+        canvas.DrawImage(image, 0, 0, Exact, paint);
+        paint.ColorFilter = null;
+        if (key.Look.HasFlag(CopyLook.Open))
+        {
+            Edges border = texture.Data.Border * (key.Unit / (float)CopyKey.OneUnit);
+            canvas.ClipRect(new SKRect(border.Left, border.Top, key.Width - border.Right, key.Height - border.Bottom));
+            canvas.Clear();
+        }
+
+        return texture.Keep(key, surface.Snapshot());
+    }
+
+    /// <summary>Fills a box with a picture of natural size.</summary>
+    /// <param name="unit">The size in which one of its pixels appears.</param>
+    public static void Fill(SKCanvas canvas, SKImage image, SpriteData data, SKRect box, CopyLook look, float unit, SKSamplingOptions sampling, SKPaint paint)
+    {
+        bool isTiled = look.HasFlag(CopyLook.Tiled);
+        if (look.HasFlag(CopyLook.Mirrored))
+            canvas.Scale(-1, 1, box.MidX, 0);
+        if (!isTiled && data.Border.IsNone)
+        {
+            canvas.DrawImage(image, box, sampling, paint);
+            return;
+        }
+
+        // The image may be finer than its data say: a scaled copy, or a part of a larger sheet.
+        float density = (float)image.Width / data.Width;
+        var slices = new Slices(image, data.Border * density, unit / density, look.HasFlag(CopyLook.Open), sampling, paint);
+        if (isTiled)
+            slices.Tile(canvas, box);
+        else
+            slices.Stretch(canvas, box);
+    }
+
+    private static SKImage? MakePlain(Texture texture, in CopyKey key, in CopyKey unscaled)
+    {
+        SpriteData data = texture.Data;
+        float unit = key.Unit / (float)CopyKey.OneUnit;
+        var box = new SKRect(0, 0, key.Width, key.Height);
+        if (key.Unit < unscaled.Unit && texture.Find(unscaled) is { } large)
+        {
+            using SKSurface smaller = MakeSurface(key);
+            smaller.Canvas.DrawImage(large, box, Smaller, paint);
+            return texture.Keep(key, smaller.Snapshot());
+        }
+
+        SKImage? source;
+        SKSamplingOptions sampling;
+        if (key.Look.HasFlag(CopyLook.Tiled))
+        {
+            // Tiles that were resampled one by one would show their seams.
+            var tile = new CopyKey(Scaled(data.Width, unit), Scaled(data.Height, unit), key.Unit, CopyLook.Plain, CopyKey.NoTint);
+            source = FindOrMake(texture, tile, tile);
+            sampling = Exact;
+        }
+        else
+        {
+            if (key.Width == data.Width && key.Height == data.Height && key.Unit == CopyKey.OneUnit)
+                return texture.Natural;
+            if (texture.DrawAt(key.Width, key.Height, unit) is { } drawn)
+                return texture.Keep(key, drawn);
+            source = texture.Natural;
+            sampling = key.Width < data.Width || key.Height < data.Height ? Smaller : Larger;
+        }
+
+        if (source == null)
+            return null;
+        using SKSurface surface = MakeSurface(key);
+        Fill(surface.Canvas, source, data, box, key.Look, unit, sampling, paint);
+        return texture.Keep(key, surface.Snapshot());
+    }
+
+    private static CopyKey Plain(in CopyKey key) => key with { Tint = CopyKey.NoTint, Look = key.Look & CopyLook.Tiled };
+
+    private static int Scaled(int length, float unit) => Math.Max((int)MathF.Round(length * unit), 1);
+
+    private static SKSurface MakeSurface(in CopyKey key) =>
+        SKSurface.Create(new SKImageInfo(key.Width, key.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+}
