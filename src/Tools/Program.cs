@@ -1,4 +1,5 @@
 using Tools.Bench;
+using Tools.Testing;
 
 namespace Tools;
 
@@ -9,6 +10,7 @@ internal static class Program
     {
         ["bench"] = BenchVerb.Run,
         ["shot"] = Shot.Run,
+        ["test"] = TestVerb.Run,
     };
 
     private static int Main(string[] arguments)
