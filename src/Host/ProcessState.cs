@@ -22,11 +22,26 @@ public static class ProcessState
 
     private static void Reset(StaticState[] states)
     {
+        foreach (StaticState state in states)
+            RuntimeHelpers.RunClassConstructor(state.Type.TypeHandle);
         // Fields without an initial value first, for the initialisers of other classes may look at them.
         foreach (StaticState state in states)
             state.Clear();
-        foreach (StaticState state in states)
-            state.Initialize();
+        // An initialiser that looks at a class whose turn comes later fails, and runs again after that one.
+        var waiting = new Queue<StaticState>(states);
+        for (int failures = 0; waiting.TryDequeue(out StaticState? state);)
+        {
+            try
+            {
+                state.Initialize();
+                failures = 0;
+            }
+            catch (Exception) when (failures < waiting.Count)
+            {
+                failures++;
+                waiting.Enqueue(state);
+            }
+        }
     }
 
     private static StaticState[] Find(Type[] types)
@@ -45,7 +60,6 @@ public static class ProcessState
     {
         public void Clear()
         {
-            RuntimeHelpers.RunClassConstructor(Type.TypeHandle);
             foreach (FieldInfo field in Fields)
             {
                 if (!field.IsInitOnly)

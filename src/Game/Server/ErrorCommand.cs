@@ -20,7 +20,7 @@ public sealed class ErrorCommand : SimpleCommand
             case ServerErrorCode.LOGIN_TOCKEN:
                 if (ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME) is { } settings)
                     settings.AccessToken = "";
-                SendNotification(ApplicationFacade.RESTART_GAME, DataStr.getString("game.restart.KickOff"));
+                SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.Get("game.restart.KickOff"));
                 break;
             case ServerErrorCode.SERVER_MAINTAINENCE:
                 ShowMaintenance(reply.extra?.maintainanceRemain ?? 0);
@@ -39,7 +39,7 @@ public sealed class ErrorCommand : SimpleCommand
     private void ShowMaintenance(int seconds)
     {
         string left = TimeSpan.FromSeconds(seconds).ToString(@"h\:mm\:ss", CultureInfo.InvariantCulture);
-        string text = DataStr.getString("game.maintainance", left);
+        string text = ErrorText.Get("game.maintainance", left);
         SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(text, null, ConfirmationVO.BUTTON_NONE));
     }
 }

@@ -51,20 +51,7 @@ public sealed partial class ServerProxy
 
     /// <summary>Begins the game anew because of an error, with the text for its code.</summary>
     internal static void Restart(string code) =>
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.RESTART_GAME, FatalText(code));
-
-    private static string FatalText(string code)
-    {
-        foreach (string key in new[] { "error.fatal." + code, "error.fatal.default" })
-        {
-            string text = DataStr.getString(key, code);
-            if (!text.StartsWith('@'))
-                return text;
-        }
-
-        // The server's texts come late in the boot.
-        return DataStr.getLocalString("common.network.retry");
-    }
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(code));
 
     private static string Describe(string message, string type)
     {

@@ -8,6 +8,9 @@ public sealed partial class ServerProxy : Proxy
 {
     public const string NAME = "ServerProxy";
 
+    private const string SignInAction = "UserService.signin";
+
+    /// <summary>Seconds until the game asks again when the server doesn't say how long it takes.</summary>
     private const int MaintenanceGuess = 60;
 
     /// <summary>Whoever sends these deals with a refusal too.</summary>
@@ -21,8 +24,6 @@ public sealed partial class ServerProxy : Proxy
         "CastleService.garrison",
         "MessageService.getMsg",
     ];
-
-    private const string SignInAction = "UserService.signin";
 
     public ServerProxy() : base(NAME) => DServerConnection.instance.connectSuccessCallBack = connectSuccessCallBack;
 
@@ -85,7 +86,6 @@ public sealed partial class ServerProxy : Proxy
     {
         if (ServerErrorCode.GetErrorLevel(reply.code) == ErrorLevel.Fatal)
         {
-            // Then the game counts down and asks again, and learns how long it really takes.
             if (reply.isMaintainance)
                 reply.extra ??= new ExtraVO { maintainanceRemain = MaintenanceGuess };
             SendNotification(ApplicationFacade.RESULT_ERROR, reply);

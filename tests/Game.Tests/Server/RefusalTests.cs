@@ -65,7 +65,7 @@ public sealed class RefusalTests : RequestTest
         Refuse("A.b", 2002, extra);
 
         ConfirmationVO notice = Assert.Single(Dialogs);
-        Assert.Contains(left, notice.description);
+        Assert.EndsWith($" {left}.", notice.description);
         Assert.Equal(ConfirmationVO.BUTTON_NONE, notice.buttonFlag);
         Assert.Single(server.Calls);
     }

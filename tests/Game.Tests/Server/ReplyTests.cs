@@ -6,9 +6,6 @@ public sealed class ReplyTests : RequestTest
 
     public override void Dispose()
     {
-        DServerConnection.artBundles = null;
-        DServerConnection.enableFTEServer = false;
-        DServerConnection.fteServerData = null;
         server.Dispose();
         base.Dispose();
     }
@@ -34,6 +31,20 @@ public sealed class ReplyTests : RequestTest
     }
 
     [Theory]
+    [InlineData("UserService.signin", """ "track":{},"warnings":[{"code":12000}] """, 1, ApplicationFacade.SHOW_WARNING)]
+    [InlineData("A.b", """ "limitOpInfo":{},"playerInfo":{} """, 0, ApplicationFacade.MODULE_VERIFYCODE_SHOW)]
+    public void SomeRepliesGoShorterWays(string action, string members, int callbacks, string notification)
+    {
+        List<BaseVO> replies = [];
+        Post<BaseVO>(action, replies.Add);
+        server.Last.Answer($$"""{"success":true,"action":"{{action}}",{{members}} }""");
+        Arrive();
+
+        Assert.Equal(callbacks, replies.Count);
+        Assert.Equal(notification, Assert.Single(Heard).Name);
+    }
+
+    [Theory]
     [InlineData("""{"success":true,"message":"half an ans""", "106")]
     [InlineData("<html>It works!</html>", "101")]
     [InlineData("\"fine\"", "101")]
@@ -48,7 +59,7 @@ public sealed class ReplyTests : RequestTest
         Assert.Equal(type, server.Last["type"]);
         Assert.StartsWith("[MailService.getMail](", server.Last["msg"]);
         Assert.Equal(ApplicationFacade.RESTART_GAME, Assert.Single(Heard).Name);
-        Assert.False(string.IsNullOrEmpty((string?)Heard[0].Body));
+        Assert.DoesNotContain("@", (string?)Heard[0].Body);
         Assert.True(CanTouch);
 
         // The report fares no better, and that is the end of it.

@@ -149,6 +149,19 @@ public sealed class SendingTests : RequestTest
     }
 
     [Fact]
+    public void OtherWaitsEndByThemselves()
+    {
+        ConnectingHelper.Instance.AddWatcher("slow");
+        ConnectingHelper.Instance.AddWatcher("forgetful");
+        ConnectingHelper.Instance.RemoveWatcher("slow");
+        Assert.False(CanTouch);
+
+        Frames(30 * ConnectingHelper.TIME_OUT_SECOND + 1);
+        Assert.True(CanTouch);
+        Assert.True(ConnectingHelper.Instance.IsEmpty);
+    }
+
+    [Fact]
     public void ModelsSendEachRequestWithItsOwnPath()
     {
         BaseProxy old = new("old");
