@@ -24,7 +24,13 @@ public abstract class CentringList : Component, ILayout
         CentreOn(Choose(aim), springStrength);
     }
 
-    void ILayout.Reposition() => Recenter();
+    void ILayout.Reposition()
+    {
+        if (centeredObject.IsAlive())
+            CentreOn(centeredObject, springStrength);
+        else
+            Recenter();
+    }
 
     /// <summary>Once the entries have their places.</summary>
     protected override void Enabled() => Layouts.Request(this);

@@ -10,7 +10,7 @@ public class UIClickerTests : UiTest
 
     public UIClickerTests()
     {
-        clicker = Show<UIClicker>("<UIClicker size='200'/>");
+        clicker = Show<UIClicker>("<UIClicker touch='true' size='200'/>");
         clicker.singleClickHandler += (_, _) => Hear("click");
         clicker.doubleClickHandler += (_, _) => Hear("double");
         clicker.longPressStartHandler += (_, _) => Hear("long");

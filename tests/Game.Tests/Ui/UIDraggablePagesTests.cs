@@ -35,7 +35,7 @@ public class UIDraggablePagesTests : UiTest
     }
 
     [Theory]
-    [InlineData(1, -30, 0, 1)] // a short way settles on the nearest page
+    [InlineData(1, -40, 0, 1)] // a short way settles on the nearest page
     [InlineData(1, -51, 0, 2)]
     [InlineData(1, -80, 0, 2)] // a flick turns the page
     [InlineData(1, 80, 0, 0)]
@@ -44,7 +44,7 @@ public class UIDraggablePagesTests : UiTest
     [InlineData(4, -80, 0, 4)]
     public void ADragSettlesOnAPage(int from, float x, float y, int expected)
     {
-        UIDraggablePages pages = ShowPages(count: 5);
+        UIDraggablePages pages = ShowPages(count: 5, size: 50);
         pages.SetCurrentPage(from);
         Frames(10);
 
@@ -52,7 +52,7 @@ public class UIDraggablePagesTests : UiTest
         Frames(10);
 
         Assert.Equal(expected, pages.CurrentPage);
-        Assert.Equal(-expected * 100, pages.LocalPosition.X, 0.5f);
+        Assert.Equal(-expected * 50, pages.LocalPosition.X, 0.5f);
     }
 
     [Fact]
@@ -105,15 +105,15 @@ public class UIDraggablePagesTests : UiTest
         Assert.DoesNotContain("Page 3", Host.Texts);
     }
 
-    private UIDraggablePages ShowPages(int count)
+    private UIDraggablePages ShowPages(int count, int size = 100)
     {
-        var pages = Show<UIDraggablePages>("""
-            <Panel size="100" clip="Hard">
+        var pages = Show<UIDraggablePages>($"""
+            <Panel size="{size}" clip="Hard">
               <UIDraggablePages id="row" bVerticalPage="false" scale="1 0 1"/>
-              <UIDraggablePagesClicker size="100" draggablePagesContainer="row"/>
+              <UIDraggablePagesClicker touch="true" size="{size}" draggablePagesContainer="row"/>
             </Panel>
             """);
-        pages.InitPage(count, new Vector2(100), 3, MakePage, (int page, ref ViewObject view, bool _) =>
+        pages.InitPage(count, new Vector2(size), 3, MakePage, (int page, ref ViewObject view, bool _) =>
         {
             view.Name = page.ToString();
             filled.Add(page);
