@@ -1,4 +1,5 @@
 using Engine.Storage;
+using Engine.Web;
 
 namespace Engine.Bundles;
 
@@ -19,6 +20,9 @@ public static class DownloadCache
     /// </summary>
     public static string PublicKey { get; set; } = "";
 
+    /// <summary>How the content server is reached. The host names its key here when nobody vouches for its certificate.</summary>
+    public static WebOptions WebOptions { get; set; } = WebOptions.Default;
+
     /// <summary>Whether questions are answered without waiting for the disk.</summary>
     public static bool IsReady => IndexTask.IsCompleted;
 
@@ -33,6 +37,8 @@ public static class DownloadCache
                 folder = DataFolder.Path;
                 string path = DataFolder.PathOf("downloads");
                 index = Task.Run(() => new CacheIndex(path));
+                // Hosts that run faster than real time wait for it, as for all that is under way.
+                Web.Web.WhenDone(index, static () => { });
             }
             return index;
         }
@@ -52,7 +58,7 @@ public static class DownloadCache
     /// </summary>
     public static CacheRequest Load(string url, string hash) => Load(url, CacheMark.Of(hash));
 
-    /// <summary>The hash by which lists of bundles name a bundle's content.</summary>
+    /// <summary>The hash by which lists name a bundle whose maker chose no other.</summary>
     public static string HashOf(byte[] bundle) => CacheMark.HashOf(bundle);
 
     /// <summary>
