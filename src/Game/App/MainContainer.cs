@@ -66,10 +66,15 @@ public partial class MainContainer : Component
         World.Quitting += OnQuitting;
     }
 
+    protected override void Enabled() => ZSysMgr.getInstance().setAcitionHandler(this);
+
+    protected override void Disabled() => ZSysMgr.getInstance().setAcitionHandler(null);
+
     protected override void FirstFrame()
     {
         ApplicationFacade.Instance.Init();
         ShowScreenMask(false);
+        DeviceLog.OrNone()?.SetActive(FPSDisplay.showFPSInDebug);
         mCamera.LayerMask = rootCamera.LayerMask = Layers.Mask("Default", WarLayer);
         StartRoutine(InitPrefabs());
     }
