@@ -69,6 +69,18 @@ public class ConfirmationTests : MainSceneTest
         Assert.True(IsDark);
     }
 
+    [Theory]
+    [InlineData(ConfirmationVO.BUTTON_OK_CANCEL, "question False")]
+    [InlineData(ConfirmationVO.BUTTON_OK, "question True")]
+    public void TheBackKeyAnswersTheOpenQuestion(int buttons, string answer)
+    {
+        Ask("question", buttons).ShowConfirmView();
+        Game.Key(Key.Escape);
+
+        Assert.Equal([answer], answers);
+        Assert.False(Dialog.Object.Active);
+    }
+
     [Fact]
     public void AReplacedQuestionLeavesNothingBehind()
     {
