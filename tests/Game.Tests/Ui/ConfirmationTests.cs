@@ -172,6 +172,21 @@ public class ConfirmationTests : MainSceneTest
         Assert.DoesNotContain("usual", Game.Texts);
     }
 
+    [Theory]
+    [InlineData("buttonOk", "True Owls of the")]
+    [InlineData("buttonCancel", "False ")]
+    public void ALineOfTextIsAskedFor(string button, string answer)
+    {
+        Send("module_single_input", new SingleInputVO("Your guild's name?", "Owls", 11, (ok, text) => answers.Add($"{ok} {text}")));
+        Game.Tap("inputBox");
+        Game.Type(" of the north");
+        Game.Tap(button);
+
+        Assert.Equal([answer], answers);
+        Assert.DoesNotContain("Your guild's name?", Game.Texts);
+        Assert.False(IsDark);
+    }
+
     [Fact]
     public void ACountDownCallsBackOnceUnlessItIsStopped()
     {
