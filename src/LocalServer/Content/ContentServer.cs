@@ -1,5 +1,5 @@
-using System.Text;
 using System.Security.Cryptography;
+using System.Text;
 using Engine.Content;
 using LocalServer.Network;
 using LocalServer.World;
