@@ -40,9 +40,9 @@ build() {
         echo "Valmoor is built with the .NET 10 SDK, which this machine lacks: https://dot.net" >&2
         exit 1
     fi
-    [ -f "$stamp" ] || echo "Building for the first time; this takes a minute or two" >&2
+    [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
     mkdir -p out
-    dotnet build "$1" -c "$2" -v quiet '-clp:ErrorsOnly;NoSummary' >&2 || exit 1
+    dotnet build "$1" -c "$2" -v quiet >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
     touch "$stamp"
 }
 
