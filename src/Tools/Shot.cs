@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Host;
-using LocalServer.World;
 
 namespace Tools;
 
@@ -25,7 +24,7 @@ internal static partial class Shot
 
         using var host = new GameHost(new HostOptions { Width = width, Height = height });
         Views.ShowsSamples = true;
-        Views.TextSource = new TextBook(TextBook.English).Find;
+        Views.TextSource = EnglishTexts.Find;
         string path = PathOf(args[0]);
         if (!Resources.Has(path))
         {

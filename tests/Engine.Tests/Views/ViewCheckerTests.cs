@@ -1,5 +1,4 @@
 using Host;
-using LocalServer.World;
 
 namespace Engine.Tests.Views;
 
@@ -56,6 +55,6 @@ public class ViewCheckerTests : ViewTest
     {
         Furnishing.Install();
 
-        Assert.Empty(ViewChecker.CheckAll(new TextBook(TextBook.English).Find));
+        Assert.Empty(ViewChecker.CheckAll(EnglishTexts.Find));
     }
 }
