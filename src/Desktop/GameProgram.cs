@@ -44,11 +44,7 @@ internal sealed unsafe class GameProgram : IDisposable
 
     public void Run()
     {
-        if (options.View != null)
-            TestScene.Show(Resources.Template(options.View) ?? throw new StartException($"There is no view file \"{options.View}\""));
-        else
-            Scenes.LoadNow(FirstScene);
-        DeepLink.StartWord = options.Place;
+        Begin();
         speaker?.Play(true);
         pace.Restart();
         while (!World.IsQuitRequested && !(Clock.FrameCount >= options.Frames))
@@ -72,6 +68,21 @@ internal sealed unsafe class GameProgram : IDisposable
         window.Dispose();
         server.Dispose();
         SDL_Quit();
+    }
+
+    private void Begin()
+    {
+        if (options.View == null)
+        {
+            DeepLink.StartWord = options.Place;
+            Scenes.LoadNow(FirstScene);
+            return;
+        }
+
+        if (!Resources.Has(options.View))
+            throw new StartException($"There is no view file \"{options.View}\".");
+        Furnishing.InstallSamples();
+        TestScene.ShowFile(options.View);
     }
 
     private static void QuitPolitely(PosixSignalContext signal)

@@ -27,9 +27,10 @@ internal static class Servers
                 server.Listen().GetAwaiter().GetResult();
             return new LocalLink(server);
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            throw new StartException($"Another Valmoor may be running with the same data folder; --data FOLDER gives this one its own. ({exception.Message})", exception);
+            throw new StartException(
+                $"The data folder can't be used. Each Valmoor that runs needs one of its own: --data FOLDER. ({exception.Message})", exception);
         }
     }
 }

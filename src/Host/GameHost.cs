@@ -51,14 +51,7 @@ public sealed partial class GameHost : IDisposable
     public void StartGame() => Scenes.LoadNow(FirstScene);
 
     /// <summary>Puts a view file on a screen of its own.</summary>
-    public ViewObject Show(string path)
-    {
-        var problems = new List<ViewProblem>();
-        ViewObject? template = ViewReader.ReadFile(path, problems, out bool hasSize);
-        foreach (ViewProblem problem in problems)
-            Log.Error(problem.ToString());
-        return TestScene.Show(template ?? throw new FileNotFoundException($"There is no view file \"{path}\""), hasSize);
-    }
+    public ViewObject Show(string path) => TestScene.ShowFile(path);
 
     /// <summary>Lets time pass, in whole frames, at least one.</summary>
     public void Step(float seconds = 0)

@@ -23,8 +23,7 @@ internal static partial class Shot
         }
 
         using var host = new GameHost(new HostOptions { Width = width, Height = height });
-        Views.ShowsSamples = true;
-        Views.TextSource = EnglishTexts.Find;
+        Furnishing.InstallSamples();
         string path = PathOf(args[0]);
         if (!Resources.Has(path))
         {

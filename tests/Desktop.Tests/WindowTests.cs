@@ -42,6 +42,7 @@ public sealed class WindowTests
     {
         string file = Path.GetTempFileName();
         using var host = new GameHost();
+        Furnishing.InstallSamples();
         host.Show(view);
         host.Step(1);
         host.Shot(file);
