@@ -42,7 +42,8 @@ public class DScrollList : ScrollList
         {
             if (!item.Active)
                 continue;
-            Box2 box = Bounds.Of(item);
+            item.LocalPosition = Vector3.Zero;
+            Box2 box = Bounds.Of(item, dragPanel.Object);
             // Wherever an item's own origin is, its upper edge counts.
             item.LocalPosition = new Vector3(0, nextY - (box.IsEmpty ? 0 : box.Top), 0);
             nextY -= box.Height + itemSpace;

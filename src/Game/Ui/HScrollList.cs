@@ -20,7 +20,8 @@ public class HScrollList : ScrollList
         {
             if (!item.Active)
                 continue;
-            Box2 box = Bounds.Of(item);
+            item.LocalPosition = Vector3.Zero;
+            Box2 box = Bounds.Of(item, dragPanel.Object);
             item.LocalPosition = new Vector3(nextX - (box.IsEmpty ? 0 : box.Left), itemOffsetY, 0);
             nextX += box.Width + itemSpace;
         }

@@ -142,6 +142,7 @@ public class RecyclingList : Component
             return;
         way?.Stop();
         Panel.enableDrag = true;
+        Panel.resetPosition = false;
         Panel.StopSpring();
         Panel.momentum = Vector3.Zero;
         way = StartRoutine(GoTo(list_positions[Math.Clamp(index, 0, list_positions.Count - 1)]));

@@ -92,6 +92,7 @@ public class SimpleStorageTableView : BaseMultiContainer, IMultiContentById, ICo
             TouchEvents.Of(items[i]).Click = _ => OnSlotItemClick?.Invoke(slot);
         }
 
+        uiTable.Columns = columns;
         uiTable.repositionNow = true;
         draggablePanel.resetPosition = true;
     }
