@@ -51,6 +51,7 @@ public class RecyclingList : Component
     private int curIndex;
     private int curMin;
     private bool isInit;
+    private bool isOnTheWay;
 
     /// <summary>From one element to the next; measured at the first row unless it is set.</summary>
     public float itemSize { get; set; }
@@ -141,7 +142,7 @@ public class RecyclingList : Component
         if (list_positions.Count == 0)
             return;
         way?.Stop();
-        Panel.enableDrag = true;
+        Unlock();
         Panel.resetPosition = false;
         Panel.StopSpring();
         Panel.momentum = Vector3.Zero;
@@ -207,8 +208,8 @@ public class RecyclingList : Component
         if (mScrollBar.IsAlive())
             mScrollBar.Changed -= FollowBar;
         // The way to an element ends here too, and must not leave the panel locked.
-        if (way is { IsDone: false })
-            Panel.enableDrag = true;
+        if (isOnTheWay)
+            Unlock();
     }
 
     private void OnMove(Vector3 step) => Follow();
@@ -266,17 +267,25 @@ public class RecyclingList : Component
     {
         if (MathF.Abs(offset - Scrolled) <= 1)
             yield break;
+        isOnTheWay = true;
         Panel.enableDrag = false;
         float fast = MathF.Max(speed, MathF.Abs(offset - Scrolled) / LongestWay);
         while (offset - Scrolled is var left && MathF.Abs(left) > 0.01f)
         {
             float step = MathF.Min(MathF.Abs(left), MathF.Abs(left) > LastPart ? fast : lastSpeed);
             Panel.MoveRelative(new Vector3(0, left > 0 ? step : -step, 0));
-            if (Panel.RestrictWithinBounds(instant: true))
+            bool isAtEnd = left > 0 ? curMin + rows.Count >= maxCount : curMin == 0;
+            if (isAtEnd && Panel.RestrictWithinBounds(instant: true))
                 break;
             yield return null;
         }
 
+        Unlock();
+    }
+
+    private void Unlock()
+    {
+        isOnTheWay = false;
         Panel.enableDrag = true;
     }
 

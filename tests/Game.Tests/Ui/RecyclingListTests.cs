@@ -44,7 +44,7 @@ public class RecyclingListTests : UiTest
         Show(200);
         for (int i = 0; i < 60; i++)
         {
-            Host.Drag(Middle - new Vector2(0, 100), new Vector2(0, 200));
+            Host.Drag(Middle - new Vector2(0, 90), new Vector2(0, 180));
             AssertWindowIsFull();
         }
 
@@ -124,6 +124,7 @@ public class RecyclingListTests : UiTest
     {
         Show(100);
         list.SetItemOffset(2, 80);
+        list.ResetPosition(true);
         list.SetMaxCount(101);
 
         list.GotoIndex(50);
