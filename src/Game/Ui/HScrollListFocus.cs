@@ -46,6 +46,7 @@ public class HScrollListFocus : HScrollList
         focusIndex = -1;
         deltFocus = 0;
         ResetPosition();
+        repositionNow = true;
     }
 
     protected override void Created()
