@@ -245,6 +245,7 @@ public class RecyclingList : Component
             Box2 box = Bounds.Of(row, hiddenToo: true);
             // The list begins at its own place, wherever a row's origin is.
             row.LocalPosition = new Vector3(0, box.IsEmpty ? 0 : -box.Top, 0);
+            DragsPanel.AddTo(row);
             made.Add(row);
             OnItemCreate?.Invoke(row);
             if (made.Count % RowsMadeInAFrame == 0)

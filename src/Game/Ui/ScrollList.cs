@@ -31,6 +31,7 @@ public abstract class ScrollList : Panel
     {
         itemsList.Add(item);
         item.SetParent(dragPanel.Object);
+        DragsPanel.AddTo(item);
         ItemsAutoLayout();
     }
 

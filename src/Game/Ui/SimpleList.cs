@@ -179,6 +179,7 @@ public class SimpleList : DScrollList
     private ListItem MakeItem()
     {
         ListItem item = itemTemplate.Copy(grid.Object);
+        DragsPanel.AddTo(item.Object);
         item.checkHandler += OnCheck;
         item.SetHandlers(eventHandlers);
         item.List = this;
