@@ -52,8 +52,6 @@ public class DGrid : Component
 
     private int headerCount => includedHeaderRow ? Math.Min(columnCount, cells?.Length ?? 0) : 0;
 
-    private float depth => Object.Position.Z;
-
     /// <summary>Replaces the cells, save for a header row.</summary>
     public void FillDGrid(int columns, float width, int rows, float height, ViewObject[] newCells)
     {
@@ -108,10 +106,7 @@ public class DGrid : Component
         }
 
         for (int row = 1; drawRowLine && row < rowsY.Length; row++)
-        {
             Place(LineOf($"GridR_{row}", vline), width, verticalLineWeight, leftPadding, rowsY[row] + (rowPadding + verticalLineWeight) / 2);
-        }
-
         for (int column = 1; drawColumnLine && column < columnsX.Length; column++)
             PlaceColumnLine(LineOf($"GridC_{column}", hline), columnsX[column], height);
         for (int i = 0; i < cells.Length && i < columnsX.Length * rowsY.Length; i++)
@@ -163,11 +158,10 @@ public class DGrid : Component
         return line;
     }
 
-    private void Place(Sprite line, float width, float height, float x, float y)
+    private static void Place(Sprite line, float width, float height, float x, float y)
     {
         line.LocalScale = new Vector3(width, height, 1);
-        line.Position = line.Position with { Z = depth };
-        line.LocalPosition = new Vector3(x, y, line.LocalPosition.Z);
+        line.LocalPosition = new Vector3(x, y, 0);
     }
 
     private void PlaceColumnLine(Sprite line, float columnX, float height)

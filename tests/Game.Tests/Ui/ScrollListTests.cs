@@ -128,12 +128,12 @@ public class ScrollListTests : UiTest
         Host.Step();
 
         Host.Tap("Topic 2");
-        Assert.Contains("You touched number 2", Host.Texts);
+        Assert.Contains("Touched: 2", Host.Texts);
 
         // Who drags a row scrolls, and touches nothing.
         Host.Drag("Topic 4", new Vector2(0, 90));
         Assert.True(Host.Get<DScrollList>("menu").dragPanel.LocalPosition.Y > 50);
-        Assert.DoesNotContain("You touched number 4", Host.Texts);
+        Assert.DoesNotContain("Touched: 4", Host.Texts);
     }
 
     private HScrollListFocus ShowTrack()

@@ -54,9 +54,9 @@ public class ListsSample : Component
         for (int i = 0; i < 6 && menu != null; i++)
         {
             DListItem entry = entryTemplate!.Copy(null);
-            entry.UpdateContent(i % 2 == 0 ? "icon_coin" : "icon_gem", null, $"Topic {i + 1}", "What there is to know", i != 2);
+            entry.UpdateContent(i % 2 == 0 ? "icon_coin" : "icon_gem", null, $"Topic {i + 1}", "More about it", i != 2);
             entry.data = i + 1;
-            entry.clickHandler += (_, e) => entry.description!.Text = $"You touched number {e.body}";
+            entry.clickHandler += (_, e) => entry.description!.Text = $"Touched: {e.body}";
             menu.AddItem(entry.Object);
         }
     }
