@@ -48,7 +48,27 @@ public sealed partial class GameHost : IDisposable
     public IReadOnlyList<string> Errors => errors;
 
     /// <summary>Begins the game as the program does, with its loading screen.</summary>
-    public void StartGame() => Scenes.LoadNow(FirstScene);
+    /// <param name="isPrivacyAgreed">The player has answered the first question some other day.</param>
+    public void StartGame(bool isPrivacyAgreed = false)
+    {
+        if (isPrivacyAgreed)
+            Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        Scenes.LoadNow(FirstScene);
+    }
+
+    /// <summary>Waits until the boot is over and the home screen has got what it shows.</summary>
+    public void WaitForHome()
+    {
+        WaitFor(() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfoVO != null);
+        Step();
+    }
+
+    /// <summary>Opens a screen as the game's buttons do, by the name of its module.</summary>
+    public void Open(string module)
+    {
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);
+        Step();
+    }
 
     /// <summary>Puts a view file on a screen of its own.</summary>
     public ViewObject Show(string path) => TestScene.ShowFile(path);
