@@ -25,8 +25,9 @@ have() {
 
 install_packages() {
     echo "Installing$missing" >&2
-    $1 apt-get update >/dev/null 2>&1
-    $1 env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing >/dev/null || echo "That failed." >&2
+    mkdir -p out
+    { $1 apt-get update; $1 env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing; } >out/packages.log 2>&1 ||
+        { tail out/packages.log >&2; echo "Some packages are missing still:$missing" >&2; }
 }
 
 # build PROJECT CONFIGURATION: builds when a source is newer than the last time. Resources are read where they stand.

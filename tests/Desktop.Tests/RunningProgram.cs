@@ -41,7 +41,7 @@ internal sealed class RunningProgram : IDisposable
     /// <summary>Asks the program to end, as a closing desktop does, and returns what it said. It must not complain.</summary>
     public string Quit()
     {
-        Process.Start("kill", [process.Id.ToString()]).WaitForExit();
+        Process.Start("sh", ["-c", $"kill {process.Id}"]).WaitForExit();
         Assert.True(process.WaitForExit(patience), "The program doesn't end when asked to");
         process.WaitForExit();
         Assert.Equal("", complaints.ToString().Trim());
