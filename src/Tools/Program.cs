@@ -8,6 +8,7 @@ internal static class Program
     private static readonly Dictionary<string, Func<string[], int>> verbs = new()
     {
         ["bench"] = BenchVerb.Run,
+        ["shot"] = Shot.Run,
     };
 
     private static int Main(string[] arguments)

@@ -72,7 +72,7 @@ public static class Resources
         if (templateWidth != Screen.Width)
             templates.Clear();
         templateWidth = Screen.Width;
-        return Load(templates, path, static p => ViewReader.ReadFile(p, template => templates[p] = new Cached<ViewObject>(template)));
+        return Load(templates, path, static p => ViewReader.ReadTemplate(p, template => templates[p] = new Cached<ViewObject>(template)));
     }
 
     /// <summary>The component of this class on the template's root.</summary>

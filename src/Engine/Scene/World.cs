@@ -36,6 +36,7 @@ public static class World
         Steps.RunFrame();
         DelayedCalls.Step();
         Routines.Step();
+        Scenes.Step();
         Tween.StepAll(time);
         Steps.RunLateFrame();
         Layouts.Run();
@@ -89,6 +90,7 @@ public static class World
         Routines.Reset();
         DelayedCalls.Reset();
         Tween.Reset();
+        Scenes.Reset();
         Layouts.Reset();
         Pointer.Reset();
         Display.Reset();

@@ -9,7 +9,7 @@ public sealed class ClipEvent
     /// </summary>
     public float? At;
 
-    public string Method = "";
+    [Calls(Argument = nameof(Argument))] public string Method = "";
 
     /// <summary>A text or number for the method, or none.</summary>
     public string? Argument;

@@ -5,10 +5,10 @@ namespace Engine.Views;
 /// component above that has the method goes to the field <paramref name="receiver"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class CallsAttribute(string receiver) : Attribute
+public sealed class CallsAttribute(string? receiver = null) : Attribute
 {
     /// <summary>The field or property, of a view object or component, that takes whose method it is.</summary>
-    public string Receiver { get; } = receiver;
+    public string? Receiver { get; } = receiver;
 
     /// <summary>The field that takes the argument, when there can be one.</summary>
     public string? Argument { get; init; }

@@ -3,12 +3,57 @@ namespace Engine.Views;
 /// <summary>Scenes are view files: loaded alone, which ends the others, or on top of what is there.</summary>
 public static class Scenes
 {
-    /// <summary>Loads over some frames, so that a loading screen can move on.</summary>
-    public static SceneOperation Load(string name, bool additive = false) => throw new NotImplementedException();
+    private static readonly List<SceneOperation> loading = [];
+    private static ViewObject? kept;
 
-    /// <summary>Loads before the call returns.</summary>
-    public static ViewObject? LoadNow(string name, bool additive = false) => throw new NotImplementedException();
+    /// <summary>Loads over some frames, so that a loading screen can move on.</summary>
+    public static SceneOperation Load(string name, bool additive = false)
+    {
+        var operation = new SceneOperation(name, additive);
+        loading.Add(operation);
+        return operation;
+    }
+
+    /// <summary>Loads before the call returns. A scene that can't be found changes nothing.</summary>
+    public static ViewObject? LoadNow(string name, bool additive = false)
+    {
+        if (Resources.Template(name) is not { } template)
+        {
+            Log.Error($"There is no scene \"{name}\"");
+            return null;
+        }
+
+        if (!additive)
+            EndAll();
+        // Made without a parent it keeps the layers of its file.
+        ViewObject scene = template.CopyInPlace(null);
+        scene.SetParent(World.Root);
+        return scene;
+    }
 
     /// <summary>Lets an object outlive the scene that it belongs to.</summary>
-    public static void Keep(ViewObject thing) => throw new NotImplementedException();
+    public static void Keep(ViewObject thing)
+    {
+        if (!kept.IsAlive())
+            kept = new ViewObject("Kept", World.Root);
+        thing.SetParent(kept, keepPlace: true);
+    }
+
+    internal static void Step()
+    {
+        for (int i = 0; i < loading.Count; i++)
+            loading[i].Step();
+        loading.RemoveAll(static operation => operation.IsDone);
+    }
+
+    internal static void Reset() => loading.Clear();
+
+    private static void EndAll()
+    {
+        foreach (ViewObject scene in World.Root.Children)
+        {
+            if (scene != kept)
+                scene.DestroyNow();
+        }
+    }
 }

@@ -3,7 +3,8 @@ namespace Engine.Views;
 /// <summary>Sets what the attributes say: values, references to other elements and files, names of methods.</summary>
 internal sealed class ViewBinder(ICollection<ViewProblem> problems)
 {
-    private const string FilePrefix = "view:";
+    /// <summary>Before the path of another view file, whose template a field takes.</summary>
+    public const string FilePrefix = "view:";
     private const char TextKeyMark = '@';
 
     private readonly List<ViewSetting> references = [];
@@ -22,22 +23,46 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems)
         return false;
     }
 
-    public void Set(Component component, ViewAttribute attribute)
+    public void Set(Component component, ViewAttribute attribute) => Set(component, component, attribute);
+
+    /// <summary>
+    /// Takes an element that stands for a plain record, such as a clip: it goes to the member of its owner that has that
+    /// type or lists it.
+    /// </summary>
+    public bool TryAddRecord(object target, Component owner, ViewElement element)
     {
-        ViewMembers members = ViewMembers.Of(component.GetType());
+        ViewMember? member = ViewMembers.Of(target.GetType()).All.FirstOrDefault(m => m.RecordType?.Name == element.Node.Name);
+        if (member == null)
+            return false;
+        object record = Activator.CreateInstance(member.RecordType!)!;
+        foreach (ViewAttribute attribute in element.Node.Attributes)
+            Set(record, owner, attribute with { Value = element.Parameters.Fill(attribute.Value), Scope = element.Scope });
+        foreach (ViewElement inner in element.Children())
+        {
+            if (!TryAddRecord(record, owner, inner))
+                problems.Add(new ViewProblem(inner.Node.File, inner.Node.Line, $"{element.Node.Name} has no {inner.Node.Name}"));
+        }
+
+        Fill(new ViewSetting(target, owner, member, new ViewAttribute(member.Name, "", element.Node.File, element.Node.Line)), record);
+        return true;
+    }
+
+    private void Set(object target, Component owner, ViewAttribute attribute)
+    {
+        ViewMembers members = ViewMembers.Of(target.GetType());
         if (members.Find(attribute.Name) is not { } member)
         {
-            Report(attribute, $"{component.GetType().Name} has no {attribute.Name}{Similar.Hint(attribute.Name, members.All.Select(m => m.Name).Concat(ViewWords.All))}");
+            Report(attribute, $"{target.GetType().Name} has no {attribute.Name}{Similar.Hint(attribute.Name, members.All.Select(m => m.Name).Concat(ViewWords.All))}");
             return;
         }
 
-        var setting = new ViewSetting(component, member, attribute);
+        var setting = new ViewSetting(target, owner, member, attribute);
         if (member.IsReference)
             references.Add(setting);
         else if (member.Calls is { } calls)
-            BindCall(component, member, attribute, calls);
-        else if (member.Type == typeof(string) && attribute.Value.StartsWith(TextKeyMark))
-            BindText(component, member, attribute);
+            BindCall(setting, calls);
+        else if (member.Type == typeof(string) && target == owner && attribute.Value.StartsWith(TextKeyMark))
+            BindText(setting);
         else if (ViewValues.Read(member.Type, attribute.Value) is { } value)
             Apply(setting, value);
         else
@@ -56,7 +81,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems)
             }
 
             ViewMember member = ViewMembers.Of(owner.GetType()).Find(name)!;
-            FillField(new ViewSetting(owner, member, names), thing);
+            FillField(new ViewSetting(owner, owner, member, names), thing);
         }
     }
 
@@ -92,32 +117,36 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems)
 
     private void FillField(ViewSetting setting, ViewObject thing)
     {
-        (Component owner, ViewMember member, ViewAttribute attribute) = setting;
+        ViewMember member = setting.Member;
         Type wanted = member.ItemType ?? member.Type;
-        if (!member.IsReference || FindPart(thing, wanted) is not { } part)
-        {
-            Report(attribute, $"{owner.GetType().Name}.{member.Name} takes {Describe(wanted)}, not this element");
-            return;
-        }
-
-        if (member.ItemType == null)
-            Apply(setting, part);
-        else if (member.Type.IsArray)
-            Apply(setting, Append((Array?)member.Get(owner), wanted, part));
+        if (member.IsReference && FindPart(thing, wanted) is { } part)
+            Fill(setting, part);
         else
-            AddToList(setting, part);
+            Report(setting.Attribute, $"{setting.Target.GetType().Name}.{member.Name} takes {Describe(wanted)}, not this element");
     }
 
-    private void AddToList(ViewSetting setting, object part)
+    /// <summary>Sets a member, or adds to the list that it holds.</summary>
+    private void Fill(ViewSetting setting, object value)
     {
-        var list = (System.Collections.IList?)setting.Member.Get(setting.Component);
+        ViewMember member = setting.Member;
+        if (member.ItemType == null)
+            Apply(setting, value);
+        else if (member.Type.IsArray)
+            Apply(setting, Append((Array?)member.Get(setting.Target), member.ItemType, value));
+        else
+            AddToList(setting, value);
+    }
+
+    private void AddToList(ViewSetting setting, object item)
+    {
+        var list = (System.Collections.IList?)setting.Member.Get(setting.Target);
         if (list == null)
         {
             list = (System.Collections.IList)Activator.CreateInstance(setting.Member.Type)!;
             Apply(setting, list);
         }
 
-        list.Add(part);
+        list.Add(item);
     }
 
     private static Array Append(Array? items, Type itemType, object item)
@@ -129,53 +158,54 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems)
         return longer;
     }
 
-    private void BindCall(Component component, ViewMember member, ViewAttribute attribute, CallsAttribute calls)
+    private void BindCall(ViewSetting setting, CallsAttribute calls)
     {
+        ViewAttribute attribute = setting.Attribute;
         string method = attribute.Value;
-        string? argument = null;
         int bracket = method.IndexOf('(');
         if (bracket > 0 && method.EndsWith(')'))
         {
-            argument = method[(bracket + 1)..^1];
+            SetArgument(setting, calls, method[(bracket + 1)..^1]);
             method = method[..bracket];
         }
 
-        Apply(new ViewSetting(component, member, attribute), method);
-        ViewMembers members = ViewMembers.Of(component.GetType());
-        if (argument != null)
-            SetArgument(component, calls, argument, attribute);
-        if (FindReceiver(component, method, attribute.Scope) is not { } receiver)
+        Apply(setting, method);
+        if (method.Length == 0)
+            return;
+        if (FindReceiver(setting.Owner, method, attribute.Scope) is not { } receiver)
         {
             Report(attribute, $"No component above has a method {method}");
             return;
         }
 
-        ViewMember target = members.Find(calls.Receiver)!;
-        target.Set(component, target.Type == typeof(ViewObject) ? receiver : receiver.Components.First(c => c.Kind.FindMethod(method) != null));
+        if (calls.Receiver == null)
+            return;
+        ViewMember target = ViewMembers.Of(setting.Target.GetType()).Find(calls.Receiver)!;
+        target.Set(setting.Target, target.Type == typeof(ViewObject) ? receiver : receiver.Components.First(c => c.Kind.FindMethod(method) != null));
     }
 
-    private void SetArgument(Component component, CallsAttribute calls, string argument, ViewAttribute attribute)
+    private void SetArgument(ViewSetting setting, CallsAttribute calls, string argument)
     {
         if (calls.Argument == null)
-            Report(attribute, $"{attribute.Name} takes a method without an argument");
+            Report(setting.Attribute, $"{setting.Attribute.Name} takes a method without an argument");
         else
-            ViewMembers.Of(component.GetType()).Find(calls.Argument)!.Set(component, argument);
+            ViewMembers.Of(setting.Target.GetType()).Find(calls.Argument)!.Set(setting.Target, argument);
     }
 
-    private void BindText(Component component, ViewMember member, ViewAttribute attribute)
+    private void BindText(ViewSetting setting)
     {
-        Apply(new ViewSetting(component, member, attribute), attribute.Value);
-        var text = component.Object.Add<LocalText>();
-        text.Target = component;
-        text.Member = member.Name;
-        text.Key = attribute.Value[1..];
+        Apply(setting, setting.Attribute.Value);
+        var text = setting.Owner.Object.Add<LocalText>();
+        text.Target = setting.Owner;
+        text.Member = setting.Member.Name;
+        text.Key = setting.Attribute.Value[1..];
     }
 
     private void Apply(ViewSetting setting, object value)
     {
         try
         {
-            setting.Member.Set(setting.Component, value);
+            setting.Member.Set(setting.Target, value);
             Settings.Add(setting);
         }
         catch (Exception exception)

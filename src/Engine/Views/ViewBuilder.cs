@@ -6,8 +6,6 @@ namespace Engine.Views;
 /// <summary>Makes the view objects of a file's elements.</summary>
 internal sealed class ViewBuilder
 {
-    private const string Group = "group";
-
     private readonly ICollection<ViewProblem> problems;
     private readonly ViewBinder binder;
 
@@ -20,6 +18,12 @@ internal sealed class ViewBuilder
     /// <summary>What was set on which component, for the checker.</summary>
     public List<ViewSetting> Settings => binder.Settings;
 
+    /// <summary>Whether the file's root has a size of its own.</summary>
+    public bool HasSize { get; private set; }
+
+    /// <summary>All components that were made, and where.</summary>
+    public List<(Component Component, ViewNode Place)> Components { get; } = [];
+
     /// <summary>Makes a template of a file's root element.</summary>
     /// <param name="file">The root element.</param>
     /// <param name="name">The object's name unless the file gives one.</param>
@@ -30,6 +34,7 @@ internal sealed class ViewBuilder
         Made? made = Make(use, file, name, null, ViewPlacement.View);
         if (made is not { Thing: var root })
             return null;
+        HasSize = made.Value.Area != null;
         built?.Invoke(root);
         binder.FollowReferences();
         return root;
@@ -49,12 +54,12 @@ internal sealed class ViewBuilder
             thing.SetParent(parent);
         AddToScopes(thing, plan, element.Scope);
 
-        Component? main = plan.ClassName == Group ? null : AddComponent(thing, plan.ClassName, Report);
+        Component? main = plan.ClassName == ViewPlan.Group ? null : AddComponent(thing, plan.ClassName, element.Node);
         thing.Tag = plan.Value(ViewWords.Tag) ?? "";
         thing.Layer = plan.Value(ViewWords.Layer) is { } layer ? Layers.Find(layer) : parent?.Layer ?? Layers.Default;
         thing.Active = !IsOff(plan, ViewWords.Active);
         AddOthers(thing, plan);
-        SetMembers(thing, main, plan, Report);
+        SetMembers(thing, main, plan, around, Report);
         Box2 area = ViewPlacement.Place(thing, plan, around, ReportWord);
         bool hasArea = plan.Find(ViewWords.Size) != null || main is Widget;
         if (main is UiRoot)
@@ -62,7 +67,7 @@ internal sealed class ViewBuilder
         AddTouch(thing, plan, hasArea && main is not Widget ? area : null);
         FitClip(main, hasArea, area);
 
-        MakeChildren(thing, plan, area, main is Widget, Report);
+        MakeChildren(thing, plan, area, main, Report);
         foreach (ViewOverride change in plan.Inside?.Overrides ?? [])
         {
             if (!change.IsUsed)
@@ -85,14 +90,19 @@ internal sealed class ViewBuilder
             plan.Inside?.AddId(insideId, thing);
     }
 
-    private static Component? AddComponent(ViewObject thing, string className, Action<string> report)
+    private Component? AddComponent(ViewObject thing, string className, ViewNode place)
     {
         IReadOnlyList<Type> classes = ViewClasses.Find(className);
         if (classes.Count == 1)
-            return thing.Add(classes[0]);
-        report(classes.Count == 0
+        {
+            Component component = thing.Add(classes[0]);
+            Components.Add((component, place));
+            return component;
+        }
+
+        problems.Add(new ViewProblem(place.File, place.Line, classes.Count == 0
             ? $"There is no class or look {className}{Similar.Hint(className, ViewClasses.Names.Concat(Looks.Names))}"
-            : $"{className} may be {string.Join(" or ", classes.Select(c => c.FullName))}; write a part of the namespace before it");
+            : $"{className} may be {string.Join(" or ", classes.Select(c => c.FullName))}; write a part of the namespace before it"));
         return null;
     }
 
@@ -103,7 +113,7 @@ internal sealed class ViewBuilder
             if (!IsWanted(addition))
                 continue;
             void Report(string message) => problems.Add(new ViewProblem(addition.Node.File, addition.Node.Line, message));
-            if (AddComponent(thing, addition.Node.AddedClass!, Report) is not { } component)
+            if (AddComponent(thing, addition.Node.AddedClass!, addition.Node) is not { } component)
                 continue;
             foreach (ViewAttribute attribute in addition.Node.Attributes)
             {
@@ -111,12 +121,15 @@ internal sealed class ViewBuilder
                     binder.Set(component, attribute with { Value = addition.Parameters.Fill(attribute.Value), Scope = addition.Scope });
             }
 
-            if (addition.Node.Children.Count > 0)
-                Report("A further component has no elements inside; they belong beside it");
+            foreach (ViewElement inner in addition.Children())
+            {
+                if (!binder.TryAddRecord(component, component, inner))
+                    Report($"{component.GetType().Name} has no {inner.Node.Name}; other elements belong beside it");
+            }
         }
     }
 
-    private void SetMembers(ViewObject thing, Component? main, ViewPlan plan, Action<string> report)
+    private void SetMembers(ViewObject thing, Component? main, ViewPlan plan, Box2 around, Action<string> report)
     {
         foreach (ViewAttribute attribute in plan.Attributes)
         {
@@ -135,15 +148,19 @@ internal sealed class ViewBuilder
             else if (!ViewWords.Contains(attribute.Name) && !plan.IsParameter(attribute))
             {
                 if (main != null)
-                    binder.Set(main, attribute);
-                else if (plan.ClassName == Group)
+                    binder.Set(main, Measured(main, attribute, around));
+                else if (plan.ClassName == ViewPlan.Group)
                     report($"A group has no {attribute.Name}{Similar.Hint(attribute.Name, ViewWords.All)}");
             }
         }
-
-        if (Views.ShowsSamples && plan.Find(ViewWords.Sample) is { } sample && main is Label && !IsOn(plan, ViewWords.Template))
-            binder.Set(main, sample with { Name = nameof(Label.Text) });
     }
+
+    /// <summary>Numbers may be a part of the width around, as the line width of a text is.</summary>
+    private static ViewAttribute Measured(Component component, ViewAttribute attribute, Box2 around) =>
+        attribute.Value.Contains('%') && ViewMembers.Of(component.GetType()).Find(attribute.Name) is { IsNumber: true }
+        && ViewPlacement.TryLength(attribute.Value, around.Width, out float length)
+            ? attribute with { Value = length.ToString(CultureInfo.InvariantCulture) }
+            : attribute;
 
     private void AddTouch(ViewObject thing, ViewPlan plan, Box2? area)
     {
@@ -152,19 +169,25 @@ internal sealed class ViewBuilder
         if (IsOff(plan, ViewWords.Touch) || (!isButton && click == null && !IsOn(plan, ViewWords.Touch)))
             return;
         if (thing.Get<TouchBox>() == null)
-        {
-            var box = thing.Add<TouchBox>();
-            if (area is { } own)
-            {
-                box.FitsWidgets = false;
-                box.Center = new Vector3(own.Center, 0);
-                box.Size = new Vector3(own.Size, 0);
-            }
-        }
+            AddTouchBox(thing, area);
+        // Who drags a list by one of its buttons wants to scroll.
+        if (thing.Parent?.GetInParents<ScrollPanel>() != null && !thing.Components.Any(c => ViewClasses.HearsDrags(c.GetType())))
+            thing.Add<DragsPanel>();
 
         // A view that has the touches' own method hears it without a messenger.
         if (!string.IsNullOrEmpty(click) && !(click == "OnClick" && ViewBinder.HasOwnMethod(thing, click)))
             binder.Set(thing.Add<ButtonMessage>(), plan.Find(ViewWords.Click)! with { Name = nameof(ButtonMessage.Method) });
+    }
+
+    private static void AddTouchBox(ViewObject thing, Box2? area)
+    {
+        var box = thing.Add<TouchBox>();
+        // By itself the box fits what is drawn, and a panel's window, which moves in the panel.
+        if (area is not { } own || thing.Get<Panel>() != null)
+            return;
+        box.FitsWidgets = false;
+        box.Center = new Vector3(own.Center, 0);
+        box.Size = new Vector3(own.Size, 0);
     }
 
     private static void FitClip(Component? main, bool hasArea, Box2 area)
@@ -175,16 +198,16 @@ internal sealed class ViewBuilder
         panel.ClipSize = area.Size;
     }
 
-    private void MakeChildren(ViewObject thing, ViewPlan plan, Box2 area, bool isWidget, Action<string> report)
+    private void MakeChildren(ViewObject thing, ViewPlan plan, Box2 area, Component? main, Action<string> report)
     {
-        if (isWidget && plan.Children.Count > 0)
-            report($"A {plan.ClassName} has no elements inside, for its size is their scale; put them together in a group");
         string? flow = plan.Value(ViewWords.Flow);
         var flowing = new List<(ViewObject, Box2)>();
         foreach (ViewElement child in plan.Children)
         {
-            if (!IsWanted(child))
+            if (!IsWanted(child) || (main != null && binder.TryAddRecord(main, main, child)))
                 continue;
+            if (main is Widget)
+                report($"A {plan.ClassName} has no elements inside, for its size is their scale; put them together in a group");
             foreach (ViewElement one in Repeated(child, report))
             {
                 if (Make(one, null, null, thing, area) is { IsPlaced: false } made && flow != null)
@@ -193,7 +216,7 @@ internal sealed class ViewBuilder
         }
 
         if (flowing.Count > 0)
-            ViewPlacement.Flow(flow!, area, flowing, report);
+            ViewPlacement.Flow(flow!, plan.Find(ViewWords.Size) != null ? area.Center : Vector2.Zero, flowing, report);
     }
 
     /// <summary>The element as often as it says, each time with its number for {n}; for templates also samples of copies.</summary>
@@ -214,7 +237,7 @@ internal sealed class ViewBuilder
             report($"\"{times}\" is no number of elements");
         if (isTemplate && !Views.ShowsSamples)
             yield break;
-        ViewElement source = isTemplate ? element with { Node = element.Node.Without(ViewWords.Template, ViewWords.Field, ViewWords.Id) } : element;
+        ViewElement source = isTemplate ? element with { Node = element.Node.Without(ViewWords.Template, ViewWords.Sample, ViewWords.Field, ViewWords.Id) } : element;
         for (int n = 1; n <= count; n++)
             yield return source with { Parameters = element.Parameters.With("n", n.ToString(CultureInfo.InvariantCulture)) };
     }

@@ -7,7 +7,7 @@ internal static class ViewClasses
 {
     private static readonly HashSet<Assembly> assemblies = [];
     private static readonly Dictionary<string, List<Type>> classes = new(StringComparer.Ordinal);
-    private static readonly Dictionary<Type, bool> touchable = [];
+    private static readonly Dictionary<Type, (bool Touches, bool Drags)> heard = [];
 
     static ViewClasses() => Add(typeof(Component).Assembly);
 
@@ -39,17 +39,28 @@ internal static class ViewClasses
     }
 
     /// <summary>Whether a class does something when it is touched, as the engine's buttons do.</summary>
-    public static bool HearsTouches(Type type)
+    public static bool HearsTouches(Type type) => Hears(type).Touches;
+
+    /// <summary>Whether it follows the pointer itself, as sliders do.</summary>
+    public static bool HearsDrags(Type type) => Hears(type).Drags;
+
+    private static (bool Touches, bool Drags) Hears(Type type)
     {
-        if (touchable.TryGetValue(type, out bool hears))
-            return hears;
-        for (Type? part = type; part != null && part != typeof(Component) && !hears; part = part.BaseType)
+        if (heard.TryGetValue(type, out (bool Touches, bool Drags) known))
+            return known;
+        bool touches = false, drags = false;
+        for (Type? part = type; part != null && part != typeof(Component); part = part.BaseType)
         {
-            const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-            hears = part.Assembly == typeof(Component).Assembly
-                && (part.GetMember("OnClick", own).Length > 0 || part.GetMember("OnPress", own).Length > 0);
+            // A text hears touches for its links, but most texts have none and stand on buttons.
+            if (part.Assembly != typeof(Component).Assembly || part.IsSubclassOf(typeof(Widget)))
+                continue;
+            touches |= Has(part, "OnClick") || Has(part, "OnPress");
+            drags |= Has(part, "OnDrag");
         }
 
-        return touchable[type] = hears;
+        return heard[type] = (touches, drags);
     }
+
+    private static bool Has(Type type, string method) =>
+        type.GetMember(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Length > 0;
 }

@@ -43,7 +43,35 @@ internal static class ViewFiles
         }
     }
 
+    /// <summary>A view file and all whose templates it names, directly or not; those named come first.</summary>
+    public static IReadOnlyList<string> WithReferences(string path)
+    {
+        var found = new List<string>();
+        Gather(path, found, new HashSet<string>(StringComparer.OrdinalIgnoreCase));
+        return found;
+    }
+
     public static void Forget(string path) => files.Remove(path);
 
     public static void ForgetAll() => files.Clear();
+
+    private static void Gather(string path, List<string> found, HashSet<string> seen)
+    {
+        if (!seen.Add(path) || Find(path, []) is not { } root)
+            return;
+        Gather(root, found, seen);
+        found.Add(path);
+    }
+
+    private static void Gather(ViewNode node, List<string> found, HashSet<string> seen)
+    {
+        foreach (ViewAttribute attribute in node.Attributes)
+        {
+            if (attribute.Value.StartsWith(ViewBinder.FilePrefix, StringComparison.Ordinal))
+                Gather(attribute.Value[ViewBinder.FilePrefix.Length..], found, seen);
+        }
+
+        foreach (ViewNode child in node.Children)
+            Gather(child, found, seen);
+    }
 }

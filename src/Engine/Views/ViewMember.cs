@@ -12,6 +12,7 @@ internal sealed class ViewMember
     {
         this.field = field;
         Type = field.FieldType;
+        RecordType = FindRecordType();
         Calls = field.GetCustomAttribute<CallsAttribute>();
     }
 
@@ -19,6 +20,7 @@ internal sealed class ViewMember
     {
         this.property = property;
         Type = property.PropertyType;
+        RecordType = FindRecordType();
         Calls = property.GetCustomAttribute<CallsAttribute>();
     }
 
@@ -35,7 +37,26 @@ internal sealed class ViewMember
     public Type? ItemType => Type.IsArray ? Type.GetElementType()
         : Type.IsGenericType && Type.GetGenericTypeDefinition() == typeof(List<>) ? Type.GetGenericArguments()[0] : null;
 
+    /// <summary>The class of plain data that this holds or lists; none when a text says its value.</summary>
+    public Type? RecordType { get; }
+
+    /// <summary>A whole or broken number.</summary>
+    public bool IsNumber => Type == typeof(float) || Type == typeof(int);
+
     public bool IsReference => IsReferenceType(ItemType ?? Type);
+
+    /// <summary>Declared so that it can't be null, and not left to code.</summary>
+    public bool IsRequired
+    {
+        get
+        {
+            if (Type.IsValueType || Info.IsDefined(typeof(SetByCodeAttribute)))
+                return false;
+            var context = new NullabilityInfoContext();
+            NullabilityInfo nullability = this.field != null ? context.Create(this.field) : context.Create(property!);
+            return nullability.ReadState == NullabilityState.NotNull;
+        }
+    }
 
     public bool CanRead => this.field != null || property!.CanRead;
 
@@ -51,4 +72,10 @@ internal sealed class ViewMember
 
     private static bool IsReferenceType(Type type) =>
         type == typeof(ViewObject) || type.IsSubclassOf(typeof(Component)) || type == typeof(Component) || (type.IsInterface && !type.IsGenericType);
+
+    private Type? FindRecordType()
+    {
+        Type type = ItemType ?? Type;
+        return type.IsClass && !IsReference && type != typeof(string) && type.GetConstructor(Type.EmptyTypes) != null ? type : null;
+    }
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine.Views;
 
-/// <summary>What view files can set of a component class. Letter case matters only between two names of one class.</summary>
+/// <summary>What view files can set of a component or record. Letter case matters only between two names of one class.</summary>
 internal sealed class ViewMembers
 {
     private static readonly Dictionary<Type, ViewMembers> known = [];
@@ -29,7 +29,8 @@ internal sealed class ViewMembers
             }
         }
 
-        Add(new ViewMember(typeof(Component).GetProperty(nameof(Component.On))!));
+        if (type.IsSubclassOf(typeof(Component)))
+            Add(new ViewMember(typeof(Component).GetProperty(nameof(Component.On))!));
     }
 
     public IEnumerable<ViewMember> All => exact.Values;

@@ -35,7 +35,7 @@ internal static class ViewPlacement
         if (anchor != null && size != null)
             corner -= PointOf(own, anchor.Value);
         thing.LocalPosition = new Vector3(corner, 0) + at;
-        thing.LocalScale = ReadScale(plan, report);
+        thing.LocalScale = ReadZoom(plan, report);
         if (size != null)
             return own;
         // Without a size an element is but a point inside the area around it.
@@ -43,8 +43,8 @@ internal static class ViewPlacement
         return new Box2(around.Left - place.X, around.Bottom - place.Y, around.Right - place.X, around.Top - place.Y);
     }
 
-    /// <summary>Sets elements in a row or column whose middle is the area's: "down 12" or "right 20".</summary>
-    public static void Flow(string text, Box2 area, List<(ViewObject Thing, Box2 Area)> things, Action<string> report)
+    /// <summary>Sets elements in a row or column around a middle: "down 12" or "right 20".</summary>
+    public static void Flow(string text, Vector2 middle, List<(ViewObject Thing, Box2 Area)> things, Action<string> report)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         float gap = 0;
@@ -56,7 +56,7 @@ internal static class ViewPlacement
 
         bool isDown = words[0] == "down";
         float length = things.Sum(t => isDown ? t.Area.Height : t.Area.Width) + gap * (things.Count - 1);
-        float end = isDown ? area.Center.Y + length / 2 : area.Center.X - length / 2;
+        float end = isDown ? middle.Y + length / 2 : middle.X - length / 2;
         foreach ((ViewObject thing, Box2 own) in things)
         {
             Vector3 place = thing.LocalPosition;
@@ -89,16 +89,16 @@ internal static class ViewPlacement
         }
     }
 
-    private static Vector3 ReadScale(ViewPlan plan, Action<string, string> report)
+    private static Vector3 ReadZoom(ViewPlan plan, Action<string, string> report)
     {
-        if (plan.Value(ViewWords.Scale) is not { } text)
+        if (plan.Value(ViewWords.Zoom) is not { } text)
             return Vector3.One;
         switch (ViewValues.Numbers(text))
         {
             case [var all]: return new Vector3(all, all, 1);
             case [var x, var y]: return new Vector3(x, y, 1);
             default:
-                report(ViewWords.Scale, "one or two numbers");
+                report(ViewWords.Zoom, "one or two numbers");
                 return Vector3.One;
         }
     }
@@ -134,7 +134,8 @@ internal static class ViewPlacement
         return null;
     }
 
-    private static bool TryLength(string text, float whole, out float length)
+    /// <summary>Reads a number, or a part of something whole: "100%-40".</summary>
+    public static bool TryLength(string text, float whole, out float length)
     {
         int percent = text.IndexOf('%');
         if (percent < 0)

@@ -5,7 +5,12 @@ namespace Engine.Views;
 /// </summary>
 internal sealed class ViewPlan
 {
+    /// <summary>An element without a component of its own.</summary>
+    public const string Group = "group";
+
     private const string Part = "part";
+    // What a sample stands in for.
+    private const string SampledAttribute = "text";
     private const int DeepestNesting = 24;
 
     private readonly ICollection<ViewProblem> problems;
@@ -19,7 +24,7 @@ internal sealed class ViewPlan
         this.problems = problems;
     }
 
-    /// <summary>The class of the element's component, or "group" for none.</summary>
+    /// <summary>The class of the element's component, or <see cref="Group"/>.</summary>
     public string ClassName { get; private set; } = "";
 
     /// <summary>Those of the looks first, so that the element's own ones come last.</summary>
@@ -66,6 +71,8 @@ internal sealed class ViewPlan
         }
 
         int own = 0;
+        if (Views.ShowsSamples && node.Find(ViewWords.Sample) is { } sample && node.Find(ViewWords.Template) == null)
+            Attributes.Insert(own++, sample with { Name = SampledAttribute, Scope = element.Scope });
         foreach (ViewAttribute attribute in node.Attributes)
         {
             if (Find(attribute.Name) == null)
@@ -82,12 +89,17 @@ internal sealed class ViewPlan
         {
             bool isPart = name == Part;
             ViewNode? definition = file ?? (isPart ? FindPart() : Looks.Find(name));
-            if (definition == null)
-                break;
-            if (depth > DeepestNesting)
+            if (definition != null && depth > DeepestNesting)
             {
                 Report($"\"{name}\" uses itself");
-                break;
+                definition = null;
+            }
+
+            if (definition == null)
+            {
+                // The fault is told; what is left is an empty place.
+                ClassName = isPart || depth > DeepestNesting ? Group : name;
+                return;
             }
 
             Inside ??= new ViewScope(element.Scope);
@@ -96,8 +108,6 @@ internal sealed class ViewPlan
             name = isPart ? definition.Name : definition.Find(ViewWords.Is)!.Value;
             file = null;
         }
-
-        ClassName = name;
     }
 
     private ViewNode? FindPart()

@@ -9,15 +9,29 @@ public static class ViewReader
             ? new ViewBuilder(problems).Build(root, System.IO.Path.GetFileNameWithoutExtension(file))
             : null;
 
-    /// <summary>Reads a file of the Resources folders; what is wrong in it is logged, the rest of the view works.</summary>
-    internal static ViewObject? ReadFile(string path, Action<ViewObject> built)
+    /// <summary>Reads a file of the Resources folders anew, for tools.</summary>
+    /// <param name="path">Its path without extension.</param>
+    /// <param name="problems">Takes what is wrong in it.</param>
+    /// <param name="hasSize">Whether it is the part of a screen, with a size of its own.</param>
+    public static ViewObject? ReadFile(string path, ICollection<ViewProblem> problems, out bool hasSize)
+    {
+        var builder = new ViewBuilder(problems);
+        ViewObject? template = ViewFiles.Find(path, problems) is { } root ? builder.Build(root, NameOf(path)) : null;
+        hasSize = builder.HasSize;
+        return template;
+    }
+
+    /// <summary>The template for the game: what is wrong in the file is logged, the rest of the view works.</summary>
+    internal static ViewObject? ReadTemplate(string path, Action<ViewObject> built)
     {
         var problems = new List<ViewProblem>();
         ViewObject? template = ViewFiles.Find(path, problems) is { } root
-            ? new ViewBuilder(problems).Build(root, path[(path.LastIndexOf('/') + 1)..], built)
+            ? new ViewBuilder(problems).Build(root, NameOf(path), built)
             : null;
         foreach (ViewProblem problem in problems)
             Log.Error(problem.ToString());
         return template;
     }
+
+    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 }

@@ -1,4 +1,4 @@
 namespace Engine.Views;
 
-/// <summary>A value that a view file gave to a component.</summary>
-internal readonly record struct ViewSetting(Component Component, ViewMember Member, ViewAttribute Attribute);
+/// <summary>A value that a view file gives to a component, or to a record that the component has.</summary>
+internal readonly record struct ViewSetting(object Target, Component Owner, ViewMember Member, ViewAttribute Attribute);

@@ -10,7 +10,7 @@ internal static class ViewValues
 {
     private static readonly Dictionary<Type, Func<string, object?>> readers = new()
     {
-        [typeof(string)] = static text => text,
+        [typeof(string)] = static text => text.Replace("\\n", "\n"),
         [typeof(bool)] = static text => text.ToLowerInvariant() switch { "true" or "yes" => true, "false" or "no" => false, _ => null },
         [typeof(Color)] = static text => Looks.TryGetColor(text, out Color color) || Color.TryParse(text, out color) ? color : null,
         [typeof(Vector2)] = static text => Numbers(text) switch { [var x] => new Vector2(x), [var x, var y] => new Vector2(x, y), _ => null },
@@ -33,7 +33,7 @@ internal static class ViewValues
             return ReadNumber(type, text);
         if (type.IsArray || typeof(IList).IsAssignableFrom(type))
             return ReadList(type, text);
-        return type.IsValueType ? ReadNumbers(type, text) : null;
+        return type.IsValueType ? ReadNumbers(type, text) : ReadByItself(type, text);
     }
 
     /// <summary>The items of a list: separated by commas, or by "|" where the texts have commas themselves.</summary>
@@ -97,5 +97,12 @@ internal static class ViewValues
         }
 
         return null;
+    }
+
+    private static object? ReadByItself(Type type, string text)
+    {
+        MethodInfo? reader = type.GetMethod("TryParse", BindingFlags.Static | BindingFlags.Public, [typeof(string), type.MakeByRefType()]);
+        object?[] arguments = [text, null];
+        return reader?.Invoke(null, arguments) is true ? arguments[1] : null;
     }
 }

@@ -14,7 +14,7 @@ internal static class ViewWords
     public const string Anchor = "anchor";
     public const string Size = "size";
     public const string Pivot = "pivot";
-    public const string Scale = "scale";
+    public const string Zoom = "zoom";
     public const string Turn = "turn";
     public const string Flow = "flow";
     public const string Field = "field";
@@ -27,7 +27,7 @@ internal static class ViewWords
 
     private static readonly HashSet<string> all = new(StringComparer.OrdinalIgnoreCase)
     {
-        Is, View, Id, Name, Tag, Layer, Active, At, Anchor, Size, Pivot, Scale, Turn, Flow, Field, Template, Click, Touch, If,
+        Is, View, Id, Name, Tag, Layer, Active, At, Anchor, Size, Pivot, Zoom, Turn, Flow, Field, Template, Click, Touch, If,
         Repeat, Sample,
     };
 

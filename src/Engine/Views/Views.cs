@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Engine.Views;
 
 /// <summary>What all view files have in common.</summary>
@@ -14,4 +16,7 @@ public static class Views
 
     /// <summary>The text for a key, or the key itself, so that a missing text is seen.</summary>
     public static string TextOf(string key) => TextSource(key) ?? key;
+
+    /// <summary>Lets view files name the component classes of an assembly.</summary>
+    public static void AddClasses(Assembly assembly) => ViewClasses.Add(assembly);
 }

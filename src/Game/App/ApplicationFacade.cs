@@ -34,6 +34,8 @@ public sealed partial class ApplicationFacade : Facade
         ZFMVC_Controller.OnDestroy();
         ZFMVC_View.OnDestroy();
         ZFMVC_Model.OnDestroy();
+        // It registers itself with the next facade.
+        GDSProxy.onDestroy();
         instance = null;
     }
 

@@ -18,7 +18,7 @@ public static partial class ApplicationVO
     public const int FEATURE_ANTI_CHEAT = 111;
     public const int FEATURE_SIGN_IN_MOVIE = 112;
 
-    public static string gameVersion = "";
+    public static string gameVersion = Versions.game_version;
     public static string stringVersion = "0.0.0";
     public static string gdsVersion = "0.0.0";
     public static string locale = "en";
@@ -62,6 +62,10 @@ public static partial class ApplicationVO
     public static string? appUrl;
 
     public static string? _cdnUrl;
+
+    /// <summary>Development: a content server that goes before the one that the game server names.</summary>
+    public static string? ManualCDN;
+
     public static string? sessionId;
     public static string? playerId;
     public static int serverTimeStamp;
@@ -75,11 +79,30 @@ public static partial class ApplicationVO
     /// <summary>Development: stay with the chosen server whatever it says.</summary>
     public static bool ForbidServerURLRedirection;
 
-    /// <summary>Development: trust any certificate.</summary>
+    /// <summary>Development: any server will do that the system trusts.</summary>
     public static bool disablePinning;
+
+    /// <summary>
+    /// The one public key that the game server must hold: the Base64 of its SHA-256. A deployment sets it, as it does
+    /// <see cref="signatureKey"/>; without it no server is believed.
+    /// </summary>
+    public static string pinnedKey = "";
+
+    /// <summary>Signs every request, so that the server knows the game.</summary>
+    public static string signatureKey = "";
 
     /// <summary>What the server has switched off: a feature is on when it is absent or 0.</summary>
     public static Dictionary<int, int>? FeatureToggle;
+
+    /// <summary>Where downloads lie.</summary>
+    public static string? cdnUrl
+    {
+        get => Versions.isDevelop && ManualCDN != null ? ManualCDN : _cdnUrl;
+        set => _cdnUrl = value;
+    }
+
+    /// <summary>The player's own date and time in seconds, counted as if they lived in UTC.</summary>
+    public static int currentTimestamp => (int)Math.Round((Clock.Now.DateTime - DateTime.UnixEpoch).TotalSeconds) + deltaTime;
 
     public static bool IsProductServer => serverSelected == "Prod";
 

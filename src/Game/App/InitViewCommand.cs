@@ -21,7 +21,7 @@ public sealed class InitViewCommand : SimpleCommand
             Register(type);
     }
 
-    private static void Register(Type type, params object[] arguments)
+    internal static void Register(Type type, params object[] arguments)
     {
         try
         {

@@ -11,14 +11,18 @@ public partial class MainContainer : Component
     /// <summary>The live container; a destroyed one counts as none.</summary>
     public static MainContainer? _instance;
 
+    /// <summary>Its origin is the screen's centre.</summary>
+    public UiRoot uiRoot = null!;
+
+    /// <summary>Parent of all module views. Its origin is the screen's top left corner.</summary>
     public Panel RootPanel = null!;
+
     public Camera mCamera = null!;
 
     /// <summary>Its <see cref="Camera.TakesTouches"/> is the touch lock.</summary>
     public Camera rootCamera = null!;
 
-    private readonly Dictionary<string, ViewObject> panelMap = new();
-    private readonly Dictionary<string, Component> views = new();
+    private readonly Dictionary<string, Component> panelMap = new();
 
     public static MainContainer? instance => _instance.OrNone();
 
@@ -30,32 +34,54 @@ public partial class MainContainer : Component
         view.Object.SetParent(RootPanel.Object);
         view.LocalPosition = new Vector3(0, 0, z);
         view.LocalScale = Vector3.One;
-        panelMap.Add(moduleName, view.Object);
-        views[moduleName] = view;
+        if (panelMap.GetValueOrDefault(moduleName).IsAlive())
+            Log.Error($"There is a view for \"{moduleName}\" already; {view.GetType().Name} has no name of its own");
+        else
+            panelMap[moduleName] = view;
     }
 
-    public static ViewObject? GetModuleObjectByName(string? moduleName) =>
-        string.IsNullOrEmpty(moduleName) ? null : instance?.panelMap.GetValueOrDefault(moduleName);
+    public static ViewObject? GetModuleObjectByName(string? moduleName) => GetViewByName(moduleName)?.Object;
 
     /// <summary>The view component that was registered under a module name.</summary>
-    public static Component? GetViewByName(string moduleName) =>
-        instance?.views.GetValueOrDefault(moduleName).OrNone();
+    public static Component? GetViewByName(string? moduleName) =>
+        string.IsNullOrEmpty(moduleName) ? null : instance?.panelMap.GetValueOrDefault(moduleName).OrNone();
 
-    protected override void Created() => _instance = this;
+    protected override void Created()
+    {
+        ignoreConnecting = false;
+        _instance = this;
+        lastBGPath = null;
+        ActiveApBp(false);
+        World.Paused += OnPaused;
+        World.Quitting += OnQuitting;
+    }
 
     protected override void FirstFrame()
     {
         ApplicationFacade.Instance.Init();
+        ShowScreenMask(false);
+        mCamera.LayerMask = rootCamera.LayerMask = Layers.Mask("Default", WarLayer);
         StartRoutine(InitPrefabs());
     }
 
-    protected override void Destroyed() => ApplicationFacade.Instance.onDestroy();
+    protected override void Frame() => ExpireRequests();
 
+    protected override void Destroyed()
+    {
+        World.Paused -= OnPaused;
+        World.Quitting -= OnQuitting;
+        ApplicationFacade.Instance.onDestroy();
+    }
+
+    /// <summary>Makes the views in steps, so that the loading screen moves on meanwhile; then the game begins.</summary>
     private IEnumerator InitPrefabs()
     {
-        foreach ((Type type, StartupViewAttribute entry) in StartupTables.Views)
+        if (toolBarPanel != null)
+            panelMap.Add(nameof(toolBarPanel), toolBarPanel);
+        foreach (IGrouping<int, (Type Type, StartupViewAttribute Entry)> step in StartupTables.Views.GroupBy(static view => view.Entry.Place))
         {
-            Build(type, entry);
+            foreach ((Type type, StartupViewAttribute entry) in step)
+                Build(type, entry);
             yield return null;
         }
 
@@ -68,6 +94,6 @@ public partial class MainContainer : Component
         if (Resources.Template(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } template)
             initPanel(template.CopyInPlace(null), entry.Module, entry.KeepsDepth);
         else
-            Log.Error($"No view file {path} for \"{entry.Module}\"");
+            Log.Warning($"No view file {path} for \"{entry.Module}\" yet");
     }
 }

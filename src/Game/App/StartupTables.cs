@@ -68,6 +68,10 @@ public static class StartupTables
         .OrderBy(t => t.Name, StringComparer.Ordinal)
         .ToArray();
 
+    /// <summary>The mediator that is made together with this view file.</summary>
+    public static Type? FindOnDemandMediator(string view) =>
+        Array.Find(types, t => t.GetCustomAttribute<OnDemandMediatorAttribute>(false)?.View == view);
+
     private static (Type, T)[] Collect<T>(Func<T, int> place) where T : Attribute => types
         .SelectMany(type => type.GetCustomAttributes<T>(false).Select(entry => (Type: type, Entry: entry)))
         .OrderBy(row => place(row.Entry))

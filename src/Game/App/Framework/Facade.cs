@@ -39,6 +39,9 @@ public abstract class Facade
 
     public bool HasMediator(string name) => View.HasMediator(name);
 
+    /// <summary>Whether a command or mediator hears this notification.</summary>
+    public bool HasObserver(string notificationName) => View.HasObserver(notificationName);
+
     public void NotifyObservers(INotification notification) => View.NotifyObservers(notification);
 
     public void SendNotification(string name, object? body = null, string? type = null) =>

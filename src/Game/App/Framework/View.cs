@@ -21,6 +21,8 @@ public class View
             observers[notificationName] = Array.FindAll(known, o => o.Context != context);
     }
 
+    public bool HasObserver(string notificationName) => observers.GetValueOrDefault(notificationName) is { Length: > 0 };
+
     /// <summary>Delivers at once, depth first: what a handler sends arrives before the next handler is called.</summary>
     public void NotifyObservers(INotification notification)
     {

@@ -1,0 +1,37 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Game.Base;
+
+public static partial class Utils
+{
+    private const int BlockSize = 4096;
+
+    /// <summary>What can be read of compressed bytes; damaged ones give what came before the damage.</summary>
+    public static byte[] Decompress(byte[] gzip, int length)
+    {
+        using var output = new MemoryStream();
+        try
+        {
+            using var reader = new GZipStream(new MemoryStream(gzip, 0, length), CompressionMode.Decompress);
+            var block = new byte[BlockSize];
+            for (int read = reader.Read(block); read > 0; read = reader.Read(block))
+                output.Write(block, 0, read);
+        }
+        catch (Exception exception) when (exception is InvalidDataException or IOException or ArgumentException)
+        {
+            Log.Warning($"Compressed data is damaged after {output.Length} bytes");
+        }
+
+        return output.ToArray();
+    }
+
+    public static string DecompressToStr(byte[] gzip, int length) => Encoding.UTF8.GetString(Decompress(gzip, length));
+
+    /// <summary>Where the game keeps its own files.</summary>
+    public static string GetMobileDeviceDocumentsPath() => DataFolder.Path + "/Documents/";
+
+    /// <summary>A built-in JSON text as a record; a new one when there is none.</summary>
+    public static T GetLocalData<T>(string filePath) where T : class, new() =>
+        Resources.Text(filePath) is { } text && Json.Read<T>(text) is { } data ? data : new T();
+}

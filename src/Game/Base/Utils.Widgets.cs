@@ -1,0 +1,95 @@
+namespace Game.Base;
+
+public static partial class Utils
+{
+    public static void SetLabel(Label? lb, object? ctx)
+    {
+        if (lb.IsAlive())
+            lb.Text = ctx is IFormattable number ? number.ToString(null, System.Globalization.CultureInfo.InvariantCulture) : ctx?.ToString();
+    }
+
+    /// <summary>Shows a built-in picture, or none when there is none of that path.</summary>
+    public static void SetTexture(Picture? ut, string? path, bool topLeft = true, bool makePixelPerfect = true) =>
+        SetFixedTexture(ut, string.IsNullOrEmpty(path) ? null : Resources.Texture(path), topLeft, makePixelPerfect);
+
+    public static void SetFixedTexture(Picture? ut, Texture? mTex, bool topLeft = true, bool makePixelPerfect = true)
+    {
+        if (!ut.IsAlive())
+            return;
+        if (mTex == null)
+        {
+            ut.Material = null;
+            return;
+        }
+
+        ut.Material ??= Material.Find(Material.Tinted);
+        ut.Texture = mTex;
+        if (makePixelPerfect)
+            ut.MakePixelPerfect();
+        if (topLeft)
+            ut.Pivot = Pivot.TopLeft;
+    }
+
+    /// <summary>A click on the button calls a method of the target.</summary>
+    public static void BindButtonClickEvent(ViewObject btn, string fn, ViewObject target)
+    {
+        var message = btn.Add<ButtonMessage>();
+        message.Target = target;
+        message.Method = fn;
+    }
+
+    /// <summary>Fades every widget that is active at and below an object.</summary>
+    public static void SetAlpha(ViewObject go, float v)
+    {
+        foreach (Widget widget in go.GetAll<Widget>())
+            widget.Alpha = v;
+    }
+
+    /// <summary>Puts an object and the active widgets below it into a layer.</summary>
+    public static void SetLayerRecursively(ViewObject go, int layer)
+    {
+        go.Layer = layer;
+        foreach (Widget widget in go.GetAll<Widget>())
+            widget.Object.Layer = layer;
+    }
+
+    /// <summary>Lets a panel's window reach to the screen's lower edge; its upper edge stays.</summary>
+    public static void InitPanelClipRangeByScreenHeight(Panel panel)
+    {
+        Vector4 clip = panel.ClipRange;
+        float top = clip.Y + clip.W / 2;
+        float height = -Screen.Height - top;
+        panel.ClipRange = new Vector4(clip.X, top + height / 2, clip.Z, Math.Abs(height));
+    }
+
+    public static void clearAllChild(ViewObject t) => t.DestroyChildren();
+
+    /// <summary>Names of an object and some of its parents, the uppermost first.</summary>
+    public static string DumpNodePath(ViewObject? t, int maxLevel = 10)
+    {
+        var names = new List<string>();
+        for (; t != null && names.Count < maxLevel; t = t.Parent)
+            names.Insert(0, t.Name);
+        return string.Join("-->", names);
+    }
+
+    /// <summary>A copy of a template below a parent.</summary>
+    public static T AddChild<T>(ViewObject parent, T template, bool keepsPosition = false) where T : Component =>
+        template.Copy(parent, keepsPosition ? template.LocalPosition : default);
+
+    /// <summary>Shows an item for each piece of data; items are made when they are needed and kept hidden when not.</summary>
+    public static void SetListContent<TItem, TData>(
+        TItem template, ViewObject parent, List<TItem> itemList, IReadOnlyList<TData>? dataList, Action<int, TItem, TData> setContentFunc)
+        where TItem : Component
+    {
+        int count = dataList?.Count ?? 0;
+        while (itemList.Count < count)
+            itemList.Add(AddChild(parent, template));
+        for (int i = 0; i < itemList.Count; i++)
+        {
+            itemList[i].SetActive(i < count);
+            if (i < count)
+                setContentFunc(i, itemList[i], dataList![i]);
+        }
+    }
+}

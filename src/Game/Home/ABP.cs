@@ -1,0 +1,4 @@
+namespace Game.Home;
+
+/// <summary>The bar of stamina and mana.</summary>
+public partial class ABP : Component;

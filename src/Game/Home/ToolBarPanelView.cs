@@ -1,0 +1,4 @@
+namespace Game.Home;
+
+/// <summary>The side tool bar.</summary>
+public partial class ToolBarPanelView : Component;

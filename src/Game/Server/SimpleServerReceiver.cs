@@ -1,0 +1,9 @@
+namespace Game.Server;
+
+/// <summary>Hands the answer to a proxy's own methods.</summary>
+public sealed class SimpleServerReceiver<T>(CompleteCallBack<T>? callback, ErrorCallBack? errorCallBack) : IServerResponse<T>
+{
+    public void OnServerResponse(T reply) => callback?.Invoke(reply);
+
+    public void OnErrorResponse(object reply) => errorCallBack?.Invoke(reply);
+}

@@ -1,0 +1,30 @@
+using Artwork.Pictures;
+using Artwork.Sounds;
+using SkiaSharp;
+
+namespace Host;
+
+/// <summary>Gives the engine what it shows and plays: fonts, pictures, sounds and the classes of the game's views.</summary>
+public static class Furnishing
+{
+    private static IPictureSource? pictures;
+    private static ISoundSource? sounds;
+
+    /// <summary>Everything that needs no window and no server. It is the same for all runs of a process.</summary>
+    public static void Install()
+    {
+        if (pictures == null)
+        {
+            Views.AddClasses(typeof(MainContainer).Assembly);
+            EngineFonts.Register();
+            var typeface = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Bold.ttf"));
+            pictures = new DrawnPictures(new PictureMaker(Resources.Folders, Log.Info) { Typeface = typeface });
+            sounds = new SoundMaker(Resources.Folders, Log.Info);
+        }
+
+        if (Pictures.Source != pictures)
+            Pictures.Source = pictures;
+        if (Resources.SoundSource != sounds)
+            Resources.SoundSource = sounds;
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>What a player does and sees.</summary>
+public sealed partial class GameHost
+{
+    private const int DragFrames = 10;
+
+    /// <summary>All texts that can be read on the screen, in the order of the tree.</summary>
+    public IReadOnlyList<string> Texts => World.Root.GetAll<Label>().Where(Sight.IsSeen).Select(Read).Where(text => text.Length > 0).ToList();
+
+    /// <summary>An object by its name or the names on the way to it ("Shop/Rows"); shown ones come first.</summary>
+    public ViewObject? Find(string path)
+    {
+        var found = new List<ViewObject>();
+        Gather(World.Root, path, found);
+        return found.Find(thing => thing.Shown) ?? found.FirstOrDefault();
+    }
+
+    /// <summary>A component by the path of its object, which must be there.</summary>
+    public T Get<T>(string path) where T : class =>
+        (Find(path) ?? throw new InvalidOperationException($"There is no \"{path}\"")).GetInChildren<T>(true)
+        ?? throw new InvalidOperationException($"\"{path}\" has no {typeof(T).Name}");
+
+    /// <summary>Touches a thing by its path or by what it reads, as a player would: what covers it gets in the way.</summary>
+    public void Tap(string target) => Tap(PointOf(target));
+
+    /// <summary>Touches a point in virtual pixels from the screen's bottom left.</summary>
+    public void Tap(Vector2 point)
+    {
+        Pointer.Feed(point, true);
+        Step();
+        Pointer.Feed(point, false);
+        Step();
+    }
+
+    /// <summary>Presses a thing, moves by some virtual pixels and lets go.</summary>
+    public void Drag(string target, Vector2 by) => Drag(PointOf(target), by);
+
+    public void Drag(Vector2 from, Vector2 by)
+    {
+        Pointer.Feed(from, true);
+        Step();
+        for (int i = 1; i <= DragFrames; i++)
+        {
+            Pointer.Feed(from + by * i / DragFrames, true);
+            Step();
+        }
+
+        Pointer.Feed(from + by, false);
+        Step();
+    }
+
+    /// <summary>Types into the selected text field.</summary>
+    public void Type(string text)
+    {
+        TextInput.Type(text);
+        Step();
+    }
+
+    public void Key(Key key)
+    {
+        Keys.Press(key);
+        Step();
+    }
+
+    private static ViewObject? FindText(string text) =>
+        World.Root.GetAll<Label>().Find(label => Sight.IsSeen(label) && Read(label).Contains(text, StringComparison.OrdinalIgnoreCase))?.Object;
+
+    // Where a text wraps doesn't matter to who reads it.
+    private static string Read(Label label) => label.LaidOutText.Replace('\n', ' ');
+
+    private Vector2 PointOf(string target)
+    {
+        ViewObject thing = Find(target) is { Shown: true } named ? named : FindText(target)
+            ?? throw new InvalidOperationException($"The screen shows no \"{target}\", only: {string.Join(" | ", Texts)}");
+        Box2 box = thing.Get<TouchBox>()?.WorldBox ?? Bounds.InWorld(thing);
+        Vector2 center = box.Center;
+        Vector2 point = (Sight.CameraOf(thing) ?? throw new InvalidOperationException($"No camera shows {thing}")).ToScreen(new Vector3(center, 0));
+        ViewObject? hit = Pointer.HitTest(point);
+        // A text belongs to the button that it stands on.
+        if (hit == null || !(hit.IsUnder(thing) || thing.IsUnder(hit) || (thing.Parent != null && hit.Parent == thing.Parent)))
+            throw new InvalidOperationException($"{thing} can't be touched: {(hit == null ? "nothing there takes touches" : $"{hit} is in front of it")}");
+        return point;
+    }
+
+    private static void Gather(ViewObject place, string path, List<ViewObject> found)
+    {
+        if (place.Find(path) is { } thing)
+            found.Add(thing);
+        foreach (ViewObject child in place.Children)
+            Gather(child, path, found);
+    }
+}

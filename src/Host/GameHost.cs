@@ -1,0 +1,122 @@
+using SkiaSharp;
+
+namespace Host;
+
+/// <summary>
+/// The game without a window. Time passes only in <see cref="Step"/>, so a run is as quick as the machine and always the
+/// same. The engine's world lives as long as the process: one host at a time, each begins with everything put back.
+/// </summary>
+public sealed partial class GameHost : IDisposable
+{
+    private const string FirstScene = "LoadingScene";
+
+    // The server answers on other threads; a frame waits this long for what is under way.
+    private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(100);
+
+    private static bool isUsed;
+    private readonly HostOptions options;
+    private readonly ITimeSource timeBefore = Clock.Source;
+    private readonly string folderBefore = DataFolder.Path;
+    private readonly DirectoryInfo? ownFolder;
+    private readonly List<string> errors = [];
+
+    public GameHost(HostOptions? options = null)
+    {
+        this.options = options ??= new HostOptions();
+        World.Reset();
+        if (isUsed)
+            ProcessState.Reset();
+        isUsed = true;
+        Log.Written += Hear;
+        Time = new HandTime(options.Start, options.Zone);
+        Clock.Source = Time;
+        if (options.DataFolder == null)
+            ownFolder = Directory.CreateTempSubdirectory("valmoor-run-");
+        DataFolder.Path = options.DataFolder ?? ownFolder!.FullName;
+        Mixer.Device = new SilentDevice();
+        Screen.SetShape(options.Width, options.Height);
+        Furnishing.Install();
+        if (options.Server == null)
+            return;
+        Web.Transport = options.Server.Transport;
+        Connections.Open = options.Server.OpenChat;
+        options.Server.Introduce();
+    }
+
+    /// <summary>The one clock of client and server.</summary>
+    public HandTime Time { get; }
+
+    /// <summary>What the engine logged as errors since the start.</summary>
+    public IReadOnlyList<string> Errors => errors;
+
+    /// <summary>Begins the game as the program does, with its loading screen.</summary>
+    public void StartGame() => Scenes.LoadNow(FirstScene);
+
+    /// <summary>Puts a view file on a screen of its own.</summary>
+    public ViewObject Show(string path)
+    {
+        var problems = new List<ViewProblem>();
+        ViewObject? template = ViewReader.ReadFile(path, problems, out bool hasSize);
+        foreach (ViewProblem problem in problems)
+            Log.Error(problem.ToString());
+        return TestScene.Show(template ?? throw new FileNotFoundException($"There is no view file \"{path}\""), hasSize);
+    }
+
+    /// <summary>Lets time pass, in whole frames, at least one.</summary>
+    public void Step(float seconds = 0)
+    {
+        for (float left = seconds; left >= 0; left -= Clock.NominalFrame)
+        {
+            Time.Pass(Clock.NominalFrame);
+            Web.Settle(patience);
+            World.Step(Clock.NominalFrame);
+            World.EndFrame();
+        }
+    }
+
+    /// <summary>Steps until a condition holds; throws when it doesn't within some seconds of game time.</summary>
+    public void WaitFor(Func<bool> condition, float seconds = 20)
+    {
+        for (float left = seconds; !condition(); left -= Clock.NominalFrame)
+        {
+            if (left <= 0)
+                throw new TimeoutException($"Nothing happened within {seconds} s. The screen shows: {string.Join(" | ", Texts)}");
+            Step();
+        }
+    }
+
+    /// <summary>Waits until the player can read a text.</summary>
+    public void WaitFor(string text, float seconds = 20) => WaitFor(() => FindText(text) != null, seconds);
+
+    /// <summary>Writes a picture of the screen; by default at the size of the window.</summary>
+    public void Shot(string file, int width = 0, int height = 0)
+    {
+        var info = new SKImageInfo(width > 0 ? width : options.Width, height > 0 ? height : options.Height);
+        using SKSurface surface = SKSurface.Create(info);
+        // Pictures that came in late are drawn roughly at first.
+        for (int i = 0; i == 0 || (Display.NeedsDrawing && i < 5); i++)
+            Display.Draw(surface.Canvas, info.Width, info.Height);
+        using SKImage image = surface.Snapshot();
+        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using FileStream stream = File.Create(file);
+        png.SaveTo(stream);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        World.Quit();
+        World.Reset();
+        options.Server?.Dispose();
+        ownFolder?.Delete(true);
+        DataFolder.Path = folderBefore;
+        Clock.Source = timeBefore;
+    }
+
+    private void Hear(LogLevel level, string message)
+    {
+        if (level == LogLevel.Error)
+            errors.Add(message);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Host;
+
+/// <summary>
+/// How the client reaches its servers: requests and downloads travel through <see cref="Transport"/>, the chat over
+/// <see cref="OpenChat"/>.
+/// </summary>
+public interface IServerLink : IDisposable
+{
+    IWebTransport Transport { get; }
+
+    /// <summary>Tells the client where its server is and by what keys they know each other.</summary>
+    void Introduce();
+
+    /// <summary>A connection to the chat at the address that the game server named.</summary>
+    Task<Stream> OpenChat(string host, int port, CancellationToken stop);
+}

@@ -1,0 +1,48 @@
+using LocalServer;
+
+namespace Host;
+
+/// <summary>Leads the client to a local server in the same process, without sockets.</summary>
+public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
+{
+    /// <summary>Any address will do, since nothing leaves the process; content has a folder of its own.</summary>
+    public const string Address = "https://localhost/";
+
+    private const string ContentFolder = "/content/";
+
+    public GameServer Server => server;
+
+    public IWebTransport Transport => this;
+
+    public void Introduce()
+    {
+        foreach (string environment in ApplicationVO.serverDict.Keys)
+            ApplicationVO.serverDict[environment] = Address;
+        ApplicationVO.apiServer = Address;
+        ApplicationVO.signatureKey = server.SignatureKey;
+    }
+
+    public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
+    {
+        byte[]? body = call.Body == null ? Download(new Uri(call.Url).AbsolutePath) : await server.Answer(call.Body).ConfigureAwait(false);
+        if (body == null)
+            return call.Body == null ? new WebAnswer(404, []) : throw new IOException("The connection broke.");
+        received(body.Length, body.Length);
+        return new WebAnswer(200, body);
+    }
+
+    public Task<Stream> OpenChat(string host, int port, CancellationToken stop)
+    {
+        (Stream client, Stream other) = StreamPair.Make();
+        _ = server.Chat.Serve(other);
+        return Task.FromResult(client);
+    }
+
+    public void Dispose() => server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+
+    private byte[]? Download(string path)
+    {
+        int start = path.IndexOf(ContentFolder, StringComparison.OrdinalIgnoreCase);
+        return start < 0 ? null : server.Content?.Read(Uri.UnescapeDataString(path[(start + ContentFolder.Length)..]));
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>What a player sees of the world.</summary>
+internal static class Sight
+{
+    public static Camera? CameraOf(ViewObject thing) =>
+        Display.Cameras.LastOrDefault(camera => (camera.LayerMask & (1 << thing.Layer)) != 0);
+
+    /// <summary>Drawn by a camera, on the screen, not faded away and not clipped away by its panels.</summary>
+    public static bool IsSeen(Widget widget)
+    {
+        if (!widget.IsRunning || widget.Color.A <= 0 || CameraOf(widget.Object) is not { } camera)
+            return false;
+        Box2 box = Bounds.InWorld(widget.Object);
+        Vector3 eye = camera.Position;
+        Box2 screen = Box2.Around(new Vector2(eye.X, eye.Y), new Vector2(2f * camera.Size * Screen.Width / Screen.Height, 2f * camera.Size));
+        if (!box.Overlaps(screen))
+            return false;
+        for (Panel? panel = widget.GetInParents<Panel>(); panel != null; panel = panel.Outer)
+        {
+            if (panel.Alpha <= 0 || (panel.IsClipping && !box.Overlaps(WorldBox(panel))))
+                return false;
+        }
+
+        return true;
+    }
+
+    private static Box2 WorldBox(Panel panel)
+    {
+        Box2 clip = panel.ClipBox;
+        Vector3 corner = panel.Object.ToWorldPoint(new Vector3(clip.Left, clip.Bottom, 0));
+        Vector3 other = panel.Object.ToWorldPoint(new Vector3(clip.Right, clip.Top, 0));
+        return Box2.Empty.With(new Vector2(corner.X, corner.Y)).With(new Vector2(other.X, other.Y));
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Engine.Tests.Views;
+
+public class SceneTests : ViewTest
+{
+    [Fact]
+    public void ASceneLoadedAloneEndsTheOthersButNotWhatIsKept()
+    {
+        Write("First.xml", """<group><group name="Music"/><group name="Logo"/></group>""");
+        Write("Second.xml", """<ShopView giftTemplate="view:Gift"><Sprite field="closeButton"/></ShopView>""");
+        Write("Gift.xml", "<ShopRow/>");
+        ViewObject first = Scenes.LoadNow("First")!;
+        ViewObject music = first.Find("Music")!;
+        Scenes.Keep(music);
+
+        SceneOperation loading = Scenes.Load("second");
+        Assert.Equal((false, 0f), (loading.IsDone, loading.Progress));
+        Frames(2);
+
+        Assert.True(loading.IsDone);
+        Assert.NotNull(loading.Scene!.Get<ShopView>()!.giftTemplate);
+        Assert.False(first.IsAlive());
+        Assert.True(music.IsAlive() && music.Shown);
+
+        ViewObject third = Scenes.LoadNow("First", additive: true)!;
+        Assert.True(loading.Scene.IsAlive() && third.Shown);
+    }
+
+    [Fact]
+    public void AMissingSceneChangesNothing()
+    {
+        Write("First.xml", "<group/>");
+        ViewObject first = Scenes.LoadNow("First")!;
+
+        SceneOperation loading = Scenes.Load("Nowhere");
+        Frames(2);
+
+        Assert.True(loading.IsDone && loading.Scene == null && first.IsAlive());
+        Assert.Equal("There is no scene \"Nowhere\"", Assert.Single(Errors));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void TheInterfaceReckonsInVirtualPixelsFromTheTopLeftCorner()
+    {
+        Screen.SetShape(960, 720);
+        ViewObject scene = Show("""
+            <group>
+              <UiRoot camera="camera">
+                <Camera id="camera"/>
+                <group field="Anchor"><group name="button" at="100 -50"/></group>
+                <group name="corner" anchor="BottomRight"/>
+              </UiRoot>
+            </group>
+            """);
+        Camera camera = scene.GetInChildren<Camera>()!;
+
+        Assert.Equal(new Vector2(100, 670), camera.ToScreen(scene.FindDeep("button")!.Position));
+        Assert.Equal(new Vector2(960, 0), camera.ToScreen(scene.FindDeep("corner")!.Position));
+    }
+}

@@ -1,0 +1,50 @@
+using Host;
+
+namespace Engine.Tests.Views;
+
+public class ViewCheckerTests : ViewTest
+{
+    [Theory]
+    [InlineData("""<ShopWiev/>""", "There is no class or look ShopWiev. Did you mean ShopView?")]
+    [InlineData("""<ShopRow scale="big"/>""", """scale="big" should be a Single""")]
+    [InlineData("""<Sprite kind="square"/>""", """Kind="square" should be one of Simple, Sliced, Tiled, Filled""")]
+    [InlineData("""<Sprite color="reddish"/>""", """Color="reddish" should be a colour: "#FFE9A0" or a name from the looks""")]
+    [InlineData("""<group at="left"/>""", """at="left" should be two or three numbers: "x y" or "x y z" """)]
+    [InlineData("""<group text="Hi"/>""", "A group has no text")]
+    [InlineData("""<ShopRow><Sprite field="titel"/></ShopRow>""", "No component above has a field titel. Did you mean title?")]
+    [InlineData("""<ShopRow><Sprite field="title"/></ShopRow>""", "ShopRow.title takes a Label, not this element")]
+    [InlineData("""<ShopRow title="label"/>""", "No element has the id label")]
+    [InlineData("""<ShopRow><Sprite click="Buy"/></ShopRow>""", "No component above has a method Buy")]
+    [InlineData("""<group><with.ClipPlayer><Clip><ClipEvent method="Buy"/></Clip></with.ClipPlayer></group>""", "No component above has a method Buy")]
+    [InlineData("""<ShopView/>""", """ShopView.closeButton is not filled: mark an element inside with field="closeButton" """)]
+    [InlineData("""<ShopRow forgotten="1"/>""", "ShopRow.Forgotten is lost when the view is copied; mark its field with [Copied]")]
+    [InlineData("""<part view="Nowhere"/>""", """There is no view file "Nowhere" """)]
+    [InlineData("""<part view="Loop"/>""", "\"part\" uses itself")]
+    [InlineData("""<Sprite><Label/></Sprite>""", "A Sprite has no elements inside, for its size is their scale; put them together in a group")]
+    [InlineData("""<part view="Row" lable.text="Hi"/>""", "Nothing inside part has the id lable")]
+    public void WrongNamesAreToldWithTheirLine(string element, string message)
+    {
+        Write("Loop.xml", """<part view="Loop"/>""");
+        Write("Row.xml", """<group><Label id="label"/></group>""");
+
+        ViewProblem problem = Assert.Single(ViewChecker.CheckText("Shop.xml", $"<group>\n\n  {element}\n</group>"));
+
+        Assert.Equal(new ViewProblem("Shop.xml", 3, message.TrimEnd()), problem);
+    }
+
+    [Fact]
+    public void TextThatIsNoXmlIsToldWithItsLine()
+    {
+        ViewProblem problem = Assert.Single(ViewChecker.CheckText("Shop.xml", "<group>\n<Sprite>\n</group>"));
+
+        Assert.Equal(("Shop.xml", 3), (problem.File, problem.Line));
+    }
+
+    [Fact]
+    public void AllViewFilesAreRight()
+    {
+        Furnishing.Install();
+
+        Assert.Empty(ViewChecker.CheckAll());
+    }
+}

@@ -1,0 +1,83 @@
+namespace Game.Tests.App;
+
+public class BackKeyTests : MainSceneTest
+{
+    private readonly List<string> answers = [];
+
+    [Fact]
+    public void TheHighestPriorityAnswersAndThenTheNewest()
+    {
+        Responder low = Respond("low", 0);
+        Responder high = Respond("high", 10);
+        Responder newest = Respond("newest", 0);
+
+        Game.Key(Key.Escape);
+        high.Object.Active = false;
+        Game.Key(Key.Escape);
+        newest.Object.DestroyNow();
+        Game.Key(Key.Escape);
+        low.Object.Active = false;
+        Game.Key(Key.Escape);
+
+        Assert.Equal(["high", "newest", "low"], answers);
+    }
+
+    [Fact]
+    public void ALockedScreenHasNoBackKey()
+    {
+        Respond("button", 0);
+        MainContainer.DisableTouch(true);
+        Game.Key(Key.Escape);
+        EscapeResponseManager.frameEscape = true;
+        Game.Step();
+        MainContainer.DisableTouch(false);
+        Game.Step();
+
+        Assert.Empty(answers);
+    }
+
+    [Theory]
+    [InlineData("module_shop", false)]
+    [InlineData("module_home", true)]
+    public void OnlyTheOutermostScreensAskToQuit(string module, bool asks)
+    {
+        List<string> heard = Listen("showConfirmation");
+        ApplicationFacade.Instance.RegisterMediator(new Mediator("ConfirmDialogMediator"));
+        EscapeResponseManager.CreateInstance();
+        Stack.PushModule(new EmptyScreen(module));
+
+        Game.Key(Key.Escape);
+
+        Assert.Equal(asks, heard.Count == 1);
+        Assert.False(World.IsQuitRequested);
+    }
+
+    [Fact]
+    public void WithoutADialogTheGameQuitsAtOnce()
+    {
+        EscapeResponseManager.CreateInstance();
+        Stack.PushModule(new EmptyScreen("module_home"));
+
+        Game.Key(Key.Escape);
+
+        Assert.True(World.IsQuitRequested);
+    }
+
+    private Responder Respond(string name, int priority)
+    {
+        var thing = new ViewObject(name) { Active = false };
+        thing.SetParent(Container.RootPanel.Object);
+        var responder = thing.Add<Responder>();
+        responder.Answers = answers;
+        thing.Add<EscapeResponseButton>().priority = priority;
+        thing.Active = true;
+        return responder;
+    }
+
+    private sealed class Responder : Component
+    {
+        public List<string> Answers = [];
+
+        private void OnClick() => Answers.Add(Object.Name);
+    }
+}

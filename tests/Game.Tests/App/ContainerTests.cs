@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Game.Tests.App;
+
+public class ContainerTests : MainSceneTest
+{
+    private static bool CanTouch => Container.rootCamera.TakesTouches;
+
+    [Fact]
+    public void TheMaskStaysWhileAnybodyWantsIt()
+    {
+        Sprite mask = Container.screenMask_2!;
+        var gone = new ViewObject("gone", Container.Object).Add<ScreenFade>();
+
+        MainContainer.ShowScreenMaskWithCounter("a", true);
+        MainContainer.ShowScreenMaskWithCounter("b", true);
+        MainContainer.ShowScreenMaskWithCounter(gone, true);
+        gone.Object.DestroyNow();
+        MainContainer.ShowScreenMaskWithCounter("a", false);
+        Assert.True(mask.Object.Active);
+
+        MainContainer.ShowScreenMaskWithCounter("b", false);
+        Assert.False(mask.Object.Active);
+    }
+
+    [Fact]
+    public void ATapOnTheMaskClosesItOnlyWhenAllowed()
+    {
+        int closed = 0;
+        MainContainer.ShowScreenMask(true, OnCloseJob: () => closed++);
+        Game.Tap("screenMask");
+        Assert.True(Container.screenMask!.Object.Active);
+
+        MainContainer.ShowScreenMask(true, bCloseOnTap: true, OnCloseJob: () => closed++);
+        Game.Tap("screenMask");
+        Assert.False(Container.screenMask.Object.Active);
+        Assert.Equal(1, closed);
+    }
+
+    [Fact]
+    public void TheMaskLiesBehindWhatItShouldCover()
+    {
+        var dialog = new ViewObject("Dialog", Container.RootPanel.Object) { LocalPosition = new Vector3(0, 0, -300) };
+
+        MainContainer.ShowScreenMask(true, CoveredByObj: dialog);
+        Assert.Equal(-290, Container.screenMask!.LocalPosition.Z, 0.01);
+
+        MainContainer.ShowScreenMask(true, bShowMenu: true);
+        Assert.Equal(-90, Container.screenMask.LocalPosition.Z);
+    }
+
+    [Fact]
+    public void TouchIsLockedForAWhile()
+    {
+        List<string> heard = Listen("touch");
+
+        MainContainer.DisableTouchForAWhile(0.3f);
+        Assert.False(CanTouch);
+        Game.Step(0.2f);
+        Assert.False(CanTouch);
+        Game.Step(0.2f);
+        Assert.True(CanTouch);
+        Assert.Empty(heard);
+
+        MainContainer.DisableTouch(true, 0);
+        Assert.True(CanTouch);
+        Game.Step();
+        Assert.False(CanTouch);
+    }
+
+    [Fact]
+    public void AFadeToBlackEndsByItself()
+    {
+        Container.StartRoutine("ScreenFadeIn", 0.2f);
+        Game.Step(0.3f);
+        ScreenFade black = World.FindComponent<ScreenFade>()!;
+        Assert.Equal(Color.Black, black.Color);
+        Assert.False(CanTouch);
+
+        Game.Step(0.6f);
+        Assert.Null(World.FindComponent<ScreenFade>());
+        Assert.True(CanTouch);
+    }
+
+    [Fact]
+    public void HintsRiseAndTheOldestMakesRoom()
+    {
+        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Hint {0}" });
+        for (int i = 1; i <= 6; i++)
+            Container.ShowHintMsg(new ServerTipMsg { key = "hint", est = [$"{i}"] });
+
+        Assert.Equal(
+            [("Hint 6", 0), ("Hint 5", 30), ("Hint 4", 60), ("Hint 3", 90), ("Hint 2", 120)],
+            Container.hintMsg.Where(h => h.Object.Active).OrderBy(h => h.LocalPosition.Y).Select(h => (h.Text, (int)h.LocalPosition.Y)));
+
+        Game.Step(4.2f);
+        Assert.DoesNotContain(Container.hintMsg, h => h.Object.Active);
+    }
+
+    [Fact]
+    public void TheToolTipFitsItsText()
+    {
+        MainContainer.ShowTooltip("Hm", Container.uiRoot.Object, new Vector3(10, 20, 0));
+
+        Vector3 size = Container.tooltipBG!.LocalScale;
+        Assert.Equal((230, Container.tooltipText!.PixelSize.Y + 79), (size.X, size.Y));
+        Assert.Equal(new Vector2(10, 20), Container.tooltip!.LocalPosition.XY());
+    }
+
+    [Fact]
+    public void AnOlderBackgroundNeverReplacesANewerOne()
+    {
+        MainContainer.SetBackground("Bg/bg_home_1");
+        MainContainer.SetOTABackground("bg_home_2");
+        Assert.Equal("bg_home_2", MainContainer.lastBGPath);
+        Container.background.Get<OTA_Texture>()!.SetMainBackgroundRes("bg_home_3");
+        Assert.Equal("Bg/bg_home_2", Container.background.Texture!.Name, ignoreCase: true);
+
+        MainContainer.SetBackground("");
+        Assert.Null(MainContainer.lastBGPath);
+        Assert.False(Container.background.Object.Active);
+    }
+
+    [Fact]
+    public void ViewsThatDoNotExistYetAreOnlyLogged()
+    {
+        Container.ShowToSView();
+        Container.ShowQuestModeSelection(true);
+        Container.loadGvGPrefabs();
+        MainContainer.ShowCastleStory();
+        Container.MapFocusIn();
+        Game.Step(7);
+
+        Assert.True(CanTouch);
+    }
+
+    [Fact]
+    public void ARestartBeginsWithANewFacade()
+    {
+        ApplicationFacade old = ApplicationFacade.Instance;
+        GDSProxy data = GDSProxy.Instance;
+
+        OpenMainScene();
+
+        Assert.NotSame(old, ApplicationFacade.Instance);
+        Assert.NotSame(data, GDSProxy.Instance);
+        Assert.NotNull(Stack);
+    }
+}

@@ -1,0 +1,127 @@
+namespace Game.Tests.App;
+
+/// <summary>Screens that make their own views, as newer ones do.</summary>
+public class ModuleTests : MainSceneTest
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("valmoor-modules-").FullName;
+
+    public ModuleTests()
+    {
+        Views.AddClasses(typeof(ModuleTests).Assembly);
+        File.WriteAllText(Path.Combine(folder, "TavernView.xml"), """
+            <TavernView at="0 0 -300">
+              <panel anchor="Center" size="500 260">
+                <title text="The Tavern" at="0 60"/>
+                <button text="Leave" at="0 -50" click="CloseView"/>
+              </panel>
+            </TavernView>
+            """);
+        Resources.AddFolder(folder);
+        ApplicationFacade.Instance.RegisterMediator(new TavernMediator());
+        ApplicationFacade.Instance.RegisterMediator(new CellarMediator());
+    }
+
+    public override void Dispose()
+    {
+        Resources.RemoveFolder(folder);
+        Directory.Delete(folder, true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void AModuleOpensIsCoveredComesBackAndCloses()
+    {
+        Send("sideBarClick", "module_tavern");
+        Game.Step(0.2f);
+        Assert.Contains("The Tavern", Game.Texts);
+        Assert.True(Container.screenMask_2!.Object.Active);
+        Assert.Equal(-300, MainContainer.GetModuleObjectByName("tavernmediator")!.LocalPosition.Z);
+
+        new EmptyScreen("Cover").Push();
+        Assert.DoesNotContain("The Tavern", Game.Texts);
+
+        Stack.PopModule();
+        Game.Tap("Leave");
+        Assert.Empty(Game.Texts);
+        Assert.Equal((0, false), (Stack.StackModuleCount(), Container.screenMask_2.Object.Active));
+    }
+
+    [Fact]
+    public void AClosedModuleGetsANewViewAPoppedOneKeepsIt()
+    {
+        var tavern = (TavernMediator)ApplicationFacade.Instance.RetrieveMediator("tavernmediator")!;
+        tavern.SafePush();
+        tavern.SafePush();
+        BaseView first = tavern.View!;
+        Assert.Equal(1, Stack.StackModuleCount());
+
+        tavern.SafePop();
+        tavern.Push();
+        Assert.Same(first, tavern.View);
+
+        Send("clearModuleStack", true);
+        Assert.False(first.IsAlive());
+        Assert.Null(MainContainer.GetModuleObjectByName("tavernmediator"));
+        tavern.Push();
+        Assert.Same(tavern.View!.Object, MainContainer.GetModuleObjectByName("tavernmediator"));
+        Assert.Equal(2, tavern.ViewsMade);
+    }
+
+    [Fact]
+    public void ADynamicModuleMakesItsViewAndItsMenu()
+    {
+        List<string> heard = Listen("showSideToolBar", "hideSideToolBar");
+        var cellar = (CellarMediator)ApplicationFacade.Instance.RetrieveMediator("module_cellar")!;
+
+        cellar.Push();
+        Game.Step();
+        Game.Tap("Leave");
+
+        Assert.Equal(["showSideToolBar cellar"], heard);
+        Assert.Equal(0, Stack.StackModuleCount());
+        Assert.DoesNotContain("The Tavern", Game.Texts);
+        Assert.Null(World.FindComponent<TavernView>(hiddenToo: true));
+    }
+}
+
+public class TavernView : BaseView
+{
+    protected override bool showBlackMask => true;
+
+    public override void ActiveAnimation(bool _active = true) => ShowView();
+}
+
+public class TavernMediator : BaseMediator
+{
+    public int ViewsMade { get; private set; }
+
+    public override string ViewPrefabPath => "TavernView";
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), "module_tavern"];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name == "module_tavern")
+            SafePush();
+    }
+
+    protected override void InitFinished() => ViewsMade++;
+
+    protected override void ViewEventHandler(string _msgName, object? _msgBody) => SafePop();
+}
+
+public class CellarMediator : DynamicModuleMediator<TavernView>
+{
+    public override string ModuleMenu => "cellar";
+
+    protected override string ViewPrefabPath => "TavernView";
+
+    public override string GetModuleName() => "module_cellar";
+
+    protected override void HandlerViewEvent(string msgName, object? args)
+    {
+        SafePop();
+        ReleaseView();
+    }
+}
