@@ -25,6 +25,8 @@ public readonly record struct Box2(float Left, float Bottom, float Right, float 
 
     public Box2 With(Box2 other) => other.IsEmpty ? this : With(new Vector2(other.Left, other.Bottom)).With(new Vector2(other.Right, other.Top));
 
+    public Box2 Moved(Vector2 step) => new(Left + step.X, Bottom + step.Y, Right + step.X, Top + step.Y);
+
     public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
 
     /// <summary>Touching edges count.</summary>

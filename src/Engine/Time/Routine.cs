@@ -22,10 +22,14 @@ public sealed class Routine : IOperation
 
     internal bool WaitsForEndOfFrame => awaited is Wait.FrameEnd;
 
+    /// <summary>The frame of its last step: "the next frame" is never the same one.</summary>
+    internal int SteppedIn { get; private set; }
+
     public void Stop() => IsDone = true;
 
     internal void Step()
     {
+        SteppedIn = Clock.FrameCount;
         if (!Host.IsAlive() || !Host.Object.Shown)
         {
             IsDone = true;

@@ -42,7 +42,7 @@ internal static class Routines
         for (int i = 0; i < end; i++)
         {
             Routine routine = running[i];
-            if (!routine.IsDone && !routine.WaitsForEndOfFrame)
+            if (!routine.IsDone && !routine.WaitsForEndOfFrame && routine.SteppedIn != Clock.FrameCount)
                 routine.Step();
         }
 

@@ -23,9 +23,6 @@ internal static class Placement
         widget.LocalPosition = new Vector3(box.Left - corner.X * size.X, box.Top - corner.Y * size.Y, widget.LocalPosition.Z);
     }
 
-    public static Box2 Moved(this Box2 box, Vector2 step) =>
-        new(box.Left + step.X, box.Bottom + step.Y, box.Right + step.X, box.Top + step.Y);
-
     /// <summary>A part of a box between two shares of its length: from the left or from the top on.</summary>
     public static Box2 Part(this Box2 box, Axis axis, float from, float to) => axis == Axis.Horizontal
         ? box with { Left = box.Left + box.Width * from, Right = box.Left + box.Width * to }

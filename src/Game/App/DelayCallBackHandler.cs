@@ -1,0 +1,3 @@
+namespace Game.App;
+
+public delegate void DelayCallBackHandler();

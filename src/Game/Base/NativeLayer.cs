@@ -1,0 +1,19 @@
+namespace Game.Base;
+
+/// <summary>
+/// What the platform offers the game, by the names of its classes. A desktop has few of them; calls of what is missing do
+/// nothing.
+/// </summary>
+public static class NativeLayer
+{
+    private static Dictionary<string, INativeObject> classes = new()
+    {
+        [DesktopPlatform.ClassName] = new DesktopPlatform(),
+        [DesktopActivity.ClassName] = new DesktopActivity(),
+    };
+
+    public static INativeObject? Find(string className) => classes.GetValueOrDefault(className);
+
+    /// <summary>Lets a host offer more, or something else.</summary>
+    public static void Register(string className, INativeObject native) => classes[className] = native;
+}

@@ -1,0 +1,59 @@
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Game.Base;
+
+/// <summary>The device that the game runs on.</summary>
+public static class ZPlatform
+{
+    private const string playerType = "202";
+    private const string idSalt = "3c9e1a7f5b2d0846e4a6c8f0b2d4e6a8";
+
+    private static DeviceInfo? _deviceInfo;
+
+    /// <summary>Pixels of the device for one that the eye sees.</summary>
+    public static float density { get; private set; } = 1;
+
+    public static OSversion osVersion => new(getDeviceInfo().osVersion);
+
+    /// <summary>The device's record: always the same one, so that what a caller fills in stays.</summary>
+    public static DeviceInfo getDeviceInfo() => _deviceInfo ??= Describe();
+
+    /// <summary>The operating system's name without its version.</summary>
+    public static string GetOSSystem()
+    {
+        string system = RuntimeInformation.OSDescription;
+        string last = ZUtil.GetSubString(system, div: ' ');
+        return last == "" ? system : system.Replace(last, "");
+    }
+
+    public static int dip2px(float dp) => (int)((density * dp) + 0.5f);
+
+    public static int px2dip(float px) => (int)((px / density) + 0.5);
+
+    public static bool OtherAudioIsPlaying() => false;
+
+    public static void ClearBadgeNumber() { }
+
+    /// <summary>The memory in use, in bytes.</summary>
+    public static uint MemoryUsage() => (uint)Math.Min(Environment.WorkingSet, uint.MaxValue);
+
+    public static byte[] XXTeaKey() => Encoding.UTF8.GetBytes(LabConfig.XXTeaKey);
+
+    public static string GetAndroidID() => ZAndroidTool.callStatic<string>(DesktopPlatform.ClassName, "GetAndroidID") ?? "";
+
+    /// <summary>How much of the screen's edge the device's frame covers.</summary>
+    public static float GetSafeAreaInset() => 0;
+
+    private static DeviceInfo Describe()
+    {
+        string? record = ZAndroidTool.callStatic<string>(DesktopPlatform.ClassName, "getDeviceInfo");
+        DeviceInfo info = Json.Read<DeviceInfo>(record ?? "") ?? new DeviceInfo();
+        info.usertype = playerType;
+        info.mobileId = ZUtil.getMD5Hash(idSalt + Installation.Id);
+        density = info.density;
+        if (info.manufactor.Contains("amazon", StringComparison.OrdinalIgnoreCase))
+            ZPlat.setCurPlat(ZPlat.Amazon);
+        return info;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game.Ui;
+
+public enum DepthType { HideMenu, MAIN, SECONDARY, THIRD }
