@@ -5,7 +5,7 @@ using System.Text;
 namespace Engine.Bundles;
 
 /// <summary>An archive of named assets: pictures, sounds, view files, texts. Letter case in names is ignored.</summary>
-public sealed class Bundle
+public sealed partial class Bundle
 {
     private readonly Dictionary<string, Content> contents;
     private byte[]? data;
@@ -55,8 +55,12 @@ public sealed class Bundle
     public byte[]? Read(string name) =>
         data != null && contents.TryGetValue(name, out Content content) ? data[content.Place] : null;
 
-    /// <summary>Lets go of the bytes. What was read stays good.</summary>
-    public void Unload() => data = null;
+    /// <summary>Lets go of the bytes and of the pictures made from them. What was read stays good.</summary>
+    public void Unload()
+    {
+        data = null;
+        DiscardAssets();
+    }
 
     /// <summary>The same bundle for another user, who unloads it for himself.</summary>
     internal Bundle Share() => new(data!, contents, MainAsset);
