@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Host;
+using LocalServer.World;
 
 namespace Tools;
 
@@ -24,6 +25,7 @@ internal static partial class Shot
 
         using var host = new GameHost(new HostOptions { Width = width, Height = height });
         Views.ShowsSamples = true;
+        Views.TextSource = new TextBook(TextBook.English).Find;
         string path = PathOf(args[0]);
         if (!Resources.Has(path))
         {

@@ -5,7 +5,9 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems)
 {
     /// <summary>Before the path of another view file, whose template a field takes.</summary>
     public const string FilePrefix = "view:";
-    private const char TextKeyMark = '@';
+
+    /// <summary>Before the key of a text in the player's language.</summary>
+    public const char TextKeyMark = '@';
 
     private readonly List<ViewSetting> references = [];
 

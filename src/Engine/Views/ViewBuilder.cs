@@ -47,7 +47,7 @@ internal sealed class ViewBuilder
         void ReportWord(string word, string wanted) => Report($"{word}=\"{plan.Value(word)}\" should be {wanted}");
 
         bool isTemplate = IsOn(plan, ViewWords.Template);
-        var thing = new ViewObject(plan.Value(ViewWords.Name) ?? plan.Value(ViewWords.Id) ?? plan.Value(ViewWords.Field) ?? name ?? element.Node.Name);
+        var thing = new ViewObject(plan.Value(ViewWords.Name) ?? plan.Value(ViewWords.Id) ?? plan.Value(ViewWords.Field) ?? name ?? plan.UsualName);
         if (isTemplate && parent != null)
             parent.AddTemplate(thing);
         else

@@ -4,14 +4,15 @@ namespace Engine.Views;
 public static class ViewChecker
 {
     /// <summary>Checks every view file of all Resources folders, and the looks.</summary>
-    public static IReadOnlyList<ViewProblem> CheckAll() =>
-        Looks.Problems.Concat(ViewFiles.Paths.SelectMany(Check)).Distinct().ToList();
+    /// <param name="texts">Gives the text for a key, to find those without one.</param>
+    public static IReadOnlyList<ViewProblem> CheckAll(Func<string, string?>? texts = null) =>
+        Looks.Problems.Concat(ViewFiles.Paths.SelectMany(path => Check(path, texts))).Distinct().ToList();
 
-    public static IReadOnlyList<ViewProblem> Check(string path)
+    public static IReadOnlyList<ViewProblem> Check(string path, Func<string, string?>? texts = null)
     {
         var problems = new List<ViewProblem>();
         if (ViewFiles.Find(path, problems) is { } root)
-            Check(root, problems);
+            Check(root, problems, texts);
         else if (problems.Count == 0)
             problems.Add(new ViewProblem(path, 0, "There is no such view file"));
         return problems;
@@ -26,7 +27,7 @@ public static class ViewChecker
         return problems;
     }
 
-    private static void Check(ViewNode root, List<ViewProblem> problems)
+    private static void Check(ViewNode root, List<ViewProblem> problems, Func<string, string?>? texts = null)
     {
         var builder = new ViewBuilder(problems);
         if (builder.Build(root, root.Name) is not { } template)
@@ -35,6 +36,8 @@ public static class ViewChecker
             CheckRequired(component, place, problems);
         CheckPictures(builder.Settings, problems);
         CheckCopy(template, builder.Settings, problems);
+        if (texts != null)
+            CheckTexts(builder.Settings, texts, problems);
     }
 
     // A field that can't be null by its declaration must be there when the view lives.
@@ -61,6 +64,16 @@ public static class ViewChecker
             bool isPicture = member.Type == typeof(Texture) || (target is Picture && member.Name == nameof(Picture.Path));
             if ((isSprite || isPicture) && attribute.Value.Length > 0 && !Resources.Has(attribute.Value))
                 problems.Add(new ViewProblem(attribute.File, attribute.Line, $"There is no picture \"{attribute.Value}\""));
+        }
+    }
+
+    private static void CheckTexts(List<ViewSetting> settings, Func<string, string?> texts, List<ViewProblem> problems)
+    {
+        foreach (ViewSetting setting in settings)
+        {
+            ViewAttribute attribute = setting.Attribute;
+            if (setting.Member.Type == typeof(string) && attribute.Value.StartsWith(ViewBinder.TextKeyMark) && texts(attribute.Value[1..]) == null)
+                problems.Add(new ViewProblem(attribute.File, attribute.Line, $"There is no text \"{attribute.Value[1..]}\""));
         }
     }
 

@@ -22,10 +22,14 @@ internal sealed class ViewPlan
     {
         this.node = node;
         this.problems = problems;
+        UsualName = node.Name;
     }
 
     /// <summary>The class of the element's component, or <see cref="Group"/>.</summary>
     public string ClassName { get; private set; } = "";
+
+    /// <summary>The object's name when the element gives none: what the element is.</summary>
+    public string UsualName { get; private set; }
 
     /// <summary>Those of the looks first, so that the element's own ones come last.</summary>
     public List<ViewAttribute> Attributes { get; } = [];
@@ -120,6 +124,7 @@ internal sealed class ViewPlan
 
         // A part within the part names its own file.
         Attributes.Remove(view);
+        UsualName = view.Value[(view.Value.LastIndexOf('/') + 1)..];
         ViewNode? root = ViewFiles.Find(view.Value, problems);
         if (root == null)
             Report($"There is no view file \"{view.Value}\"");

@@ -17,7 +17,7 @@ public partial class MainContainer
 
     private void Write(string line)
     {
-        if (DeviceLog.OrNone() is not { } label || !label.Object.Active)
+        if (!FPSDisplay.showFPSInDebug || DeviceLog.OrNone() is not { } label)
             return;
         if (logs.Count > MaxLogsNum)
             logs.Dequeue();

@@ -10,7 +10,6 @@ public partial class MainContainer : IActionHandler
     public const string AC_TOUCH_ENABLED = "ac_touch_enabled";
     public const string AC_QUIT_OP = "ac_quit_op";
 
-    private const string ScreenLock = "ac_onscreenlock";
     private const string QuestionDialog = "ConfirmDialogMediator";
 
     /// <summary>The main mediator, once it exists.</summary>
@@ -38,7 +37,7 @@ public partial class MainContainer : IActionHandler
     /// <summary>What the device reports.</summary>
     public virtual void handleAction(string actionName, object? data = null, object? sender = null)
     {
-        if (actionName == ScreenLock && data is false)
+        if (actionName == ZSysMgr.AC_OnScreenLock && data is false)
             SoundHelper.Mute(false);
     }
 

@@ -46,6 +46,16 @@ public partial class MainContainer : Component
     public static Component? GetViewByName(string? moduleName) =>
         string.IsNullOrEmpty(moduleName) ? null : instance?.panelMap.GetValueOrDefault(moduleName).OrNone();
 
+    /// <summary>Makes one view of the start-up; a missing view file is only logged.</summary>
+    public void Build(Type type, StartupViewAttribute entry)
+    {
+        string path = entry.Template ?? "Views/" + type.Name;
+        if (Resources.Template(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } template)
+            initPanel(template.CopyInPlace(null), entry.Module, entry.KeepsDepth);
+        else
+            Log.Warning($"No view file {path} for \"{entry.Module}\" yet");
+    }
+
     protected override void Created()
     {
         ignoreConnecting = false;
@@ -56,10 +66,15 @@ public partial class MainContainer : Component
         World.Quitting += OnQuitting;
     }
 
+    protected override void Enabled() => ZSysMgr.getInstance().setAcitionHandler(this);
+
+    protected override void Disabled() => ZSysMgr.getInstance().setAcitionHandler(null);
+
     protected override void FirstFrame()
     {
         ApplicationFacade.Instance.Init();
         ShowScreenMask(false);
+        DeviceLog.OrNone()?.SetActive(FPSDisplay.showFPSInDebug);
         mCamera.LayerMask = rootCamera.LayerMask = Layers.Mask("Default", WarLayer);
         StartRoutine(InitPrefabs());
     }
@@ -81,19 +96,23 @@ public partial class MainContainer : Component
         foreach (IGrouping<int, (Type Type, StartupViewAttribute Entry)> step in StartupTables.Views.GroupBy(static view => view.Entry.Place))
         {
             foreach ((Type type, StartupViewAttribute entry) in step)
-                Build(type, entry);
+                TryBuild(type, entry);
             yield return null;
         }
 
         ApplicationFacade.Instance.RunMainScene(this);
     }
 
-    private void Build(Type type, StartupViewAttribute entry)
+    // One broken screen must not keep the player from all others.
+    private void TryBuild(Type type, StartupViewAttribute entry)
     {
-        string path = entry.Template ?? "Views/" + type.Name;
-        if (Resources.Template(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } template)
-            initPanel(template.CopyInPlace(null), entry.Module, entry.KeepsDepth);
-        else
-            Log.Warning($"No view file {path} for \"{entry.Module}\" yet");
+        try
+        {
+            Build(type, entry);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"Making the view of \"{entry.Module}\"");
+        }
     }
 }

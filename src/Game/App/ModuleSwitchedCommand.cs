@@ -34,6 +34,7 @@ public sealed class ModuleSwitchedCommand : SimpleCommand
         // Nobody chats before the first lesson is over.
         if (PlayerInfoProxy.GetPlayerInfo() == null || !FTEProxy.IsStageComplete(0))
             SendNotification(ChatConstants.SHOW_CHAT, false);
+        ZfUICursor.ClearCursor();
     }
 
     private void ShowChat(string module)

@@ -32,6 +32,8 @@ public sealed class TextBook
 
     public string this[string key] => texts[key.ToLowerInvariant()];
 
+    public string? Find(string key) => texts.GetValueOrDefault(key.ToLowerInvariant());
+
     public void Add(string key, string text) => texts[key.ToLowerInvariant()] = text;
 
     /// <summary>The text with its places {0}, {1} ... filled in.</summary>

@@ -1,4 +1,5 @@
 using Host;
+using LocalServer.World;
 
 namespace Engine.Tests.Views;
 
@@ -33,6 +34,16 @@ public class ViewCheckerTests : ViewTest
     }
 
     [Fact]
+    public void ATextWithoutAKeyInTheLanguageIsTold()
+    {
+        Write("Shop.xml", """<group><Label text="@shop.title"/><Label text="@shop.nothing"/></group>""");
+
+        ViewProblem problem = Assert.Single(ViewChecker.Check("Shop", key => key == "shop.title" ? "Shop" : null));
+
+        Assert.Equal("There is no text \"shop.nothing\"", problem.Message);
+    }
+
+    [Fact]
     public void TextThatIsNoXmlIsToldWithItsLine()
     {
         ViewProblem problem = Assert.Single(ViewChecker.CheckText("Shop.xml", "<group>\n<Sprite>\n</group>"));
@@ -45,6 +56,6 @@ public class ViewCheckerTests : ViewTest
     {
         Furnishing.Install();
 
-        Assert.Empty(ViewChecker.CheckAll());
+        Assert.Empty(ViewChecker.CheckAll(new TextBook(TextBook.English).Find));
     }
 }

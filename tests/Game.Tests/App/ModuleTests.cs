@@ -47,6 +47,21 @@ public class ModuleTests : MainSceneTest
     }
 
     [Fact]
+    public void StartUpMakesHiddenViewsAndSkipsMissingOnes()
+    {
+        Container.Build(typeof(TavernView), new StartupViewAttribute(1, "module_flat") { Template = "TavernView" });
+        Container.Build(typeof(TavernView), new StartupViewAttribute(2, "module_deep") { Template = "TavernView", KeepsDepth = true });
+        Container.Build(typeof(TavernView), new StartupViewAttribute(3, "module_missing"));
+
+        Assert.Equal((0f, false), Place("module_flat"));
+        Assert.Equal((-300f, false), Place("module_deep"));
+        Assert.Null(MainContainer.GetModuleObjectByName("module_missing"));
+
+        static (float, bool) Place(string module) =>
+            MainContainer.GetModuleObjectByName(module) is { } view ? (view.LocalPosition.Z, view.Active) : default;
+    }
+
+    [Fact]
     public void AClosedModuleGetsANewViewAPoppedOneKeepsIt()
     {
         var tavern = (TavernMediator)ApplicationFacade.Instance.RetrieveMediator("tavernmediator")!;

@@ -6,9 +6,6 @@ public sealed class ReplyTests : RequestTest
 
     public override void Dispose()
     {
-        DServerConnection.artBundles = null;
-        DServerConnection.enableFTEServer = false;
-        DServerConnection.fteServerData = null;
         server.Dispose();
         base.Dispose();
     }

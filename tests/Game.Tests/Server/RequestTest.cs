@@ -14,9 +14,7 @@ public abstract class RequestTest : IDisposable
         World.Reset();
         Clock.Source = Time;
         Log.Written += Note;
-        DServerConnection.connectionEnabled = true;
-        DServerConnection.instance.requestNo = 0;
-        DServerConnection.lastReplyData = DServerConnection.mLastAction = null;
+        ForgetRequests();
         (ApplicationVO.apiServer, ApplicationVO.signatureKey, ApplicationVO.pinnedKey) = ("https://game.test/", "0123456789abcdef0123456789abcdef", "pin");
         (ApplicationVO.uid, ApplicationVO.loginToken, ApplicationVO.world, ApplicationVO.mobileId) = ("7", "tok", "2", "device");
 
@@ -39,6 +37,7 @@ public abstract class RequestTest : IDisposable
     public virtual void Dispose()
     {
         World.Reset();
+        ForgetRequests();
         Clock.Source = machine;
         Log.Written -= Note;
         GC.SuppressFinalize(this);
@@ -96,6 +95,9 @@ public abstract class RequestTest : IDisposable
             map.Add(name, value);
         DServerConnection.instance.Post("api/test.php", map, callback);
     }
+
+    private static void ForgetRequests() =>
+        Host.ProcessState.Reset(typeof(ApplicationVO), typeof(DServerConnection), typeof(ConnectingHelper));
 
     private void Listen() => ApplicationFacade.Instance.RegisterMediator(new Ear(Heard));
 

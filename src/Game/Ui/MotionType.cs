@@ -1,0 +1,3 @@
+namespace Game.Ui;
+
+public enum MotionType { None, Scroll, DragDrop }
