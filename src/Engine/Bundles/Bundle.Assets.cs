@@ -60,10 +60,9 @@ public sealed partial class Bundle
         _ => null,
     };
 
-    private void DiscardAssets()
+    private void DiscardTextures()
     {
         foreach (object? asset in assets.Values)
             (asset as Texture)?.Discard();
-        assets.Clear();
     }
 }

@@ -21,7 +21,7 @@ public sealed class AssetBundleDownloader : Component
     }
 
     /// <summary>Where the player sees how a download goes on, when the screen has such a place.</summary>
-    private static DownloadView? m_downloadView => World.FindComponent<DownloadView>(hiddenToo: true);
+    private static DownloadView? m_downloadView => ModuleTransitionView.Instance?.DownloadView;
 
     /// <summary>
     /// Loads a bundle from the download cache, or from the server when its listed hash has changed. A file that is no sound
@@ -53,7 +53,7 @@ public sealed class AssetBundleDownloader : Component
     {
         url = url.ToLowerInvariant();
         Log.Info($"WebRequestTask {url}");
-        WebRequest request = Web.Get(url);
+        WebRequest request = Web.Get(url, DownloadCache.WebOptions);
         Instance.StartRoutine(Fetch(request, callback));
         return request;
     }
