@@ -3,7 +3,7 @@ namespace Game.Cards.Gallery;
 /// <summary>Fills the card beside it from the game's data.</summary>
 public class CardSample : Component
 {
-    public int id;
+    public int card;
 
     /// <summary>0 for the highest.</summary>
     public int level;
@@ -25,32 +25,32 @@ public class CardSample : Component
 
     protected override void FirstShown()
     {
-        Card card = Get<Card>()!;
+        Card widget = Get<Card>()!;
         if (Make(level) is { } record)
-            card.SetContent(record, oldLevel > 0 ? Make(oldLevel) : null, oldLevel > 0, showsPrice);
+            widget.SetContent(record, oldLevel > 0 ? Make(oldLevel) : null, oldLevel > 0, showsPrice);
         else
-            card.SetContent(id);
+            widget.SetContent(card);
         if (isLate)
-            card.image!.Get<OTA_Texture>()!.SetLocalTexture(OTA_Texture.default_card_s2);
+            widget.image!.Get<OTA_Texture>()!.SetLocalTexture(OTA_Texture.default_card_s2);
     }
 
     private DeckItemVO? Make(int wantedLevel)
     {
-        if (GDSProxy.Instance.GetMaxLevelCard(id) is not { } card)
+        if (GDSProxy.Instance.GetMaxLevelCard(card) is not { } record)
             return null;
         if (wantedLevel > 0)
-            card.level = wantedLevel;
-        GDSProxy.Instance._Update_HP_ATK(card);
-        card.isFoil = isFoil;
-        card.borderType = isGolden ? 1 : 0;
-        card.EXP = 100;
-        card.exp = 65;
-        card.gold = 1200;
-        card.count = 3;
+            record.level = wantedLevel;
+        GDSProxy.Instance._Update_HP_ATK(record);
+        record.isFoil = isFoil;
+        record.borderType = isGolden ? 1 : 0;
+        record.EXP = 100;
+        record.exp = 65;
+        record.gold = 1200;
+        record.count = 3;
         if (isUnknown)
-            card.imgID = 0;
+            record.imgID = 0;
         if (isEvolved)
-            card.evolveLevel = card.maxEvolveLevel;
-        return card;
+            record.evolveLevel = record.maxEvolveLevel;
+        return record;
     }
 }
