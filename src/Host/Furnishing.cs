@@ -18,7 +18,7 @@ public static class Furnishing
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
             var typeface = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Bold.ttf"));
-            pictures = new DrawnPictures(new PictureMaker(Resources.Folders, Log.Info) { Typeface = typeface });
+            pictures = new ArtworkPictures(new PictureMaker(Resources.Folders, Log.Info) { Typeface = typeface });
             sounds = new SoundMaker(Resources.Folders, Log.Info);
         }
 

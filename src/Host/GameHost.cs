@@ -17,6 +17,7 @@ public sealed partial class GameHost : IDisposable
     private readonly HostOptions options;
     private readonly ITimeSource timeBefore = Clock.Source;
     private readonly string folderBefore = DataFolder.Path;
+    private readonly IWebTransport transportBefore = Web.Transport;
     private readonly DirectoryInfo? ownFolder;
     private readonly List<string> errors = [];
 
@@ -105,12 +106,14 @@ public sealed partial class GameHost : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Hear;
         World.Quit();
         World.Reset();
+        Log.Written -= Hear;
         options.Server?.Dispose();
         ownFolder?.Delete(true);
         DataFolder.Path = folderBefore;
+        Web.Transport = transportBefore;
+        Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
     }
 

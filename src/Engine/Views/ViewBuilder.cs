@@ -47,7 +47,8 @@ internal sealed class ViewBuilder
         void ReportWord(string word, string wanted) => Report($"{word}=\"{plan.Value(word)}\" should be {wanted}");
 
         bool isTemplate = IsOn(plan, ViewWords.Template);
-        var thing = new ViewObject(plan.Value(ViewWords.Name) ?? plan.Value(ViewWords.Id) ?? plan.Value(ViewWords.Field) ?? name ?? plan.UsualName);
+        string? firstField = plan.Value(ViewWords.Field)?.Split(' ')[0];
+        var thing = new ViewObject(plan.Value(ViewWords.Name) ?? plan.Value(ViewWords.Id) ?? firstField ?? name ?? plan.UsualName);
         if (isTemplate && parent != null)
             parent.AddTemplate(thing);
         else

@@ -15,8 +15,6 @@ internal static class ViewFiles
         .Select(file => file.Path)
         .Order(StringComparer.OrdinalIgnoreCase);
 
-    public static bool Has(string path) => Resources.Find(path)?.OfKind(Extension) != null;
-
     /// <summary>The root element of a file; none when it is missing or no XML.</summary>
     public static ViewNode? Find(string path, ICollection<ViewProblem> problems)
     {

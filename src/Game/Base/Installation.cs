@@ -15,7 +15,15 @@ internal static class Installation
             if (ProtectedStore.Get(Name) is { } known)
                 return known;
             string id = Guid.NewGuid().ToString("N");
-            ProtectedStore.Set(Name, id);
+            try
+            {
+                ProtectedStore.Set(Name, id);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning($"This installation's name is not kept, and a guest will be a new one next time: {error.Message}");
+            }
+
             return id;
         }
     }

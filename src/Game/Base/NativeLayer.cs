@@ -9,7 +9,6 @@ public static class NativeLayer
     private static Dictionary<string, INativeObject> classes = new()
     {
         [DesktopPlatform.ClassName] = new DesktopPlatform(),
-        [DesktopActivity.ClassName] = new DesktopActivity(),
     };
 
     public static INativeObject? Find(string className) => classes.GetValueOrDefault(className);

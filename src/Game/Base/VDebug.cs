@@ -16,7 +16,7 @@ public static class VDebug
     public static int LogLevel
     {
         get => LogFilterLevel.Lua;
-        set => _ = value;
+        set { }
     }
 
     public static void Log(object? message)

@@ -167,7 +167,11 @@ public sealed class ZFSocketConnection
     private bool Succeed(SocketLink own)
     {
         lock (dataQueue)
-            return isSuccessful = link == own;
+        {
+            if (link != own)
+                return false;
+            return isSuccessful = true;
+        }
     }
 
     /// <summary>Closes the connection, unless another one has taken its place.</summary>

@@ -60,13 +60,6 @@ public sealed class NativeBridgeTests : IDisposable
         Assert.Equal("0000-aaaa", ZSysMgr.GetGAID());
     }
 
-    [Fact]
-    public void QuittingBeforeAnyDialogCanAskEndsTheProgram()
-    {
-        ZAndroidTool.callStatic("activity.PLIXBaseActivity", "QuitGame", "Quit?", "Yes", "No");
-        Assert.True(World.IsQuitRequested);
-    }
-
     public void Dispose() => host.Dispose();
 
     private sealed class Manager() : ZBaseMgr("fake.Class", "EAR")
