@@ -97,6 +97,8 @@ public class ConfirmDialogView : Component
         buttonOk.LocalPosition += down - sideways;
         buttonCancel.LocalPosition += down + sideways;
         bottomTips.LocalPosition += down;
+        if (toggle_dontShowAgain.IsAlive())
+            toggle_dontShowAgain.LocalPosition += down;
         desc.LineWidth += (int)wOffset;
         DraggablePanel.ClipSize += new Vector2(wOffset, hOffset);
         DragCollider.Size += new Vector3(wOffset, hOffset, 0);

@@ -5,7 +5,9 @@ public class HpSlider : Component
 {
     private const float Most = 1.001f;
 
-    public Slider slider = null!;
+    /// <summary>By default the one at or below the object.</summary>
+    public Slider? slider;
+
     public int durationMs = 250;
 
     private float slope;
@@ -26,14 +28,19 @@ public class HpSlider : Component
         final_value = v;
         nFrame = Math.Max(1, (int)MathF.Round(FPSDisplay.currentFps / 1000f * durationMS));
         nCount = 0;
-        slope = (v - slider.Value) / nFrame;
+        slope = (v - (slider.OrNone()?.Value ?? 0)) / nFrame;
     }
 
-    protected override void Created() => slider.Value = 1;
+    protected override void Created()
+    {
+        slider ??= GetInChildren<Slider>(hiddenToo: true);
+        if (slider != null)
+            slider.Value = 1;
+    }
 
     protected override void Frame()
     {
-        if (nCount >= nFrame)
+        if (nCount >= nFrame || !slider.IsAlive())
             return;
         nCount++;
         slider.Value = nCount == nFrame ? final_value : slider.Value + slope;

@@ -4,6 +4,8 @@ namespace Game.Ui;
 public class MaxButton : Component
 {
     public NumberAdjustmentController numberAdjustment = null!;
+
+    /// <summary>By default the one at or below the object.</summary>
     public Label? lab_text;
 
     private PictureButton? imageBtn;
@@ -11,6 +13,7 @@ public class MaxButton : Component
     protected override void Created()
     {
         imageBtn = Get<PictureButton>();
+        lab_text ??= GetInChildren<Label>(hiddenToo: true);
         TouchEvents.Of(this).Click = _ => Toggle();
         numberAdjustment.OnValueSet = Show;
         numberAdjustment.OnValueChanged += Show;
