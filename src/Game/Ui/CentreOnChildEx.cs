@@ -21,8 +21,6 @@ public class CentreOnChildEx : CentringList
     {
         Vector3 place = base.PlaceOf(entry, panel);
         // An even number has a gap in its middle.
-        if (Count <= ShortList && Count % 2 == 0)
-            place.X -= Bounds.Of(Object.Children[0]).Width / 2;
-        return place;
+        return Count <= ShortList && Count % 2 == 0 ? (place + base.PlaceOf(Object.Children[entry.Index - 1], panel)) / 2 : place;
     }
 }

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Ui;
 
 /// <summary>Entries of a scrolling list of which one comes to stand in the middle after each drag.</summary>
-public abstract class CentringList : Component
+public abstract class CentringList : Component, ILayout
 {
     public float springStrength = 8f;
 
@@ -24,7 +24,16 @@ public abstract class CentringList : Component
         CentreOn(Choose(aim), springStrength);
     }
 
-    protected override void Enabled() => Recenter();
+    void ILayout.Reposition()
+    {
+        if (centeredObject.IsAlive())
+            CentreOn(centeredObject, springStrength);
+        else
+            Recenter();
+    }
+
+    /// <summary>Once the entries have their places.</summary>
+    protected override void Enabled() => Layouts.Request(this);
 
     /// <summary>The entry to centre; the aim is a point of the world.</summary>
     protected abstract ViewObject? Choose(Vector3 aim);

@@ -115,7 +115,7 @@ public partial class GSlideView : Component
     {
         isSliding = false;
         if (l_title.IsAlive() && curIndex < slidePages.Length)
-            l_title.Text = DataStr.getString(slidePages[curIndex].titleKey);
+            l_title.Text = Views.TextOf(slidePages[curIndex].titleKey);
         if (dotContainer == null || dot4Clone == null)
             return;
         int count = slidePages.Count(page => page.inSlide);
@@ -136,8 +136,8 @@ public partial class GSlideView : Component
 
         dotContainer.Reposition();
         int current = Math.Min(GoIndexToPageIndex(curIndex - 1), dots.Count - 1);
-        if (dotCurrent.IsAlive())
-            dotCurrent.LocalPosition = dots[current].LocalPosition;
+        if (dotCurrent is { Parent: { } place })
+            dotCurrent.LocalPosition = dots[current].Object.ToSpaceOf(place, Vector3.Zero) with { Z = dotCurrent.LocalPosition.Z };
     }
 
     protected override void Frame()

@@ -12,12 +12,12 @@ public class ItemFly : Component
     public Sprite? spr_icon;
 
     /// <summary>The jump's first direction; its x differs from item to item.</summary>
-    public Vector3 moveDir = new(0, 100, 0);
+    public Vector3 moveDir = new(0, 220, 0);
 
-    public float speed = 5;
+    public float speed = 2.5f;
 
     /// <summary>How fast the jump falls.</summary>
-    public float reduce = 400;
+    public float reduce = 600;
 
     /// <summary>How far below its start the jump ends.</summary>
     public int jumpHeight = 80;

@@ -10,12 +10,14 @@ public class OuterGlow : Component
     public Particles? _particleSystem;
 
     private Vector3 _origiScale;
+    private Tween? playing;
 
     public void Play()
     {
+        playing?.Stop();
         ResetToBegin();
         spr_lightFrames.LocalScale = _origiScale;
-        TweenHelper.Sequence()
+        playing = TweenHelper.Sequence()
             .Then(Tween.Fade(spr_lightArea.Object, 1, Beat).Ease(Ease.Linear))
             .Then(Tween.Fade(spr_lightFrames.Object, 1, Beat))
             .With(Tween.Fade(spr_lightArea.Object, 0, Beat))

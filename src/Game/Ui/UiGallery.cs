@@ -51,13 +51,11 @@ public class UiGallery : Component
         FillNumbers();
         FillTabs();
         curtains?.ShowAnimation();
+        // By then there are enough of them.
+        CallLater(LetItemsFly, 0.5f);
     }
 
-    protected override void Frame()
-    {
-        if (shower != null && counter != null && shower.ShowRewardItemFly(30, counter.Position, null))
-            On = false;
-    }
+    private void LetItemsFly() => shower?.ShowRewardItemFly(30, counter!.Position, null);
 
     private void FillDialogs()
     {

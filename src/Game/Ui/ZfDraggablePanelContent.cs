@@ -13,6 +13,13 @@ public class ZfDraggablePanelContent : Component
     private ScrollPanel? mDraggablePanel;
     private MotionType motion = MotionType.DragDrop;
 
+    protected override void Created()
+    {
+        // Entries of view files scroll their list by themselves; here this decides.
+        if (Get<DragsPanel>() is { } drags)
+            drags.On = false;
+    }
+
     protected virtual void OnDragStart() { }
 
     protected virtual void OnDragging(Vector2 step) { }

@@ -21,6 +21,7 @@ internal static class Kinds
         ["bar"] = new PlatePainter(new Plate(156, 24, 64, 0, 0, "green") { Gloss = true }),
         ["badge"] = new PlatePainter(new Plate(32, 32, 64, 3, 1, "red") { Gloss = true }),
         ["knob"] = new PlatePainter(new Plate(44, 44, 64, 4, 2, "gold") { Gloss = true }),
+        ["chainframe"] = new ChainFramePainter(),
         ["icon"] = new IconPainter(),
         ["ring"] = new RingPainter(),
         ["star"] = new StarPainter(),
