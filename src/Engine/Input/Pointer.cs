@@ -39,14 +39,17 @@ public static partial class Pointer
     /// <summary>The point of the world, on the object's own plane, at which it was.</summary>
     public static Vector3 LastHitPoint { get; private set; }
 
-    /// <summary>The camera that draws the touched object; without one the front-most camera.</summary>
-    public static Camera? Camera => (Pressed ?? LastHit) is { } thing && thing.IsAlive() ? Sight.CameraOf(thing) : Sight.CameraOf(-1);
+    /// <summary>The camera that draws the touched object; without one the root camera.</summary>
+    public static Camera? Camera => (Pressed ?? LastHit) is { } thing && thing.IsAlive() ? Sight.CameraOf(thing) : RootCamera;
 
     /// <summary>This press is a click only if the pointer hardly moved. Each press starts without it.</summary>
     public static bool ClickNeedsStillness { get; set; }
 
-    /// <summary>Whether the game takes no touches at present: the flag of the root camera, which is the front-most.</summary>
-    public static bool IsLocked => Sight.CameraOf(-1) is { TakesTouches: false };
+    /// <summary>Whether the game takes no touches at present: the flag of the root camera.</summary>
+    public static bool IsLocked => RootCamera is { TakesTouches: false };
+
+    // Others may lie over it and draw particles or a battle.
+    private static Camera? RootCamera => Sight.CameraOf(1 << Layers.Default);
 
     /// <summary>Where the pointer is in the world, at the depth 0.</summary>
     public static Vector3 WorldPoint => Camera?.ToWorld(Position) ?? Vector3.Zero;

@@ -66,6 +66,22 @@ public class EffectTests : UiTest
     }
 
     [Fact]
+    public void ParticlesOfTheWorldHaveTheirOwnCameraAndLeaveTheGameTouchable()
+    {
+        var clicker = Show<UIClicker>("<UIClicker touch='true' size='200'/>");
+        ViewObject template = new("Sparks");
+        template.Add<Particles>().SpriteName = "spark";
+
+        ViewObject[] made = WorldParticleManager.Instance.CreateParticle([template, template], false);
+
+        Camera camera = WorldParticleManager.Instance.particleCamera;
+        Assert.Equal([false, false], made.Select(particles => particles.Active));
+        Assert.All(made, particles => Assert.Equal(camera.LayerMask, 1 << particles.Layer));
+        Assert.False(Pointer.IsLocked);
+        Assert.Equal(clicker.Object, Pointer.HitTest(Middle));
+    }
+
+    [Fact]
     public void FloatingThingsDontDriftAway()
     {
         var balloon = Show<Sin_upDown>("<Sin_upDown/>");
