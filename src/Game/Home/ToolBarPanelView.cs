@@ -152,11 +152,8 @@ public partial class ToolBarPanelView : Component
     {
         float[] places = [.. toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position)];
         ground.SetActive(places.Length > 0);
-        if (places.Length == 0)
-            return;
-
-        float above = places.Min() * spacing;
-        float end = places.Max() * spacing + 2 * HeadHeight;
+        float above = places.DefaultIfEmpty().Min() * spacing;
+        float end = places.DefaultIfEmpty().Max() * spacing + 2 * HeadHeight;
         Box2 window = train.ClipBox;
         train.bounds = new Box2(window.Left, -end, window.Right, 0);
         bool fits = end <= window.Height;
