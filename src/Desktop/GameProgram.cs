@@ -81,7 +81,8 @@ internal sealed unsafe class GameProgram : IDisposable
 
         if (!Resources.Has(options.View))
             throw new StartException($"There is no view file \"{options.View}\".");
-        Furnishing.InstallSamples();
+        (server as LocalLink)?.ShareWorld();
+        Views.ShowsSamples = true;
         TestScene.ShowFile(options.View);
     }
 

@@ -28,13 +28,6 @@ public static class Furnishing
             Resources.SoundSource = sounds;
     }
 
-    /// <summary>For whoever looks at a view without playing: English texts, and samples of what code would fill in.</summary>
-    public static void InstallSamples()
-    {
-        Views.ShowsSamples = true;
-        Views.TextSource = EnglishTexts.Find;
-    }
-
     /// <summary>Leads all that the client sends, downloads and says in the chat to a server.</summary>
     public static void Connect(IServerLink server)
     {

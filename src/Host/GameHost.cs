@@ -1,3 +1,4 @@
+using LocalServer;
 using SkiaSharp;
 
 namespace Host;
@@ -39,6 +40,16 @@ public sealed partial class GameHost : IDisposable
         Furnishing.Install();
         if (options.Server != null)
             Furnishing.Connect(options.Server);
+    }
+
+    /// <summary>A host for looking at views: they get the game's data, texts and art, and samples of what code would fill in.</summary>
+    public static GameHost ForViews(int width, int height)
+    {
+        var link = new LocalLink(new GameServer(new ServerOptions()));
+        var host = new GameHost(new HostOptions { Width = width, Height = height, Server = link });
+        link.ShareWorld();
+        Views.ShowsSamples = true;
+        return host;
     }
 
     /// <summary>The one clock of client and server.</summary>
@@ -120,6 +131,8 @@ public sealed partial class GameHost : IDisposable
         World.Reset();
         Log.Written -= Hear;
         options.Server?.Dispose();
+        // It may still be looking at its folder.
+        SpinWait.SpinUntil(() => DownloadCache.IsReady);
         ownFolder?.Delete(true);
         DataFolder.Path = folderBefore;
         Web.Transport = transportBefore;

@@ -44,8 +44,7 @@ internal static partial class Shot
 
     private static GameHost? ShowView(string name, int width, int height)
     {
-        var host = new GameHost(new HostOptions { Width = width, Height = height });
-        Furnishing.InstallSamples();
+        GameHost host = GameHost.ForViews(width, height);
         string path = PathOf(name);
         if (!Resources.Has(path))
         {

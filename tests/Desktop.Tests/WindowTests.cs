@@ -41,8 +41,7 @@ public sealed class WindowTests
     private static SKBitmap DrawWithoutWindow(string view)
     {
         string file = Path.GetTempFileName();
-        using var host = new GameHost();
-        Furnishing.InstallSamples();
+        using GameHost host = GameHost.ForViews(Width, Height);
         host.Show(view);
         host.Step(1);
         host.Shot(file);
