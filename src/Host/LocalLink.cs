@@ -20,11 +20,15 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
             ApplicationVO.serverDict[environment] = Address;
         ApplicationVO.apiServer = Address;
         ApplicationVO.signatureKey = server.SignatureKey;
+        DownloadCache.PublicKey = server.ContentKey;
     }
 
     public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
     {
-        byte[]? body = call.Body == null ? Download(new Uri(call.Url).AbsolutePath) : await server.Answer(call.Body).ConfigureAwait(false);
+        // Downloads are drawn when they are first asked for, which is no work for a frame.
+        byte[]? body = call.Body == null
+            ? await Task.Run(() => Download(new Uri(call.Url).AbsolutePath), stop).ConfigureAwait(false)
+            : await server.Answer(call.Body).ConfigureAwait(false);
         if (body == null)
             return call.Body == null ? new WebAnswer(404, []) : throw new IOException("The connection broke.");
         received(body.Length, body.Length);
@@ -43,6 +47,6 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     private byte[]? Download(string path)
     {
         int start = path.IndexOf(ContentFolder, StringComparison.OrdinalIgnoreCase);
-        return start < 0 ? null : server.Content?.Read(Uri.UnescapeDataString(path[(start + ContentFolder.Length)..]));
+        return start < 0 ? null : server.Content.Read(Uri.UnescapeDataString(path[(start + ContentFolder.Length)..]));
     }
 }

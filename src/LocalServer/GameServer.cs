@@ -1,4 +1,5 @@
 using LocalServer.Chat;
+using LocalServer.Content;
 using LocalServer.Login;
 using LocalServer.Network;
 using LocalServer.Storage;
@@ -25,6 +26,7 @@ public sealed class GameServer : IAsyncDisposable
         Players = new PlayerStore(this, files);
         Accounts = new Accounts(files);
         Chat = new ChatServer(this);
+        Content = new ContentServer(this, identity.ContentKey);
         FirstGuest.Invite();
     }
 
@@ -48,13 +50,19 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>What tests ask to go wrong.</summary>
     public Trouble Trouble { get; } = new();
 
-    /// <summary>Answers what clients download, when there is one.</summary>
-    public IContentHandler? Content { get; set; }
+    /// <summary>Answers what clients download.</summary>
+    public IContentHandler Content { get; set; }
 
     /// <summary>The public key that clients accept: the Base64 of its SHA-256.</summary>
     public string Pin => identity.Pin;
 
     public string SignatureKey => identity.SignatureKey;
+
+    /// <summary>The public key that signs downloads: the Base64 text of its SubjectPublicKeyInfo.</summary>
+    public string ContentKey => Convert.ToBase64String(identity.ContentKey.ExportSubjectPublicKeyInfo());
+
+    /// <summary>Where clients find downloads. In the server's own program any address will do.</summary>
+    public Uri ContentAddress => Address?.Content ?? new Uri("https://localhost/content/");
 
     /// <summary>Where clients reach this server, once it listens.</summary>
     public ServerAddress? Address => listener?.Address;
@@ -103,6 +111,7 @@ public sealed class GameServer : IAsyncDisposable
         if (listener != null)
             await listener.DisposeAsync().ConfigureAwait(false);
         Chat.Dispose();
+        (Content as IDisposable)?.Dispose();
         files.Dispose();
     }
 

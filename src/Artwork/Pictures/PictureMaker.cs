@@ -19,6 +19,7 @@ public sealed class PictureMaker
     private readonly Action<string> report;
     private readonly ConcurrentDictionary<string, Recipe> guesses = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<int, Look> cards = new();
+    private readonly ConcurrentDictionary<string, Look> motifs = new(StringComparer.OrdinalIgnoreCase);
 
     /// <param name="folders">Folders whose recipe files are read, at any depth.</param>
     /// <param name="report">Takes mistakes in recipes and names that have none.</param>
@@ -43,6 +44,16 @@ public sealed class PictureMaker
 
     /// <summary>Sets the look of a card's art, which all its sizes share. Cards without one get a look from their id.</summary>
     public void AddCard(int id, Look look) => cards[id] = look;
+
+    /// <summary>Gives one picture its motif and colour; the rest is up to its recipe.</summary>
+    public void AddMotif(string name, string glyph, float hue) => motifs[name] = new Look { Glyph = glyph, Hue = hue };
+
+    /// <summary>A text that changes when the picture would be drawn differently.</summary>
+    public string StateOf(string name)
+    {
+        var recipe = RecipeFor(name);
+        return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} {CardLook(Subject.IdOf(name))}";
+    }
 
     public SpriteInfo Describe(string name)
     {
@@ -79,7 +90,13 @@ public sealed class PictureMaker
 
     private Look? CardLook(int id) => cards.GetValueOrDefault(id);
 
-    private Recipe RecipeFor(string name) => book.Find(name) ?? guesses.GetOrAdd(name, Guess);
+    private Recipe RecipeFor(string name)
+    {
+        var recipe = book.Find(name) ?? guesses.GetOrAdd(name, Guess);
+        return motifs.TryGetValue(name, out var motif)
+            ? recipe with { Look = recipe.Look with { Glyph = motif.Glyph, Hue = motif.Hue, Tone = null } }
+            : recipe;
+    }
 
     private Recipe Guess(string name)
     {

@@ -5,16 +5,17 @@ using System.Text;
 namespace Engine.Bundles;
 
 /// <summary>An archive of named assets: pictures, sounds, view files, texts. Letter case in names is ignored.</summary>
-public sealed class Bundle
+public sealed partial class Bundle
 {
     private readonly Dictionary<string, Content> contents;
     private byte[]? data;
 
-    private Bundle(byte[] data, Dictionary<string, Content> contents, string? mainAsset)
+    private Bundle(byte[] data, Dictionary<string, Content> contents, string? mainAsset, string? listedHash)
     {
         this.data = data;
         this.contents = contents;
         MainAsset = mainAsset;
+        ListedHash = listedHash;
         Names = [.. contents.Keys];
     }
 
@@ -22,6 +23,9 @@ public sealed class Bundle
     public IReadOnlyList<string> Names { get; }
 
     public string? MainAsset { get; }
+
+    /// <summary>The hash by which lists name this content, when its maker chose one.</summary>
+    public string? ListedHash { get; }
 
     /// <summary>
     /// Opens a bundle whose every part is sound, and signed by the holder of a key when one is given: the Base64 text of
@@ -43,7 +47,7 @@ public sealed class Bundle
         if (!Json.Json.TryRead(Encoding.UTF8.GetString(manifestText), out BundleManifest? manifest))
             throw new InvalidDataException($"The bundle's manifest can't be read: {Json.Json.LastError}");
 
-        return new Bundle(data, Locate(manifest, data, position), manifest.main);
+        return new Bundle(data, Locate(manifest, data, position), manifest.main, manifest.listedHash);
     }
 
     public static Bundle Open(string path, string? publicKey = null) => Open(File.ReadAllBytes(path), publicKey);
@@ -55,11 +59,20 @@ public sealed class Bundle
     public byte[]? Read(string name) =>
         data != null && contents.TryGetValue(name, out Content content) ? data[content.Place] : null;
 
-    /// <summary>Lets go of the bytes. What was read stays good.</summary>
-    public void Unload() => data = null;
+    /// <summary>
+    /// Lets go of the bytes, and of the pictures made from them unless they are to be kept. Sounds, texts and templates
+    /// stay good.
+    /// </summary>
+    public void Unload(bool keepsAssets = false)
+    {
+        data = null;
+        if (!keepsAssets)
+            DiscardTextures();
+        assets.Clear();
+    }
 
     /// <summary>The same bundle for another user, who unloads it for himself.</summary>
-    internal Bundle Share() => new(data!, contents, MainAsset);
+    internal Bundle Share() => new(data!, contents, MainAsset, ListedHash);
 
     private static Dictionary<string, Content> Locate(BundleManifest manifest, byte[] data, int position)
     {

@@ -8,6 +8,10 @@ namespace Engine.Bundles;
 internal sealed class BundleManifest
 {
     public string? main;
+
+    /// <summary>By what lists name the content, 32 hexadecimal digits; none when it is the hash of the whole bundle.</summary>
+    public string? listedHash;
+
     public List<Asset> assets = [];
 
     public static ReadOnlySpan<byte> Mark => "BUNDLE 1"u8;

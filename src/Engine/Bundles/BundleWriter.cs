@@ -13,6 +13,12 @@ public sealed class BundleWriter
     /// <summary>The asset that stands for the whole bundle: the first, unless another is named here.</summary>
     public string? MainAsset { get; set; }
 
+    /// <summary>
+    /// The hash by which lists name the content, for those who list bundles before they make them. Without it the finished
+    /// bundle's <see cref="DownloadCache.HashOf"/> is meant.
+    /// </summary>
+    public string? ListedHash { get; set; }
+
     /// <summary>Adds an asset. Names are unique, letter case ignored; the kind tells its readers what the bytes are.</summary>
     public BundleWriter Add(string name, string kind, byte[] bytes)
     {
@@ -34,6 +40,7 @@ public sealed class BundleWriter
     public byte[] ToBytes(ECDsa? privateKey = null)
     {
         manifest.main = MainAsset ?? manifest.assets.FirstOrDefault()?.name;
+        manifest.listedHash = ListedHash;
         using MemoryStream bundle = new();
         bundle.Write(BundleManifest.Mark);
         WriteBlock(bundle, Encoding.UTF8.GetBytes(Json.Json.Write(manifest)));

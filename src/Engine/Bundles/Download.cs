@@ -5,7 +5,7 @@ namespace Engine.Bundles;
 /// <summary>One download of a bundle for all who asked for its address meanwhile.</summary>
 internal sealed class Download(string url, string publicKey, string? file)
 {
-    private readonly Transfer transfer = new(new WebCall(url, null, null, WebOptions.Default));
+    private readonly Transfer transfer = new(new WebCall(url, null, null, DownloadCache.WebOptions));
     private readonly List<CacheRequest> waiting = [];
 
     public float Progress => transfer.Progress;
@@ -26,7 +26,7 @@ internal sealed class Download(string url, string publicKey, string? file)
             throw new HttpRequestException(answer.Error);
 
         Bundle bundle = Bundle.Open(answer.Body, publicKey);
-        return new Outcome(bundle, CacheMark.HashOf(answer.Body), file != null && TryWrite(file, answer.Body));
+        return new Outcome(bundle, bundle.ListedHash ?? CacheMark.HashOf(answer.Body), file != null && TryWrite(file, answer.Body));
     }
 
     public void Join(CacheRequest request, CacheMark mark)

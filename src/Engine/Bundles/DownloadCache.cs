@@ -1,4 +1,5 @@
 using Engine.Storage;
+using Engine.Web;
 
 namespace Engine.Bundles;
 
@@ -18,6 +19,9 @@ public static class DownloadCache
     /// The host sets it; until then no bundle passes.
     /// </summary>
     public static string PublicKey { get; set; } = "";
+
+    /// <summary>How the content server is reached. The host names its key here when nobody vouches for its certificate.</summary>
+    public static WebOptions WebOptions { get; set; } = WebOptions.Default;
 
     /// <summary>Whether questions are answered without waiting for the disk.</summary>
     public static bool IsReady => IndexTask.IsCompleted;
@@ -52,7 +56,7 @@ public static class DownloadCache
     /// </summary>
     public static CacheRequest Load(string url, string hash) => Load(url, CacheMark.Of(hash));
 
-    /// <summary>The hash by which lists of bundles name a bundle's content.</summary>
+    /// <summary>The hash by which lists name a bundle whose maker chose no other.</summary>
     public static string HashOf(byte[] bundle) => CacheMark.HashOf(bundle);
 
     /// <summary>

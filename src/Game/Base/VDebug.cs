@@ -9,9 +9,6 @@ public static class VDebug
     /// <summary>Longer messages, as whole replies are, would bury the rest.</summary>
     private const int longestMessage = 65535;
 
-    /// <summary>Shows errors on the screen, once there is a console that does.</summary>
-    public static Action<string>? ScreenConsole;
-
     /// <summary>The filter is fixed; the developers' panel sets this nevertheless.</summary>
     public static int LogLevel
     {
@@ -83,8 +80,8 @@ public static class VDebug
     /// <summary>Can listen to the engine's log and brings its errors to the screen.</summary>
     public static void EngineLogHandler(Engine.Diagnostics.LogLevel level, string message)
     {
-        if (level == Engine.Diagnostics.LogLevel.Error && Versions.isDevelop)
-            ScreenConsole?.Invoke(message);
+        if (level == Engine.Diagnostics.LogLevel.Error)
+            ScreenLogConsole.Log(message);
     }
 
     private static bool Passes(int category) => category >= LogFilterLevel.Lua && Versions.isDevelop;

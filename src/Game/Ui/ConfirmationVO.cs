@@ -1,7 +1,7 @@
 namespace Game.Ui;
 
 /// <summary>A question or a message that the confirmation dialog shows.</summary>
-public partial class ConfirmationVO(
+public class ConfirmationVO(
     string? description, string? title, string? bottomtips, int buttonFlag, ConfirmCallback? callBack, bool ignoreMask)
 {
     public const int BUTTON_NONE = 0;
@@ -9,16 +9,19 @@ public partial class ConfirmationVO(
     public const int BUTTON_CANCEL = 2;
     public const int BUTTON_OK_CANCEL = 3;
 
+    private const string OkText = "common.ok";
+    private const string CancelText = "common.cancel";
+
     public string? title = title;
     public string? description = description;
 
     /// <summary>Small text under the buttons.</summary>
     public string? bottomtips = bottomtips;
 
-    /// <summary>The texts on the buttons; null for the usual ones.</summary>
-    public string? okKey;
+    /// <summary>The texts on the buttons, built-in ones at first, since the server's may not be there yet.</summary>
+    public string? okKey = DataStr.getLocalString(OkText);
 
-    public string? cancelKey;
+    public string? cancelKey = DataStr.getLocalString(CancelText);
 
     /// <summary>One of the constants.</summary>
     public int buttonFlag = buttonFlag;
@@ -64,4 +67,18 @@ public partial class ConfirmationVO(
 
     /// <summary>Milliseconds after which the dialog answers itself; 0 for never.</summary>
     public int TimeOut { get; set; }
+
+    /// <summary>Puts the usual texts on the buttons.</summary>
+    public void SetButtonString()
+    {
+        okKey = DataStr.getLocalString(OkText);
+        cancelKey = DataStr.getLocalString(CancelText);
+    }
+
+    /// <summary>Takes the buttons' texts from the server's by their keys.</summary>
+    public void SetButtonString(string key1, string key2)
+    {
+        okKey = DataStr.getString(key1);
+        cancelKey = DataStr.getString(key2);
+    }
 }

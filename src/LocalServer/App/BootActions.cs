@@ -39,5 +39,5 @@ public static class BootActions
         return part;
     }
 
-    private static string ContentAddress(Request request) => request.Server.Address?.Content.ToString() ?? "";
+    private static string ContentAddress(Request request) => request.Server.ContentAddress.ToString();
 }

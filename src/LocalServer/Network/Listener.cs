@@ -52,7 +52,7 @@ internal sealed class Listener : IAsyncDisposable
         var chat = new ChatListener(server.Chat, options);
         var game = new Uri(bound + "/");
         var address = new ServerAddress(
-            game, new Uri(game, ContentPath), options.Address.ToString(), chat.Port, identity.Pin, identity.SignatureKey);
+            game, new Uri(game, ContentPath), options.Address.ToString(), chat.Port, identity.Pin, identity.SignatureKey, server.ContentKey);
         return new Listener(web, chat, address);
     }
 

@@ -6,7 +6,8 @@ namespace LocalServer.Network;
 /// <summary>All that a client needs to reach a listening server.</summary>
 /// <param name="Game">Every request path is appended to it.</param>
 /// <param name="Pin">The public key to accept: the Base64 of its SHA-256.</param>
-public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int ChatPort, string Pin, string SignatureKey)
+/// <param name="ContentKey">The public key that signs downloads, in Base64.</param>
+public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int ChatPort, string Pin, string SignatureKey, string ContentKey)
 {
     private const string Name = "listening.json";
 

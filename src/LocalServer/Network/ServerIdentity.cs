@@ -11,19 +11,24 @@ internal sealed class ServerIdentity
 {
     private const string CertificateFile = "server.pfx";
     private const string SignatureFile = "signature.key";
+    private const string ContentKeyFile = "content.key";
     private const int Years = 20;
 
     private readonly Lazy<X509Certificate2> certificate;
 
-    private ServerIdentity(Func<X509Certificate2> certificate, string signatureKey)
+    private ServerIdentity(Func<X509Certificate2> certificate, string signatureKey, ECDsa contentKey)
     {
         this.certificate = new Lazy<X509Certificate2>(certificate);
         SignatureKey = signatureKey;
+        ContentKey = contentKey;
     }
 
     public X509Certificate2 Certificate => certificate.Value;
 
     public string SignatureKey { get; }
+
+    /// <summary>Signs all that clients download.</summary>
+    public ECDsa ContentKey { get; }
 
     public string Pin => Convert.ToBase64String(SHA256.HashData(Certificate.PublicKey.ExportSubjectPublicKeyInfo()));
 
@@ -31,7 +36,24 @@ internal sealed class ServerIdentity
     {
         byte[] MakeKey() => Encoding.ASCII.GetBytes(Secret.New());
         string key = options.SignatureKey ?? Encoding.ASCII.GetString(ReadOrMake(files, SignatureFile, MakeKey));
-        return new ServerIdentity(() => LoadCertificate(files, options), key);
+        return new ServerIdentity(() => LoadCertificate(files, options), key, LoadContentKey(files));
+    }
+
+    private static ECDsa LoadContentKey(FileKeeper files)
+    {
+        var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        byte[] kept = ReadOrMake(files, ContentKeyFile, key.ExportPkcs8PrivateKey);
+        try
+        {
+            key.ImportPkcs8PrivateKey(kept, out _);
+        }
+        catch (CryptographicException)
+        {
+            files.SetAside(ContentKeyFile);
+            ReadOrMake(files, ContentKeyFile, key.ExportPkcs8PrivateKey);
+        }
+
+        return key;
     }
 
     private static X509Certificate2 LoadCertificate(FileKeeper files, ServerOptions options)

@@ -60,6 +60,16 @@ internal sealed class FileKeeper : IDisposable
             waiting[name] = content;
     }
 
+    public void Delete(string name)
+    {
+        lock (writing)
+        {
+            waiting.TryRemove(name, out _);
+            if (folder != null)
+                File.Delete(PathOf(name));
+        }
+    }
+
     /// <summary>Puts a file aside that nobody can read, for someone to look at.</summary>
     public void SetAside(string name)
     {

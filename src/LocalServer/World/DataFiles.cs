@@ -10,15 +10,15 @@ public static class DataFiles
 
     private static readonly string Root = FindRoot();
 
+    /// <summary>The Data folders of all subsystems.</summary>
+    public static IEnumerable<string> Folders =>
+        Directory.GetDirectories(Root).Select(folder => Path.Combine(folder, "Data")).Where(Directory.Exists);
+
     public static string PathOf(string subsystem, string file) => Path.Combine(Root, subsystem, "Data", file);
 
     /// <summary>The files of all subsystems that match, in a fixed order.</summary>
     public static IEnumerable<string> All(string pattern) =>
-        Directory.GetDirectories(Root)
-            .Select(folder => Path.Combine(folder, "Data"))
-            .Where(Directory.Exists)
-            .SelectMany(folder => Directory.GetFiles(folder, pattern))
-            .Order(StringComparer.Ordinal);
+        Folders.SelectMany(folder => Directory.GetFiles(folder, pattern)).Order(StringComparer.Ordinal);
 
     private static string FindRoot()
     {

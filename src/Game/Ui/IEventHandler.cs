@@ -1,0 +1,7 @@
+namespace Game.Ui;
+
+/// <summary>Hears of an animation's end.</summary>
+public interface IEventHandler
+{
+    void EventHandler();
+}

@@ -1,0 +1,79 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using Engine.Bundles;
+using LocalServer.Storage;
+
+namespace LocalServer.Content;
+
+/// <summary>Signs bundles and keeps those that were made, one state of each.</summary>
+internal sealed class BundleStore : IDisposable
+{
+    /// <summary>Whoever asks for names that mean nothing can't fill the disk.</summary>
+    private const int MostBundles = 10_000;
+
+    private readonly FileKeeper files;
+    private readonly ECDsa key;
+    private readonly string publicKey;
+    private readonly ConcurrentDictionary<string, string> fileNames = new();
+
+    /// <param name="folder">None for a store that makes each bundle anew.</param>
+    /// <param name="key">Signs the bundles.</param>
+    /// <param name="log">Hears of a disk that refuses.</param>
+    public BundleStore(string? folder, ECDsa key, Action<string> log)
+    {
+        files = new FileKeeper(folder, log);
+        this.key = key;
+        publicKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
+        foreach (string file in files.Names("*.*"))
+            fileNames[PathOf(file)] = file;
+    }
+
+    /// <summary>The paths of all bundles that were ever asked for.</summary>
+    public IEnumerable<string> Paths => fileNames.Keys;
+
+    public byte[] Get(string path, BundlePlan plan)
+    {
+        string file = $"{path.Replace('/', '~')}.{plan.Hash}";
+        if (fileNames.GetValueOrDefault(path) == file && files.Read(file) is { } kept && IsSound(kept))
+            return kept;
+
+        byte[] made = Make(plan);
+        if (fileNames.Count < MostBundles || fileNames.ContainsKey(path))
+            Keep(path, file, made);
+        return made;
+    }
+
+    public void Dispose() => files.Dispose();
+
+    private static string PathOf(string file) => file[..file.LastIndexOf('.')].Replace('~', '/');
+
+    private void Keep(string path, string file, byte[] made)
+    {
+        if (fileNames.TryGetValue(path, out string? old) && old != file)
+            files.Delete(old);
+        fileNames[path] = file;
+        files.Write(file, () => made);
+    }
+
+    private byte[] Make(BundlePlan plan)
+    {
+        var bundle = new BundleWriter { ListedHash = plan.Hash };
+        plan.Pack(bundle);
+        lock (key)
+            return bundle.ToBytes(key);
+    }
+
+    /// <summary>Clients would refuse a file that was damaged, or signed with an earlier key, again and again.</summary>
+    private bool IsSound(byte[] bundle)
+    {
+        try
+        {
+            Bundle.Open(bundle, publicKey);
+            return true;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Text;
+using System.Security.Cryptography;
+using Engine.Content;
+using LocalServer.Network;
+using LocalServer.World;
+
+namespace LocalServer.Content;
+
+/// <summary>
+/// Has all that clients download: the list of bundles, and the bundles, which are made when they are first asked for.
+/// Nothing is read or drawn before the first question.
+/// </summary>
+internal sealed class ContentServer : IContentHandler, IDisposable
+{
+    public const string Extension = ".brix";
+    private const string Root = "2018/android/";
+    private const string ListName = "ab_version.bytes";
+    private const string Folder = "content";
+    private const string HotfixFolder = "hotfix/";
+
+    /// <summary>Development and release clients get the same.</summary>
+    private static readonly string[] hotfixFolders = ["hotfix/dev/", "hotfix/prod/"];
+
+    private readonly Lazy<IShelf[]> shelves;
+    private readonly Lazy<BundleStore> store;
+
+    public ContentServer(GameServer server, ECDsa key)
+    {
+        var options = server.Options;
+        string[] gameFolders = [.. Resources.Folders];
+        shelves = new Lazy<IShelf[]>(() =>
+        {
+            string[] data = [.. DataFiles.Folders];
+            return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), new PictureShelf([.. gameFolders, .. data], server.World, options.Log)];
+        });
+        string? folder = options.DataFolder == null ? null : Path.Combine(options.DataFolder, Folder);
+        store = new Lazy<BundleStore>(() => new BundleStore(folder, key, options.Log));
+    }
+
+    public byte[]? Read(string path)
+    {
+        path = path.ToLowerInvariant();
+        if (!path.StartsWith(Root, StringComparison.Ordinal))
+            return null;
+
+        path = path[Root.Length..];
+        if (path == ListName)
+            return Encoding.UTF8.GetBytes(List());
+
+        path = WithoutBuild(path.EndsWith(Extension, StringComparison.Ordinal) ? path[..^Extension.Length] : path);
+        return IsPlain(path) && Find(path) is { } plan ? store.Value.Get(path, plan) : null;
+    }
+
+    public void Dispose()
+    {
+        if (store.IsValueCreated)
+            store.Value.Dispose();
+    }
+
+    /// <summary>A line for each bundle: its path and the hash of its state. Scripts and their kind are always fetched anew.</summary>
+    private string List()
+    {
+        var lines = from path in shelves.Value.SelectMany(shelf => shelf.Paths).Select(path => path.ToLowerInvariant()).Union(store.Value.Paths)
+                    where !path.StartsWith(HotfixFolder, StringComparison.Ordinal)
+                    let plan = Find(path)
+                    where plan != null
+                    select $"{path}{Extension}:{plan.Hash}\n";
+        return string.Concat(lines);
+    }
+
+    private BundlePlan? Find(string path) => shelves.Value.Select(shelf => shelf.Find(path)).FirstOrDefault(plan => plan != null);
+
+    private static string WithoutBuild(string path)
+    {
+        string? folder = Array.Find(hotfixFolders, folder => path.StartsWith(folder, StringComparison.Ordinal));
+        return folder == null ? path : HotfixFolder + path[folder.Length..];
+    }
+
+    /// <summary>A path becomes a file's name.</summary>
+    private static bool IsPlain(string path) =>
+        path.Length <= 120 && path.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '/' or '_' or '-' or ' ');
+}

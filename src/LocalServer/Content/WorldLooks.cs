@@ -1,0 +1,15 @@
+using Artwork.Pictures;
+
+namespace LocalServer.Content;
+
+/// <summary>Tells whoever draws pictures what the world's cards, items and skills look like.</summary>
+public static class WorldLooks
+{
+    public static void AddTo(PictureMaker maker, World.World world)
+    {
+        foreach (var card in world.CardLooks)
+            maker.AddCard(card.Id, new Look { Glyph = card.Glyph, Hue = card.Hue, Clan = card.Clan, Stars = card.Stars });
+        foreach (var look in world.PictureLooks)
+            maker.AddMotif(look.Name, look.Glyph, look.Hue);
+    }
+}

@@ -1,0 +1,72 @@
+using Host;
+using System.Security.Cryptography;
+
+namespace Game.Tests.Assets;
+
+/// <summary>A game without scenes whose content server has the files that the test puts there.</summary>
+public abstract class ContentTest : IDisposable
+{
+    private readonly FileServer server = new();
+
+    protected ContentTest()
+    {
+        Stage = new GameHost(new HostOptions { Server = server });
+        ApplicationVO._cdnUrl = "https://content/";
+        AssetBundlePathHelper.Init();
+    }
+
+    protected GameHost Stage { get; }
+
+    protected int ExpectedErrors { get; set; }
+
+    /// <summary>What was asked for, by path below the root.</summary>
+    protected List<string> Asked => server.Asked;
+
+    public void Dispose()
+    {
+        Stage.Dispose();
+        GC.SuppressFinalize(this);
+        Assert.Equal(ExpectedErrors, Stage.Errors.Count);
+    }
+
+    /// <summary>Puts a signed bundle on the server.</summary>
+    protected void Serve(string path, Action<BundleWriter>? pack = null) => Serve(path, Pack(pack, server.Key));
+
+    protected void Serve(string path, byte[] content) => server.Files[path] = content;
+
+    /// <summary>Changes the last byte of a file.</summary>
+    protected void Damage(string path) => server.Files[path][^1]++;
+
+    protected static byte[] Pack(Action<BundleWriter>? pack, ECDsa? key)
+    {
+        var writer = new BundleWriter();
+        pack?.Invoke(writer);
+        return writer.ToBytes(key);
+    }
+
+    protected static string Address(string path) => $"{AssetBundlePathHelper.OTA_AssetBundle_Root}/{path}";
+
+    private sealed class FileServer : IServerLink, IWebTransport
+    {
+        public ECDsa Key { get; } = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+
+        public Dictionary<string, byte[]> Files { get; } = [];
+
+        public List<string> Asked { get; } = [];
+
+        public IWebTransport Transport => this;
+
+        public void Introduce() => DownloadCache.PublicKey = Convert.ToBase64String(Key.ExportSubjectPublicKeyInfo());
+
+        public Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
+        {
+            string path = call.Url.Replace("https://content/2018/android/", "");
+            Asked.Add(path);
+            return Task.FromResult(Files.TryGetValue(path, out byte[]? file) ? new WebAnswer(200, file) : new WebAnswer(404, []));
+        }
+
+        public Task<Stream> OpenChat(string host, int port, CancellationToken stop) => throw new NotSupportedException();
+
+        public void Dispose() => Key.Dispose();
+    }
+}
