@@ -9,6 +9,7 @@ namespace Game.Login;
 /// </summary>
 public sealed partial class LoadingScene : Component, ILoadingScene
 {
+    private const string Background = "Bg/bg_loading";
     private const float LeastShown = 3;
 
     /// <summary>The part of its way that the bar goes in each frame.</summary>
@@ -67,7 +68,7 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     {
         ut_zenfold_bg.Texture = TextureManager.Instance.GetTexture("UI/loading_zenfold_bg");
         ut_zenfold_logo.Texture = TextureManager.Instance.GetTextureCurrLanguage("UI/logo/logo");
-        bg.Texture = TextureManager.Instance.GetTexture("Bg/bg_loading");
+        bg.Texture = TextureManager.Instance.GetTexture(Background);
         IsInLoadingScreen = true;
         SingletonRoot.Instance.Release();
     }
@@ -104,11 +105,10 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     {
         World.IsHurried = false;
         IsInLoadingScreen = false;
-        foreach (Picture picture in (Picture[])[bg, ut_zenfold_bg, ut_zenfold_logo])
-        {
-            picture.Texture?.Unload();
-            picture.Texture = null;
-        }
+        ut_zenfold_bg.Texture?.Unload();
+        ut_zenfold_logo.Texture?.Unload();
+        if (MainContainer.lastBGPath != Background)
+            bg.Texture?.Unload();
     }
 
     private static IEnumerator PlayMusic()
@@ -164,6 +164,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     private void End()
     {
         finished = false;
+        // The picture stays until the next screen brings its own.
+        MainContainer.SetBackground(Background);
         MainContainer.loadingCleared();
         Object.Destroy();
     }
