@@ -56,8 +56,6 @@ public sealed partial class GameHost : IDisposable
     /// <summary>Puts a view file on a screen of its own.</summary>
     public ViewObject Show(string path)
     {
-        // The first scene would do this: from now on views get their texts.
-        _ = DataStr.instance;
         var problems = new List<ViewProblem>();
         ViewObject? template = ViewReader.ReadFile(path, problems, out bool hasSize);
         foreach (ViewProblem problem in problems)

@@ -41,8 +41,11 @@ public class UiGallery : Component
     {
         if (DataStr.IsInitialized())
             return;
-        var button = new Dictionary<string, object?> { ["max"] = "Max", ["min"] = "Min" };
-        DataStr.initData(new Dictionary<string, object?> { ["vault"] = new Dictionary<string, object?> { ["button"] = button } });
+        DataStr.initData(new Dictionary<string, object?>
+        {
+            ["common"] = new Dictionary<string, object?> { ["dontaskagain"] = "Don't ask again" },
+            ["vault"] = new Dictionary<string, object?> { ["button"] = new Dictionary<string, object?> { ["max"] = "Max", ["min"] = "Min" } },
+        });
     }
 
     protected override void FirstShown()

@@ -55,6 +55,7 @@ public class BackKeyTests : MainSceneTest
     [Fact]
     public void WithoutADialogTheGameQuitsAtOnce()
     {
+        ApplicationFacade.Instance.RemoveMediator("ConfirmDialogMediator");
         EscapeResponseManager.CreateInstance();
         Stack.PushModule(new EmptyScreen("module_home"));
 

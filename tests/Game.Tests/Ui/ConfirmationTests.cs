@@ -69,6 +69,18 @@ public class ConfirmationTests : MainSceneTest
         Assert.True(IsDark);
     }
 
+    [Theory]
+    [InlineData(ConfirmationVO.BUTTON_OK_CANCEL, "question False")]
+    [InlineData(ConfirmationVO.BUTTON_OK, "question True")]
+    public void TheBackKeyAnswersTheOpenQuestion(int buttons, string answer)
+    {
+        Ask("question", buttons).ShowConfirmView();
+        Game.Key(Key.Escape);
+
+        Assert.Equal([answer], answers);
+        Assert.False(Dialog.Object.Active);
+    }
+
     [Fact]
     public void AReplacedQuestionLeavesNothingBehind()
     {
@@ -158,6 +170,21 @@ public class ConfirmationTests : MainSceneTest
         Send("show_common_info", new CommonInfoTipVO("usual", 0, -600));
         Game.Step(2.5f);
         Assert.DoesNotContain("usual", Game.Texts);
+    }
+
+    [Theory]
+    [InlineData("buttonOk", "True Owls of the")]
+    [InlineData("buttonCancel", "False ")]
+    public void ALineOfTextIsAskedFor(string button, string answer)
+    {
+        Send("module_single_input", new SingleInputVO("Your guild's name?", "Owls", 11, (ok, text) => answers.Add($"{ok} {text}")));
+        Game.Tap("inputBox");
+        Game.Type(" of the north");
+        Game.Tap(button);
+
+        Assert.Equal([answer], answers);
+        Assert.DoesNotContain("Your guild's name?", Game.Texts);
+        Assert.False(IsDark);
     }
 
     [Fact]

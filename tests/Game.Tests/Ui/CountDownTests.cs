@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui;
 
-public class CountDownTests : WidgetTest
+public class CountDownTests : UiTest
 {
     private readonly List<string> told = [];
 
@@ -23,7 +23,7 @@ public class CountDownTests : WidgetTest
     {
         (CountDown counter, Label label) = Make(settings);
         counter.CountDownSecond = seconds;
-        Game.Step();
+        Host.Step();
 
         Assert.Equal(text, label.Text);
     }
@@ -35,10 +35,10 @@ public class CountDownTests : WidgetTest
     {
         (CountDown counter, Label label) = Make($"bRealTime='{realTime}' bEndHide='true'");
         counter.SetCountDown(2, thing => told.Add(thing.Name));
-        Game.Step(1.8f);
+        Host.Step(1.8f);
         Assert.Equal("0", label.Text);
         Assert.Empty(told);
-        Game.Step(2);
+        Host.Step(2);
 
         Assert.Single(told);
         Assert.False(label.Object.Active);
@@ -55,7 +55,7 @@ public class CountDownTests : WidgetTest
         CountDown counter = Make().Counter;
         counter.SetCountDown(10, _ => told.Add("before"));
         counter.SetCountDown(seconds, _ => told.Add("given"));
-        Game.Step(12);
+        Host.Step(12);
 
         Assert.Equal(["given"], told);
     }
@@ -65,7 +65,7 @@ public class CountDownTests : WidgetTest
     {
         CountDown counter = Make().Counter;
         counter.SetCountDown(1, _ => counter.SetCountDown(1, _ => told.Add("second")));
-        Game.Step(2.2f);
+        Host.Step(2.2f);
 
         Assert.Equal(["second"], told);
     }
@@ -78,12 +78,12 @@ public class CountDownTests : WidgetTest
         counter.updateHandler += hear;
         counter.updateHandler += hear;
         counter.timeSecs = 5;
-        Game.Step(8);
+        Host.Step(8);
         Assert.Equal(["4", "3", "2", "1", "0"], told);
 
         told.Clear();
         counter.timeSecs = -3;
-        Game.Step(2);
+        Host.Step(2);
         Assert.Equal(["0"], told);
     }
 
@@ -92,11 +92,11 @@ public class CountDownTests : WidgetTest
     {
         var timer = Show<TimerLabel>("<Label size='20'><with.TimerLabel/></Label>");
         timer.Init(3725, () => told.Add("over"));
-        Game.Step();
+        Host.Step();
         Assert.Equal("01:02:04", timer.Get<Label>()!.Text);
 
         timer.Init(0.5f, () => told.Add("short"));
-        Game.Step(2);
+        Host.Step(2);
         Assert.Equal(["short"], told);
     }
 
@@ -107,15 +107,15 @@ public class CountDownTests : WidgetTest
     {
         var label = Show<TimeRecoverLabel>("<recovery/>");
         label.Init(3, 5, 300, untilNext);
-        Game.Step(5);
+        Host.Step(5);
         label.Init(3, 5, 300, untilNext);
-        Game.Step();
+        Host.Step();
         Assert.Equal(("3/5", first), (label.lb_value!.Text, label.countdown_value!.Text));
 
-        Game.Step(untilNext + 0.1f);
+        Host.Step(untilNext + 0.1f);
         Assert.Equal(("4/5", "04:59"), (label.lb_value.Text, label.countdown_value.Text));
 
-        Game.Step(301);
+        Host.Step(301);
         Assert.Equal(("5/5", 0f), (label.lb_value.Text, label.countdown_value.Alpha));
     }
 
@@ -127,7 +127,7 @@ public class CountDownTests : WidgetTest
         var turns = new List<float>();
         for (int i = 0; i < 4; i++)
         {
-            Game.Step(5);
+            Host.Step(5);
             Assert.Equal(1, label.lb_value!.Alpha + label.countdown_value!.Alpha);
             turns.Add(label.countdown_value.Alpha);
         }

@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui;
 
-public class DeveloperToolTests : WidgetTest
+public class DeveloperToolTests : UiTest
 {
     private sealed class Input : IZenfoldInput, IActionHandler
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui;
 
-public class FlyingItemTests : WidgetTest
+public class FlyingItemTests : UiTest
 {
     private const string Shower = "<ItemFlyControl><ItemFly field='prefab_itemFly' template='true'><icon field='spr_icon' of='icon_coin' size='32'/></ItemFly></ItemFlyControl>";
 
@@ -18,15 +18,15 @@ public class FlyingItemTests : WidgetTest
     {
         var shower = Show<ItemFlyControl>(Shower);
         int finished = 0;
-        Game.Step(secondsBefore);
+        Host.Step(secondsBefore);
 
         Assert.Equal(flies, shower.ShowRewardItemFly(count, target, () => finished++));
-        Game.Step(10);
+        Host.Step(10);
         Assert.Equal(flies ? 1 : 0, finished);
 
         // A later flight, in which the same item isn't the last, has nothing more to tell of it.
         shower.ShowRewardItemFly(100, target, null);
-        Game.Step(10);
+        Host.Step(10);
         Assert.Equal(flies ? 1 : 0, finished);
         Assert.All(shower.Object.GetAll<ItemFly>(), item => Assert.False(item.spr_icon!.On));
     }
@@ -37,11 +37,11 @@ public class FlyingItemTests : WidgetTest
         var stage = Show<CurtainContainer>("<part view='Views/CurtainContainer'/>");
         var told = new List<string>();
         stage.ShowAnimation(() => told.Add("first"));
-        Game.Step(1);
+        Host.Step(1);
         stage.ShowAnimation(() => told.Add("second"));
-        Game.Step(1.5f);
+        Host.Step(1.5f);
         Assert.Equal(stage.centerPoint.LocalPosition.X, stage.leftCurtain.LocalPosition.X, 1f);
-        Game.Step(3);
+        Host.Step(3);
 
         Assert.Equal(["second"], told);
         Assert.False(stage.Object.Active);

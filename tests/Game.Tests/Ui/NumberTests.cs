@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui;
 
-public class NumberTests : WidgetTest
+public class NumberTests : UiTest
 {
     private const string JumpingLabel = "<Label size='20'><with.JumpingNumber/></Label>";
 
@@ -44,11 +44,11 @@ public class NumberTests : WidgetTest
     {
         var bar = Show<HpSlider>("<bar><with.HpSlider/></bar>");
         bar.SetValue(0.6f, 0);
-        Game.Step();
+        Host.Step();
         bar.sliderValue = to;
-        Game.Step(6 / 30f);
+        Host.Step(6 / 30f);
         Assert.NotEqual(end, bar.slider!.Value, 0.001f);
-        Game.Step();
+        Host.Step();
 
         Assert.Equal(end, bar.slider.Value, 0.0001f);
     }
@@ -76,19 +76,19 @@ public class NumberTests : WidgetTest
         const string text = "A light [FF0000]behind[-] the gate";
         writer.SetText(text);
         Assert.Equal("", label.Text);
-        Game.Step(0.2f);
+        Host.Step(0.2f);
         Assert.StartsWith("A", label.Text);
         Assert.False(writer.IsFinished);
-        Game.Step(0.5f);
+        Host.Step(0.5f);
         Assert.Contains('\n', label.Text);
 
-        Game.Step(1);
+        Host.Step(1);
         Assert.True(writer.IsFinished);
         Assert.Equal(text, label.Text);
 
         writer.SetText("abc");
         writer.Finish();
-        Game.Step(1);
+        Host.Step(1);
         Assert.Equal("abc", label.Text);
     }
 
@@ -103,5 +103,18 @@ public class NumberTests : WidgetTest
         server.SetReplacement("3");
         server.OnLocalize();
         Assert.Equal("(3 LEFT)", server.Get<Label>()!.Text);
+    }
+
+    /// <summary>What a label shows in each of the next frames.</summary>
+    private List<string> Watch(Label label, int frames)
+    {
+        var shown = new List<string>();
+        for (int i = 0; i < frames; i++)
+        {
+            Host.Step();
+            shown.Add(label.Text);
+        }
+
+        return shown;
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui;
 
-public class PickerTests : WidgetTest
+public class PickerTests : UiTest
 {
     [Theory]
     [InlineData(10, 1, 10, "")]
@@ -28,7 +28,7 @@ public class PickerTests : WidgetTest
         picker.OnValueChangedCheck = value => value <= 2;
         picker.ValueIsNotLegalCallBack = refused.Add;
         for (int i = 0; i < 4; i++)
-            Game.Tap("PlusButton");
+            Host.Tap("PlusButton");
 
         Assert.Equal(2, picker.CurrentValue);
         Assert.Equal([2, 2], refused);
@@ -38,7 +38,7 @@ public class PickerTests : WidgetTest
     public void AHeldButtonRunsFasterAndFasterUntilItIsLetGo()
     {
         var picker = Show<NumberAdjustmentController>("<picker/>");
-        Game.Tap("PlusButton");
+        Host.Tap("PlusButton");
         Assert.Equal(1, picker.CurrentValue);
 
         Vector2 plus = Pointer.Position;
@@ -48,21 +48,21 @@ public class PickerTests : WidgetTest
         Assert.True(second > first * 3, $"{first}, then {second}");
 
         int before = picker.CurrentValue;
-        Game.Step(2);
+        Host.Step(2);
         Assert.Equal(before, picker.CurrentValue);
         // However long the other button was held, a tap is one step.
-        Game.Tap("MinusButton");
+        Host.Tap("MinusButton");
         Assert.Equal(before - 1, picker.CurrentValue);
 
         int Hold(float seconds)
         {
             int start = picker.CurrentValue;
             Pointer.Feed(plus, true);
-            Game.Step(seconds);
+            Host.Step(seconds);
             // Let go beside it, so that no click follows.
             Pointer.Feed(plus + new Vector2(0, 200), true);
             Pointer.Feed(plus + new Vector2(0, 200), false);
-            Game.Step();
+            Host.Step();
             return picker.CurrentValue - start;
         }
     }
@@ -72,14 +72,14 @@ public class PickerTests : WidgetTest
     {
         var picker = Show<NumberAdjustmentController>("<group size='400 60'><picker id='p' min='1' max='5' at='-100 0'/><maxButton name='Max' picker='p' at='150 0'/></group>");
         picker.SetCurrent(3);
-        Game.Tap("Max");
+        Host.Tap("Max");
         Assert.Equal(5, picker.CurrentValue);
-        Game.Tap("Max");
+        Host.Tap("Max");
         Assert.Equal(1, picker.CurrentValue);
 
         picker.Max = 1;
         picker.SetCurrent(1);
-        Assert.False(Game.Get<PictureButton>("Max").isEnabled);
+        Assert.False(Host.Get<PictureButton>("Max").isEnabled);
     }
 
     [Fact]
@@ -94,11 +94,11 @@ public class PickerTests : WidgetTest
         foreach (int digit in new[] { 2, 5, 9 })
             pad.objNums[digit].Send("OnClick");
         Assert.Equal("25", pad.labelContent.Text);
-        Game.Tap("C");
-        Game.Tap("OK");
+        Host.Tap("C");
+        Host.Tap("OK");
         Assert.Equal([2], confirmed);
         Assert.Equal(idle, pad.labelContent.Text);
-        Game.Tap("OK");
+        Host.Tap("OK");
         Assert.Single(confirmed);
 
         pad.SetContent(5);

@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui;
 
-public class TabTests : WidgetTest
+public class TabTests : UiTest
 {
     [Theory]
     [InlineData(1, "0 1 0")]
@@ -42,7 +42,7 @@ public class TabTests : WidgetTest
         foreach (SwitchTabItem tab in tabs.TabItems)
             tab.TabsContainer = tabs;
 
-        Game.Tap("B");
+        Host.Tap("B");
         Assert.Same(tabs.GetTab(1), tabs.CurrentTabItem);
         tabs.ShowTab(2);
         Assert.Same(tabs.GetTab(2), tabs.CurrentTabItem);
@@ -63,9 +63,9 @@ public class TabTests : WidgetTest
         choices.OnToggleSelected = chosen.Add;
         choices.toggles[2].SelectHandler += (_, args) => ids.Add(args.data);
 
-        Game.Tap("C");
-        Game.Tap("C");
-        Game.Tap("B");
+        Host.Tap("C");
+        Host.Tap("C");
+        Host.Tap("B");
 
         Assert.Equal([12, 11], chosen);
         Assert.Equal([true, false], ids);
@@ -79,7 +79,7 @@ public class TabTests : WidgetTest
         pages.AddPage("b", "Second", Content("two"));
         Assert.Equal("a", pages.CurrentPageID);
 
-        Game.Tap("Second");
+        Host.Tap("Second");
         Assert.Equal("b", pages.CurrentPageID);
         Assert.Equal(0, pages.SwapPanel.GetPageAt(1).Content!.LocalPosition.Y);
         Assert.NotEqual(0, pages.SwapPanel.GetPageAt(0).Content!.LocalPosition.Y);
