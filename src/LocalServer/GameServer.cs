@@ -110,6 +110,12 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Writes what still waits to be written.</summary>
     public void Save() => files.Flush();
 
+    internal void Report(string action, Exception fault)
+    {
+        Options.Log($"{action} failed: {fault}");
+        Faulted?.Invoke(action, fault);
+    }
+
     public async ValueTask DisposeAsync()
     {
         if (listener != null)
@@ -167,11 +173,5 @@ public sealed class GameServer : IAsyncDisposable
                 Report(action, e);
             }
         }
-    }
-
-    private void Report(string action, Exception fault)
-    {
-        Options.Log($"{action} failed: {fault}");
-        Faulted?.Invoke(action, fault);
     }
 }

@@ -14,6 +14,9 @@ public class ChatTests
         using var second = await Chatter.Join(await server.Client("two").SignIn());
         await first.Send(18, "");
         long before = await first.ReadUntil(line => (long)line["ts"]! > 0);
+        // who has heard something is in the channel
+        await second.Send(18, "");
+        await second.Read();
 
         await first.Send(2, """{"body":"Hallo, Grüße!","ch":1}""");
         await first.Send(2, """{"body":"again","ch":1}""");

@@ -1,28 +1,71 @@
-using System.Diagnostics;
 using System.Text;
 using Engine.Bundles;
 
 namespace LocalServer.Tests;
 
-public sealed class ContentTests
+public sealed class ContentTests : IDisposable
 {
-    [Fact]
-    public async Task Measure()
+    private const string Root = "2018/android/";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("card/card_s1_17.brix", "17", AssetKind.Picture)]
+    [InlineData("Quest/quest_Plains_1.brix", "quest_plains_1", AssetKind.Picture)]
+    [InlineData("crest/emblem_3_s.brix", "emblem_3", AssetKind.Picture)]
+    [InlineData("atlas/AntiCheatAtlas.brix", "AntiCheatAtlas", AssetKind.Picture)]
+    [InlineData("misc/nobody_listed_this.brix", "nobody_listed_this", AssetKind.Picture)]
+    [InlineData("audio/sfx_bosstower_key.brix", "sfx_bosstower_key", AssetKind.Sound)]
+    [InlineData("hotfix/dev/lua/luascripts.brix", "LuaMain.lua", AssetKind.Text)]
+    [InlineData("hotfix/prod/prefabs/prefabs", "BundleManifest", AssetKind.Text)]
+    public async Task EachSortOfBundleIsSignedAndHoldsItsAsset(string path, string asset, string kind)
     {
         await using var server = new TestServer();
-        var w = Stopwatch.StartNew();
-        string list = Encoding.UTF8.GetString(server.Game.Content.Read("2018/android/ab_version.bytes")!);
-        Console.WriteLine($"list {w.ElapsedMilliseconds} ms, {list.Split('\n').Length} lines");
-        File.WriteAllText("/tmp/list.txt", list);
-        foreach (string name in new[] { "card/card_s1_1", "card/card_s2_2","card/card_s1_12", "card/card_s2_22", "card/card_s3_3", "card/card_big_4", "card/card_s5_5", "boss/boss_6", "misc/bg_battle", "misc/item_10001", "quest/quest_Plains_1", "atlas/AntiCheatAtlas", "crest/style_1", "crest/style_3", "crest/emblem_1", "crest/emblem_1_s", "scene460/Scene_x", "npc/npc_3", "audio/audio", "audio/mus_loading", "hotfix/dev/lua/luascripts" })
+
+        var bundle = Bundle.Open(server.Game.Content.Read(Root + path)!, server.Game.ContentKey);
+
+        Assert.Equal(asset, bundle.MainAsset);
+        Assert.Equal(kind, bundle.KindOf(asset));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("2017/android/misc/a.brix")]
+    [InlineData(Root + "misc")]
+    [InlineData(Root + "misc/../../server.pfx")]
+    [InlineData(Root + "../android/misc/a.brix")]
+    [InlineData(Root + "secrets/a.brix")]
+    [InlineData(Root + "audio/nothing.brix")]
+    public async Task NothingElseIsHandedOut(string path)
+    {
+        await using var server = new TestServer(folder);
+
+        Assert.Null(server.Game.Content.Read(path));
+    }
+
+    [Fact]
+    public async Task BundlesAreMadeOnceAndListedByTheirState()
+    {
+        byte[] made;
+        await using (var server = new TestServer(folder))
         {
-            w.Restart();
-            byte[]? b = server.Game.Content.Read($"2018/android/{name}.brix");
-            Console.WriteLine($"{name} {w.ElapsedMilliseconds} ms {b?.Length}");
-            if (b != null) {
-                var bundle = Bundle.Open(b, server.Game.ContentKey);
-                if (bundle.KindOf(bundle.MainAsset ?? "") == "picture") { using var im = SkiaSharp.SKImage.FromEncodedData(bundle.Read(bundle.MainAsset!)!); using var d = im.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100); File.WriteAllBytes($"/tmp/pic_{name.Replace('/', '_')}.png", d.ToArray()); Console.WriteLine(bundle.MainAsset + " " + im.Width + " " + im.Height); }
-            }
+            made = server.Game.Content.Read(Root + "misc/asked_for.brix")!;
+            Assert.Equal(made, server.Game.Content.Read(Root + "misc/Asked_for.brix"));
+        }
+
+        string file = Assert.Single(Directory.GetFiles(Path.Combine(folder, "content"), "misc*"));
+        await using (var server = new TestServer(folder))
+        {
+            string list = Encoding.UTF8.GetString(server.Game.Content.Read(Root + "ab_version.bytes")!);
+            Assert.Contains($"\nmisc/asked_for.brix:{Bundle.Open(made).ListedHash}\n", list);
+            Assert.Matches("(?m)^card/card_big_17.brix:[0-9a-f]{32}$", list);
+            Assert.DoesNotContain("hotfix", list);
+            Assert.Equal(made, server.Game.Content.Read(Root + "misc/asked_for.brix"));
+
+            File.WriteAllBytes(file, made[..^1]);
+            Bundle.Open(server.Game.Content.Read(Root + "misc/asked_for.brix")!, server.Game.ContentKey);
         }
     }
 }

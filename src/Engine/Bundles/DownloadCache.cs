@@ -37,6 +37,8 @@ public static class DownloadCache
                 folder = DataFolder.Path;
                 string path = DataFolder.PathOf("downloads");
                 index = Task.Run(() => new CacheIndex(path));
+                // Hosts that run faster than real time wait for it, as for all that is under way.
+                Web.Web.WhenDone(index, static () => { });
             }
             return index;
         }

@@ -9,7 +9,7 @@ namespace Engine.Content;
 public static class Resources
 {
     private static readonly string[] pictureKinds = [".png", ".jpg", ".webp"];
-    private static readonly List<string> folders = [];
+    private static readonly List<string> folders = [.. ResourceIndex.StandardFolders()];
     private static readonly Dictionary<string, Cached<ViewObject>> templates = new(StringComparer.OrdinalIgnoreCase);
     private static readonly Dictionary<string, Cached<Texture>> textures = new(StringComparer.OrdinalIgnoreCase);
     private static readonly Dictionary<string, Cached<SoundClip>> sounds = new(StringComparer.OrdinalIgnoreCase);
@@ -34,15 +34,7 @@ public static class Resources
     }
 
     /// <summary>All folders in use, those whose files win last.</summary>
-    public static IReadOnlyList<string> Folders
-    {
-        get
-        {
-            if (folders.Count == 0)
-                folders.AddRange(ResourceIndex.StandardFolders());
-            return folders;
-        }
-    }
+    public static IReadOnlyList<string> Folders => folders;
 
     internal static ResourceIndex Index => index ??= new ResourceIndex(Folders);
 
@@ -111,7 +103,6 @@ public static class Resources
     /// <summary>Adds a folder whose files are found before those known so far.</summary>
     public static void AddFolder(string path)
     {
-        _ = Folders;
         folders.Add(System.IO.Path.GetFullPath(path));
         Reload();
     }

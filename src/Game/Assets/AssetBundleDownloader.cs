@@ -60,7 +60,7 @@ public sealed class AssetBundleDownloader : Component
 
     private static IEnumerator Request(string url, bool isCached, Action<Bundle> done, Action<string>? failed, DownloadView? view)
     {
-        yield return BeReady();
+        yield return BeReady(isCached);
         AbVersionData listed = isCached ? AssetBundleManager.GetAssetBundleHash(url) : AssetBundleManager.Empty;
         view?.Begin(listed.HashText);
         CacheRequest request = DownloadCache.Load(url, listed.HashText);
@@ -90,7 +90,7 @@ public sealed class AssetBundleDownloader : Component
 
     private static IEnumerator LoadAll(IReadOnlyList<string> urls, Action<List<Bundle?>>? callback)
     {
-        yield return BeReady();
+        yield return BeReady(needsList: true);
         var bundles = new List<Bundle?>(urls.Count);
         foreach (string url in urls)
         {
@@ -112,10 +112,10 @@ public sealed class AssetBundleDownloader : Component
             Log.Warning($"{request.Url} can't be had: {request.Error}");
     }
 
-    /// <summary>Without the list of bundles nothing could be kept, and the cache answers at once only when it is open.</summary>
-    private static IEnumerator BeReady()
+    /// <summary>Without the list of bundles nothing could be kept, and a cache that is still being opened would hold up the frame.</summary>
+    private static IEnumerator BeReady(bool needsList)
     {
-        while (AssetBundleManager.IsFetching || !DownloadCache.IsReady)
+        while ((needsList && AssetBundleManager.IsFetching) || !DownloadCache.IsReady)
             yield return null;
     }
 }

@@ -58,8 +58,9 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
 
         load.Download = AssetBundleDownloader.RequestAssetBundleWithoutCache(MakeAssetbundleURL(path, false), load.Finish, error =>
         {
-            m_loadedAbMap.Remove(path);
-            ErrorHandler(error);
+            if (m_loadedAbMap.GetValueOrDefault(path) == load)
+                m_loadedAbMap.Remove(path);
+            ErrorHandler($"{path}: {error}");
         });
     }
 

@@ -95,19 +95,6 @@ public sealed class SoundPlayer : ISoundPlayer
         source.Play();
     }
 
-    private static SoundClip? ReadClip(Bundle bundle, string name)
-    {
-        try
-        {
-            return bundle.Read(name) is { } file ? WaveFile.Read(name, file) : null;
-        }
-        catch (InvalidDataException e)
-        {
-            Log.Warning(e.Message);
-            return null;
-        }
-    }
-
     private void MakeSources()
     {
         CurrentBGM = "";
@@ -135,7 +122,7 @@ public sealed class SoundPlayer : ISoundPlayer
             return false;
         }
 
-        if (ReadClip(AudioAb, name) is { } clip)
+        if (AudioAb.Sound(name) is { } clip)
             PlayCore(source, clip);
         else
             Log.Info($"There is no sound {name}");

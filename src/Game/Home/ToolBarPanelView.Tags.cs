@@ -29,6 +29,8 @@ public partial class ToolBarPanelView
                 shownTags.Remove(freed);
             tool.SetActive(show);
         }
+
+        FitColumn();
     }
 
     public void ShowMenuByTag(string[] tags, bool show)

@@ -21,6 +21,9 @@ public partial class ToolBarPanelView : Component
     public ScrollPanel train = null!;
     public ViewObject dragCollider = null!;
 
+    /// <summary>Stands behind the buttons, as high as they need.</summary>
+    public Widget ground = null!;
+
     public GemCounter userGems = null!;
     public GemCounter worldGems = null!;
 
@@ -100,7 +103,8 @@ public partial class ToolBarPanelView : Component
         for (int i = 0; i < items.Count; i++)
             ShowItem(toolList[i], items[i]);
         pingPosition = 0;
-        ScrollToStart(items);
+        ScrollToStart();
+        FitColumn();
     }
 
     private void CreateTools(int count)
@@ -130,15 +134,22 @@ public partial class ToolBarPanelView : Component
         (item.moduleName, item.tag) is ("module_evolve_foil", "foil") or ("card_browser_switch_foil", "card_browser_foil")
         && PlayerInfoProxy.GetPlayerInfo()?.level < FoilLevel;
 
-    private void ScrollToStart(IReadOnlyList<ToolBarItemVO> items)
+    private void ScrollToStart()
     {
         train.StopSpring();
         train.momentum = Vector3.Zero;
         train.MoveRelative(trainStart - train.LocalPosition);
-        // As much lies below the last button as above the first one.
-        float last = items.Count == 0 ? 0 : items.Max(item => item.position);
-        float width = train.ClipSize.X;
-        train.bounds = new Box2(-width / 2, -2 * HeadHeight - last * spacing, width / 2, 0);
+    }
+
+    /// <summary>The column ends below the last button that is shown.</summary>
+    private void FitColumn()
+    {
+        float last = toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position).DefaultIfEmpty(-1).Max();
+        float height = last * spacing + 2 * HeadHeight + 4;
+        Box2 window = train.ClipBox;
+        train.bounds = new Box2(window.Left, -height, window.Right, 0);
+        ground.SetActive(last >= 0);
+        ground.LocalScale = ground.LocalScale with { Y = Math.Min(height, train.ClipSize.Y) + 8 };
     }
 
     private void ScrollToPing()

@@ -24,8 +24,12 @@ internal sealed class BundleStore : IDisposable
         files = new FileKeeper(folder, log);
         this.key = key;
         publicKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
-        foreach (string file in files.Names("*.*"))
-            fileNames[PathOf(file)] = file;
+        foreach (string file in files.Names("*~*"))
+        {
+            // what a crash left half written has one more end
+            if (file.Split('.') is [var path, _])
+                fileNames[path.Replace('~', '/')] = file;
+        }
     }
 
     /// <summary>The paths of all bundles that were ever asked for.</summary>
@@ -44,8 +48,6 @@ internal sealed class BundleStore : IDisposable
     }
 
     public void Dispose() => files.Dispose();
-
-    private static string PathOf(string file) => file[..file.LastIndexOf('.')].Replace('~', '/');
 
     private void Keep(string path, string file, byte[] made)
     {

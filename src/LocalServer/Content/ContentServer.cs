@@ -1,5 +1,5 @@
-using System.Text;
 using System.Security.Cryptography;
+using System.Text;
 using Engine.Content;
 using LocalServer.Network;
 using LocalServer.World;
@@ -21,15 +21,17 @@ internal sealed class ContentServer : IContentHandler, IDisposable
     /// <summary>Development and release clients get the same.</summary>
     private static readonly string[] hotfixFolders = ["hotfix/dev/", "hotfix/prod/"];
 
+    private readonly GameServer server;
     private readonly Lazy<IShelf[]> shelves;
     private readonly Lazy<BundleStore> store;
 
     public ContentServer(GameServer server, ECDsa key)
     {
+        this.server = server;
         var options = server.Options;
-        string[] gameFolders = [.. Resources.Folders];
         shelves = new Lazy<IShelf[]>(() =>
         {
+            string[] gameFolders = [.. Resources.Folders];
             string[] data = [.. DataFiles.Folders];
             return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), new PictureShelf([.. gameFolders, .. data], server.World, options.Log)];
         });
@@ -39,7 +41,25 @@ internal sealed class ContentServer : IContentHandler, IDisposable
 
     public byte[]? Read(string path)
     {
-        path = path.ToLowerInvariant();
+        try
+        {
+            return Make(path.ToLowerInvariant());
+        }
+        catch (Exception fault)
+        {
+            server.Report(path, fault);
+            return null;
+        }
+    }
+
+    public void Dispose()
+    {
+        if (store.IsValueCreated)
+            store.Value.Dispose();
+    }
+
+    private byte[]? Make(string path)
+    {
         if (!path.StartsWith(Root, StringComparison.Ordinal))
             return null;
 
@@ -49,12 +69,6 @@ internal sealed class ContentServer : IContentHandler, IDisposable
 
         path = WithoutBuild(path.EndsWith(Extension, StringComparison.Ordinal) ? path[..^Extension.Length] : path);
         return IsPlain(path) && Find(path) is { } plan ? store.Value.Get(path, plan) : null;
-    }
-
-    public void Dispose()
-    {
-        if (store.IsValueCreated)
-            store.Value.Dispose();
     }
 
     /// <summary>A line for each bundle: its path and the hash of its state. Scripts and their kind are always fetched anew.</summary>

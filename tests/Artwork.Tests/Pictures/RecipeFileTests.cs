@@ -9,7 +9,7 @@ public sealed class RecipeFileTests
     public void EveryRecipeIsSoundAndDrawsAtAnySize()
     {
         var reports = new List<string>();
-        var maker = new PictureMaker([SourceFolder()], reports.Add);
+        var maker = new PictureMaker(SourceFolders(), reports.Add);
 
         foreach (var name in maker.Names)
             foreach (var (width, height) in new[] { (1, 1), (7, 90), (120, 40) })
@@ -20,11 +20,14 @@ public sealed class RecipeFileTests
         Assert.Empty(reports);
     }
 
-    private static string SourceFolder()
+    /// <summary>The folders of all subsystems. Builds have copies of their files.</summary>
+    private static IEnumerable<string> SourceFolders()
     {
         var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Valmoor.slnx")))
             folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests run outside the source tree.");
-        return Path.Combine(folder, "src");
+        return Directory.GetDirectories(Path.Combine(folder, "src"))
+            .SelectMany(Directory.GetDirectories)
+            .Where(subsystem => Path.GetFileName(subsystem) is not ("bin" or "obj"));
     }
 }

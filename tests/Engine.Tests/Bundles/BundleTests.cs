@@ -29,6 +29,37 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void AssetsAreWhatTheirKindSaysAndPicturesGoWithTheBundle()
+    {
+        using var image = SkiaSharp.SKImage.Create(new SkiaSharp.SKImageInfo(3, 2));
+        byte[] picture = image.Encode().ToArray();
+        byte[] data = new BundleWriter()
+            .Add("flower", AssetKind.Picture, picture)
+            .Add("bell", AssetKind.Sound, WaveFile.Write(new SoundClip("bell", 1, [1, 2, 3])))
+            .Add("note", AssetKind.Text, "hallo"u8.ToArray())
+            .Add("board", AssetKind.View, "<group/>"u8.ToArray())
+            .Add("broken", AssetKind.Sound, [1])
+            .ToBytes();
+        Bundle bundle = Bundle.Open(data);
+        Bundle other = Bundle.Open(data);
+
+        Texture flower = bundle.Texture("Flower")!;
+        Assert.Equal((3, 2), (flower.Width, flower.Height));
+        Assert.Same(flower, bundle.Load("flower"));
+        Assert.Equal(3, bundle.Sound("bell")!.Frames);
+        Assert.Equal("hallo", bundle.Text("note"));
+        Assert.Equal("board", bundle.Template("board")!.Name);
+        Assert.Null(bundle.Texture("note"));
+        Assert.Null(bundle.Sound("broken"));
+
+        bundle.Unload();
+        Assert.True(flower.IsDiscarded);
+        Texture kept = other.Texture("flower")!;
+        other.Unload(keepsAssets: true);
+        Assert.False(kept.IsDiscarded);
+    }
+
+    [Fact]
     public void NoPartOfABundleCanBeMissingOrChanged()
     {
         byte[] data = new BundleWriter().Add("a", "text", [1, 2, 3]).Add("b", "text", [4]).ToBytes(key);

@@ -48,6 +48,16 @@ public sealed class DownloadCacheTests : IDisposable
     }
 
     [Fact]
+    public void ABundleThatWasListedBeforeItWasMadeIsFoundByItsListedHash()
+    {
+        string hash = DownloadCache.HashOf([1, 2, 3]);
+        Serve(new BundleWriter { ListedHash = hash }.Add("card", "text", [1]).ToBytes(key));
+        CardOf(DownloadCache.Load(Url, 5));
+
+        Assert.True(DownloadCache.IsCached(Url, hash));
+    }
+
+    [Fact]
     public void ANewStateReplacesTheOldOneAndLastsOverRuns()
     {
         CardOf(DownloadCache.Load(Url, 5));

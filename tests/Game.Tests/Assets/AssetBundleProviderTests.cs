@@ -4,11 +4,12 @@ public sealed class AssetBundleProviderTests : ContentTest
 {
     private const int Version = 5;
 
-    private readonly AssetBundleProvider pool = new(2);
+    private readonly AssetBundleProvider pool;
     private readonly Dictionary<string, Bundle?> got = [];
 
     public AssetBundleProviderTests()
     {
+        pool = new AssetBundleProvider(2);
         foreach (string name in (string[])["a", "b", "c"])
             Serve(name);
     }

@@ -13,16 +13,15 @@ public sealed class DownloadTests : ContentTest
     public void AFailedDownloadHarmsOnlyItsPictureAndIsTriedAgain()
     {
         Serve("misc/tree.brix", AddPicture);
-        Show("misc/flower.brix");
+        Show(Picture);
         Show("misc/tree.brix");
         Stage.Step(0.5f);
         Assert.Single(shown);
 
         Serve(Picture, AddPicture);
-        Show("misc/flower.brix");
-        Stage.WaitFor(() => shown.Count == 3);
+        Show(Picture);
+        Stage.WaitFor(() => shown.Count == 2);
 
-        // The first question was still open: both get the picture that came in the end.
         Assert.Equal(2, Asked.Count(path => path == Picture));
     }
 

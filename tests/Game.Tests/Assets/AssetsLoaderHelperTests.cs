@@ -1,0 +1,35 @@
+using System.Text;
+
+namespace Game.Tests.Assets;
+
+public sealed class AssetsLoaderHelperTests : ContentTest
+{
+    private const string Folder = "hotfix/prod/prefabs/";
+
+    private readonly List<string> made = [];
+
+    [Fact]
+    public void AViewComesAfterWhatItBuildsOnAndFailuresAreTriedAgain()
+    {
+        Serve(Folder + "prefabs", bundle => bundle.Add("BundleManifest", AssetKind.Text, """{"fair.brix":["stalls.brix"]}"""u8.ToArray()));
+        Serve(Folder + "stalls.brix");
+        AssetsLoaderHelper.Instance.StartUp();
+        Stage.Step(0.2f);
+
+        Open();
+        Open();
+        Serve(Folder + "fair.brix", bundle => bundle.Add("fair", AssetKind.View, Encoding.UTF8.GetBytes("""<group name="Fair"/>""")));
+        Assert.Empty(made);
+        Open();
+        Open();
+
+        Assert.Equal(["Fair", "Fair"], made);
+        Assert.Equal(["prefabs", "stalls.brix", "fair.brix", "fair.brix", "fair.brix"], Asked.Select(path => path[Folder.Length..]));
+    }
+
+    private void Open()
+    {
+        AssetsLoaderHelper.LoadAssetAsync("fair", view => made.Add(view!.Name));
+        Stage.Step(0.2f);
+    }
+}
