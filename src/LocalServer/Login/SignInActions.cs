@@ -23,6 +23,9 @@ public static class SignInActions
         player.Section<Standing>().Check(player.Now);
         player.Section<Profile>().LastSignIn = player.Now;
 
+        // The device's own account: with it the player is known again without being asked.
+        var (account, token) = hasAccount ? (request.Text("naid"), request.Text("access_token")) : accounts.OpenAccount(uid);
+
         int realm = player.Section<Profile>().Realm;
         reply["uid"] = uid;
         reply["isNew"] = isNew;
@@ -30,8 +33,8 @@ public static class SignInActions
         reply["userStatus"] = isNew ? 0 : 1;
         reply["userWorldStatus"] = isNew ? 0 : 1;
         reply["loginToken"] = player.Section<SignInState>().NewToken();
-        reply["naid"] = hasAccount ? request.Text("naid") : "";
-        reply["access_token"] = hasAccount ? request.Text("access_token") : "";
+        reply["naid"] = account;
+        reply["access_token"] = token;
         reply["email"] = "";
         reply["chat"] = request.Server.Chat.InfoFor(player);
         reply["showTOS"] = false;
