@@ -15,6 +15,9 @@ public partial class HomePanelView : Component
     /// <summary>The way to the gift box.</summary>
     public ViewObject? giftBox;
 
+    /// <summary>The way to the operator's shop on the web, where there is one.</summary>
+    public ViewObject? webShop;
+
     /// <summary>A boss waits for a new player.</summary>
     public ViewObject? bossAppeared;
     public HomeFTE? homeFTE;
@@ -122,6 +125,8 @@ public partial class HomePanelView : Component
         CloseSecretaryTips();
         if (VIPFteShine != null)
             VIPFteShine.Active = false;
+        if (webShop != null)
+            webShop.Active = WebShop.IsOpen;
         CreateGuests();
     }
 

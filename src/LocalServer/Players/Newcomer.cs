@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Home;
 
 namespace LocalServer.Players;
 
@@ -46,5 +47,9 @@ internal static class Newcomer
             player.Give(Goods.Item(item.Id, item.Stack));
         foreach (var card in player.World.Cards.Where(c => c.EvolveLevel == 1))
             player.Give(Goods.Card(card.Id));
+        player.Section<SubscriptionPack>().Buy(player);
+        var news = player.Section<HomeNews>();
+        (news.HasAchievement, news.HasQuestReward, news.HasDuelReport, news.HasGifts) = (true, true, true, true);
+        (news.Prayers, news.Sacrifices) = (12, 3);
     }
 }
