@@ -20,6 +20,7 @@ public class AniBackground : Component
 
     private ViewObject? go_secrectary;
     private Vector3 pos_secretary;
+    private bool showsSecretary = true;
     private Picture? bgRender;
     private AniBgVO? aniBgVO;
     private string prefabName = "";
@@ -47,10 +48,14 @@ public class AniBackground : Component
             background.goAniRoot.LocalPosition = isHidden ? outOfSight : Vector3.Zero;
     }
 
+    /// <summary>The secretary's figure, in this scene and those that follow.</summary>
     public static void ShowSecretary(bool isShown)
     {
-        if (Instance?.go_secrectary is { } figure && figure.IsAlive())
-            figure.Active = isShown;
+        if (Instance is not { } background)
+            return;
+        background.showsSecretary = isShown;
+        if (background.go_secrectary.IsAlive())
+            background.go_secrectary.Active = isShown;
     }
 
     /// <summary>Brings the secretary before the tutorial's layer, or back to her place.</summary>
@@ -85,6 +90,8 @@ public class AniBackground : Component
         ViewObject scene = template.Copy(goAniRoot);
         go_secrectary = FindTagged(scene, SecretaryTag);
         pos_secretary = go_secrectary?.LocalPosition ?? Vector3.Zero;
+        if (go_secrectary != null)
+            go_secrectary.Active = showsSecretary;
         bgRender = FindTagged(scene, PictureTag)?.Get<Picture>();
         DisableParticles();
     }

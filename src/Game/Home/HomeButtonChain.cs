@@ -7,6 +7,9 @@ public class HomeButtonChain : Component
 
     public TweenPosition ani = null!;
 
+    /// <summary>The arrow on the handle; it points where the chain will go.</summary>
+    public Sprite handle = null!;
+
     /// <summary>The chain is out, or will be.</summary>
     public bool playFlag = true;
 
@@ -63,6 +66,7 @@ public class HomeButtonChain : Component
     private void Slide()
     {
         ani.Play(playFlag);
+        handle.IsMirrored = !playFlag;
         SoundHelper.PlaySFX(playFlag ? SoundName.OPEN_SIDEBAR_LEFT : SoundName.ON_SIDEBAR_LEFT_CLOSE);
     }
 }

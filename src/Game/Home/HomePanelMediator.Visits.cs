@@ -88,6 +88,8 @@ public partial class HomePanelMediator
         }
 
         view.ReleaseNewHomePage();
+        // First, for a menu begins with all its buttons and without marks.
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "home");
         (string shown, string hidden) = PlayerSettingsProxy.IsNightmareQuest
             ? ("questModeNightmare", "questModeNormal")
             : ("questModeNormal", "questModeNightmare");
@@ -96,7 +98,6 @@ public partial class HomePanelMediator
         MarkIfNew("equipment", "equip", PlayerSettingsProxy.IsEquipmentModeEntered);
         MarkIfNew("arena", "arena", PlayerSettingsProxy.IsArenaModuleEntered);
         MarkIfNew("guild", "guild", PlayerSettingsProxy.IsGuildModuleEntered);
-        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "home");
     }
 
     private void MarkIfNew(string tag, string function, bool isEntered)

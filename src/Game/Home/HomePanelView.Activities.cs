@@ -68,11 +68,20 @@ public partial class HomePanelView
     {
         if (state <= 0 && subPackView == null)
             return;
-        subPackView ??= Resources.Template<HomePanelSubPacker>(SubscriptionPack)?.CopyInPlace(Object);
+        subPackView ??= MakeSubPack();
         subPackView?.ShowSubPack(state);
+        activityGrid.Reposition();
     }
 
     public void ShowSubPackDetailView(HomePanelVO.SubPackInfoVO info) => subPackView?.SetContent(info);
+
+    // Its entry stands with the other icons, its panel over everything.
+    private HomePanelSubPacker? MakeSubPack()
+    {
+        var made = Resources.Template<HomePanelSubPacker>(SubscriptionPack)?.CopyInPlace(Object);
+        made?.go_subPackEnter.SetParent(activityGrid.Object);
+        return made;
+    }
 
     private static PlayerInfoProxy? PlayerModel => ProxyManager.GetProxy<PlayerInfoProxy>(PlayerInfoProxy.NAME);
 
