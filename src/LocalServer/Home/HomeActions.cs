@@ -21,6 +21,10 @@ public static class HomeActions
         request.SendPlayerInfo();
     }
 
+    /// <summary>The events of the event centre; none yet.</summary>
+    [Action("GameService.getEventCenterInfo")]
+    public static void ListEvents(Request request, JsonObject reply) => reply["EventItems"] = new JsonArray();
+
     [Action("SubscriptionPackService.get")]
     public static void GetPack(Request request, JsonObject reply) =>
         reply["info"] = new JsonArray(request.Player.Section<SubscriptionPack>().Describe(request.Player));

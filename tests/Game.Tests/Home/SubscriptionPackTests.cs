@@ -20,7 +20,7 @@ public class SubscriptionPackTests : ClientTest
         Assert.False(Game.Get<PictureButton>("ImageButton").isEnabled);
 
         Game.Tap("Buy");
-        Game.WaitFor("when this one has 1 gifts left or fewer");
+        Game.WaitFor("You can buy this once 1 gifts");
     }
 
     [Fact]
