@@ -71,9 +71,10 @@ public abstract class ClientTest : IDisposable
         Server.Trouble.SignInAs = null;
     }
 
-    /// <summary>Starts the game for somebody who has accepted the privacy terms.</summary>
+    /// <summary>Starts the game for somebody who has accepted the privacy terms and knows the tutorial.</summary>
     protected void Begin()
     {
+        Server.Trouble.SignInAs ??= StartingState.Settled;
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         Game.StartGame();
     }

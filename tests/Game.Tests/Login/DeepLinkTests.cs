@@ -1,5 +1,3 @@
-using LocalServer.Players;
-
 namespace Game.Tests.Login;
 
 public class DeepLinkTests : ClientTest
@@ -7,7 +5,6 @@ public class DeepLinkTests : ClientTest
     [Fact]
     public void ALinkWaitsForTheGameAndThenAsks()
     {
-        Server.Trouble.SignInAs = StartingState.Settled;
         Begin();
         Game.Step();
         LoadingScene.DeepLinkReceive("inbox");
