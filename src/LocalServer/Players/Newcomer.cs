@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Login;
 
 namespace LocalServer.Players;
 
@@ -6,6 +7,7 @@ namespace LocalServer.Players;
 internal static class Newcomer
 {
     private const int AllStages = int.MaxValue;
+    private const int RichCards = 1000;
 
     /// <summary>A squire to lead, four helpers, and some tea and tonic for the road.</summary>
     private const string Luggage = "2_15:1,2_1:1,2_2:1,2_3:1,2_7:1,1_1:2,1_2:2";
@@ -32,6 +34,8 @@ internal static class Newcomer
         profile.LaterTutorial = new string('1', 100);
         if (state == StartingState.Rich)
             Enrich(player);
+        if (state == StartingState.Suspected)
+            player.Section<HumanCheck>().Demand();
         player.Section<Standing>().Banned = state == StartingState.Banned;
         if (state == StartingState.Suspended)
             player.Section<Standing>().SuspendedUntil = player.Now + 3600;
@@ -44,7 +48,15 @@ internal static class Newcomer
             Goods.Of(PlayerValue.FriendPoints, 100_000), Goods.Of(PlayerValue.Wood, 100_000), Goods.Of(PlayerValue.Stone, 100_000));
         foreach (var item in player.World.Items)
             player.Give(Goods.Item(item.Id, item.Stack));
-        foreach (var card in player.World.Cards.Where(c => c.EvolveLevel == 1))
+
+        var cards = player.World.Cards.Where(c => c.EvolveLevel == 1).ToList();
+        var collection = player.Section<CardCollection>();
+        collection.Limit = RichCards;
+        while (collection.Cards.Count < RichCards)
+        {
+            var card = cards[collection.Cards.Count % cards.Count];
             player.Give(Goods.Card(card.Id));
+            collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
+        }
     }
 }
