@@ -2,8 +2,6 @@ namespace LocalServer.Home;
 
 public static class HomeActions
 {
-    private const int LastStage = 30;
-
     /// <summary>What the home screen shows. Subsystems add their badges and count-downs themselves.</summary>
     [Action("UserService.loadInfo")]
     public static void LoadInfo(Request request, JsonObject reply)
@@ -11,19 +9,6 @@ public static class HomeActions
         request.Player.Fill(SharedRecord.Home, reply);
         request.SendPlayerInfo();
     }
-
-    [Action("UserService.completeFTE")]
-    public static void CompleteStage(Request request, JsonObject reply)
-    {
-        int stage = request.Int("FTEId", most: LastStage);
-        request.Player.Section<Profile>().Tutorial |= 1 << stage;
-        reply["FTEId"] = stage;
-        request.SendPlayerInfo();
-    }
-
-    /// <summary>The events of the event centre; none yet.</summary>
-    [Action("GameService.getEventCenterInfo")]
-    public static void ListEvents(Request request, JsonObject reply) => reply["EventItems"] = new JsonArray();
 
     [Action("SubscriptionPackService.get")]
     public static void GetPack(Request request, JsonObject reply) =>
