@@ -46,6 +46,7 @@ public class HomeScreenTests : ClientTest
             reply["prayBeInvited"] = 10;
             reply["auctionCountdown"] = 5;
             reply["festival_info"] = null;
+            reply["specialGift"] = null;
             reply["playerInfo"]!["newMail"] = 12;
         });
         GoHome();
