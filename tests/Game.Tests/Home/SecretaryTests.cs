@@ -27,6 +27,6 @@ public class SecretaryTests
         Assert.Equal("", secretary.GetTips());
         secretary.ProcessEvent("quest:0_1");
         secretary.ProcessEvent("quest:0_2");
-        Assert.EndsWith("tips.8", secretary.GetTips());
+        Assert.Equal(DataStr.getString("tips.8"), secretary.GetTips());
     }
 }
