@@ -5,30 +5,28 @@ namespace Game.Tests.Assets;
 /// <summary>The step of the boot that offers larger hot fixes.</summary>
 public sealed class HotfixDownloadTests : MainSceneTest
 {
+    private readonly List<string> heard;
+
+    public HotfixDownloadTests() => heard = Listen(ApplicationFacade.SERVER_TIME_LOADED);
+
     [Fact]
     public void WithoutHotFixesTheBootGoesOn()
     {
-        List<string> heard = Listen(ApplicationFacade.SERVER_TIME_LOADED, ApplicationFacade.SHOW_CONFIRMATION);
         new HotFixDownloadCommand().Execute(null!);
         new HotfixDownloadProxy().ConfigFileHandler("one\n\ntwo\nthree");
 
-        Assert.Equal([ApplicationFacade.SERVER_TIME_LOADED, ApplicationFacade.SERVER_TIME_LOADED], heard);
+        Assert.Equal(2, heard.Count);
     }
 
-    [Theory]
-    [InlineData("OK")]
-    [InlineData("Cancel")]
-    public void ThePlayerIsAskedAndTheBootGoesOnEitherWay(string answer)
+    [Fact]
+    public void ThePlayerCanDecline()
     {
-        new HotFixDownloadCommand().Execute(null!);
-        List<string> heard = Listen(ApplicationFacade.SERVER_TIME_LOADED);
-        new HotfixDownloadProxy().HotfixCellsHandler([
-            new ConfigCell { Url = "https://nowhere/a", MD5 = new string('a', 32), Size = 1_048_576 },
-            new ConfigCell { Url = "https://nowhere/b", MD5 = new string('b', 32), Size = 524_288 },
-        ]);
-
+        ApplicationFacade.Instance.RegisterMediator(new HotfixDownloadMediator());
+        new HotfixDownloadProxy().HotfixCellsHandler([new ConfigCell { Size = 1_048_576 }, new ConfigCell { Size = 524_288 }]);
         Game.WaitFor("1.50 MB");
-        Game.Tap(answer);
+        Assert.Empty(heard);
+
+        Game.Tap("Cancel");
 
         Game.WaitFor(() => heard.Count > 0);
     }

@@ -24,6 +24,8 @@ public sealed class LuaManagerTests : ContentTest
         Assert.Equal("false", Global("found"));
         Assert.Equal("message 5", Global("heard"));
 
+        // Only those who write scripts read them from files.
+        Versions.auto_with_serverlist = "true";
         DevelopFeatureManager.Setting.luaLoadType = DevelopSetting.LuaScriptType.RawLuaFromResources;
         Assert.Equal("a file", Global("require('Outside')"));
         File.Delete(file);
@@ -96,16 +98,14 @@ public sealed class LuaManagerTests : ContentTest
                     update = function(me) updates = (updates or 0) + 1 error('each frame') end }
                 """));
         Start();
-        var door = new ViewObject("door");
-        LuaBehaviour script = door.Add<LuaBehaviour>();
-        script.pathName = "Door";
-        script.injections = [new Injection { name = "sign", value = new ViewObject("sign", door) }];
+        Bundle view = Bundle.Open(Pack(bundle => bundle.Add("door", AssetKind.View,
+            """<LuaBehaviour pathName="Door"><Injection name="sign" value="plate"/><group id="plate"/></LuaBehaviour>"""u8.ToArray()), null));
 
-        door.SetParent(World.Root);
+        ViewObject door = view.Template("door")!.Copy(World.Root);
         Stage.Step(0.1f);
         door.DestroyNow();
 
-        Assert.Equal("awake sign enabled sign start sign gone sign ", Global("log"));
+        Assert.Equal("awake plate enabled plate start plate gone plate ", Global("log"));
         Assert.Equal("1", Global("updates"));
         ExpectedErrors = 1;
     }

@@ -56,7 +56,7 @@ public sealed class ScriptEnvironmentTests
         {
             ["call"] = (LuaFunction function, LuaValue argument) => box.TryCall(function, out LuaValue result, argument) ? result : 0,
             ["take"] = (Dictionary<string, string> _) => { },
-            ["fail"] = () => throw new InvalidDataException("The game's own trouble"),
+            ["fail"] = void () => throw new InvalidDataException("The game's own trouble"),
         });
 
         box.Run(script.StartsWith('(') ? $"return {script}" : script, "test");
@@ -76,6 +76,7 @@ public sealed class ScriptEnvironmentTests
             ["screen"] = () => screen,
             ["tip"] = () => tip,
             ["model"] = () => new ItemProxy(),
+            ["service"] = () => screen.Add<Game.Base.Logging.ZenfoldFatalServerLogger>(),
             ["list"] = () => new List<int> { 4, 5 },
         });
 
@@ -88,7 +89,7 @@ public sealed class ScriptEnvironmentTests
             label.Color = { R = 1, G = 0, B = 0, A = 1 }
             host.tip().buttonFlag = 3
             host.tip().confirmCallBack = function(yes) answer = yes end
-            assert(host.model() == nil and label.NoSuchThing == nil and label.Object.Name == "label")
+            assert(host.model() == nil and host.service() == nil and label.NoSuchThing == nil and label.Object.Name == "label")
             assert(not pcall(function() label.NoSuchThing = 1 end))
             assert(not getmetatable(label))
             """, "test"), failures.FirstOrDefault()?.ToString());

@@ -81,7 +81,7 @@ public sealed class ScriptedGameTests : ClientTest
         Assert.False(ApplicationFacade.Instance.HasMediator(LuaMediator.NAME));
         Run("""
             local mends = require('Mends')
-            mends.add({ on = true, module = 'module_inbox', notice = { title = 'Dear heroes', text = 'The mail is late today' } })
+            mends.add({ on = true, module = 'module_inbox', notice = 'The mail is late today' })
             mends.begin()
             """);
         Send(ApplicationFacade.MODULE_SWITCHED, "module_inbox");

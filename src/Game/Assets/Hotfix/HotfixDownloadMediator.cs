@@ -7,8 +7,7 @@ public sealed class HotfixDownloadMediator : DynamicModuleMediator<HotfixDownloa
 {
     protected override string ViewPrefabPath => "Views/HotfixDownloadView";
 
-    /// <summary>The main scene may not be there yet.</summary>
-    protected override ViewObject? ViewParent => LoadingScene._instance.OrNone()?.go_loading.Parent ?? base.ViewParent;
+    protected override ViewObject? ViewParent => LoadingScene._instance.OrNone()?.go_loading.Parent;
 
     public override string GetModuleName() => "hotfixdownloadmediator";
 

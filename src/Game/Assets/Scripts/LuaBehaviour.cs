@@ -6,7 +6,7 @@ namespace Game.Assets.Scripts;
 /// Gives a view object a script, which is told of the object's life: "awake", "start", "update", "onenable" and
 /// "ondestroy", each with the script's own table, and each only if the script has it.
 /// </summary>
-public class LuaBehaviour : Component
+public sealed class LuaBehaviour : Component
 {
     /// <summary>The script's name.</summary>
     public string pathName = "";

@@ -19,6 +19,7 @@ internal static class ScriptApi
         environment.Hand("FPSDisplay", new() { ["SetTimeout"] = FPSDisplay.SetTimeout });
         environment.Hand("DataStr", new() { ["getString"] = (string key) => DataStr.getString(key) });
         environment.Hand("AssetsLoaderHelper", new() { ["LoadAssetAsync"] = AssetsLoaderHelper.LoadAssetAsync });
+        environment.Hand("TouchEvents", new() { ["Of"] = (ViewObject thing) => TouchEvents.Of(thing) });
         environment.Hand("World", new() { ["Find"] = World.Find });
     }
 }

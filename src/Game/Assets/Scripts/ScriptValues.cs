@@ -9,7 +9,7 @@ namespace Game.Assets.Scripts;
 
 /// <summary>
 /// Turns values of the game into those of scripts and back. Numbers, texts, lists, maps, places and colours are copied;
-/// view objects, components and records are handed out as themselves, with their public members and nothing else.
+/// view objects, widgets and records are handed out as themselves, with their public members and nothing else.
 /// </summary>
 internal sealed class ScriptValues(ScriptEnvironment environment)
 {
@@ -60,10 +60,17 @@ internal sealed class ScriptValues(ScriptEnvironment environment)
         }
     }
 
-    /// <summary>Data and what is on the screen. Models, mediators and services are not for scripts.</summary>
+    /// <summary>
+    /// What every screen is made of, and data. The game's own components and services stay closed: among their members are
+    /// names of files and addresses of servers.
+    /// </summary>
     private static bool IsOpen(Type type) =>
-        type == typeof(ViewObject) || type.IsSubclassOf(typeof(Component))
-        || (type.Assembly == typeof(ScriptValues).Assembly && type.IsVisible && !type.IsSubclassOf(typeof(Notifier)));
+        type == typeof(ViewObject) || type == typeof(LuaBehaviour)
+        || (type.IsSubclassOf(typeof(Component)) ? type.Assembly == typeof(Component).Assembly : IsRecord(type));
+
+    private static bool IsRecord(Type type) =>
+        type.Assembly == typeof(ScriptValues).Assembly
+        && (type.Name.EndsWith("VO", StringComparison.Ordinal) || type.Name.StartsWith("GDS_", StringComparison.Ordinal) || type == typeof(PlayerInfo));
 
     private static object? ToPlain(LuaValue value)
     {
