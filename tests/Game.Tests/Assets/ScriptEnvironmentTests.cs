@@ -8,7 +8,11 @@ public sealed class ScriptEnvironmentTests
     private readonly ScriptEnvironment box = new();
     private readonly List<Exception> failures = [];
 
-    public ScriptEnvironmentTests() => box.Failed += failures.Add;
+    public ScriptEnvironmentTests()
+    {
+        box.Failed += failures.Add;
+        box.Run("function texts(...) local all = { ... } for i, one in ipairs(all) do all[i] = tostring(one) end return table.concat(all, ' ') end", "test");
+    }
 
     [Theory]
     [InlineData("io")]
@@ -31,12 +35,32 @@ public sealed class ScriptEnvironmentTests
     public void ScriptsReach(string what, string result) => Assert.Equal(result, Evaluate($"tostring({what})"));
 
     [Theory]
+    [InlineData("('  trim me '):match('^%s*(.-)%s*$')", "trim me")]
+    [InlineData("('key = value'):find('(%w+)%s*=%s*(%w+)')", "1 11 key value")]
+    [InlineData("('hello'):find('()l+()', -3)", "3 4 3 5")]
+    [InlineData("('a.b'):find('.', nil, true)", "2 2")]
+    [InlineData("('f(a(b)c)d'):match('%b()')", "(a(b)c)")]
+    [InlineData("('THE (quick) fox'):match('%f[%l][^%s)]+')", "quick")]
+    [InlineData("('x-]abab'):match('[]%-]+(a?b?)%1$')", "ab")]
+    [InlineData("('hello'):gsub('', '-')", "-h-e-l-l-o- 6")]
+    [InlineData("('one two'):gsub('(%w+) (%w+)', '%2 %1%%')", "two one% 1")]
+    [InlineData("('abcd'):gsub('%w', { a = 1, b = false }, 3)", "1bcd 3")]
+    [InlineData("('abc'):gsub('[^b]', function(c) return c .. c end)", "aabcc 2")]
+    [InlineData("(function() local all = {} for k, v in ('a=1, b=2'):gmatch('(%w)=(%w)') do all[#all + 1] = k .. v end return all[1], all[2] end)()", "a1 b2")]
+    [InlineData("pcall(string.find, 'a', '[a') and 'found'", "false")]
+    public void TextsAreSearched(string what, string results) => Assert.Equal(results, Evaluate($"texts({what})"));
+
+    [Theory]
     [InlineData("while true do pcall(function() while true do end end) end")]
     [InlineData("local text = 'x' while true do text = text .. text end")]
     [InlineData("local list = {} while true do list[#list + 1] = {} end")]
+    [InlineData("('x'):rep(30000):find(('x*'):rep(3) .. 'y')")]
+    [InlineData("('('):rep(1000000):find('%b()')")]
+    [InlineData("('x'):rep(100000):gsub('x', ('x'):rep(100000))")]
+    [InlineData("local list = {} for i = 1, 1000 do list[i] = ('x'):rep(1000000) end table.concat(list)")]
     public void AScriptThatTakesTooMuchIsTheLast(string script)
     {
-        Assert.False(box.Run(script, "test"));
+        Assert.False(box.Run(script.StartsWith('(') ? $"return {script}" : script, "test"));
 
         Assert.IsType<TimeoutException>(Assert.Single(failures));
         Assert.False(box.Run("return 1", "test"));
@@ -78,6 +102,7 @@ public sealed class ScriptEnvironmentTests
             ["model"] = () => new ItemProxy(),
             ["service"] = () => screen.Add<Game.Base.Logging.ZenfoldFatalServerLogger>(),
             ["list"] = () => new List<int> { 4, 5 },
+            ["ask"] = (Func<bool> question) => question(),
         });
 
         Assert.True(box.Run(
@@ -92,6 +117,7 @@ public sealed class ScriptEnvironmentTests
             assert(host.model() == nil and host.service() == nil and label.NoSuchThing == nil and label.Object.Name == "label")
             assert(not pcall(function() label.NoSuchThing = 1 end))
             assert(not getmetatable(label))
+            assert(host.ask(function() return true end) and not host.ask(function() end))
             """, "test"), failures.FirstOrDefault()?.ToString());
         tip.confirmCallBack!(true);
 

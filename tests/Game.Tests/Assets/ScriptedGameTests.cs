@@ -74,19 +74,23 @@ public sealed class ScriptedGameTests : ClientTest
         Assert.Contains(Game.Texts, text => text.Contains("102") || text.Contains("again"));
     }
 
+    /// <summary>Those who need a mend copy an example, so the examples have to work.</summary>
     [Fact]
-    public void AMendOfTheListIsMade()
+    public void TheExamplesMendTheHomeScreen()
     {
-        GoHome();
+        Begin();
+        Game.WaitFor(() => LuaManager.GlobalLuaEnv?.Globals["LuaMain"].Type == Lua.LuaValueType.Table);
         Assert.False(ApplicationFacade.Instance.HasMediator(LuaMediator.NAME));
         Run("""
             local mends = require('Mends')
-            mends.add({ on = true, module = 'module_inbox', notice = 'The mail is late today' })
+            for _, mend in ipairs(mends.list) do mend.on = true end
             mends.begin()
             """);
-        Send(ApplicationFacade.MODULE_SWITCHED, "module_inbox");
 
-        Game.WaitFor("The mail is late today");
+        Game.WaitFor("The arena is closed until noon");
+
+        Assert.Contains("Monthly card", Game.Texts);
+        Assert.DoesNotContain("Prayer", Game.Texts);
     }
 
     private static void Run(string script) => Assert.True(LuaManager.GlobalLuaEnv!.Run(script, "test"));

@@ -7,20 +7,16 @@ namespace Game.Assets.Scripts;
 internal class ScriptBinding : DispatchProxy
 {
     private ScriptEnvironment environment = null!;
-    private ScriptValues values = null!;
     private LuaTable functions = null!;
 
-    public static T Of<T>(ScriptEnvironment environment, ScriptValues values, LuaTable functions) where T : class
+    public static T Of<T>(ScriptEnvironment environment, LuaTable functions) where T : class
     {
         T binding = Create<T, ScriptBinding>();
         var own = (ScriptBinding)(object)binding;
-        (own.environment, own.values, own.functions) = (environment, values, functions);
+        (own.environment, own.functions) = (environment, functions);
         return binding;
     }
 
-    protected override object? Invoke(MethodInfo? method, object?[]? arguments)
-    {
-        environment.TryCall(functions[method!.Name], out LuaValue result, arguments ?? []);
-        return method.ReturnType == typeof(void) || result.Type == LuaValueType.Nil ? null : values.FromScript(result, method.ReturnType);
-    }
+    protected override object? Invoke(MethodInfo? method, object?[]? arguments) =>
+        environment.Ask(functions[method!.Name], method.ReturnType, arguments ?? []);
 }

@@ -16,8 +16,6 @@ public sealed class ScriptEnvironment
     /// <summary>Calls that go through the game's functions need the machine's own stack, which isn't long.</summary>
     private const int DeepestCall = 200;
 
-    private const int LongestRepetition = 10_000_000;
-
     /// <summary>The first two read files. The last stops the whole game while it works.</summary>
     private static readonly string[] forbidden = ["dofile", "loadfile", "collectgarbage"];
 
@@ -40,7 +38,7 @@ public sealed class ScriptEnvironment
             Globals[name] = LuaValue.Nil;
         Globals["require"] = new LuaFunction("require", Require);
         Globals["print"] = new LuaFunction("print", Print);
-        Globals["string"].Read<LuaTable>()["rep"] = new LuaFunction("rep", Repeat);
+        new ScriptTexts(budget).HandTo(Globals["string"].Read<LuaTable>(), Globals["table"].Read<LuaTable>());
         // Texts look their methods up in the library itself, not in a copy.
         Run("getmetatable('').__index = string", "setup");
     }
@@ -52,19 +50,30 @@ public sealed class ScriptEnvironment
 
     public LuaTable Globals => state.Environment;
 
-    public bool Run(string text, string name) => Attempt(stop => state.DoStringAsync(text, name, stop), out _);
+    public bool Run(string text, string name) => Attempt(stop => state.DoStringAsync(text, name, stop), result => result, out _);
 
     /// <summary>Calls a function of a script, if there is one, and tells whether that went well.</summary>
     public bool TryCall(LuaValue function, out LuaValue result, params object?[] arguments)
     {
         result = LuaValue.Nil;
         return function.Type == LuaValueType.Nil
-            || Attempt(stop => state.CallAsync(function, Array.ConvertAll(arguments, values.ToScript), stop), out result);
+            || Attempt(stop => state.CallAsync(function, Array.ConvertAll(arguments, values.ToScript), stop), own => own, out result);
+    }
+
+    /// <summary>Calls a function of a script for a result of this type. One that fails, or has none, gives the type's default.</summary>
+    internal object? Ask(LuaValue function, Type type, object?[] arguments)
+    {
+        object? result = null;
+        if (type == typeof(void))
+            TryCall(function, out _, arguments);
+        else if (function.Type != LuaValueType.Nil)
+            Attempt(stop => state.CallAsync(function, Array.ConvertAll(arguments, values.ToScript), stop), own => values.FromScript(own, type), out result);
+        return result ?? (type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null);
     }
 
     /// <summary>An interface whose methods are the functions of these names in a global table; none without the table.</summary>
     public T? Bind<T>(string table) where T : class =>
-        Globals[table].TryRead(out LuaTable functions) ? ScriptBinding.Of<T>(this, values, functions) : null;
+        Globals[table].TryRead(out LuaTable functions) ? ScriptBinding.Of<T>(this, functions) : null;
 
     /// <summary>Gives scripts a global table with functions of the game.</summary>
     public void Hand(string table, Dictionary<string, Delegate> functions)
@@ -102,16 +111,6 @@ public sealed class ScriptEnvironment
         return new(context.Return());
     }
 
-    private static ValueTask<int> Repeat(LuaFunctionExecutionContext context, CancellationToken stop)
-    {
-        string text = context.GetArgument<string>(0);
-        double times = Math.Max(0, Math.Floor(context.GetArgument<double>(1)));
-        string between = context.HasArgument(2) ? context.GetArgument<string>(2) : "";
-        if (!(times * (text.Length + between.Length) <= LongestRepetition))
-            throw new LuaRuntimeException(context.State, "the text would be too long", 1);
-        return new(context.Return(string.Join(between, Enumerable.Repeat(text, (int)times))));
-    }
-
     private ValueTask<int> Require(LuaFunctionExecutionContext context, CancellationToken stop)
     {
         string name = context.GetArgument<string>(0);
@@ -127,15 +126,15 @@ public sealed class ScriptEnvironment
         return new(context.Return(module));
     }
 
-    private bool Attempt(Func<CancellationToken, ValueTask<LuaValue[]>> work, out LuaValue result)
+    private bool Attempt<T>(Func<CancellationToken, ValueTask<LuaValue[]>> work, Func<LuaValue, T> read, out T? result)
     {
-        result = LuaValue.Nil;
+        result = default;
         if (isOver || budget.IsSpent)
             return false;
         try
         {
             // None of the functions that scripts have waits for anything, so the work is done when the call returns.
-            result = budget.Watch(stop => work(stop).GetAwaiter().GetResult()).FirstOrDefault();
+            result = read(budget.Watch(stop => work(stop).GetAwaiter().GetResult()).FirstOrDefault());
             return true;
         }
         catch (Exception exception)

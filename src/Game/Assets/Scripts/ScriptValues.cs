@@ -117,8 +117,7 @@ internal sealed class ScriptValues(ScriptEnvironment environment)
     {
         MethodInfo shape = type.GetMethod("Invoke")!;
         ParameterExpression[] parameters = [.. shape.GetParameters().Select(parameter => Expression.Parameter(parameter.ParameterType))];
-        Func<object?[], object?> call = arguments =>
-            environment.TryCall(function, out LuaValue result, arguments) && shape.ReturnType != typeof(void) ? FromScript(result, shape.ReturnType) : null;
+        Func<object?[], object?> call = arguments => environment.Ask(function, shape.ReturnType, arguments);
         Expression body = Expression.Invoke(
             Expression.Constant(call), Expression.NewArrayInit(typeof(object), parameters.Select(parameter => Expression.Convert(parameter, typeof(object)))));
         return Expression.Lambda(type, shape.ReturnType == typeof(void) ? body : Expression.Convert(body, shape.ReturnType), parameters).Compile();

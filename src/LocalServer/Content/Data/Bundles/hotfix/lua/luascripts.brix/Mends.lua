@@ -5,23 +5,23 @@ local list = {
     {
         on = false,
         why = "The example: a wrong text, in the wrong place",
-        module = "module_home",                     -- when this screen appears,
-        thing = "HomePanelView", part = "title",    -- look for this part of it
+        module = "module_home",                         -- when this screen appears,
+        thing = "monthlyCard", part = "button/label",   -- look for this thing, and for that part of it
         component = "Label",
-        set = { Text = "Home", LocalPosition = { X = 0, Y = 40, Z = 0 } },
+        set = { Text = "Monthly card", LocalPosition = { X = 0, Y = -44, Z = -1 } },
     },
     {
         on = false,
         why = "The example: a button that leads into a broken screen",
         module = "module_home",
-        thing = "HomePanelView", part = "someButton",
+        thing = "Prayer",
         set = { Active = false },
     },
     {
         on = false,
         why = "The example: tell the players what is wrong",
         module = "module_home",
-        notice = { title = "Dear heroes", text = "The arena is closed until noon. Your stamina will be given back." },
+        notice = "The arena is closed until noon. Your stamina will be given back.",
     },
 }
 
@@ -29,7 +29,7 @@ local mends = {}
 
 local function show(notice)
     LuaManager.LuaSendNotification("showConfirmation", LuaUtils.CallCsharp("ConfirmationVO", {
-        title = notice.title, description = notice.text, buttonFlag = 1, okKey = DataStr.getString("common.ok"),
+        description = notice, DescPivot = "Center", buttonFlag = 1, okKey = DataStr.getString("common.ok"),
     }))
 end
 
@@ -41,7 +41,9 @@ local function apply(mend)
     end
 
     local thing = World.Find(mend.thing)
-    thing = thing and thing:Find(mend.part)
+    if thing and mend.part then
+        thing = thing:Find(mend.part)
+    end
     if thing and mend.component then
         thing = thing:Get(mend.component)
     end
@@ -50,9 +52,7 @@ local function apply(mend)
     end
 end
 
-function mends.add(mend)
-    list[#list + 1] = mend
-end
+mends.list = list
 
 -- Listens only if there is something to do.
 function mends.begin()
