@@ -10,6 +10,9 @@ public sealed class LuaManager : BaseSceneSingleton<LuaManager>, IRelease
 {
     public const float GCInterval = 1;
 
+    /// <summary>Every player runs the same scripts, so their reports come in great numbers.</summary>
+    private const int MostReports = 10;
+
     private const string ScriptBundle = "luascripts";
     private const string MainScript = "LuaMain";
     private const string LastFunction = "LuaEnvDispose";
@@ -135,7 +138,7 @@ public sealed class LuaManager : BaseSceneSingleton<LuaManager>, IRelease
     /// </summary>
     private void ReportOnce(Exception exception)
     {
-        if (!reported.Add(exception.Message))
+        if (reported.Count == MostReports || !reported.Add(exception.Message))
             return;
         Log.Exception(exception, "A script");
         ServerProxy.ReportClientException(exception, ClientErrorType.FATAL_ERROR_RECEIVE_DATA_HANDLE, bNeedRestart: false, bAllMsg: true);
