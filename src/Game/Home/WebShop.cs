@@ -27,7 +27,7 @@ public static class WebShop
             Log.Info("There is no web shop to open");
     }
 
-    internal static string LinkFor(PlayerInfo player, string accessToken)
+    private static string LinkFor(PlayerInfo player, string accessToken)
     {
         string who = string.Join('&', player.uid, Utils.IntToString(player.worldId), player.name, ApplicationVO.naid, accessToken);
         return (Current + Path + Encrypt(who)).Replace("+", "%2B", StringComparison.Ordinal);
