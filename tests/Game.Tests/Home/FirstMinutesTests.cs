@@ -71,6 +71,7 @@ public class FirstMinutesTests : TutorialTest
         Game.Step(1);
         AssertFree();
         Assert.False(FTEProxy.IsStageComplete(0));
+        Game.Tap("OK");
 
         Open("module_home");
         Game.WaitFor(() => Speaks);
