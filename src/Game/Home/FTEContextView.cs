@@ -11,6 +11,7 @@ public partial class FTEContextView : Component
 {
     internal const float FrameDepth = -445;
 
+    private const float HoleDepth = -425;
     private const float CurrencyDepth = -440;
     private const float ScreenMargin = 16;
     private const float SideBar = 160;
@@ -113,7 +114,7 @@ public partial class FTEContextView : Component
     {
         CloseHoleMask();
         bg.SetActive(false);
-        maskInstance = holeMaskPrefab.Copy(Object, new Vector3(0, 0, CurrencyDepth));
+        maskInstance = holeMaskPrefab.Copy(Object, new Vector3(0, 0, HoleDepth));
         maskInstance.clickHandler = clickHoleMask;
         maskInstance.DigASquareHole(x, y, z, w);
     }

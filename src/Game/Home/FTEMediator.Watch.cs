@@ -1,10 +1,14 @@
 namespace Game.Home;
 
-// Nobody gets stuck: a step whose object doesn't come, or goes away, ends by itself.
+// Nobody gets stuck: a step whose object doesn't come, or goes away, ends by itself, and a stage whose next step doesn't begin
+// is given up until it is due again.
 public partial class FTEMediator
 {
     /// <summary>Seconds for which the player waits for an object.</summary>
     private const int Patience = 5;
+
+    /// <summary>Seconds between two steps in which the player may go where the next one begins.</summary>
+    private const float TimeBetweenSteps = 15;
 
     /// <summary>Objects that end the step by a click of their own.</summary>
     private readonly List<ViewObject> clickTargets = [];
@@ -16,6 +20,7 @@ public partial class FTEMediator
     private void BeginWatch(FTEStepVO step)
     {
         EndWatch();
+        view.CancelCall(GiveUpWaiting);
         if (string.IsNullOrEmpty(step.hintObject) && string.IsNullOrEmpty(step.hintObjectTag)
             && string.IsNullOrEmpty(step.clickfinish) && string.IsNullOrEmpty(step.holemask))
             return;
@@ -24,6 +29,20 @@ public partial class FTEMediator
     }
 
     private void EndWatch() => view.CancelCall(Watch);
+
+    private void WaitForNextStep()
+    {
+        view.CancelCall(GiveUpWaiting);
+        view.CallLater(GiveUpWaiting, TimeBetweenSteps);
+    }
+
+    private void GiveUpWaiting()
+    {
+        if (currStepData_ != null || !FTEProxy.IsInFTEStage())
+            return;
+        Log.Info($"The tutorial's stage {FTEProxy.curStageID} waits for another time");
+        Tutorial?.BreakCurrentStage();
+    }
 
     private void Watch()
     {

@@ -150,5 +150,6 @@ public partial class FTEMediator : Mediator
         bIsInFTEScreen = false;
         view.Reset();
         view.ShowComponent(false);
+        WaitForNextStep();
     }
 }

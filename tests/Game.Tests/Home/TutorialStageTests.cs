@@ -59,6 +59,20 @@ public class TutorialStageTests : TutorialTest
     }
 
     [Fact]
+    public void AStageWhoseNextStepDoesNotBeginIsGivenUp()
+    {
+        GoHome();
+        FTEStage stage = Add($"{{ \"stageID\": \"7\", {Answers}, \"steps\": [{Step}, {Step.Replace("test_begin", "test_never")}] }}");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        TapTwice("GuideTips");
+        Assert.True(DServerConnection.enableFTEServer);
+        Game.Step(16);
+        AssertFree();
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Assert.True(stage.entered);
+    }
+
+    [Fact]
     public void TheTouchOnAFrameReachesWhatLiesInIt()
     {
         GoHome();
