@@ -7,6 +7,7 @@ public class FTECardRewardIntroView : Component
 
     public CardSimple CardPrefab = null!;
     public ViewObject CardRoot = null!;
+    public Label cardName = null!;
     public FTECardRewardIntroViewTrigger ContinueButton = null!;
 
     private CardSimple? Card;
@@ -19,6 +20,7 @@ public class FTECardRewardIntroView : Component
     {
         Card ??= CardPrefab.Copy(CardRoot, new Vector3(0, 0, -1));
         Card.SetContent(card);
+        cardName.Text = card?.Name ?? "";
         CardVO = card;
     }
 

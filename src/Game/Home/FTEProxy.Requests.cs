@@ -28,7 +28,11 @@ public partial class FTEProxy
     public void SendBiStepLog(string stageID, string? stepID)
     {
         bool isKnownToDevice = stageID == FirstStage && ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME) is { FTEStatus: not 0 };
-        if (isKnownToDevice || stepID is null or "0" || !stepIdSet.Add(stepID) || string.IsNullOrEmpty(ApplicationVO.loginToken))
+        if (isKnownToDevice || stepID is null or "0")
+            return;
+        if (stageID == FirstStage)
+            FirstSteps.Keep(stepID);
+        if (!stepIdSet.Add(stepID) || string.IsNullOrEmpty(ApplicationVO.loginToken))
             return;
         DServerConnection.instance.Post<BaseVO>(
             "gateway.php",
@@ -51,6 +55,7 @@ public partial class FTEProxy
     {
         if (stageID == FirstStage)
         {
+            FirstSteps.Forget();
             SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, true);
             EnterWorld();
         }

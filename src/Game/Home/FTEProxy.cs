@@ -121,6 +121,13 @@ public partial class FTEProxy : Proxy, IBootModel
         SendCompleteStage(stageID, stage?.stageVO.gotoModuleWhenFinished);
     }
 
+    /// <summary>Lets the first stage begin at this step, where the player left it.</summary>
+    public void ResumeFirstStage(string stepID)
+    {
+        if (Find(FirstStage) is { } stage)
+            stage.resumedStep = Math.Max(stage.steps.FindIndex(step => step.stepVO.stepID == stepID), 0);
+    }
+
     /// <summary>Gives up the running stage. It begins anew when its first step is due again.</summary>
     public void BreakCurrentStage()
     {

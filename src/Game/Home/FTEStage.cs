@@ -21,6 +21,9 @@ public class FTEStage
 
     public int currStep;
 
+    /// <summary>Where the player left the stage when the game ended; there it begins the next time.</summary>
+    public int resumedStep;
+
     /// <summary>The player knows the stage and sees it again; the server needn't hear of it.</summary>
     public bool localReplay;
 
@@ -57,6 +60,7 @@ public class FTEStage
             if (FTEProxy.IsInFTEStage())
                 return;
             EnterStage();
+            (currStep, resumedStep) = (resumedStep, 0);
         }
 
         EnterStepDealNullStep(currStep);

@@ -13,13 +13,13 @@ public sealed class SignInOkCommand : SimpleCommand
         else if (ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME) is { FTEStatus: not 0 })
             SendNotification(ApplicationFacade.MODULE_FACTION);
         else
-            TellStory(player);
+            GoOn(player);
         IBootModel.TellAll(model => model.BootFinished(player));
     }
 
-    private void TellStory(UserVO player)
+    private static void GoOn(UserVO player)
     {
-        SendNotification(ApplicationFacade.MODULE_STORY_BOARD, 0);
+        FirstSteps.GoOn();
         FTEProxy.playerName = player.playerInfo?.name ?? "";
     }
 }

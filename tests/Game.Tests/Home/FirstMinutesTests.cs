@@ -46,20 +46,49 @@ public class FirstMinutesTests : TutorialTest
         Assert.Empty(Sent("BIService.fte"));
     }
 
-    [Fact]
-    public void ARestartInTheMiddleBeginsTheStoryAgain()
+    [Theory]
+    [InlineData("a page")]
+    [InlineData("the doors")]
+    [InlineData("home")]
+    public void WhoLeavesInTheMiddleGoesOnThere(string place)
     {
-        ComeHome();
-        Listen(Welcome);
-        Restart();
-        AssertFree();
+        BeginStory();
+        if (place == "a page")
+        {
+            TurnPage("The moor was dark");
+            LeaveAndReturn();
+            Game.WaitFor("One lamp became");
+            TurnPage("One lamp became");
+            TurnPage("Last night");
+        }
+        else
+        {
+            ReadStory();
+        }
 
-        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
-        ReadStory();
-        Join(1);
+        if (place == "the doors")
+        {
+            LeaveAndReturn();
+            Game.WaitFor("I am Maud");
+        }
+
+        Join(ClanType.ZIDAR);
         Game.WaitFor(() => Speaks);
-        FollowMaud();
+        Listen(Welcome);
+        Listen(Points);
+        if (place == "home")
+        {
+            Game.WaitFor(Owl);
+            LeaveAndReturn();
+            Game.WaitFor(Owl);
+        }
+
+        TapTarget();
+        Game.WaitFor(Quest);
+        TapTarget();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
+        AssertFree();
     }
 
     [Fact]
@@ -130,4 +159,12 @@ public class FirstMinutesTests : TutorialTest
 
     private void AssertMailIsOutOfReach() =>
         Assert.Contains("in front of it", Assert.Throws<InvalidOperationException>(() => Game.Tap("Mail")).Message);
+
+    private void LeaveAndReturn()
+    {
+        Restart();
+        AssertFree();
+        // A new run of the program knows of no clan.
+        FTEProxy.factionID = ClanType.VALMOOR;
+    }
 }

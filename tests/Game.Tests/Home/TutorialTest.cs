@@ -20,17 +20,21 @@ public abstract class TutorialTest : ClientTest
         Server.Trouble.SignInAs = null;
     }
 
-    /// <summary>Reads the story up to the choice of a clan: a touch completes a page, the next one turns it.</summary>
+    /// <summary>Reads the story up to the choice of a clan.</summary>
     protected void ReadStory()
     {
-        foreach (string page in (string[])["The moor was dark", "One lamp became", "Last night"])
-        {
-            Game.Tap("Page");
-            Game.WaitFor(page, seconds: 0.1f);
-            Game.Tap("Page");
-        }
-
+        TurnPage("The moor was dark");
+        TurnPage("One lamp became");
+        TurnPage("Last night");
         Game.WaitFor("I am Maud");
+    }
+
+    /// <summary>A touch completes a page, the next one turns it.</summary>
+    protected void TurnPage(string words)
+    {
+        Game.Tap("Page");
+        Game.WaitFor(words, seconds: 0.1f);
+        Game.Tap("Page");
     }
 
     /// <summary>Looks at a clan without waiting for the end of its description, and joins it.</summary>
