@@ -73,7 +73,7 @@ public partial class FTEMediator
         TouchEvents.Of(target).Clicked += FinishStep;
     }
 
-    private void StopListening(ViewObject? clicked)
+    private void StopListening()
     {
         foreach (ViewObject target in clickTargets.Where(static target => target.IsAlive()))
             TouchEvents.Of(target).Clicked -= FinishStep;

@@ -84,7 +84,7 @@ public partial class FTEMediator : Mediator
     public void FinishStep(ViewObject? clicked)
     {
         string? step = currStepData_?.stepID;
-        StopListening(clicked);
+        StopListening();
         view.Reset();
         Tutorial?.FinishStep(step);
     }
@@ -129,7 +129,7 @@ public partial class FTEMediator : Mediator
 
     private void Begin(FTEStepVO step)
     {
-        StopListening(null);
+        StopListening();
         currStepData_ = step;
         bIsInFTEScreen = true;
         if (step.independentUI)
@@ -144,7 +144,7 @@ public partial class FTEMediator : Mediator
 
     private void End()
     {
-        StopListening(null);
+        StopListening();
         EndWatch();
         currStepData_ = null;
         bIsInFTEScreen = false;
