@@ -10,8 +10,8 @@ public sealed partial class GameHost : IDisposable
 {
     private const string FirstScene = "LoadingScene";
 
-    // The server answers on other threads; a frame waits this long for what is under way.
-    private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(100);
+    // The server answers on other threads, and a busy machine must not look like a slow line.
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
     private static bool isUsed;
     private readonly HostOptions options;
@@ -29,7 +29,7 @@ public sealed partial class GameHost : IDisposable
             ProcessState.Reset();
         isUsed = true;
         Log.Written += Hear;
-        Time = new HandTime(options.Start, options.Zone);
+        Time = options.Time ?? new HandTime(options.Start, options.Zone);
         Clock.Source = Time;
         if (options.DataFolder == null)
             ownFolder = Directory.CreateTempSubdirectory("valmoor-run-");
@@ -69,7 +69,7 @@ public sealed partial class GameHost : IDisposable
         for (float left = seconds; left >= 0; left -= Clock.NominalFrame)
         {
             Time.Pass(Clock.NominalFrame);
-            Web.Settle(patience);
+            Web.Settle(patience, HeldBack);
             World.Step(Clock.NominalFrame);
             World.EndFrame();
         }
@@ -116,6 +116,8 @@ public sealed partial class GameHost : IDisposable
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
     }
+
+    private int HeldBack() => options.Server?.HeldBack ?? 0;
 
     private void Hear(LogLevel level, string message)
     {

@@ -11,6 +11,9 @@ public sealed record HostOptions
     /// <summary>Where the client keeps its files; by default a new folder that goes with the host.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>A clock that the server has as well; by default one that begins at <see cref="Start"/>.</summary>
+    public HandTime? Time { get; init; }
+
     /// <summary>When the run begins.</summary>
     public DateTimeOffset Start { get; init; } = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 

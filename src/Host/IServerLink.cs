@@ -8,6 +8,9 @@ public interface IServerLink : IDisposable
 {
     IWebTransport Transport { get; }
 
+    /// <summary>How many answers wait for the clock that client and server share.</summary>
+    int HeldBack => 0;
+
     /// <summary>Tells the client where its server is and by what keys they know each other.</summary>
     void Introduce();
 

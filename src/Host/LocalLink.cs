@@ -15,6 +15,8 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
 
     public IWebTransport Transport => this;
 
+    public int HeldBack => server.HeldBack;
+
     public void Introduce()
     {
         foreach (string environment in ApplicationVO.serverDict.Keys)

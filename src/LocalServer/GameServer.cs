@@ -17,6 +17,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly FileKeeper files;
     private readonly ServerIdentity identity;
     private Listener? listener;
+    private int heldBack;
 
     public GameServer(ServerOptions options)
     {
@@ -49,6 +50,9 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>What tests ask to go wrong.</summary>
     public Trouble Trouble { get; } = new();
+
+    /// <summary>How many answers are ready and wait for the clock.</summary>
+    public int HeldBack => Volatile.Read(ref heldBack);
 
     /// <summary>Answers what clients download.</summary>
     public IContentHandler Content { get; set; }
@@ -88,7 +92,7 @@ public sealed class GameServer : IAsyncDisposable
         var reply = Run(form, action, trouble?.Refusal);
         trouble?.Change?.Invoke(reply);
         if (trouble?.Delay > TimeSpan.Zero)
-            await Task.Delay(trouble.Delay, Options.Clock).ConfigureAwait(false);
+            await HoldBack(trouble.Delay).ConfigureAwait(false);
         return trouble?.Body is { } spoil ? spoil(Wire.Bytes(reply)) : Wire.Bytes(reply);
     }
 
@@ -119,6 +123,13 @@ public sealed class GameServer : IAsyncDisposable
         Chat.Dispose();
         (Content as IDisposable)?.Dispose();
         files.Dispose();
+    }
+
+    private async Task HoldBack(TimeSpan delay)
+    {
+        Interlocked.Increment(ref heldBack);
+        await Task.Delay(delay, Options.Clock).ConfigureAwait(false);
+        Interlocked.Decrement(ref heldBack);
     }
 
     private JsonObject Run(SignedForm form, string action, Refusal? ordered)

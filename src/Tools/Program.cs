@@ -8,6 +8,7 @@ internal static class Program
     private static readonly Dictionary<string, Func<string[], int>> verbs = new()
     {
         ["bench"] = BenchVerb.Run,
+        [BootRun.Verb] = BootRun.Run,
         ["shot"] = Shot.Run,
     };
 

@@ -22,6 +22,12 @@ public static class World
     /// <summary>The game asks the program to end.</summary>
     public static bool IsQuitRequested { get; private set; }
 
+    /// <summary>
+    /// Frames follow each other without waiting, each for the real time that passed. The game wants that while it loads
+    /// and nobody has to read anything.
+    /// </summary>
+    public static bool IsHurried { get; set; }
+
     /// <summary>One frame up to its drawing.</summary>
     public static void Step(float seconds)
     {
@@ -86,6 +92,7 @@ public static class World
         Paused = null;
         Quitting = null;
         IsQuitRequested = false;
+        IsHurried = false;
         Clock.Reset();
         Routines.Reset();
         DelayedCalls.Reset();

@@ -31,7 +31,10 @@ public static class Web
     /// Waits until nothing is under way any more, for hosts whose frames run faster than real time. The next
     /// <see cref="Pump"/> then shows all outcomes. False when the limit passed first.
     /// </summary>
-    public static bool Settle(TimeSpan limit) => SpinWait.SpinUntil(() => Volatile.Read(ref underWay) == 0, limit);
+    /// <param name="limit">In real time.</param>
+    /// <param name="heldBack">How many answers wait for the game's clock and can't come within this frame.</param>
+    public static bool Settle(TimeSpan limit, Func<int>? heldBack = null) =>
+        SpinWait.SpinUntil(() => Volatile.Read(ref underWay) <= (heldBack?.Invoke() ?? 0), limit);
 
     /// <summary>Has the outcome of some work shown by <see cref="Pump"/> once the work has ended, well or not.</summary>
     internal static async void WhenDone(Task work, Action show)

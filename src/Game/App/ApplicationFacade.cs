@@ -24,7 +24,7 @@ public sealed partial class ApplicationFacade : Facade
     {
         mainContainer = container;
         SendNotification(STARTUP, container);
-        StartMainMediator(container);
+        RegisterMediator(new MainMediator(container));
         SendNotification(LOADING_PERCENT, 55);
         SendNotification(MODULE_PRIVACY);
     }
@@ -49,6 +49,4 @@ public sealed partial class ApplicationFacade : Facade
     }
 
     protected override void InitializeView() => View = ZFMVC_View.Instance;
-
-    partial void StartMainMediator(MainContainer container);
 }

@@ -16,6 +16,13 @@ public partial class FTEProxy
 
     public static string playerName = "";
 
+    /// <summary>Takes in what a new player record says.</summary>
+    public static void UpdateActive(int flag, string? ex)
+    {
+        currFteFlag = flag;
+        curFteEx = ex ?? "";
+    }
+
     public static bool IsInFTEStage() => curStageID != "";
 
     public static bool IsStageComplete(int stage)

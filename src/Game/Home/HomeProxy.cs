@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Home;
 
 /// <summary>What the home screen shows and what runs now.</summary>
@@ -6,6 +8,59 @@ public partial class HomeProxy() : Proxy(NAME)
 {
     public const string NAME = "HomeProxy";
 
+    /// <summary>The quest modes that are open to everybody, a bit each ...</summary>
+    private const int ModesOfAll = 3;
+
+    /// <summary>... and with the nightmare mode.</summary>
+    private const int AllModes = 7;
+
     /// <summary>The last reply; none before the first.</summary>
     public LoadInfoVO? loadInfoVO;
+
+    /// <summary>The next request may bring what the player has to look through, such as bosses and offers.</summary>
+    private bool checkList = true;
+
+    private bool isFirstLoad = true;
+
+    /// <summary>The beginner offer of the last reply, until its screen has dealt with it.</summary>
+    public BeginnerOfferVO? beginnerVO { get; set; }
+
+    /// <summary>Asks for all that the home screen shows; "loadInfoOk" brings it.</summary>
+    public void loadInfo(bool forceload)
+    {
+        checkList |= forceload;
+        Dictionary<string, string?> parameters = new()
+        {
+            ["action"] = "UserService.loadInfo",
+            ["checkList"] = checkList ? "1" : "0",
+            ["firstLoad"] = isFirstLoad ? "1" : "0",
+        };
+        isFirstLoad = false;
+        if (FTEProxy.IsStageComplete(0))
+            checkList = false;
+        DServerConnection.instance.Post<LoadInfoVO>(
+            ApplicationProxy.GAME_SERVICE_POST ? "api/user/loadinfo.php" : "gateway.php", parameters, complteHandler, Refused);
+    }
+
+    private void complteHandler(LoadInfoVO reply)
+    {
+        loadInfoVO = reply;
+        beginnerVO = reply.beginOffer;
+        if (ProxyManager.GetProxy<PlayerInfoProxy>(PlayerInfoProxy.NAME) is { } player)
+        {
+            player.UpdateQuestModeLockedFlag(reply.QuestModeLockedFlag == 1 ? AllModes : ModesOfAll);
+            player.SetCurRegion(reply.cur_region);
+        }
+
+        reply.fixTime = Clock.RealTime;
+        SendNotification(ApplicationFacade.LOAD_INFO_OK, reply);
+    }
+
+    /// <summary>Without the first reply there is no home screen to stay on.</summary>
+    private bool Refused(object data)
+    {
+        if (loadInfoVO == null && data is BaseVO reply && ServerErrorCode.GetErrorLevel(reply.code) != ErrorLevel.Fatal)
+            SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
+        return true;
+    }
 }

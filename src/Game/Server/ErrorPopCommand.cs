@@ -83,5 +83,10 @@ public sealed class ErrorPopCommand : SimpleCommand
         }
     }
 
-    private void GoHome() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+    private void GoHome()
+    {
+        // The boot leads there by itself.
+        if (!LoadingScene.IsInLoadingScreen)
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+    }
 }

@@ -13,6 +13,8 @@ public abstract class Facade
 
     protected View View { get; set; } = null!;
 
+    public IReadOnlyCollection<Proxy> Proxies => Model.Proxies;
+
     public void RegisterProxy(Proxy proxy) => Model.RegisterProxy(proxy);
 
     public Proxy? RetrieveProxy(string name) => Model.RetrieveProxy(name);

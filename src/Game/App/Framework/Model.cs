@@ -7,6 +7,8 @@ public class Model
 
     protected static Model? instance;
 
+    public IReadOnlyCollection<Proxy> Proxies => proxies.Values;
+
     /// <summary>A proxy replaces one of the same name.</summary>
     public void RegisterProxy(Proxy proxy)
     {

@@ -1,0 +1,30 @@
+namespace Game.Login;
+
+/// <summary>The boot is over. Who has passed the first stage of the tutorial goes home; others begin, or go on, with their story.</summary>
+[CommandFor(5, ApplicationFacade.SIGN_IN_OK)]
+public sealed class SignInOkCommand : SimpleCommand
+{
+    public override void Execute(INotification notification)
+    {
+        if (notification.Body is not UserVO player)
+            return;
+        if (FTEProxy.IsStageComplete(0) || !HasTutorial)
+            SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, false);
+        else if (ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME) is { FTEStatus: not 0 })
+            SendNotification(ApplicationFacade.MODULE_FACTION);
+        else
+            TellStory(player);
+        IBootModel.TellAll(model => model.BootFinished(player));
+    }
+
+    /// <summary>Until its first screens exist, new players go home at once.</summary>
+    private static bool HasTutorial =>
+        ApplicationFacade.Instance.HasObserver(ApplicationFacade.MODULE_FACTION)
+        && ApplicationFacade.Instance.HasObserver(ApplicationFacade.MODULE_STORY_BOARD);
+
+    private void TellStory(UserVO player)
+    {
+        SendNotification(ApplicationFacade.MODULE_STORY_BOARD, 0);
+        FTEProxy.playerName = player.playerInfo?.name ?? "";
+    }
+}

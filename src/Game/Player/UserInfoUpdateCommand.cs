@@ -1,0 +1,21 @@
+namespace Game.Player;
+
+/// <summary>Takes in the player's record, which any reply may bring. All who listen to it find it in the model already.</summary>
+[CommandFor(12, ApplicationFacade.USER_INFO_UPDATE)]
+public sealed class UserInfoUpdateCommand : SimpleCommand
+{
+    private const int ReachedLevel = 32;
+
+    public override void Execute(INotification notification)
+    {
+        if (notification.Body is not PlayerInfo player)
+            return;
+        FTEProxy.UpdateActive(player.fte, player.fteEx);
+        if (ProxyManager.GetProxy<PlayerInfoProxy>(PlayerInfoProxy.NAME) is { } proxy)
+            proxy.data = player;
+        if (player.levelup != null)
+            SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, ReachedLevel);
+        MainContainer.instance?.apBp.OrNone()?.SetContent();
+        MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<ABP>(hiddenToo: true)?.SetContent();
+    }
+}

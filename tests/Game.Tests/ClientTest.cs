@@ -1,0 +1,106 @@
+using Host;
+using LocalServer;
+using LocalServer.Players;
+
+namespace Game.Tests;
+
+/// <summary>
+/// The whole client against the local server, both by one clock that only the test moves. Five lines test a screen:
+/// <code>
+/// public class MailTests : ClientTest
+/// {
+///     [Fact]
+///     public void AMailIsRead()
+///     {
+///         GoHome();
+///         Open("module_inbox");
+///         Game.Tap("Welcome");
+///         Game.WaitFor("Dear hero");
+///     }
+/// }
+/// </code>
+/// Whatever the client logs as an error fails the test, and so does a fault in the server.
+/// </summary>
+public abstract class ClientTest : IDisposable
+{
+    private readonly List<string> faults = [];
+
+    protected ClientTest()
+    {
+        var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
+        Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
+        Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
+        Game = new GameHost(new HostOptions { Time = time, Server = new LocalLink(Server) });
+    }
+
+    /// <summary>The player's eyes and hands: Tap, Type, Drag, WaitFor, Texts, Shot.</summary>
+    protected GameHost Game { get; }
+
+    /// <summary>Can be told what goes wrong: <see cref="GameServer.Trouble"/>.</summary>
+    protected GameServer Server { get; }
+
+    /// <summary>A test that provokes errors of the client says so.</summary>
+    protected bool ExpectsErrors { get; set; }
+
+    public virtual void Dispose()
+    {
+        string[] errors = [.. Game.Errors];
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+        Assert.Empty(faults);
+        if (!ExpectsErrors)
+            Assert.Empty(errors);
+    }
+
+    /// <summary>What the home screen shows; none before the boot is over.</summary>
+    protected static LoadInfoVO? HomeData => Model<HomeProxy>(HomeProxy.NAME)?.loadInfoVO;
+
+    /// <summary>Whether the player's taps reach the game.</summary>
+    protected static bool Touch => MainContainer.instance?.rootCamera.TakesTouches == true;
+
+    /// <summary>Starts the game and waits for the home screen.</summary>
+    protected void GoHome(StartingState player = StartingState.Settled)
+    {
+        Server.Trouble.SignInAs = player;
+        Begin();
+        WaitForHome();
+        Server.Trouble.SignInAs = null;
+    }
+
+    /// <summary>Starts the game for somebody who has accepted the privacy terms.</summary>
+    protected void Begin()
+    {
+        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        Game.StartGame();
+    }
+
+    /// <summary>Begins the game anew without ending the program. What follows is the loading screen.</summary>
+    protected void Restart()
+    {
+        Send(ApplicationFacade.RESTART_GAME);
+        Game.Step();
+    }
+
+    /// <summary>Waits until the home screen has got what it shows.</summary>
+    protected void WaitForHome()
+    {
+        Game.WaitFor(() => HomeData != null);
+        Game.Step();
+    }
+
+    /// <summary>Opens a screen as the game's buttons do.</summary>
+    protected void Open(string module)
+    {
+        Send(ApplicationFacade.SIDE_BAR_CLICK, module);
+        Game.Step();
+    }
+
+    /// <summary>Changes the signed-in player on the server; the next answer tells the client.</summary>
+    protected void ChangePlayer(Action<LocalServer.Players.Player> change) =>
+        Server.Players.Change(int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture), change);
+
+    protected static T? Model<T>(string name) where T : Proxy => ProxyManager.GetProxy<T>(name);
+
+    protected static void Send(string notification, object? body = null) =>
+        ApplicationFacade.Instance.SendNotification(notification, body);
+}

@@ -1,0 +1,95 @@
+using LocalServer.Players;
+
+namespace Game.Tests.Login;
+
+/// <summary>From the first frame to the point where the home screen is asked for.</summary>
+public class BootTests : ClientTest
+{
+    [Fact]
+    public void ANewPlayerAcceptsTheTermsOnceAndComesHomeAsAGuest()
+    {
+        Game.StartGame();
+        Game.WaitFor("I agree");
+        Assert.Null(ApplicationVO.uid);
+        Game.Tap("I agree");
+        WaitForHome();
+        string player = ApplicationVO.uid!;
+
+        Restart();
+        WaitForHome();
+
+        Assert.Equal(player, ApplicationVO.uid);
+        Assert.True(Touch);
+    }
+
+    [Fact]
+    public void WhoRefusesTheTermsLeaves()
+    {
+        Game.StartGame();
+        Game.WaitFor("I agree");
+        Game.Tap("Leave");
+        Assert.True(World.IsQuitRequested);
+    }
+
+    [Fact]
+    public void AReturningPlayerDownloadsNoGameData()
+    {
+        List<bool> sent = [];
+        Server.Trouble.Change("GameService.upgrade", reply => sent.Add(reply["gds"]!["context"] != null || reply["str"]!["context"] != null));
+        GoHome();
+        Restart();
+        WaitForHome();
+
+        Assert.Equal([true, false], sent);
+        Assert.NotEmpty(GDSProxy.Instance.gdsVO!.card!);
+    }
+
+    [Fact]
+    public void ABrokenCacheIsFetchedAgain()
+    {
+        GoHome();
+        foreach (string file in Directory.GetFiles(Utils.GetMobileDeviceDocumentsPath(), "*.json", SearchOption.AllDirectories))
+            File.WriteAllText(file, "{\"cut");
+        Restart();
+        WaitForHome();
+
+        Assert.NotEmpty(GDSProxy.Instance.gdsVO!.card!);
+        Assert.False(DataStr.IsMissing(DataStr.getString("common.ok")));
+    }
+
+    [Fact]
+    public void TermsOfTheServerHoldUpTheBootUntilAccepted()
+    {
+        Server.Trouble.Change("UserService.signin", reply => reply["showTOS"] = true);
+        Begin();
+        Game.WaitFor("The house rules");
+        Game.Step(5);
+        Assert.True(LoadingScene.IsInLoadingScreen);
+        Game.Tap("OK");
+        WaitForHome();
+        Assert.Equal(1, PlayerSettingsProxy.AgreeTOS);
+    }
+
+    [Theory]
+    [InlineData(TrackVO.UP_OPTIONAL, "Cancel", true)]
+    [InlineData(TrackVO.UP_FORCE, "OK", false)]
+    public void ANewerVersionIsOfferedOrDemanded(int upgrade, string answer, bool goesOn)
+    {
+        Browser.Opener = address => address.Scheme == "https";
+        Server.Trouble.Change("UserService.signin", reply => reply["track"] = new System.Text.Json.Nodes.JsonObject { ["upgrade"] = upgrade });
+        Begin();
+        Game.WaitFor("OK");
+        Game.Tap(answer);
+        if (goesOn)
+            WaitForHome();
+        Assert.Equal(!goesOn, World.IsQuitRequested);
+    }
+
+    [Fact]
+    public void AnUpgradeOfferedBeforeDoesNotHoldUpTheBoot()
+    {
+        GameTrackCommand.optionalUpgraded = true;
+        Server.Trouble.Change("UserService.signin", reply => reply["track"] = new System.Text.Json.Nodes.JsonObject { ["upgrade"] = TrackVO.UP_OPTIONAL });
+        GoHome();
+    }
+}

@@ -1,0 +1,163 @@
+using LocalServer.Players;
+
+namespace Game.Tests.Login;
+
+/// <summary>Whatever goes wrong on the way home, the player can try again or starts anew, and touch is free.</summary>
+public class BootTroubleTests : ClientTest
+{
+    public static TheoryData<string> Steps =>
+        ["GameService.getUrl", "GameService.getTime", "UserService.signin", "GameService.upgrade", "ItemService.getItems", "UserService.loadInfo"];
+
+    [Theory]
+    [MemberData(nameof(Steps))]
+    public void AServerThatIsGoneCanBeTriedAgain(string action)
+    {
+        Server.Trouble.Cut(action, times: 2);
+        Begin();
+        Game.WaitFor("Try again?");
+        Game.Tap("OK");
+        Game.Step();
+        Game.WaitFor("Try again?");
+        Game.Tap("OK");
+        WaitForHome();
+        Assert.True(Touch);
+    }
+
+    [Theory]
+    [MemberData(nameof(Steps))]
+    public void ARefusedStepDoesNotStopTheGameForGood(string action)
+    {
+        const int refusal = 10331;
+        Server.Trouble.Fail(action, refusal, times: 1);
+        Begin();
+        PlayOn();
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("[]")]
+    [InlineData("<html>502 Bad Gateway</html>")]
+    [InlineData("{\"success\":true,\"gds\":5,\"action\":{}}")]
+    [InlineData("{\"success\":true,\"gds\":{\"ver")]
+    public void AnAnswerThatMakesNoSenseLeadsToANewTry(string answer)
+    {
+        ExpectsErrors = true;
+        Server.Trouble.Answer("GameService.upgrade", answer, times: 1);
+        Begin();
+        PlayOn();
+    }
+
+    [Fact]
+    public void AServerWithoutGameDataIsAskedThreeTimesOnly()
+    {
+        int asked = 0;
+        Server.Trouble.Change("GameService.upgrade", reply =>
+        {
+            asked++;
+            reply["gds"] = new System.Text.Json.Nodes.JsonObject { ["version"] = "1" };
+        });
+        Begin();
+        Game.WaitFor("LOAD GDS ERROR");
+        Assert.Equal(3, asked);
+
+        Server.Trouble.Clear();
+        Game.Tap("OK");
+        WaitForHome();
+    }
+
+    [Fact]
+    public void ALateAnswerIsIgnored()
+    {
+        int signIns = 0;
+        Server.Trouble.Delay("UserService.signin", TimeSpan.FromSeconds(25), times: 1);
+        Begin();
+        Game.WaitFor("Try again?", 30);
+        ApplicationFacade.Instance.RegisterMediator(new Ear(ApplicationFacade.SIGNIN_RESPONSE, () => signIns++));
+        Game.Step(10);
+        Assert.Equal(0, signIns);
+
+        Game.Tap("OK");
+        WaitForHome();
+        Assert.Equal(1, signIns);
+    }
+
+    [Fact]
+    public void ARestartForgetsRequestsThatAreOut()
+    {
+        Server.Trouble.Delay("GameService.upgrade", TimeSpan.FromSeconds(5), times: 1);
+        Begin();
+        Game.WaitFor(() => ApplicationVO.loginToken != null);
+        Game.Step(0.2f);
+        Restart();
+        WaitForHome();
+        Game.Step(10);
+        Assert.DoesNotContain("OK", Game.Texts);
+        Assert.True(Touch);
+    }
+
+    [Fact]
+    public void AMaintenanceIsCountedDownAndEndsInANewStart()
+    {
+        Server.Trouble.Maintain(Server.Now.AddSeconds(20));
+        Begin();
+        Game.WaitFor("Doors open again in 0:00:1");
+        Game.WaitFor(() => HomeData != null, 60);
+        Assert.True(Touch);
+    }
+
+    [Fact]
+    public void ABanStaysAndASuspensionEnds()
+    {
+        Server.Trouble.SignInAs = StartingState.Banned;
+        Begin();
+        Game.WaitFor("This account is closed");
+        Game.Step(5);
+        Assert.Null(HomeData);
+
+        Server.Trouble.SignInAs = StartingState.Suspended;
+        Restart();
+        Game.WaitFor("forced rest");
+    }
+
+    [Fact]
+    public void AMessageBeforeARestartCanBeAnsweredOnALockedScreen()
+    {
+        GoHome();
+        MainContainer.DisableTouch(true);
+        Send(ApplicationFacade.RESTART_GAME, "Something happened");
+        Game.WaitFor("Something happened");
+        Game.Tap("OK");
+        WaitForHome();
+    }
+
+    [Fact]
+    public void ARestartEndsTheTutorialsOwnServer()
+    {
+        GoHome();
+        DServerConnection.enableFTEServer = true;
+        FTEProxy.curStageID = "3";
+        FTEMediator.bIsInFTEScreen = true;
+        Restart();
+        WaitForHome();
+        Assert.False(FTEProxy.IsInFTEStage() || FTEMediator.bIsInFTEScreen);
+    }
+
+    /// <summary>Taps away what the game says until the home screen comes.</summary>
+    private void PlayOn()
+    {
+        Game.WaitFor(() =>
+        {
+            if (Game.Texts.Contains("OK"))
+                Game.Tap("OK");
+            return HomeData != null;
+        });
+        Assert.True(Touch);
+    }
+
+    private sealed class Ear(string notification, Action heard) : Mediator("ear")
+    {
+        public override IList<string> ListNotificationInterests() => [notification];
+
+        public override void HandleNotification(INotification notification) => heard();
+    }
+}
