@@ -11,7 +11,8 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
 {
     private const int PageViews = 3;
     private const int TilesInAFrame = 3;
-    private const int AnyNumberOfMarks = 9999;
+    // More than these get a scroll bar.
+    private const int MostMarks = 12;
     private const float PanelDepth = -200;
 
     public int row = 1;
@@ -89,7 +90,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
         if (column < 1)
             column = Math.Max((int)(window.X / TilePage<TItem, TTile>.CellOf(itemPrefab, itemPadding).X), 1);
         itemCollects = new TPage?[PageViews];
-        dragPage.InitPage(1, window + pagePadding, PageViews, CreatePageView, SetCollectContent, PageSwitched, AnyNumberOfMarks);
+        dragPage.InitPage(1, window + pagePadding, PageViews, CreatePageView, SetCollectContent, PageSwitched, MostMarks);
     }
 
     /// <summary>Adapts the number of pages to what is shown, and tells whether it changed.</summary>
