@@ -17,4 +17,7 @@ public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSou
     public TimeZoneInfo Zone => zone;
 
     public void Pass(float seconds) => provider.Advance(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>Jumps ahead, as for a player who comes back later.</summary>
+    public void PassTo(DateTimeOffset moment) => provider.SetUtcNow(moment);
 }

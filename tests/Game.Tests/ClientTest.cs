@@ -1,3 +1,5 @@
+using System.Collections.Specialized;
+using System.Globalization;
 using Host;
 using LocalServer;
 using LocalServer.Players;
@@ -24,13 +26,15 @@ namespace Game.Tests;
 public abstract class ClientTest : IDisposable
 {
     private readonly List<string> faults = [];
+    private readonly WatchedLink link;
 
     protected ClientTest()
     {
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
-        Game = new GameHost(new HostOptions { Time = time, Server = new LocalLink(Server) });
+        link = new WatchedLink(new LocalLink(Server));
+        Game = new GameHost(new HostOptions { Time = time, Server = link });
     }
 
     /// <summary>The player's eyes and hands: Tap, Type, Drag, WaitFor, Texts, Shot.</summary>
@@ -67,9 +71,10 @@ public abstract class ClientTest : IDisposable
         Server.Trouble.SignInAs = null;
     }
 
-    /// <summary>Starts the game for somebody who has accepted the privacy terms.</summary>
+    /// <summary>Starts the game for somebody who has accepted the privacy terms and knows the tutorial.</summary>
     protected void Begin()
     {
+        Server.Trouble.SignInAs ??= StartingState.Settled;
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         Game.StartGame();
     }
@@ -95,9 +100,12 @@ public abstract class ClientTest : IDisposable
         Game.Step();
     }
 
+    /// <summary>What the client has asked with an action so far, each request by the names of its fields.</summary>
+    protected IReadOnlyList<NameValueCollection> Sent(string action) => [.. link.Forms.Where(form => form["action"] == action)];
+
     /// <summary>Changes the signed-in player on the server; the next answer tells the client.</summary>
     protected void ChangePlayer(Action<LocalServer.Players.Player> change) =>
-        Server.Players.Change(int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture), change);
+        Server.Players.Change(int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture), change);
 
     protected static T? Model<T>(string name) where T : Proxy => ProxyManager.GetProxy<T>(name);
 

@@ -10,6 +10,19 @@ public class DragsPanel : Component
 
     private ScrollPanel? pressed;
 
+    /// <summary>
+    /// Lets all that can be touched in an item made by code scroll the panel around it, save for what follows the pointer
+    /// itself. Elements of a view's lists have this from the start.
+    /// </summary>
+    public static void AddTo(ViewObject item)
+    {
+        foreach (TouchBox box in item.GetAll<TouchBox>(hiddenToo: true))
+        {
+            if (!box.Object.Components.Any(c => c is not TouchEvents { Drag: null } && ViewClasses.HearsDrags(c.GetType())))
+                box.Object.Add<DragsPanel>();
+        }
+    }
+
     private ScrollPanel? Found => Panel.IsAlive() ? Panel : GetInParents<ScrollPanel>();
 
     /// <summary>Switched off or destroyed while held, it hears no release any more.</summary>

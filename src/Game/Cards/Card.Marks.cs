@@ -10,7 +10,7 @@ public partial class Card
     private const float PriceDepth = -2;
 
     /// <summary>Above the name and the values.</summary>
-    private const float PriceHeight = 0.28f;
+    private const float PriceHeight = 0.36f;
 
     /// <summary>Its children are the stars.</summary>
     public ViewObject? go_starlist;

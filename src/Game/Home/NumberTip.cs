@@ -8,7 +8,12 @@ public class NumberTip : Component
     private const int Most = 9;
     private const string Newest = "NEW";
 
+    private const float Margin = 14;
+
     public Label number = null!;
+
+    /// <summary>Grows with a long text.</summary>
+    public Widget? ground;
 
     /// <summary>Shows a number above 0, "9+" when it is a large one, or <see cref="New"/>; else hides the badge.</summary>
     public void SetContent(int points)
@@ -25,5 +30,7 @@ public class NumberTip : Component
     {
         SetActive(true);
         number.Text = text;
+        if (ground.IsAlive())
+            ground.LocalScale = ground.LocalScale with { X = Math.Max(ground.LocalScale.Y, number.PixelSize.X + Margin) };
     }
 }

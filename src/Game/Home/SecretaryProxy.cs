@@ -53,7 +53,7 @@ public class SecretaryProxy() : Proxy(NAME), IBootModel
     }
 
     /// <summary>The tip on which a draw from 0 up to the sum of all priorities falls.</summary>
-    internal static SecretarySpeechVO? Pick(IEnumerable<SecretarySpeechVO> tips, int draw)
+    public static SecretarySpeechVO? Pick(IEnumerable<SecretarySpeechVO> tips, int draw)
     {
         foreach (SecretarySpeechVO tip in tips)
         {

@@ -25,7 +25,7 @@ public partial class ToolBarPanelView
             int? slot = SlotOf(tool);
             if (show)
                 TakeSlot(slot, tag);
-            else if (slot is { } freed)
+            else if (slot is { } freed && shownTags.GetValueOrDefault(freed) == tag)
                 shownTags.Remove(freed);
             tool.SetActive(show);
         }

@@ -14,6 +14,7 @@ public partial class ToolBarPanelView : Component
     private const float ButtonsInView = 4.1f;
     private const float LowestButtonInView = 2.5f;
     private const int FoilLevel = 15;
+    private const float GroundMargin = 8;
 
     public ToolBarTemplate template = null!;
 
@@ -23,6 +24,10 @@ public partial class ToolBarPanelView : Component
 
     /// <summary>Stands behind the buttons, as high as they need.</summary>
     public Widget ground = null!;
+
+    /// <summary>Tell that the strip goes on there.</summary>
+    public ViewObject moreAbove = null!;
+    public ViewObject moreBelow = null!;
 
     public GemCounter userGems = null!;
     public GemCounter worldGems = null!;
@@ -90,6 +95,7 @@ public partial class ToolBarPanelView : Component
         float height = train.ClipCenter.Y + Screen.Height;
         train.ClipRange = new Vector4(train.ClipCenter.X, -height / 2, train.ClipSize.X, height);
         trainStart = train.LocalPosition;
+        train.OnMovingEvent += _ => ShowWhereMoreIs();
         SetBuyMore(false);
         m_topBar.SetActive(false);
         HideNow();
@@ -141,15 +147,27 @@ public partial class ToolBarPanelView : Component
         train.MoveRelative(trainStart - train.LocalPosition);
     }
 
-    /// <summary>The column ends below the last button that is shown.</summary>
+    /// <summary>The column reaches from the first to the last button that is shown.</summary>
     private void FitColumn()
     {
-        float last = toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position).DefaultIfEmpty(-1).Max();
-        float height = last * spacing + 2 * HeadHeight + 4;
+        float[] places = [.. toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position)];
+        ground.SetActive(places.Length > 0);
+        float above = places.DefaultIfEmpty().Min() * spacing;
+        float end = places.DefaultIfEmpty().Max() * spacing + 2 * HeadHeight;
         Box2 window = train.ClipBox;
-        train.bounds = new Box2(window.Left, -height, window.Right, 0);
-        ground.SetActive(last >= 0);
-        ground.LocalScale = ground.LocalScale with { Y = Math.Min(height, train.ClipSize.Y) + 8 };
+        train.bounds = new Box2(window.Left, -end, window.Right, 0);
+        bool fits = end <= window.Height;
+        ground.LocalPosition = new Vector3(0, fits ? -above : 0, 0);
+        ground.LocalScale = ground.LocalScale with { Y = (fits ? end - above : window.Height) + GroundMargin };
+        ShowWhereMoreIs();
+    }
+
+    private void ShowWhereMoreIs()
+    {
+        // Less than this is only the room around the first and the last button.
+        float room = HeadHeight / 2;
+        moreAbove.Active = train.ClipBox.Top < train.bounds.Top - room;
+        moreBelow.Active = train.ClipBox.Bottom > train.bounds.Bottom + room;
     }
 
     private void ScrollToPing()

@@ -6,6 +6,7 @@ namespace Game.Home;
 public partial class ToolBarTemplate
 {
     private const string Over = "00:00:00";
+    private const float TimeBelowTitle = -7;
 
     public Label countDown = null!;
 
@@ -42,6 +43,7 @@ public partial class ToolBarTemplate
         bShowRingEffect = change.bShowRingEffect;
         bRingEffectFire = change.bFire;
         countdownTitle.Text = change.labelText ?? "";
+        countDown.LocalPosition = countDown.LocalPosition with { Y = countdownTitle.Text.Length == 0 ? 0 : TimeBelowTitle };
         futureTime = Utils.getUnixTime_UTC_NOW() + change.countdown;
         countdownTex.setTexturePath(change.texPath);
     }

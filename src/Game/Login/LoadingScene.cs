@@ -15,6 +15,9 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     /// <summary>The part of its way that the bar goes in each frame.</summary>
     private const float Haste = 0.1f;
 
+    /// <summary>What may lie over the loading view without being on the stack of modules.</summary>
+    private static readonly string[] questions = ["module_confirm_dialog", ApplicationFacade.MODULE_USER_BAN];
+
     /// <summary>The live loading view.</summary>
     public static LoadingScene? _instance;
 
@@ -33,6 +36,9 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     /// <summary>Draws this scene until the main scene's camera does.</summary>
     public Camera ownCamera = null!;
 
+    /// <summary>The game's name.</summary>
+    public ViewObject title = null!;
+
     /// <summary>The bar and the tip.</summary>
     public ViewObject go_loading = null!;
 
@@ -40,6 +46,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     private int targetPercent;
     private float curPercent;
     private bool finished;
+
+    private static ModuleStackProxy? Modules => ProxyManager.GetProxy<ModuleStackProxy>(ModuleStackProxy.NAME);
 
     private bool IsMainSceneLoaded => load is { IsDone: true };
 
@@ -96,7 +104,10 @@ public sealed partial class LoadingScene : Component, ILoadingScene
         else
             FollowBoot();
         Show(Math.Max(LeastShown, curPercent));
-        World.IsHurried = load != null && !IsPlayerAsked();
+        bool isPlayerAsked = IsPlayerAsked();
+        title.Active = !isPlayerAsked && !go_center.Active;
+        tipLabel.SetActive(!isPlayerAsked);
+        World.IsHurried = load != null && !isPlayerAsked;
         if (finished && MathF.Abs(targetPercent - curPercent) < Haste)
             End();
     }
@@ -109,6 +120,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
         ut_zenfold_logo.Texture?.Unload();
         if (MainContainer.lastBGPath != Background)
             bg.Texture?.Unload();
+        if (MainContainer.instance != null && Modules?.PeekModule() == ApplicationFacade.MODULE_HOME)
+            Send(ChatConstants.SHOW_CHAT, true);
     }
 
     private static IEnumerator PlayMusic()
@@ -119,8 +132,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
 
     /// <summary>Somebody reads a question, terms or a message. There is no hurry then.</summary>
     private static bool IsPlayerAsked() =>
-        ProxyManager.GetProxy<ModuleStackProxy>(ModuleStackProxy.NAME)?.StackModuleCount() > 0
-        || MainContainer.GetModuleObjectByName("module_confirm_dialog") is { Active: true }
+        Modules?.StackModuleCount() > 0
+        || Array.Exists(questions, module => MainContainer.GetModuleObjectByName(module) is { Active: true })
         || TOSView.IsOpen;
 
     private void EnterAsPlayer()

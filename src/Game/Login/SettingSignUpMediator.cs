@@ -1,7 +1,7 @@
 namespace Game.Login;
 
 /// <summary>Offers players to bind an account. The offer has no screen yet, so the boot goes on at once.</summary>
-public static partial class SettingSignUpMediator
+public partial class SettingSignUpMediator
 {
     /// <summary>Offer it at the next sign-in ...</summary>
     public static bool loginPopUp;

@@ -56,6 +56,10 @@ public class ViewCheckerTests : ViewTest
     {
         Furnishing.Install();
 
-        Assert.Empty(ViewChecker.CheckAll(new TextBook(TextBook.English).Find));
+        var texts = new TextBook(TextBook.English);
+        Assert.Empty(ViewChecker.CheckAll(key => texts.Find(key) ?? BuiltIn(key)));
     }
+
+    /// <summary>The first screens come up before the server's texts do.</summary>
+    private static string? BuiltIn(string key) => DataStr.getLocalString(key) is var text && DataStr.IsMissing(text) ? null : text;
 }

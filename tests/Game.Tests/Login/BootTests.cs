@@ -1,4 +1,4 @@
-using LocalServer.Players;
+using Host;
 
 namespace Game.Tests.Login;
 
@@ -91,5 +91,38 @@ public class BootTests : ClientTest
         GameTrackCommand.optionalUpgraded = true;
         Server.Trouble.Change("UserService.signin", reply => reply["track"] = new System.Text.Json.Nodes.JsonObject { ["upgrade"] = TrackVO.UP_OPTIONAL });
         GoHome();
+    }
+
+    [Fact]
+    public void AnAccountThatIsNotKnownAnyMoreMakesRoomForTheGuest()
+    {
+        Preferences.SetString(PlayerSettingsProxy.NAID, "gone");
+        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, "gone");
+        Begin();
+        Game.WaitFor("Please log in again");
+        Game.Tap("OK");
+        WaitForHome();
+        Assert.Equal(["gone", null], Sent("UserService.signin").Select(form => form["naid"]));
+    }
+
+    [Theory]
+    [InlineData("https:\\/\\/other.example\\/", "https://other.example/")]
+    [InlineData("http://other.example/", LocalLink.Address)]
+    public void TheGameFollowsItsServerToSafeAddressesOnly(string address, string expected)
+    {
+        Server.Trouble.Change("GameService.getUrl", reply => reply["serverUrl"] = address);
+        GoHome();
+        Assert.Equal(expected, ApplicationVO.apiServer);
+    }
+
+    [Fact]
+    public void TheHomeScreensDataIsAskedForInFullAtFirst()
+    {
+        GoHome();
+        HomeProxy home = Model<HomeProxy>(HomeProxy.NAME)!;
+        home.loadInfo(false);
+        home.loadInfo(true);
+        Game.Step(0.5f);
+        Assert.Equal(["1 1", "0 0", "1 0"], Sent("UserService.loadInfo").Select(form => $"{form["checkList"]} {form["firstLoad"]}"));
     }
 }

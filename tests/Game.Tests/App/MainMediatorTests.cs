@@ -1,0 +1,40 @@
+namespace Game.Tests.App;
+
+public class MainMediatorTests : ClientTest
+{
+    [Fact]
+    public void TheHeartbeatBeatsEvery31SecondsAndTheChatStartsOnce()
+    {
+        GoHome();
+        Game.Step(0.8f);
+        Assert.False(ApplicationFacade.Instance.HasProxy(ZFChatProxy.NAME));
+        Game.Step(1.3f);
+        Assert.True(ApplicationFacade.Instance.HasProxy(ZFChatProxy.NAME));
+
+        Game.Step(27.5f);
+        Assert.Empty(Sent("GameService.updateSeed"));
+        Game.Step(1.7f);
+        Assert.Single(Sent("GameService.updateSeed"));
+        Assert.InRange(ApplicationProxy.GameTime - Server.Now.ToUnixTimeSeconds(), -1, 1);
+    }
+
+    [Theory]
+    [InlineData("22:00", "1 03:59", false)]
+    [InlineData("22:00", "1 04:00", true)]
+    [InlineData("01:00", "0 05:00", true)]
+    [InlineData("10:00", "0 23:00", false)]
+    [InlineData("10:00", "1 10:00", true)]
+    [InlineData("03:00", "1 03:30", true)]
+    public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts)
+    {
+        DateTimeOffset today = Server.Now.Date.AddDays(1);
+        Game.Time.PassTo(today + TimeSpan.Parse(start, null));
+        GoHome();
+        World.Pause(true);
+        string[] resume = end.Split(' ');
+        Game.Time.PassTo(today.AddDays(int.Parse(resume[0], null)) + TimeSpan.Parse(resume[1], null));
+        World.Pause(false);
+        Game.Step(0.5f);
+        Assert.Equal(restarts, Game.Texts.Contains("OK"));
+    }
+}

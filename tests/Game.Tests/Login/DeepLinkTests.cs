@@ -1,0 +1,52 @@
+namespace Game.Tests.Login;
+
+public class DeepLinkTests : ClientTest
+{
+    [Fact]
+    public void ALinkWaitsForTheGameAndThenAsks()
+    {
+        Begin();
+        Game.Step();
+        LoadingScene.DeepLinkReceive("inbox");
+        WaitForHome();
+        Assert.Equal("inbox", LoadingScene.GetDeepLink());
+
+        LoadingScene.DeepLinkAfterAction();
+        Game.WaitFor(() => LoadingScene.isDeeplinkPopup);
+        Game.Tap("Not now");
+        Assert.Equal("", LoadingScene.GetDeepLink());
+    }
+
+    [Fact]
+    public void ALinkThatCameWhileLoadingRunsWithoutAQuestion()
+    {
+        GoHome();
+        List<string> opened = [];
+        ApplicationFacade.Instance.RegisterMediator(new Ear(opened));
+        LoadingScene.SetDeepLink("guild");
+        LoadingScene.SetDeeplinkConfirmState(false);
+        LoadingScene.DeepLinkReceive("guild");
+        Assert.Equal(["module_guild"], opened);
+        Game.Step(0.1f);
+        Assert.Equal("", LoadingScene.GetDeepLink());
+    }
+
+    [Theory]
+    [InlineData("Inbox")]
+    [InlineData("../inbox")]
+    [InlineData("")]
+    public void AnUnknownWordIsNotWorthAQuestion(string link)
+    {
+        GoHome();
+        LoadingScene.DeepLinkReceive(link);
+        Game.Step(0.5f);
+        Assert.Equal(("", false), (LoadingScene.GetDeepLink(), LoadingScene.isDeeplinkPopup));
+    }
+
+    private sealed class Ear(List<string> opened) : Mediator("ear")
+    {
+        public override IList<string> ListNotificationInterests() => [ApplicationFacade.SIDE_BAR_CLICK];
+
+        public override void HandleNotification(INotification notification) => opened.Add($"{notification.Body}");
+    }
+}
