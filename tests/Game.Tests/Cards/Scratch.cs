@@ -3,7 +3,8 @@ using Host;
 namespace Game.Tests.Cards;
 public sealed class Scratch : IDisposable
 {
-    private readonly GameHost game = new();
+    private readonly GameHost game;
+    public Scratch() { var link = new LocalLink(new LocalServer.GameServer(new LocalServer.ServerOptions())); game = new GameHost(new HostOptions { Server = link }); link.ShareWorld(); }
     public void Dispose() => game.Dispose();
     [Fact]
     public void Shots()

@@ -23,23 +23,21 @@ public class CardGridSample : Component
 
     private static List<DeckItemVO> MakeCards()
     {
-        var cards = new List<DeckItemVO>();
-        for (int i = 0; cards.Count < Cards; i++)
-        {
-            if (GDSProxy.Instance.GetMaxLevelCard(i * 7 % Families + 1) is not { } card)
-                continue;
-            card.gid = i + 1;
-            card.get = i;
-            card.level = 1 + i * 13 % Math.Max(card.maxLevel, 1);
-            GDSProxy.Instance._Update_HP_ATK(card);
-            card.isFoil = i % 17 == 0;
-            card.borderType = i % 23 == 0 ? 1 : 0;
-            card.lock_state = i % 31 == 0 ? 1 : 0;
-            card.parted = i % 41 == 0 ? 1 : 0;
-            cards.Add(card);
-        }
+        List<DeckItemVO> families = [.. Enumerable.Range(1, Families).Select(id => GDSProxy.Instance.GetMaxLevelCard(id)).OfType<DeckItemVO>()];
+        return families.Count == 0 ? [] : [.. Enumerable.Range(0, Cards).Select(i => Vary(families[i * 7 % families.Count].Clone(), i))];
+    }
 
-        return cards;
+    private static DeckItemVO Vary(DeckItemVO card, int i)
+    {
+        card.gid = i + 1;
+        card.get = i;
+        card.level = 1 + i * 13 % Math.Max(card.maxLevel, 1);
+        GDSProxy.Instance._Update_HP_ATK(card);
+        card.isFoil = i % 17 == 0;
+        card.borderType = i % 23 == 0 ? 1 : 0;
+        card.lock_state = i % 31 == 0 ? 1 : 0;
+        card.parted = i % 41 == 0 ? 1 : 0;
+        return card;
     }
 
     private static PageEventHandlerResult Lock(UICardPageItem tile)
