@@ -71,6 +71,8 @@ public class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
             card[i].SetDecorator(cards[i]);
         }
 
+        // Four cards make a square, all other numbers rows of three.
+        uiTable.Columns = cards.Count == 4 ? 2 : 3;
         uiTable.Reposition();
     }
 }
