@@ -6,7 +6,9 @@ namespace Game.Cards;
 /// </summary>
 public class UICardGrid : UICardGridBase
 {
+    /// <summary>At least so many cards on each side of the left edge are shown.</summary>
     private const int Neighbours = 6;
+
     private const float EasedPart = 0.1f;
     private const float AtRest = 1;
     private const float Still = 0.001f;
@@ -37,7 +39,8 @@ public class UICardGrid : UICardGridBase
         if (index < 0 || index >= elements.Count || !dragPanel.IsAlive())
             return;
         dragPanel.MoveRelative(new Vector3(scrolled - cellWidth * index, 0, 0));
-        repositionNow = true;
+        // At once, or the next step would ease back to the card before.
+        Zoom();
     }
 
     public override void Clear()
@@ -94,10 +97,11 @@ public class UICardGrid : UICardGridBase
         // The card at the left edge leaves and the one behind it arrives; at rest at the start none has left yet.
         int leftIndex = scrolled > 0 ? (int)(scrolled / cellWidth) : (int)(scrolled / cellWidth) - 1;
         float left = scrolled - leftIndex * cellWidth;
+        int seen = Math.Max((int)(dragPanel.ClipSize.X / cellWidth), Neighbours);
         for (int i = 0; i < elements.Count; i++)
         {
             ViewObject card = elements[i];
-            bool isNear = Math.Abs(i - leftIndex) <= Neighbours;
+            bool isNear = i >= leftIndex - Neighbours && i <= leftIndex + seen;
             if (isNear)
             {
                 float scale = i == leftIndex ? maxScale - slope * left : i == leftIndex + 1 ? 1 + slope * left : 1;

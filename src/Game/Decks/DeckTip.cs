@@ -17,5 +17,7 @@ public class DeckTip : Component
 
     public void Reset() => LocalScale = new Vector3(1, 0, 1);
 
+    protected override void Created() => Reset();
+
     protected override void Disabled() => Reset();
 }
