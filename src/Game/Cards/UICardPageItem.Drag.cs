@@ -6,9 +6,6 @@ public partial class UICardPageItem
     /// <summary>The square of the speed, in virtual pixels a second, above which a light flick turns the page.</summary>
     private const float FlickMomentum = 10_000f;
 
-    /// <summary>A finger that rested for more frames than this before it was lifted doesn't flick.</summary>
-    private const int RestingFrames = 2;
-
     private const float PulledOut = 0.4f;
 
     /// <summary>No tile of any grid is being dragged.</summary>
@@ -24,14 +21,12 @@ public partial class UICardPageItem
     private bool isChangePage;
 
     private bool couldSwipe;
-    private int movedInFrame;
 
-    private bool IsDragged => cardPage.IsAlive() && cardPage.CurDraggingItem == this;
+    private bool IsDragged => cardPage?.CurDraggingItem == this;
 
     public override void OnDragging()
     {
         base.OnDragging();
-        movedInFrame = Clock.FrameCount;
         if (firstPressed)
             StartDrag();
         if (IsDragged && isChangePage)
@@ -115,7 +110,7 @@ public partial class UICardPageItem
         int page = cardPage.GetCurPage();
         cardPage.dragPage.OnDragOver(mOffset);
         float speed = mDraggingMomentumInSecond.Y;
-        bool isFlick = speed * speed > FlickMomentum && speed * mOffset.Y > 0 && Clock.FrameCount - movedInFrame <= RestingFrames;
+        bool isFlick = speed * speed > FlickMomentum && speed * mOffset.Y > 0;
         if (isFlick && cardPage.CanDragY && cardPage.GetCurPage() == page)
             cardPage.SetCurrentPage(page + MathF.Sign(mOffset.Y));
     }
