@@ -11,8 +11,10 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
 {
     private const int PageViews = 3;
     private const int TilesInAFrame = 3;
-    // More than these get a scroll bar.
+
+    /// <summary>More pages than this get a scroll bar in place of a mark for each.</summary>
     private const int MostMarks = 12;
+
     private const float PanelDepth = -200;
 
     public int row = 1;
@@ -125,10 +127,11 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
             page?.ForEachItems(action);
     }
 
-    /// <summary>Empties all tiles at once.</summary>
+    /// <summary>Empties all tiles at once, until their page comes on show again.</summary>
     protected void ClearTiles()
     {
         filling?.Stop();
+        MarkOld();
         foreach (TPage? page in itemCollects)
             page?.Clear();
     }

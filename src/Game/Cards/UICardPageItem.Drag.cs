@@ -30,7 +30,7 @@ public partial class UICardPageItem
         if (firstPressed)
             StartDrag();
         if (IsDragged && isChangePage)
-            cardPage.dragPage.OnDragging(mOffset);
+            pages.OnDragging(mOffset);
     }
 
     public override void OnDragOver()
@@ -61,7 +61,7 @@ public partial class UICardPageItem
         if (MathF.Abs(mOffset.X) > MathF.Abs(mOffset.Y))
             PullOut();
         else
-            isChangePage = canDragY && cardPage.dragPage.On;
+            isChangePage = canDragY && pages.On;
     }
 
     private void PullOut()
@@ -75,10 +75,9 @@ public partial class UICardPageItem
         ZfUICursor.SetCursor(CursorItem.Object);
         CursorItem.SetContent(data, true);
         card.SetAlpha(PulledOut);
-        couldSwipe = cardPage.dragPage.On;
+        couldSwipe = pages.On;
         cardPage.SetDragPageEnable(false);
-        if (cardPage.dragStartHandler != null)
-            result = cardPage.dragStartHandler(this);
+        cardPage.dragStartHandler?.Invoke(this);
     }
 
     /// <summary>Puts the card back without dropping it: the tile was hidden, or shows another card by now.</summary>
@@ -89,7 +88,7 @@ public partial class UICardPageItem
         bool turnedPages = isChangePage;
         EndDrag();
         if (turnedPages)
-            cardPage.dragPage.OnDragOver(Vector2.Zero);
+            pages.OnDragOver(Vector2.Zero);
     }
 
     private void EndDrag()
@@ -108,7 +107,7 @@ public partial class UICardPageItem
     private void Flick()
     {
         int page = cardPage.GetCurPage();
-        cardPage.dragPage.OnDragOver(mOffset);
+        pages.OnDragOver(mOffset);
         float speed = mDraggingMomentumInSecond.Y;
         bool isFlick = speed * speed > FlickMomentum && speed * mOffset.Y > 0;
         if (isFlick && cardPage.CanDragY && cardPage.GetCurPage() == page)
@@ -120,7 +119,7 @@ public partial class UICardPageItem
         if (cardPage.dropHandler == null || data == null)
             return;
         UICardPageItemVO dropped = data;
-        result = cardPage.dropHandler(this);
+        PageEventHandlerResult result = cardPage.dropHandler(this);
         object? value = result.arguments?.data;
         switch (result.errorId)
         {

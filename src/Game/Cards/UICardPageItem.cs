@@ -33,9 +33,7 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
     public Action<bool>? OnMarked;
 
     private UICardPageItemVO? data;
-    private PageEventHandlerResult result;
     [Copied] private bool enablePartySymbol = true;
-    private int pageIndex;
 
     /// <summary>When the card will have been unlocked; 0 for one that isn't on its way to that.</summary>
     private float refreshSymbolTime;
@@ -59,16 +57,12 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
 
     public DeckItemVO? GetInnerData() => data?.data;
 
-    // A number that screens keep with a tile.
-    public void SetPageIndex(int index) => pageIndex = index;
-
-    public int GetPageIndex() => pageIndex;
-
     public void setEnablePartySymbol(bool value) => enablePartySymbol = value;
 
     public override void SetContent(UICardPageItemVO? dataVo, bool needSetCard)
     {
-        if (dataVo?.data != data?.data)
+        // A drag of the pages goes on while they fill.
+        if (CursorItem != null && dataVo?.data != data?.data)
             CancelDrag();
         data = dataVo;
         card.SetActive(dataVo != null);
@@ -143,7 +137,7 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
         base.OnClick();
         if (cardPage.clickHandler == null || data == null || IsMarked)
             return;
-        result = cardPage.clickHandler(this);
+        PageEventHandlerResult result = cardPage.clickHandler(this);
         if (result.errorId == PageEventHandlerResultId.MARK)
             Mark(bool.TryParse($"{result.arguments?.data}", out bool isMarked) && isMarked, true);
         else if (result.errorId == PageEventHandlerResultId.SHOWINFO)
