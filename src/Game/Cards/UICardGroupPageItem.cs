@@ -5,6 +5,8 @@ namespace Game.Cards;
 /// <summary>A group of cards in the catalog. While its reward waits, a tap on any card claims it; else it opens the card's profile.</summary>
 public class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
 {
+    private const float PairZoom = 1.5f;
+
     public Card[] card = [];
     public Label GroupName = null!;
 
@@ -50,6 +52,12 @@ public class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
 
     public override void OnDragOver() => pages.OnDragOver(mOffset);
 
+    protected override void Created()
+    {
+        base.Created();
+        uiTable.Repositioned += CentreLastRow;
+    }
+
     /// <summary>The tile takes the touches for its cards, so that pages can be turned from anywhere.</summary>
     protected override void OnClick()
     {
@@ -71,8 +79,21 @@ public class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
             card[i].SetDecorator(cards[i]);
         }
 
-        // Four cards make a square, all other numbers rows of three.
-        uiTable.Columns = cards.Count == 4 ? 2 : 3;
+        // Up to four cards stand in pairs, more in rows of three. A single row has room for larger ones.
+        uiTable.Columns = cards.Count > 4 ? 3 : 2;
+        uiTable.LocalScale = cards.Count > 2 ? Vector3.One : new Vector3(PairZoom, PairZoom, 1);
         uiTable.Reposition();
+    }
+
+    /// <summary>The table begins each row at the left, also a last one that isn't full.</summary>
+    private void CentreLastRow()
+    {
+        int shown = card.Count(item => item.Object.Active);
+        int last = shown % uiTable.Columns;
+        if (last == 0 || last == shown)
+            return;
+        float shift = (card[1].LocalPosition.X - card[0].LocalPosition.X) * (uiTable.Columns - last) / 2;
+        for (int i = shown - last; i < shown; i++)
+            card[i].LocalPosition += new Vector3(shift, 0, 0);
     }
 }
