@@ -12,6 +12,10 @@ public class CatalogGroupView : CatalogPageView
 
     protected override EStatusComponentID Count => EStatusComponentID.ESC_CatalogGroup;
 
+    protected override string ClaimButton => ApplicationFacade.CATALOG_GROUP_REWARD;
+
+    protected override bool HasRewards => MergeProxy.groups?.Exists(group => group is { collect: >= 1, reward: < 1 }) == true;
+
     /// <summary>Shows the groups from the first page on.</summary>
     public void SetContent() => Fill(0, UICardPage.ResetRareType.Reset);
 
@@ -38,7 +42,7 @@ public class CatalogGroupView : CatalogPageView
         }
 
         picker.SetPageContents(MergeProxy.groups?.ConvertAll(group => ToItem(group, cards)) ?? [], page, filters);
-        MarkClaimButton(ApplicationFacade.CATALOG_GROUP_REWARD, MergeProxy.groups?.Exists(group => group is { collect: >= 1, reward: < 1 }) == true);
+        MarkClaimButton();
     }
 
     private static UICardGroupPageItemVO ToItem(CatalogGroup group, Dictionary<int, DeckItemVO> cards)

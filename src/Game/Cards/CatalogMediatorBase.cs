@@ -9,7 +9,11 @@ public abstract class CatalogMediatorBase(string name, CatalogPageView view) : M
 
     protected static MergeProxy? Catalog => ProxyManager.GetProxy<MergeProxy>(MergeProxy.NAME);
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground(Background);
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground(Background);
+        view.MarkClaimButton();
+    }
 
     /// <summary>The one thing to claim, or none for all that wait.</summary>
     protected static int[] IdsOf(object? body) =>

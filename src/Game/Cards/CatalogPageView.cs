@@ -20,6 +20,15 @@ public abstract class CatalogPageView : Component
     /// <summary>What the top bar counts.</summary>
     protected abstract EStatusComponentID Count { get; }
 
+    /// <summary>The tag of the button that claims all rewards.</summary>
+    protected abstract string ClaimButton { get; }
+
+    protected abstract bool HasRewards { get; }
+
+    /// <summary>Marks the button while rewards wait. A menu begins without marks, so this is due at each return too.</summary>
+    public void MarkClaimButton() =>
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(ClaimButton, HasRewards ? 1 : 0));
+
     /// <summary>Shows how many of the things on show the player has. Returns whether there was reason to.</summary>
     public bool RefreshTopSelectValue(int curNum, int maxNum, bool isShow)
     {
@@ -43,8 +52,5 @@ public abstract class CatalogPageView : Component
         if (TopBar.GoHomeTrigger != null)
             EscapeResponseManager.UnRegisterResponse(TopBar.GoHomeTrigger);
     }
-
-    /// <summary>Marks the button that claims all rewards.</summary>
-    protected static void MarkClaimButton(string tag, bool isMarked) =>
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(tag, isMarked ? 1 : 0));
 }
+

@@ -14,6 +14,10 @@ public class CatalogView : CatalogPageView, ICardPageObserver
 
     protected override EStatusComponentID Count => EStatusComponentID.ESC_Catalog;
 
+    protected override string ClaimButton => ApplicationFacade.CATALOG_REWARD;
+
+    protected override bool HasRewards => MergeProxy.cards?.Exists(card => card is { collect: >= 1, reward: < 1 }) == true;
+
     /// <summary>Shows the catalog from its first page on.</summary>
     public void SetContent() => Fill(0, UICardPage.ResetRareType.Reset);
 
@@ -56,9 +60,8 @@ public class CatalogView : CatalogPageView, ICardPageObserver
         allCatalogCards = [];
         foreach (CatalogCard card in MergeProxy.cards ?? [])
             allCatalogCards.TryAdd(card.baseId, card);
-        List<UICardPageItemVO> items = MergeProxy.AllCardsCatalog.ConvertAll(ToItem);
-        picker.SetPageContents(items, page, filters);
-        MarkClaimButton(ApplicationFacade.CATALOG_REWARD, items.Exists(item => item.ShowRedPoint));
+        picker.SetPageContents(MergeProxy.AllCardsCatalog.ConvertAll(ToItem), page, filters);
+        MarkClaimButton();
     }
 
     private UICardPageItemVO ToItem(DeckItemVO card)

@@ -62,6 +62,18 @@ public class CatalogTests : ClientTest
         Assert.Equal(2, Claimed.Length);
     }
 
+    [Fact]
+    public void TheClaimButtonIsStillMarkedAfterAReturn()
+    {
+        OpenCatalog();
+        Open(ApplicationFacade.MODULE_CATALOG_GROUP);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.True(World.FindComponent<CatalogView>()!.Object.Shown);
+        ToolBarTemplate claimAll = MainContainer.instance!.toolBarPanel!.Tools.Single(tool => tool.data!.tag == ApplicationFacade.CATALOG_REWARD);
+        Assert.NotNull(claimAll.GetInChildren<NumberTip>());
+    }
+
     private static System.Numerics.Vector2 PlaceOf(Component thing) => Pointer.Camera!.ToScreen(thing.Position);
 
     private void OpenCatalog()
