@@ -25,7 +25,8 @@ public sealed class GameServer : IAsyncDisposable
         files = new FileKeeper(options.DataFolder, options.Log);
         identity = ServerIdentity.Load(files, options);
         Players = new PlayerStore(this, files);
-        Accounts = new Accounts(files);
+        Accounts = new Accounts(files, options.Clock);
+        Postman = new Postman(options, files);
         Chat = new ChatServer(this);
         Content = new ContentServer(this, identity.ContentKey);
         FirstGuest.Invite();
@@ -45,6 +46,8 @@ public sealed class GameServer : IAsyncDisposable
     public Accounts Accounts { get; }
 
     public Realms Realms { get; } = new();
+
+    internal Postman Postman { get; }
 
     public ChatServer Chat { get; }
 

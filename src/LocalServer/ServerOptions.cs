@@ -1,4 +1,5 @@
 using System.Net;
+using LocalServer.Login;
 
 namespace LocalServer;
 
@@ -27,6 +28,15 @@ public sealed record ServerOptions
 
     /// <summary>Where a client that is too old finds a newer one.</summary>
     public string DownloadPage { get; init; } = "https://valmoor.example/download";
+
+    /// <summary>Brings a text to an e-mail address. None leaves letters in the data folder.</summary>
+    public Action<string, string>? SendLetter { get; init; }
+
+    /// <summary>
+    /// Asks a platform whether the identity is the player's. Nobody can be asked from here, so none is believed unless told
+    /// otherwise.
+    /// </summary>
+    public Func<PlatformIdentity, bool> ConfirmsIdentity { get; init; } = _ => false;
 
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 }

@@ -14,6 +14,9 @@ public sealed class Trouble
     /// <summary>Everybody who signs in from now on finds their player in this state.</summary>
     public StartingState? SignInAs { get; set; }
 
+    /// <summary>Who signs in from now on hears of a newer client.</summary>
+    public ClientUpgrade Upgrade { get; set; }
+
     /// <summary>The action is not done and fails with this code.</summary>
     public void Fail(string action, int code, int times = int.MaxValue) => Set(action, new Order(times) { Refusal = new Refusal(code) });
 
@@ -41,6 +44,7 @@ public sealed class Trouble
         orders.Clear();
         maintenanceEnd = default;
         SignInAs = null;
+        Upgrade = ClientUpgrade.None;
     }
 
     internal Order? For(string action) => orders.TryGetValue(action, out var order) && order.Take() ? order : null;

@@ -1,3 +1,5 @@
+using LocalServer.Login;
+
 namespace LocalServer.Tests;
 
 public class SignInTests
@@ -33,7 +35,8 @@ public class SignInTests
         Assert.NotEqual(first, (int)second["uid"]!);
 
         var realms = (await client.Post("GameService.getOnlineServer"))["RealmsInfo"]!.AsArray();
-        Assert.Equal([true, true, false, false, false], realms.Select(r => (string?)r!["PlayerName"] != ""));
+        Assert.Equal([1, 2], realms.Where(r => (string?)r!["PlayerName"] != "").Select(r => (int)r!["WorldID"]!));
+        Assert.Equal([1, 2, 3], realms.Select(r => (int)r!["WorldStatus"]!).Distinct().Order());
     }
 
     [Fact]
@@ -73,5 +76,68 @@ public class SignInTests
         Assert.Null(same["gds"]!["context"]);
         Assert.Null(same["str"]!["context"]);
         Assert.NotNull(language["str"]!["context"]);
+    }
+
+    [Fact]
+    public async Task ATestAsksForAMergeWithAChoice()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        server.Game.Trouble.SignInAs = StartingState.Merging;
+
+        var players = (await client.SignIn())["track"]!["selectPlayers"]!.AsArray();
+        Assert.Equal([1, 2], players.Select(p => (int)p!["world"]!));
+        Assert.All(players, p => Assert.NotNull(p!["leaderCard"]));
+        Assert.Equal(300, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
+        var track = (await client.SignIn())["track"]!;
+        Assert.Equal((0, false), ((int)track["tarWorldId"]!, track.AsObject().ContainsKey("selectPlayers")));
+    }
+
+    [Fact]
+    public async Task ASignInTellsOfNewerClientsAndClosedRealms()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        server.Game.Trouble.Upgrade = ClientUpgrade.Forced;
+        var forced = (await client.SignIn())["track"]!;
+        server.Game.Trouble.Clear();
+        server.Game.Realms[1].Status = RealmStatus.Maintenance;
+        var closed = (await client.SignIn())["track"]!;
+
+        Assert.Equal((1, 0), ((int)forced["upgrade"]!, (int)forced["toSelectWorld"]!));
+        Assert.NotEqual("", (string?)forced["releaseLogs"]);
+        Assert.Equal((0, 1), ((int)closed["upgrade"]!, (int)closed["toSelectWorld"]!));
+    }
+
+    [Fact]
+    public async Task ASuspectedPlayerPassesTheCheckFirst()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        server.Game.Trouble.SignInAs = StartingState.Suspected;
+        await client.SignIn();
+        Assert.NotNull((await client.Post("ItemService.getItems"))["items"]);
+
+        var held = await client.Post("GiftBoxService.receiveAllGifts");
+        Assert.Null(held["gifts"]);
+        await Answer(held, "0");
+        await Answer(held, "1");
+        held = await client.Post("GiftBoxService.receiveAllGifts");
+        Assert.NotNull(held["limitOpInfo"]);
+        await Answer(held, "1");
+        await Answer(held, "1");
+        int gold = (int)(await client.Post("GiftBoxService.receiveAllGifts"))["playerInfo"]!["gold"]!;
+        Assert.Equal(10_000 + 1000 + 3000, gold);
+
+        for (int i = 0; i < 3; i++)
+        {
+            await client.Post("AntiCheatService.handleAnticheat");
+            await Answer(await client.Post("GiftBoxService.getGifts"), "0");
+        }
+
+        Assert.Equal(ErrorCode.Suspended, (int)(await client.Post("GiftBoxService.getGifts"))["code"]!);
+
+        Task Answer(JsonObject reply, string result) => client.Post(
+            "GameService.checkPassRet", ("checkRet", result), ("checkOp", "any"), ("parameter", (string)reply["limitOpInfo"]!["parameter"]!));
     }
 }

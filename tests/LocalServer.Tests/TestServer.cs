@@ -5,9 +5,10 @@ namespace LocalServer.Tests;
 /// <summary>A server with a clock that only the test moves, and no files unless it is given a folder.</summary>
 internal sealed class TestServer : IAsyncDisposable
 {
-    public TestServer(string? folder = null)
+    public TestServer(string? folder = null, Func<ServerOptions, ServerOptions>? change = null)
     {
-        Game = new GameServer(new ServerOptions { DataFolder = folder, Clock = Clock, Seed = 1, Log = _ => { } });
+        var options = new ServerOptions { DataFolder = folder, Clock = Clock, Seed = 1, Log = _ => { } };
+        Game = new GameServer(change?.Invoke(options) ?? options);
         Game.Faulted += (action, e) => Faults.Add($"{action}: {e}");
     }
 

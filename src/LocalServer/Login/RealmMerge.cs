@@ -6,15 +6,21 @@ namespace LocalServer.Login;
 /// </summary>
 internal static class RealmMerge
 {
+    /// <summary>The most gems that anybody gets for players given up.</summary>
+    private const int MostGems = 100_000;
+
+    /// <summary>The realm into which others close when a test asks for a merge.</summary>
+    private const int Haven = 3;
+
     /// <summary>What a sign-in tells the client of a merge that concerns the player.</summary>
-    public static JsonObject Track(GameServer server, Player player)
+    public static void AddTo(JsonObject track, GameServer server, Player player)
     {
         int target = server.Realms[player.Section<Profile>().Realm].MergesInto;
-        var track = new JsonObject { ["restart"] = false, ["upgrade"] = 0, ["tarWorldId"] = target, ["toSelectWorld"] = 0 };
-        var candidates = Candidates(server, player, target);
+        track["tarWorldId"] = target;
+        track["payGemsLeft"] = MostGems;
+        var candidates = Candidates(server, player.Uid, target);
         if (target != 0 && candidates.Count > 1)
             track["selectPlayers"] = Wire.List(candidates.Select(c => Describe(c.Key, c.Value)));
-        return track;
     }
 
     /// <summary>Moves the player of the chosen realm and answers how many gems of the others they got.</summary>
@@ -22,10 +28,11 @@ internal static class RealmMerge
     {
         int target = request.Server.Realms[request.Player.Section<Profile>().Realm].MergesInto;
         Refusal.Unless(target != 0, ErrorCode.NotThere);
-        var candidates = Candidates(request.Server, request.Player, target);
+        var candidates = Candidates(request.Server, request.Player.Uid, target);
         Refusal.Unless(candidates.TryGetValue(chosenRealm, out var chosen), ErrorCode.NotThere);
 
         int gems = candidates.Values.Where(p => p != chosen).Aggregate(0, (sum, p) => Purse.Sum(sum, p.Section<Purse>()[PlayerValue.Gems]));
+        gems = Math.Min(gems, MostGems);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
         request.ChangeOther(chosen.Uid, player =>
         {
@@ -35,9 +42,28 @@ internal static class RealmMerge
         return gems;
     }
 
+    /// <summary>Closes the login's realm and a second one, with a player of the login in each, unless they have moved already.</summary>
+    public static void Arrange(GameServer server, int uid)
+    {
+        var accounts = server.Accounts;
+        int home = accounts.RealmOf(uid);
+        if (home == Haven)
+            return;
+
+        foreach (int realm in new[] { home, home == 1 ? 2 : 1 })
+        {
+            server.Players.Make(accounts.PlayerIn(uid, realm), player =>
+            {
+                player.Section<Profile>().Realm = realm;
+                Newcomer.Become(player, StartingState.Settled);
+            });
+            server.Realms[realm].MergesInto = Haven;
+        }
+    }
+
     /// <summary>The login's players in the target and in all realms that close into it, by realm, as copies.</summary>
-    private static Dictionary<int, Player> Candidates(GameServer server, Player player, int target) =>
-        server.Accounts.PlayersOf(player.Uid)
+    private static Dictionary<int, Player> Candidates(GameServer server, int uid, int target) =>
+        server.Accounts.PlayersOf(uid)
             .Where(p => p.Key == target || server.Realms[p.Key].MergesInto == target)
             .Select(p => (Realm: p.Key, Copy: server.Players.Look(p.Value)))
             .Where(p => p.Copy != null)

@@ -13,18 +13,20 @@ public static class SignInActions
         Refusal.Unless(hasAccount || request.Has("mobileId"), ErrorCode.Malformed);
         int uid = hasAccount ? accounts.Account(request.Text("naid"), request.Text("access_token")) : accounts.Guest(request.Text("mobileId"));
 
-        request.SignIn(uid, mayBeNew: true);
+        var state = request.Server.Trouble.SignInAs;
+        if (state == StartingState.Merging)
+            RealmMerge.Arrange(request.Server, uid);
+        Enter(request, uid);
         var player = request.Player;
-        bool isNew = player.Section<Profile>().Joined == 0;
-        if (isNew)
-            Newcomer.Start(player, accounts.RealmOf(uid));
-        if (request.Server.Trouble.SignInAs is { } state)
-            Newcomer.Become(player, state);
+        if (state != null)
+            Newcomer.Become(player, state.Value);
         player.Section<Standing>().Check(player.Now);
+        SeasonMove.Finish(player);
+        bool isNew = player.Section<Profile>().LastSignIn == 0;
         player.Section<Profile>().LastSignIn = player.Now;
 
         // The device's own account: with it the player is known again without being asked.
-        var (account, token) = hasAccount ? (request.Text("naid"), request.Text("access_token")) : accounts.OpenAccount(uid);
+        var (account, token) = hasAccount ? new AccountKey(request.Text("naid"), request.Text("access_token")) : accounts.OpenAccount(uid);
 
         int realm = player.Section<Profile>().Realm;
         reply["uid"] = uid;
@@ -35,14 +37,38 @@ public static class SignInActions
         reply["loginToken"] = player.Section<SignInState>().NewToken();
         reply["naid"] = account;
         reply["access_token"] = token;
-        reply["email"] = "";
+        reply["email"] = accounts.AddressOf(uid);
         reply["chat"] = request.Server.Chat.InfoFor(player);
         reply["showTOS"] = false;
         reply["popUpSignupZenfold"] = false;
         reply["signupZenfoldRemindLevel"] = LevelOfAccountOffer;
         reply["fte_350"] = 0;
         reply["feature_toggle"] = new JsonObject();
-        reply["track"] = RealmMerge.Track(request.Server, player);
+        reply["track"] = Track(request, player);
         request.SendPlayerInfo();
+    }
+
+    /// <summary>Makes this player the sender. Who comes for the first time gets what a new player has.</summary>
+    internal static void Enter(Request request, int uid)
+    {
+        request.SignIn(uid, mayBeNew: true);
+        if (request.Player.Section<Profile>().Joined == 0)
+            Newcomer.Start(request.Player, request.Server.Accounts.RealmOf(uid));
+    }
+
+    /// <summary>What stands between the sign-in and the home screen: a newer client, a realm that closes.</summary>
+    private static JsonObject Track(Request request, Player player)
+    {
+        var upgrade = request.Server.Trouble.Upgrade;
+        var track = new JsonObject
+        {
+            ["restart"] = false,
+            ["upgrade"] = (int)upgrade,
+            ["releaseLogs"] = upgrade == ClientUpgrade.None ? "" : request.World.TextOf("account.releasenotes", request.Language),
+        };
+        RealmMerge.AddTo(track, request.Server, player);
+        var realm = request.Server.Realms[player.Section<Profile>().Realm];
+        track["toSelectWorld"] = realm.Status is RealmStatus.Closed or RealmStatus.Maintenance ? realm.Id : 0;
+        return track;
     }
 }

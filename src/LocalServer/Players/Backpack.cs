@@ -15,6 +15,10 @@ public sealed class Backpack : IGoodsKeeper
 
     public int this[int item] => Counts.GetValueOrDefault(item);
 
+    /// <summary>Everything in it.</summary>
+    [JsonIgnore]
+    public IEnumerable<Goods> All => Counts.OrderBy(item => item.Key).Select(item => Goods.Item(item.Key, item.Value));
+
     public int Count(Player player, int id) => this[id];
 
     public void Add(Player player, Goods goods) => Set(goods.Id, Purse.Sum(this[goods.Id], goods.Count));

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LocalServer.Cards;
 
 namespace LocalServer.Players;
 
@@ -24,12 +25,16 @@ public sealed class CardCollection : IGoodsKeeper
 
     public void Add(Player player, Goods goods)
     {
+        player.Section<Handbook>().Discover(player.World.Card(goods.Id).BaseId);
         for (int i = 0; i < goods.Count; i++)
             Cards.Add(new OwnedCard { Gid = NextGid++, Id = goods.Id, Got = player.Now });
     }
 
     public void Take(Player player, Goods goods) =>
         throw new NotSupportedException("A card is given up by its gid: two of a kind differ in level and foil.");
+
+    /// <summary>All cards as the owner sees them.</summary>
+    public JsonArray Describe(Player player) => Wire.List(Cards.Select(card => card.ToJson(player.World, player.Now)));
 
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddTo(Player player, JsonObject info)

@@ -17,11 +17,25 @@ public sealed class OwnedCard
 
     public bool Locked { get; set; }
 
+    /// <summary>The second at which the lock is open; it takes a while for rare cards.</summary>
+    public long UnlocksAt { get; set; }
+
     /// <summary>Unix seconds at which the player got it.</summary>
     public long Got { get; set; }
 
+    /// <summary>Whether the card can't be given away.</summary>
+    public bool IsLockedAt(long now) => Locked || UnlocksAt > now;
+
+    /// <summary>Locks the card, begins to unlock it, or keeps it locked after all.</summary>
+    internal void ToggleLock(long now, int secondsToUnlock)
+    {
+        Locked = !Locked;
+        UnlocksAt = Locked ? 0 : now + secondsToUnlock;
+    }
+
     /// <summary>The record in which every reply shows a card.</summary>
-    public JsonObject ToJson(World.World world)
+    /// <param name="now">Only for the owner, who sees how long the lock still takes to open.</param>
+    public JsonObject ToJson(World.World world, long now = long.MaxValue)
     {
         var card = world.Card(Id);
         return new JsonObject
@@ -50,7 +64,9 @@ public sealed class OwnedCard
             ["imgID"] = card.ImageId,
             ["speed"] = card.Speed,
             ["get"] = Got,
-            ["lock_state"] = Locked ? 1 : 0,
+            ["canFoil"] = card.IsLesson ? 0 : 1,
+            ["lock_state"] = Locked ? 1 : UnlocksAt > now ? 2 : 0,
+            ["unlock_countdown"] = Math.Max(0, UnlocksAt - now),
         };
     }
 }

@@ -5,6 +5,8 @@ namespace LocalServer.Players;
 /// <param name="Squads">Squads of four cards that may fight.</param>
 public sealed record PlayerLevel(int Level, int Experience, int MaxStamina, int MaxMana, int CardRoom, int Squads)
 {
+    public const int Highest = 200;
+
     public static PlayerLevel At(int level) => new(
         level,
         (int)Math.Min(25L * (level - 1) * (level + 2), int.MaxValue),

@@ -26,19 +26,10 @@ public sealed class PlayerStore
     /// <summary>
     /// Changes a player outside of a request of their own. Inside an action use <see cref="Request.ChangeOther"/>.
     /// </summary>
-    public void Change(int uid, Action<Player> change)
-    {
-        var player = Enter(uid);
-        try
-        {
-            change(player);
-            player.Commit();
-        }
-        finally
-        {
-            player.Leave();
-        }
-    }
+    public void Change(int uid, Action<Player> change) => Change(uid, change, mayBeNew: false);
+
+    /// <summary>Changes a player who may never have been here.</summary>
+    internal void Make(int uid, Action<Player> change) => Change(uid, change, mayBeNew: true);
 
     internal static int UidOf(string file) => int.Parse(file["player-".Length..^".json".Length], CultureInfo.InvariantCulture);
 
@@ -48,6 +39,20 @@ public sealed class PlayerStore
         var player = Find(uid, mayBeNew) ?? throw new Refusal(ErrorCode.SignInAgain);
         player.Hold();
         return player;
+    }
+
+    private void Change(int uid, Action<Player> change, bool mayBeNew)
+    {
+        var player = Enter(uid, mayBeNew);
+        try
+        {
+            change(player);
+            player.Commit();
+        }
+        finally
+        {
+            player.Leave();
+        }
     }
 
     private Player? Find(int uid, bool mayBeNew)

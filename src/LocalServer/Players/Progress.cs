@@ -6,7 +6,6 @@ namespace LocalServer.Players;
 public sealed class Progress
 {
     private const int PointsPerLevel = 3;
-    private const int HighestLevel = 200;
 
     public int Level { get; set; } = 1;
 
@@ -24,14 +23,14 @@ public sealed class Progress
     {
         Experience = Purse.Sum(Experience, experience);
         int level = Level;
-        while (level < HighestLevel && Experience >= player.World.ExperienceOfLevel(level + 1))
+        while (level < PlayerLevel.Highest && Experience >= player.World.ExperienceOfLevel(level + 1))
             level++;
         Rise(player, level - Level);
     }
 
     internal void Rise(Player player, int levels)
     {
-        levels = Math.Min(levels, HighestLevel - Level);
+        levels = Math.Min(levels, PlayerLevel.Highest - Level);
         if (levels <= 0)
             return;
         if (RisenFrom == 0)

@@ -1,3 +1,5 @@
+using LocalServer.Events;
+
 namespace LocalServer.Players;
 
 /// <summary>The player's money and other plain values.</summary>
@@ -48,6 +50,7 @@ public sealed class Purse : IGoodsKeeper
             return;
         }
 
+        player.Section<Spending>().Add(player, value, goods.Count);
         int rest = goods.Count;
         if (value == PlayerValue.Gems)
         {

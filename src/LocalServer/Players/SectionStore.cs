@@ -15,7 +15,10 @@ internal sealed class SectionStore(ImmutableSortedDictionary<string, byte[]> sav
     private readonly Dictionary<string, object> open = [];
     private readonly Dictionary<string, byte[]> begun = [];
 
-    public ImmutableSortedDictionary<string, byte[]> Saved => saved;
+    /// <summary>What the running action builds on: all that is saved, or less when it starts the player over.</summary>
+    private ImmutableSortedDictionary<string, byte[]> basis = saved;
+
+    public ImmutableSortedDictionary<string, byte[]> Saved { get; private set; } = saved;
 
     public static ImmutableSortedDictionary<string, byte[]> Empty { get; } = ImmutableSortedDictionary.Create<string, byte[]>(StringComparer.Ordinal);
 
@@ -24,7 +27,7 @@ internal sealed class SectionStore(ImmutableSortedDictionary<string, byte[]> sav
         string name = typeof(T).Name;
         if (!open.TryGetValue(name, out object? section))
         {
-            section = saved.TryGetValue(name, out byte[]? json) ? JsonSerializer.Deserialize<T>(json, Options)! : Begin<T>(name);
+            section = basis.TryGetValue(name, out byte[]? json) ? JsonSerializer.Deserialize<T>(json, Options)! : Begin<T>(name);
             open.Add(name, section);
         }
 
@@ -35,20 +38,20 @@ internal sealed class SectionStore(ImmutableSortedDictionary<string, byte[]> sav
     public IReadOnlyCollection<string> Commit()
     {
         var changed = new List<string>();
-        var next = saved;
+        var next = basis;
         foreach (var (name, section) in open)
         {
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(section, section.GetType(), Options);
-            if (saved.TryGetValue(name, out byte[]? before) && json.AsSpan().SequenceEqual(before))
+            if (basis.TryGetValue(name, out byte[]? before) && json.AsSpan().SequenceEqual(before))
                 continue;
             next = next.SetItem(name, json);
             if (!begun.TryGetValue(name, out byte[]? start) || !json.AsSpan().SequenceEqual(start))
                 changed.Add(name);
         }
 
-        if (next != saved)
+        if (next != Saved)
         {
-            saved = next;
+            Saved = basis = next;
             keep(next);
         }
 
@@ -59,12 +62,14 @@ internal sealed class SectionStore(ImmutableSortedDictionary<string, byte[]> sav
     {
         open.Clear();
         begun.Clear();
+        basis = Saved;
     }
 
+    /// <summary>Begins anew with one section only. It is undone like everything else unless it is committed.</summary>
     public void Clear(string except)
     {
         Release();
-        saved = saved.RemoveRange(saved.Keys.Where(name => name != except));
+        basis = basis.RemoveRange(basis.Keys.Where(name => name != except));
     }
 
     public static byte[] ToFile(ImmutableSortedDictionary<string, byte[]> sections)

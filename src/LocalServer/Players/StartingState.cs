@@ -13,4 +13,10 @@ public enum StartingState
     Rich,
     Banned,
     Suspended,
+
+    /// <summary>With a player in each of two realms that close into a third.</summary>
+    Merging,
+
+    /// <summary>Settled, but the server wants to see a human first.</summary>
+    Suspected,
 }

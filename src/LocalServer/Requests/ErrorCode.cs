@@ -16,6 +16,7 @@ public static class ErrorCode
     /// <summary>The account or its token is not known here; the client offers its account screen.</summary>
     public const int UnknownAccount = 11010;
 
+    public const int NothingToClaim = 10872;
     public const int Malformed = 10901;
     public const int WrongSignature = 10902;
     public const int ServerFault = 10903;

@@ -1,4 +1,5 @@
 using LocalServer.Chat;
+using LocalServer.Login;
 
 namespace LocalServer.Requests;
 
@@ -16,6 +17,12 @@ internal static class Reply
             return (JsonObject)known.DeepClone();
 
         var reply = Envelope(name, success: true, code: 0, request.Now);
+        if (request.IsSignedIn && request.Player.Section<HumanCheck>().InPlaceOf(name) is { } task)
+        {
+            reply["limitOpInfo"] = task;
+            return reply;
+        }
+
         action.Run(request, reply);
         if (request.Hints.Count > 0)
             reply["tip"] = request.Hints;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using LocalServer.World;
 
 namespace LocalServer.Requests;
 
@@ -27,7 +28,14 @@ public sealed class Request
     /// <summary>The player who sent this, held by this request alone until it ends.</summary>
     public Player Player => player ?? throw new Refusal(ErrorCode.SignInAgain);
 
+    /// <summary>The language in which the client shows its texts, if the world speaks it.</summary>
+    public string Language => TextBook.Languages.FirstOrDefault(l => l == form["appLang"], TextBook.English);
+
     internal bool IsSignedIn => player != null;
+
+    /// <summary>Whether the client holds the token of the last sign-in, on screens that are there before one too.</summary>
+    internal bool IsFromPlayer => Has("uid") && Has("loginToken")
+        && Server.Players.Look(Int("uid"))?.Section<SignInState>().Accepts(Text("loginToken")) == true;
 
     internal bool WantsPlayerInfo { get; private set; }
 

@@ -61,6 +61,15 @@ public sealed class World
     /// <summary>The text tree in this language, or else in English. An answer needs a clone.</summary>
     public JsonObject Texts(string language) => texts.GetValueOrDefault(language, texts[TextBook.English]).Value;
 
+    /// <summary>One text, for answers that hold text themselves. A missing one is a mistake in the asking code.</summary>
+    public string TextOf(string key, string language)
+    {
+        JsonNode? node = Texts(language);
+        foreach (string part in key.Split('.'))
+            node = node?[part];
+        return (string?)node ?? throw new KeyNotFoundException($"There is no text \"{key}\".");
+    }
+
     /// <summary>A form of a card by its full id. One that doesn't exist is a mistake in the asking code.</summary>
     public CardData Card(int id) => cards.Find(id) ?? throw new KeyNotFoundException($"There is no card {id}.");
 

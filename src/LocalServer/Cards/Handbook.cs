@@ -1,0 +1,34 @@
+namespace LocalServer.Cards;
+
+/// <summary>Every card that the player has ever had, and the gems that discoveries bring, each once.</summary>
+public sealed class Handbook
+{
+    public const int GemsPerCard = 5;
+    public const int GemsPerGroup = 20;
+
+    /// <summary>Base ids. A card that was given away stays discovered.</summary>
+    public SortedSet<int> Cards { get; set; } = [];
+
+    public SortedSet<int> PaidCards { get; set; } = [];
+
+    public SortedSet<int> PaidGroups { get; set; } = [];
+
+    public void Discover(int baseId) => Cards.Add(baseId);
+
+    /// <summary>Cards that fight better together are a group; it is complete with the last of them.</summary>
+    public bool HasGroup(World.World world, int group) =>
+        world.Skill(group) is { Cards.Count: > 1 } skill && skill.Cards.All(Cards.Contains);
+
+    internal int ClaimCards(Player player, IEnumerable<int> baseIds) => Claim(player, baseIds.Where(Cards.Contains), PaidCards, GemsPerCard);
+
+    internal int ClaimGroups(Player player, IEnumerable<int> groups) =>
+        Claim(player, groups.Where(group => HasGroup(player.World, group)), PaidGroups, GemsPerGroup);
+
+    private static int Claim(Player player, IEnumerable<int> discovered, SortedSet<int> paid, int gemsEach)
+    {
+        int gems = discovered.Count(paid.Add) * gemsEach;
+        Refusal.Unless(gems > 0, ErrorCode.NothingToClaim);
+        player.Give(Goods.Gems(gems));
+        return gems;
+    }
+}

@@ -1,0 +1,50 @@
+namespace LocalServer.Events;
+
+public static class EventCenterActions
+{
+    [Action("GameService.getEventCenterInfo")]
+    public static void GetEvents(Request request, JsonObject reply) =>
+        reply["EventItems"] = Wire.List(GameEvent.All.Select(e => Describe(request, e)));
+
+    [Action("SpendGemsEventService.giveRewards")]
+    public static void ClaimSpendingReward(Request request, JsonObject reply) =>
+        request.Player.Section<Spending>().Claim(request.Player, request.Int("id"));
+
+    /// <summary>A new version makes the client ask for the events again: with each day some end and others begin.</summary>
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info) => info["eventCenterVersion"] = player.Now / 86_400;
+
+    private static JsonObject Describe(Request request, GameEvent e)
+    {
+        var player = request.Player;
+        var record = new JsonObject
+        {
+            ["id"] = e.Id,
+            ["leftSec"] = e.SecondsLeft(player.Now),
+            ["isAlways"] = e.Days == 0,
+            ["name"] = request.World.TextOf($"event.{e.Key}.name", request.Language),
+            ["content"] = request.World.TextOf($"event.{e.Key}.text", request.Language),
+            ["img1"] = $"event_{e.Key}",
+            ["img2"] = $"event_{e.Key}",
+            ["img3"] = $"event_{e.Key}_banner",
+            ["rewards"] = Wire.List(e.Rewards.Select(goods => RewardRecord.Set(request.World, [goods]))),
+            ["direct"] = e.Module,
+            ["posID"] = e.Position,
+            ["limit"] = new JsonArray(),
+        };
+        if (e.Level > 1)
+            record["limit"] = new JsonArray(LevelLimit(player, e.Level));
+        if (e.Spending != null)
+            record["consumptionInfo"] = player.Section<Spending>().Describe(player, e);
+        return record;
+    }
+
+    private static JsonObject LevelLimit(Player player, int level) => new()
+    {
+        ["type"] = "Level",
+        ["parameters"] = new JsonArray(),
+        ["min"] = level,
+        ["max"] = PlayerLevel.Highest,
+        ["locked"] = player.Section<Progress>().Level < level,
+    };
+}

@@ -1,0 +1,50 @@
+using LocalServer.World;
+
+namespace LocalServer.Home;
+
+/// <summary>A stage of the tutorial and what it brings. Stages that aren't in the table bring nothing.</summary>
+internal static class TutorialStage
+{
+    public const int First = 0;
+
+    /// <summary>From here on stages are kept in a text; those before share the bits of a number.</summary>
+    private const int FirstLater = 100;
+    private const int Bits = 31;
+    private const int Most = 200;
+
+    private static readonly Lazy<ILookup<int, (int Clan, Goods[] Rewards)>> Rewards = new(() =>
+        DataRow.Read(DataFiles.PathOf("Home", "tutorial.table"))
+            .ToLookup(row => row.Number("stage"), row => (row.Number("clan"), Goods.List(row["rewards"]))));
+
+    /// <summary>Marks the stage as finished and pays for it, the first time.</summary>
+    public static void Finish(Player player, int stage)
+    {
+        if (!Mark(player.Section<Profile>(), stage))
+            return;
+        int clan = player.Section<Profile>().Clan;
+        foreach (var (_, rewards) in Rewards.Value[stage].Where(r => r.Clan == 0 || r.Clan == clan))
+            player.Give(rewards);
+    }
+
+    public static bool IsFinished(Profile profile, int stage) => stage < FirstLater
+        ? (profile.Tutorial & 1 << stage) != 0
+        : stage - FirstLater < profile.LaterTutorial.Length && profile.LaterTutorial[stage - FirstLater] == '1';
+
+    private static bool Mark(Profile profile, int stage)
+    {
+        Refusal.Unless(stage is < Bits or >= FirstLater and < Most, ErrorCode.NotThere);
+        if (IsFinished(profile, stage))
+            return false;
+
+        if (stage < FirstLater)
+        {
+            profile.Tutorial |= 1 << stage;
+            return true;
+        }
+
+        char[] later = profile.LaterTutorial.PadRight(stage - FirstLater + 1, '0').ToCharArray();
+        later[stage - FirstLater] = '1';
+        profile.LaterTutorial = new string(later);
+        return true;
+    }
+}

@@ -1,0 +1,62 @@
+namespace LocalServer.Login;
+
+/// <summary>
+/// A small task that only a human does well. While one is open, the server does nothing else for the player: the client gets
+/// the task in place of an answer.
+/// </summary>
+public sealed class HumanCheck
+{
+    private const int Taps = 3;
+    private const int MostFailures = 3;
+    private const int PauseSeconds = 600;
+
+    private static readonly Goods[] Thanks = [Goods.Gold(1000), Goods.Item(2)];
+
+    /// <summary>What the game can't start or go on without is answered all the same.</summary>
+    private static readonly HashSet<string> Free =
+    [
+        "UserService", "GameService", "LoginService", "BIService", "WarningConfirmService", "AntiCheatService", "MessageService",
+        "ItemService.getItems",
+    ];
+
+    /// <summary>Names the open task, so that no earlier answer fits; empty when there is none.</summary>
+    public string Task { get; set; } = "";
+
+    public int Failures { get; set; }
+
+    public void Demand() => Task = Secret.New();
+
+    /// <summary>The task that the player gets in place of this action, if any.</summary>
+    internal JsonObject? InPlaceOf(string action)
+    {
+        if (Task.Length == 0 || Free.Contains(action) || Free.Contains(action.Split('.')[0]))
+            return null;
+        return new JsonObject
+        {
+            ["checkOp"] = action,
+            ["canTry"] = Taps,
+            ["parameter"] = Task,
+            ["rwd"] = new JsonObject { ["card"] = new JsonArray(), ["extra"] = RewardRecord.List(Thanks) },
+        };
+    }
+
+    /// <summary>Takes the outcome of the open task. The client may tell of one more than once.</summary>
+    internal void Finish(Player player, string task, bool hasPassed)
+    {
+        if (Task.Length == 0 || task != Task)
+            return;
+
+        if (hasPassed)
+        {
+            (Task, Failures) = ("", 0);
+            player.Give(Thanks);
+            return;
+        }
+
+        Demand();
+        if (++Failures < MostFailures)
+            return;
+        Failures = 0;
+        player.Section<Standing>().SuspendedUntil = player.Now + PauseSeconds;
+    }
+}

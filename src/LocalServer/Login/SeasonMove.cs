@@ -1,0 +1,104 @@
+namespace LocalServer.Login;
+
+/// <summary>
+/// When a season ends, players may go to a realm where they have no hero yet: with everything, or afresh with a few chosen
+/// cards. They sign up before the end and are moved at their first sign-in after it.
+/// </summary>
+public sealed class SeasonMove
+{
+    private const int SeasonSeconds = 28 * 86_400;
+    private const int MostCards = 12;
+
+    /// <summary>The realm where the player will go; 0 without an application.</summary>
+    public int Target { get; set; }
+
+    public SeasonMoveKind Kind { get; set; }
+
+    /// <summary>The cards to keep, by gid.</summary>
+    public List<int> Cards { get; set; } = [];
+
+    /// <summary>The season in which the player signed up.</summary>
+    public long Season { get; set; }
+
+    internal void Apply(Player player, int target, int[] cards)
+    {
+        Refusal.Unless(Target == 0, MoveError.Applied);
+        Refusal.Unless(Offers(player).TryGetValue(target, out var kind), MoveError.NoOffer);
+        if (kind == SeasonMoveKind.Afresh)
+        {
+            Refusal.Unless(cards.Length <= MostCards && cards.Distinct().Count() == cards.Length, ErrorCode.Malformed);
+            foreach (int gid in cards)
+                _ = player.Section<CardCollection>()[gid];
+            Cards = [.. cards];
+        }
+
+        (Target, Kind, Season) = (target, kind, player.Now / SeasonSeconds);
+    }
+
+    internal void Withdraw(int target)
+    {
+        Refusal.Unless(Target != 0 && Target == target, ErrorCode.NotThere);
+        Target = 0;
+        Cards.Clear();
+    }
+
+    internal JsonArray Describe(Player player) => Wire.List(Offers(player).Select(offer => new JsonObject
+    {
+        ["type"] = (int)offer.Value,
+        ["target"] = offer.Key,
+        ["applied"] = offer.Key == Target ? player.Section<Profile>().Realm : 0,
+        ["saveList"] = Wire.List(offer.Key == Target ? Cards : []),
+        ["countDown"] = SeasonSeconds - player.Now % SeasonSeconds,
+        ["selectLimit"] = offer.Value == SeasonMoveKind.Afresh ? MostCards : 0,
+    }));
+
+    /// <summary>Moves a player whose season is over, unless they have begun anew there by themselves.</summary>
+    internal static void Finish(Player player)
+    {
+        var move = player.Section<SeasonMove>();
+        if (move.Target == 0 || move.Season == player.Now / SeasonSeconds)
+            return;
+
+        int from = player.Section<Profile>().Realm, target = move.Target;
+        bool isFree = Offers(player).ContainsKey(target);
+        move.Target = 0;
+        if (!isFree)
+            return;
+
+        if (move.Kind == SeasonMoveKind.Afresh)
+            BeginAgain(player, [.. move.Cards]);
+        player.Section<Profile>().Realm = target;
+        player.Server.Accounts.Move(player.Uid, target, givenUp: [from]);
+    }
+
+    private static void BeginAgain(Player player, HashSet<int> gids)
+    {
+        string name = player.Section<Profile>().Name;
+        int realm = player.Section<Profile>().Realm;
+        var kept = player.Section<CardCollection>().Cards.Where(card => gids.Contains(card.Gid)).ToList();
+        var gems = new[] { PlayerValue.Gems, PlayerValue.RealmGems }.Select(v => Goods.Of(v, player.Section<Purse>()[v])).ToArray();
+
+        player.StartOver();
+        Newcomer.Start(player, realm);
+        player.Section<Profile>().Name = name;
+        player.Section<Purse>().Amounts.Remove(PlayerValue.Gems);
+        player.Give(gems);
+        var collection = player.Section<CardCollection>();
+        foreach (var card in kept)
+        {
+            card.Gid = collection.NextGid++;
+            collection.Cards.Add(card);
+        }
+    }
+
+    /// <summary>One realm for each kind of move: the first two that are open and new to the player.</summary>
+    private static Dictionary<int, SeasonMoveKind> Offers(Player player)
+    {
+        var known = player.Server.Accounts.PlayersOf(player.Uid);
+        return player.Server.Realms.All
+            .Where(realm => realm.Status == RealmStatus.Open && realm.MergesInto == 0 && !known.ContainsKey(realm.Id))
+            .Take(2)
+            .Select((realm, i) => (realm.Id, Kind: i == 0 ? SeasonMoveKind.Whole : SeasonMoveKind.Afresh))
+            .ToDictionary(offer => offer.Id, offer => offer.Kind);
+    }
+}

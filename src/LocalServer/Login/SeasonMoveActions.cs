@@ -1,0 +1,23 @@
+namespace LocalServer.Login;
+
+public static class SeasonMoveActions
+{
+    [Action("MigrationService.getInfo")]
+    public static void GetInfo(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        reply["targets"] = player.Section<SeasonMove>().Describe(player);
+        reply["cards"] = player.Section<CardCollection>().Describe(player);
+    }
+
+    [Action("MigrationService.apply")]
+    public static void Apply(Request request, JsonObject reply)
+    {
+        int[] cards = request.Has("saveList") ? request.Json<int[]>("saveList") : [];
+        request.Player.Section<SeasonMove>().Apply(request.Player, request.Int("target"), cards);
+    }
+
+    [Action("MigrationService.delete")]
+    public static void Withdraw(Request request, JsonObject reply) =>
+        request.Player.Section<SeasonMove>().Withdraw(request.Int("target"));
+}

@@ -1,0 +1,6 @@
+namespace LocalServer.Towers;
+
+public static class TowerError
+{
+    public const int TooYoung = 10323;
+}

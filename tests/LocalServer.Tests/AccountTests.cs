@@ -1,0 +1,136 @@
+using LocalServer.Login;
+
+namespace LocalServer.Tests;
+
+public sealed class AccountTests : IDisposable
+{
+    private static readonly (string, string)[] Tib = [("email", "Tib@Lanternfall.example"), ("password", "moths and lamps")];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task APlayerComesBackWithThePasswordOnAnotherMachine()
+    {
+        string uid;
+        List<string> log = [];
+        await using (var server = new TestServer(folder, options => options with { Log = log.Add }))
+        {
+            var home = server.Client("home");
+            await home.SignIn();
+            uid = home.Uid;
+            var account = await home.Post("UserService.signupZenfold", Tib);
+            Assert.Equal(uid, (string?)account["uid"]);
+            Assert.Equal(400, (int)account["playerInfo"]!["gems"]!);
+        }
+
+        await using var next = new TestServer(folder, options => options with { Log = log.Add });
+        var away = next.Client("away");
+        var login = await away.Post("UserService.loginZenfold", ("email", "tib@lanternfall.example"), Tib[1]);
+        var back = await away.SignIn(("naid", (string)login["naid"]!), ("access_token", (string)login["access_token"]!));
+
+        Assert.Equal((uid, 400), (away.Uid, (int)back["playerInfo"]!["gems"]!));
+        Assert.Equal("tib@lanternfall.example", (string?)back["email"]);
+        string book = File.ReadAllText(Path.Combine(folder, "accounts.json"));
+        Assert.DoesNotContain("moths", book);
+        Assert.DoesNotContain((string)login["access_token"]!, book);
+        Assert.DoesNotContain(log, line => line.Contains("lanternfall", StringComparison.OrdinalIgnoreCase));
+    }
+
+    [Fact]
+    public async Task AnAccountIsMadeOnceAndPaysOnce()
+    {
+        await using var server = new TestServer();
+        var (client, other) = (server.Client(), server.Client("other"));
+        await client.SignIn();
+        await other.SignIn();
+        await client.Post("UserService.signupZenfold", Tib);
+
+        // a lost answer makes the client ask again
+        var again = await client.Post("UserService.signupZenfold", Tib);
+        Assert.True((bool)again["success"]!);
+        Assert.Equal(400, server.Game.Players.Look(int.Parse(client.Uid))!.Section<Purse>()[PlayerValue.Gems]);
+        Assert.Equal(AccountError.HasAccount, (int)(await client.Post("UserService.signupZenfold", ("email", "b@c.example"), Tib[1]))["code"]!);
+        Assert.Equal(AccountError.AddressTaken, (int)(await other.Post("UserService.signupZenfold", Tib))["code"]!);
+        Assert.Equal(300, server.Game.Players.Look(int.Parse(other.Uid))!.Section<Purse>()[PlayerValue.Gems]);
+    }
+
+    [Fact]
+    public async Task OnTheFirstScreenTheGuestGetsTheAccountAndTheNextOneIsSomebodyNew()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        string guest = (await client.SignIn())["uid"]!.ToString();
+        (client.Uid, client.Token) = ("", "");
+
+        var first = await client.Post("UserService.signupZenfold", Tib);
+        var second = await client.Post("UserService.signupZenfold", ("email", "b@c.example"), ("password", "another one"));
+
+        Assert.Equal(guest, (string?)first["uid"]);
+        Assert.NotEqual(guest, (string?)second["uid"]);
+        Assert.Equal(guest, (string?)(await client.Post("UserService.loginZenfold", Tib))["uid"]);
+    }
+
+    [Fact]
+    public async Task PasswordsCannotBeGuessed()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.Post("UserService.signupZenfold", Tib);
+
+        for (int i = 0; i < TryLimit.Most; i++)
+            Assert.Equal(AccountError.WrongLogin, await LogIn($"guess {i}"));
+        Assert.Equal(AccountError.TooManyTries, await LogIn("moths and lamps"));
+        server.Clock.Advance(TryLimit.Pause);
+        Assert.Equal(0, await LogIn("moths and lamps"));
+        Assert.Equal(AccountError.WrongLogin, (int)(await client.Post("UserService.loginZenfold", ("email", "no@body.example"), Tib[1]))["code"]!);
+
+        async Task<int> LogIn(string password) => (int)(await client.Post("UserService.loginZenfold", Tib[0], ("password", password)))["code"]!;
+    }
+
+    [Fact]
+    public async Task ASentPasswordReplacesTheOldOneWhenItIsUsedInTime()
+    {
+        List<(string Address, string Text)> letters = [];
+        await using var server = new TestServer(change: options => options with { SendLetter = (address, text) => letters.Add((address, text)) });
+        var client = server.Client();
+        await client.Post("UserService.signupZenfold", Tib);
+
+        Assert.Equal(0, (int)(await client.Post("UserService.resetAccountPassword", ("email", "no@body.example")))["returnCode"]!);
+        Assert.Equal(1, (int)(await client.Post("UserService.resetAccountPassword", Tib[0]))["returnCode"]!);
+        string late = Assert.Single(letters).Text.Split(": ")[1][..16];
+        Assert.True(await Opens("moths and lamps"));
+        Assert.False(await Opens(late));
+
+        await client.Post("UserService.resetAccountPassword", Tib[0]);
+        server.Clock.Advance(TimeSpan.FromHours(2));
+        Assert.False(await Opens(letters[1].Text.Split(": ")[1][..16]));
+        await client.Post("UserService.resetAccountPassword", Tib[0]);
+        Assert.True(await Opens(letters[2].Text.Split(": ")[1][..16]));
+        Assert.False(await Opens("moths and lamps"));
+
+        async Task<bool> Opens(string password) =>
+            (bool)(await client.Post("UserService.loginZenfold", Tib[0], ("password", password)))["success"]!;
+    }
+
+    [Fact]
+    public async Task APlatformsWordIsNeededToGoOnAsItsPlayer()
+    {
+        await using var server = new TestServer(change: options => options with { ConfirmsIdentity = identity => identity.Token == "real" });
+        var (owner, other) = (server.Client("one"), server.Client("two"));
+        await owner.SignIn();
+        await other.SignIn();
+
+        Assert.Equal("", (string?)(await Ask(owner, "getOpenIdInfo", "real"))["player_openid"]);
+        await Ask(owner, "signupOpenId", "real");
+        Assert.Equal(ErrorCode.Silent, (int)(await Ask(other, "getOpenIdInfo", "made up"))["code"]!);
+        Assert.False((bool)(await Ask(other, "signupOpenId", "real"))["success"]!);
+        var info = await Ask(other, "getOpenIdInfo", "real");
+        var switched = await other.SignIn(("naid", (string)info["naid"]!), ("access_token", (string)info["access_token"]!));
+        Assert.Equal(owner.Uid, switched["uid"]!.ToString());
+
+        static Task<JsonObject> Ask(TestClient client, string action, string token) =>
+            client.Post("UserService." + action, ("openid", "tib"), ("token", token), ("type", "googleplay"));
+    }
+}
