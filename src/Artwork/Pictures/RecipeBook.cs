@@ -1,8 +1,13 @@
 namespace Artwork.Pictures;
 
-/// <summary>Finds the recipe for a name, whatever its letter case.</summary>
+/// <summary>
+/// Finds the recipe for a name, whatever its letter case. A name that ends in "_grey" and has none of its own takes that of
+/// the plain name, without the colours.
+/// </summary>
 internal sealed class RecipeBook
 {
+    private const string Grey = "_grey";
+
     private readonly Dictionary<string, Recipe> exact = new(StringComparer.OrdinalIgnoreCase);
     private readonly List<Recipe> patterns = [];
 
@@ -19,6 +24,11 @@ internal sealed class RecipeBook
 
     public IEnumerable<string> Names => exact.Keys;
 
-    public Recipe? Find(string name) =>
-        exact.TryGetValue(name, out var recipe) ? recipe : patterns.Find(p => p.Matches(name));
+    public Recipe? Find(string name)
+    {
+        if (exact.TryGetValue(name, out var recipe)) return recipe;
+        if (name.EndsWith(Grey, StringComparison.OrdinalIgnoreCase) && Find(name[..^Grey.Length]) is { } plain)
+            return plain with { Look = plain.Look with { Tone = "grey", State = PictureState.Disabled } };
+        return patterns.Find(p => p.Matches(name));
+    }
 }

@@ -3,7 +3,7 @@ namespace Game.App;
 // Short ways to the bars around the screens.
 public partial class MainContainer
 {
-    /// <summary>The side tool bar; its owner puts it into the main scene.</summary>
+    /// <summary>The side tool bar.</summary>
     public ToolBarPanelView? toolBarPanel;
 
     /// <summary>The bar of stamina and mana.</summary>

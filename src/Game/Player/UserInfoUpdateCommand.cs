@@ -15,9 +15,7 @@ public sealed class UserInfoUpdateCommand : SimpleCommand
             proxy.data = player;
         if (player.levelup != null)
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, ReachedLevel);
-        Refresh(MainContainer.instance?.apBp);
-        Refresh(MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<ABP>(hiddenToo: true));
+        MainContainer.instance?.apBp.OrNone()?.SetContent();
+        MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<ABP>(hiddenToo: true)?.SetContent();
     }
-
-    private static void Refresh(ABP? bar) => bar.OrNone()?.Object.Send("SetContent");
 }

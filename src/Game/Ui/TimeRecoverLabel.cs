@@ -72,13 +72,17 @@ public class TimeRecoverLabel : Component
         SetAlphas(value: 1, time: 0);
     }
 
+    /// <summary>"04:59", with hours from one hour on.</summary>
+    public static string FormatTime(int seconds) => seconds >= Utils.secondsPerHour
+        ? FormattableString.Invariant($"{seconds / Utils.secondsPerHour:00}:{Utils.getM(seconds):00}:{seconds % 60:00}")
+        : FormattableString.Invariant($"{seconds / 60:00}:{seconds % 60:00}");
+
     public string ComputeTimeString(int t)
     {
-        string time = t >= Utils.secondsPerHour
-            ? FormattableString.Invariant($"{t / Utils.secondsPerHour:00}:{Utils.getM(t):00}:{t % 60:00}")
-            : FormattableString.Invariant($"{t / 60:00}:{t % 60:00}");
         GDSProxy data = GDSProxy.Instance;
-        return data.IsVipImproveRecoveryEnabled(Player) ? data.GetVipImproveRecoveryEnabledString() + time + MarkEnd : time;
+        return data.IsVipImproveRecoveryEnabled(Player)
+            ? data.GetVipImproveRecoveryEnabledString() + FormatTime(t) + MarkEnd
+            : FormatTime(t);
     }
 
     protected override void Frame()

@@ -1,0 +1,148 @@
+namespace Game.Assets;
+
+/// <summary>
+/// Shows a guild's crest on the picture beside it: a shield in two colours with an emblem. It stays invisible until both
+/// of its pictures are there.
+/// </summary>
+public class OTA_Crest : Component
+{
+    private const string Shader = "Crest";
+    private const string BasePath = "Texture/Guild/CrestBase";
+
+    private Material? material;
+    private Texture? _baseTex;
+    private Texture? style;
+    private Texture? emblem;
+    private string awaitedStyle = "";
+    private string awaitedEmblem = "";
+
+    /// <summary>The record given to <see cref="SetContent"/>, which the properties below change.</summary>
+    public CrestSetting Setting { get; private set; } = new();
+
+    /// <summary>The base picture's size.</summary>
+    public float baseTexWidth => _baseTex?.Width ?? 0;
+
+    public float baseTexHeight => _baseTex?.Height ?? 0;
+
+    public float emblemTexWidth => emblem?.Width ?? 0;
+
+    public float emblemTexHeight => emblem?.Height ?? 0;
+
+    public Color BaseColor { get; private set; } = Color.Clear;
+
+    public Color PrimaryColor { get; private set; } = Color.Clear;
+
+    public bool LoadingCompleted => style != null && emblem != null;
+
+    [SetByCode]
+    public int StyleID
+    {
+        get => Setting.crestStyleId;
+        set
+        {
+            Setting.crestStyleId = value;
+            string url = awaitedStyle = CrestItemCommonBase.GetResURL(value, CrestItemCommonBase.Style);
+            AssetPool.Instance.GetAsset(url, CrestItemCommonBase.GetImageVersionByID(value, CrestItemCommonBase.Style), picture =>
+            {
+                if (url == awaitedStyle)
+                    Take(ref style, picture, "_MaskTex");
+            }, AssetPoolId.CREST_STYLE);
+        }
+    }
+
+    [SetByCode]
+    public int EmblemID
+    {
+        get => Setting.crestEmblem;
+        set
+        {
+            Setting.crestEmblem = value;
+            string url = awaitedEmblem = CrestItemCommonBase.GetResURL(value, CrestItemCommonBase.Emblem);
+            AssetPool.Instance.GetAsset(url, CrestItemCommonBase.GetImageVersionByID(value, CrestItemCommonBase.Emblem), picture =>
+            {
+                if (url == awaitedEmblem)
+                    Take(ref emblem, picture, "_MainTex");
+            }, AssetPoolId.CREST_EMBLEM);
+        }
+    }
+
+    [SetByCode]
+    public int BaseColorID
+    {
+        get => Setting.crestBaseColor;
+        set
+        {
+            Setting.crestBaseColor = value;
+            BaseColor = CrestItemCommonBase.GetColorByID(value);
+            Paint?.SetColor("_BaseColor", BaseColor);
+        }
+    }
+
+    [SetByCode]
+    public int PrimaryColorID
+    {
+        get => Setting.crestPrimaryColor;
+        set
+        {
+            Setting.crestPrimaryColor = value;
+            PrimaryColor = CrestItemCommonBase.GetColorByID(value);
+            Paint?.SetColor("_MaskColor", PrimaryColor);
+        }
+    }
+
+    private Material? Paint
+    {
+        get
+        {
+            if (material == null && Get<Picture>() is { } picture)
+                picture.Material = material = Material.Find(Shader);
+            return material;
+        }
+    }
+
+    public void SetContent(CrestSetting? setting)
+    {
+        if (setting == null)
+            return;
+        Setting = setting;
+        // The widget may have shown another guild's crest before.
+        Hide();
+        _baseTex = Resources.Texture(BasePath);
+        Paint?.SetTexture("_BaseTex", _baseTex);
+        BaseColorID = setting.crestBaseColor;
+        PrimaryColorID = setting.crestPrimaryColor;
+        StyleID = setting.crestStyleId;
+        EmblemID = setting.crestEmblem;
+    }
+
+    /// <summary>Whether any part of the crest has to be paid for.</summary>
+    public bool IsPremium() =>
+        CrestStyleItem.IsPremium(Setting.crestStyleId)
+        || CrestColorTintItem.IsPremium(Setting.crestBaseColor)
+        || CrestColorTintItem.IsPremium(Setting.crestPrimaryColor)
+        || CrestEmblemItem.IsPremium(Setting.crestEmblem);
+
+    public void Release() => _baseTex?.Unload();
+
+    protected override void Disabled()
+    {
+        Release();
+        Hide();
+    }
+
+    private void Hide()
+    {
+        style = emblem = null;
+        Paint?.SetFloat("_Alpha", 0);
+    }
+
+    private void Take(ref Texture? part, Texture? picture, string name)
+    {
+        if (picture == null || Paint is not { } paint)
+            return;
+        part = picture;
+        paint.SetTexture(name, picture);
+        if (LoadingCompleted)
+            paint.SetFloat("_Alpha", 1);
+    }
+}
