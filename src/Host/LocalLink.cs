@@ -1,4 +1,5 @@
 using LocalServer;
+using LocalServer.World;
 
 namespace Host;
 
@@ -23,6 +24,19 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         ApplicationVO.apiServer = Address;
         ApplicationVO.signatureKey = server.SignatureKey;
         DownloadCache.PublicKey = server.ContentKey;
+    }
+
+    /// <summary>Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.</summary>
+    public void ShareWorld()
+    {
+        Json.TryRead(server.World.StaticData.ToJsonString(), out GDSVO? tables);
+        GDSProxy.Instance.gdsVO = tables;
+        DataStr.initData((Dictionary<string, object?>)Json.ReadTree(server.World.Texts(TextBook.English).ToJsonString())!);
+        ApplicationVO.cdnUrl = server.ContentAddress.ToString();
+        AssetBundlePathHelper.Init();
+        AssetBundleManager.Init();
+        // Frames without a display pass faster than the disk answers.
+        SpinWait.SpinUntil(() => DownloadCache.IsReady);
     }
 
     public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)

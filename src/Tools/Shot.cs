@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Host;
+using LocalServer;
 using LocalServer.World;
 
 namespace Tools;
@@ -23,7 +24,9 @@ internal static partial class Shot
             return 2;
         }
 
-        using var host = new GameHost(new HostOptions { Width = width, Height = height });
+        var link = new LocalLink(new GameServer(new ServerOptions()));
+        using var host = new GameHost(new HostOptions { Width = width, Height = height, Server = link });
+        link.ShareWorld();
         Views.ShowsSamples = true;
         Views.TextSource = new TextBook(TextBook.English).Find;
         string path = PathOf(args[0]);

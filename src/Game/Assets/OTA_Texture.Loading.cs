@@ -81,7 +81,7 @@ public partial class OTA_Texture
 
     private void OnLoadBackgroundResComplete(Texture? picture)
     {
-        if (picture?.Name == MainContainer.lastBGPath)
+        if (string.Equals(picture?.Name, MainContainer.lastBGPath, StringComparison.OrdinalIgnoreCase))
             Paint(picture);
     }
 

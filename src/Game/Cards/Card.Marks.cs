@@ -9,6 +9,9 @@ public partial class Card
     private const string PriceTag = "SellPrice";
     private const float PriceDepth = -2;
 
+    /// <summary>Above the name and the values.</summary>
+    private const float PriceHeight = 0.36f;
+
     /// <summary>Its children are the stars.</summary>
     public ViewObject? go_starlist;
 
@@ -63,7 +66,7 @@ public partial class Card
         go_beanlist.Get<ILayout>()?.Reposition();
     }
 
-    /// <summary>Shows what the card sells for, in the art's lower right corner.</summary>
+    /// <summary>Shows what the card sells for, at the art's right edge.</summary>
     public void ShowSellPrice(DeckItemVO data)
     {
         if (image == null)
@@ -74,7 +77,7 @@ public partial class Card
         {
             Box2 shape = Bounds.Of(image.Object, Object, hiddenToo: true);
             tag.Name = PriceTag;
-            tag.LocalPosition = new Vector3(shape.Right, shape.Bottom, PriceDepth);
+            tag.LocalPosition = new Vector3(shape.Right, shape.Bottom + shape.Height * PriceHeight, PriceDepth);
         }
 
         if (tag?.GetInChildren<Label>(hiddenToo: true) is not { } price)

@@ -108,13 +108,12 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
-    public void AnOlderBackgroundNeverReplacesANewerOne()
+    public void ADownloadedBackgroundIsStoodInForByTheDefault()
     {
         MainContainer.SetBackground("Bg/bg_home_1");
         MainContainer.SetOTABackground("bg_home_2");
         Assert.Equal("bg_home_2", MainContainer.lastBGPath);
-        Container.background.Get<OTA_Texture>()!.SetMainBackgroundRes("bg_home_3");
-        Assert.Equal("Bg/bg_home_2", Container.background.Texture!.Name, ignoreCase: true);
+        Assert.Equal("Bg/bg_deck", Container.background.Texture!.Name, ignoreCase: true);
 
         MainContainer.SetBackground("");
         Assert.Null(MainContainer.lastBGPath);

@@ -13,6 +13,8 @@ public abstract class ContentTest : IDisposable
         Stage = new GameHost(new HostOptions { Server = server });
         ApplicationVO._cdnUrl = "https://content/";
         AssetBundlePathHelper.Init();
+        // Frames pass faster here than the disk answers.
+        SpinWait.SpinUntil(() => DownloadCache.IsReady);
     }
 
     protected GameHost Stage { get; }
@@ -34,8 +36,21 @@ public abstract class ContentTest : IDisposable
 
     protected void Serve(string path, byte[] content) => server.Files[path] = content;
 
+    /// <summary>Keeps the answer for a path back until <see cref="Let"/>.</summary>
+    protected void Hold(string path) => server.Held[path] = new TaskCompletionSource();
+
+    protected void Let(string path) => server.Held[path].SetResult();
+
     /// <summary>Changes the last byte of a file.</summary>
     protected void Damage(string path) => server.Files[path][^1]++;
+
+    /// <summary>Puts a bundle with one picture on the server; the picture is named as the bundle.</summary>
+    protected void ServePicture(string path) => Serve(path, bundle =>
+    {
+        using var surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(4, 4));
+        using var image = surface.Snapshot();
+        bundle.Add(Path.GetFileNameWithoutExtension(path), AssetKind.Picture, image.Encode().ToArray());
+    });
 
     protected static byte[] Pack(Action<BundleWriter>? pack, ECDsa? key)
     {
@@ -52,21 +67,31 @@ public abstract class ContentTest : IDisposable
 
         public Dictionary<string, byte[]> Files { get; } = [];
 
+        public Dictionary<string, TaskCompletionSource> Held { get; } = [];
+
         public List<string> Asked { get; } = [];
 
         public IWebTransport Transport => this;
 
         public void Introduce() => DownloadCache.PublicKey = Convert.ToBase64String(Key.ExportSubjectPublicKeyInfo());
 
-        public Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
+        public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
         {
             string path = call.Url.Replace("https://content/2018/android/", "");
             Asked.Add(path);
-            return Task.FromResult(Files.TryGetValue(path, out byte[]? file) ? new WebAnswer(200, file) : new WebAnswer(404, []));
+            if (Held.TryGetValue(path, out TaskCompletionSource? held))
+                await held.Task.WaitAsync(stop);
+            return Files.TryGetValue(path, out byte[]? file) ? new WebAnswer(200, file) : new WebAnswer(404, []);
         }
 
         public Task<Stream> OpenChat(string host, int port, CancellationToken stop) => throw new NotSupportedException();
 
-        public void Dispose() => Key.Dispose();
+        public void Dispose()
+        {
+            // The download cache outlives a run, and would wait for ever.
+            foreach (TaskCompletionSource held in Held.Values)
+                held.TrySetResult();
+            Key.Dispose();
+        }
     }
 }

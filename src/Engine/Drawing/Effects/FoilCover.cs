@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine.Drawing.Effects;
 
 /// <summary>
-/// A shine that sweeps over a card now and then, as over metal. It needs a main texture to be there; "_Switch" at 0 turns
-/// it off.
+/// The colours of a foil over a card, and a shine that sweeps over it now and then, as over metal. It needs a main texture
+/// to be there; "_Switch" at 0 turns it off.
 /// </summary>
 internal sealed class FoilCover : Effect
 {
@@ -13,6 +13,7 @@ internal sealed class FoilCover : Effect
     private const float Slant = 0.35f;
 
     private static readonly Lazy<SKImage> band = new(MakeBand);
+    private static readonly Lazy<SKImage> sheen = new(MakeSheen);
 
     private readonly SKPaint paint = new() { BlendMode = SKBlendMode.Plus };
 
@@ -20,16 +21,18 @@ internal sealed class FoilCover : Effect
     {
         if (material.GetFloat("_Switch") <= 0 || material.MainTexture is not { IsDiscarded: false })
             return;
-        float time = (float)(Clock.GameTime % PeriodSeconds);
-        if (time >= SweepSeconds)
-        {
-            Display.WakeAt(Clock.GameTime - time + PeriodSeconds);
-            return;
-        }
-
-        Display.WakeAt(Clock.GameTime);
         SKRect box = painter.Enter(shape);
-        SKCanvas canvas = painter.Canvas;
+        paint.ColorF = new SKColorF(1, 1, 1, tint.A);
+        painter.Canvas.DrawImage(sheen.Value, box, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        float time = (float)(Clock.GameTime % PeriodSeconds);
+        if (time < SweepSeconds)
+            Sweep(painter.Canvas, box, time);
+        Display.WakeAt(time < SweepSeconds ? Clock.GameTime : Clock.GameTime - time + PeriodSeconds);
+        painter.Leave();
+    }
+
+    private void Sweep(SKCanvas canvas, SKRect box, float time)
+    {
         canvas.ClipRect(SKRectI.Round(box));
         float width = box.Width * 0.6f;
         float lean = box.Height * Slant;
@@ -37,9 +40,20 @@ internal sealed class FoilCover : Effect
         float to = box.Right + lean;
         canvas.Translate(from + (to - from) * time / SweepSeconds, box.Top);
         canvas.Skew(-Slant, 0);
-        paint.ColorF = new SKColorF(1, 1, 1, tint.A);
         canvas.DrawImage(band.Value, new SKRect(0, 0, width, box.Height), new SKSamplingOptions(SKFilterMode.Linear), paint);
-        painter.Leave();
+    }
+
+    private static SKImage MakeSheen()
+    {
+        const int side = 96;
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using SKShader colors = SKShader.CreateLinearGradient(
+            new SKPoint(0, 0), new SKPoint(side, side),
+            [new SKColor(0x4CFF5FA8), new SKColor(0x18FFD36A), new SKColor(0x4C5FFFC0), new SKColor(0x184FA8FF), new SKColor(0x4CB46BFF), new SKColor(0x18FF7AC0), new SKColor(0x4CFFD36A)],
+            null, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = colors };
+        surface.Canvas.DrawPaint(paint);
+        return surface.Snapshot();
     }
 
     private static SKImage MakeBand()

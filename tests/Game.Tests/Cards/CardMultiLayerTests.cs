@@ -1,0 +1,47 @@
+using Game.Tests.Assets;
+
+namespace Game.Tests.Cards;
+
+public sealed class CardMultiLayerTests : ContentTest
+{
+    private readonly CardMultiLayer card;
+
+    public CardMultiLayerTests()
+    {
+        var root = new ViewObject("Card", World.Root) { Active = false };
+        card = root.Add<CardMultiLayer>();
+        card.cardPanel = new ViewObject("Panel", root);
+        root.Active = true;
+        foreach (int id in (int[])[1, 2])
+            Serve($"card/cardprefab_s3_{id}.brix", bundle => bundle.Add($"{id}", AssetKind.View, System.Text.Encoding.UTF8.GetBytes($"<group name=\"art {id}\"/>")));
+    }
+
+    private string Shown => string.Join(' ', card.cardPanel.Children.Select(art => art.Name));
+
+    [Fact]
+    public void AHiddenCardKeepsItsNewArtForLater()
+    {
+        card.SetContent(new DeckItemVO { imgID = 1 });
+        Stage.WaitFor(() => Shown == "art 1");
+
+        card.SetActive(false);
+        Assert.Equal("", Shown);
+        card.SetContent(new DeckItemVO { imgID = 2 });
+        card.SetActive(true);
+        Stage.WaitFor(() => Shown != "");
+        Assert.Equal("art 2", Shown);
+    }
+
+    [Fact]
+    public void ArtThatComesTooLateIsDropped()
+    {
+        Hold("card/cardprefab_s3_1.brix");
+        card.SetContent(new DeckItemVO { imgID = 1 });
+        Stage.Step(0.1f);
+        card.SetContent(new DeckItemVO { imgID = 2 });
+        Stage.WaitFor(() => Shown == "art 2");
+        Let("card/cardprefab_s3_1.brix");
+        Stage.Step(0.2f);
+        Assert.Equal("art 2", Shown);
+    }
+}
