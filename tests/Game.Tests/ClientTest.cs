@@ -26,6 +26,7 @@ namespace Game.Tests;
 public abstract class ClientTest : IDisposable
 {
     private readonly List<string> faults = [];
+    private readonly LocalLink local;
     private readonly WatchedLink link;
 
     protected ClientTest()
@@ -33,7 +34,8 @@ public abstract class ClientTest : IDisposable
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
-        link = new WatchedLink(new LocalLink(Server));
+        local = new LocalLink(Server);
+        link = new WatchedLink(local);
         Game = new GameHost(new HostOptions { Time = time, Server = link });
     }
 
@@ -71,11 +73,11 @@ public abstract class ClientTest : IDisposable
         Server.Trouble.SignInAs = null;
     }
 
-    /// <summary>Starts the game for somebody who has accepted the privacy terms and knows the tutorial.</summary>
+    /// <summary>Starts the game for somebody who has played as a guest before and knows the tutorial.</summary>
     protected void Begin()
     {
         Server.Trouble.SignInAs ??= StartingState.Settled;
-        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        local.RememberGuest();
         Game.StartGame();
     }
 
