@@ -6,14 +6,21 @@ internal static class RewardRow
     private const float CardZoom = 0.84f;
     private const float RewardZoom = 1.5f;
 
+    /// <summary>On a card, so that all numbers of the row look alike.</summary>
+    private const float NumberSize = 26;
+
     public static void Add(ViewObject row, int place, DeckItemVO card, int count, Card template)
     {
         Card cell = template.Copy(row, PlaceOf(place));
         cell.LocalScale = new Vector3(CardZoom, CardZoom, 1);
         cell.SetActive(true);
         cell.SetDecorator(card);
-        if (cell.lb_num != null)
-            cell.lb_num.Text = "x" + Utils.IntToString(count);
+        if (cell.lb_num is { } number)
+        {
+            number.Text = "x" + Utils.IntToString(count);
+            number.LocalScale = new Vector3(NumberSize, NumberSize, 1);
+        }
+
         cell.lb_name?.SetActive(false);
     }
 
