@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Host;
 using LocalServer;
-using LocalServer.World;
+using LocalServer.Players;
 
 namespace Tools;
 
@@ -10,8 +10,11 @@ internal static partial class Shot
 {
     private const string Usage = """
         ./shot NAME FILE.png [WIDTHxHEIGHT]
-        NAME: a view file, by its path below a Resources folder without extension ("Views/Gallery"), or the file itself
+        NAME: a view file, by its path below a Resources folder without extension ("Views/Gallery"), or the file itself;
+              or a module of the running game ("module_inbox"), as a player with some history sees it
         """;
+
+    private const string ModuleStart = "module_";
 
     /// <summary>Long enough for what moves in to have arrived.</summary>
     private const float SettlingSeconds = 1f;
@@ -24,23 +27,46 @@ internal static partial class Shot
             return 2;
         }
 
-        var link = new LocalLink(new GameServer(new ServerOptions()));
-        using var host = new GameHost(new HostOptions { Width = width, Height = height, Server = link });
-        link.ShareWorld();
-        Views.ShowsSamples = true;
-        Views.TextSource = new TextBook(TextBook.English).Find;
-        string path = PathOf(args[0]);
-        if (!Resources.Has(path))
+        using GameHost? host = args[0].StartsWith(ModuleStart, StringComparison.Ordinal)
+            ? OpenModule(args[0], width, height)
+            : ShowView(args[0], width, height);
+        if (host == null)
         {
-            Console.Error.WriteLine($"There is no view file \"{path}\"");
+            Console.Error.WriteLine($"There is no view file \"{args[0]}\"");
             return 1;
         }
 
-        host.Show(path);
         host.Step(SettlingSeconds);
         host.Shot(args[1]);
         // The picture shows what works; the log has said what doesn't.
         return host.Errors.Count == 0 ? 0 : 1;
+    }
+
+    private static GameHost? ShowView(string name, int width, int height)
+    {
+        GameHost host = GameHost.ForViews(width, height);
+        string path = PathOf(name);
+        if (!Resources.Has(path))
+        {
+            host.Dispose();
+            return null;
+        }
+
+        host.Show(path);
+        return host;
+    }
+
+    private static GameHost OpenModule(string module, int width, int height)
+    {
+        var options = new HostOptions { Width = width, Height = height };
+        var time = new HandTime(options.Start, options.Zone);
+        var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1 });
+        server.Trouble.SignInAs = StartingState.Settled;
+        var host = new GameHost(options with { Time = time, Server = new LocalLink(server) });
+        host.StartGame(isPrivacyAgreed: true);
+        host.WaitForHome();
+        host.Open(module);
+        return host;
     }
 
     private static string PathOf(string name)

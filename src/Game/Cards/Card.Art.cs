@@ -11,10 +11,11 @@ public partial class Card
     /// <summary>Gets the art when it is in place.</summary>
     [SetByCode] public Action<Texture?>? OnCardLoadComplete;
 
-    private AssetPoolId mPoolId = AssetPoolId.MAXID;
+    /// <summary>The pool that keeps the art; by default the size decides. Widgets of long lists need one with room for all that are shown.</summary>
+    public AssetPoolId mPoolId = AssetPoolId.MAXID;
+
     private (int Id, bool IsFoil)? art;
 
-    /// <summary>For screens with so many cards that they need a pool of their own; by default the size decides.</summary>
     [SetByCode]
     public AssetPoolId AssetPoolId
     {

@@ -83,7 +83,8 @@ public partial class ToolBarTemplate : Component
 
     public void OnClick()
     {
-        if (clickHandler == null)
+        // The back key presses grey buttons, too.
+        if (clickHandler == null || !button.isEnabled)
             return;
         SoundHelper.PlaySFX(data?.sfxName);
         clickHandler(this, EventArgs.Empty);

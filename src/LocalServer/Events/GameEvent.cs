@@ -11,12 +11,11 @@ namespace LocalServer.Events;
 internal sealed record GameEvent(int Id, string Key, int Days, string Module, string Position, int Level, PlayerValue? Spending, Goods[] Rewards)
 {
     private const int SecondsPerDay = 86_400;
+    private const string None = "-";
 
     public static IReadOnlyList<GameEvent> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Events", "events.table")).Select(row => new GameEvent(
         row.Number("id"), row["key"], row.Number("days"), Cell(row, "module"), Cell(row, "position"), row.Number("level"),
         row["spending"] == None ? null : row.Choice<PlayerValue>("spending"), Goods.List(Cell(row, "rewards"))))];
-
-    private const string None = "-";
 
     private long Seconds => (long)Days * SecondsPerDay;
 

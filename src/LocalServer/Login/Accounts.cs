@@ -68,6 +68,12 @@ public sealed class Accounts
             return Open(LoginIdOf(uid));
     }
 
+    internal string AccountIdOf(int uid)
+    {
+        lock (held)
+            return AccountOf(LoginIdOf(uid)).Id;
+    }
+
     /// <summary>The e-mail address of the player's account, "" before they gave one.</summary>
     public string AddressOf(int uid)
     {

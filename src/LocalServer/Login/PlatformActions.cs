@@ -10,10 +10,11 @@ public static class PlatformActions
         var identity = Read(request);
         var accounts = request.Server.Accounts;
         int? owner = accounts.OwnerOf(identity);
-        var key = owner != null ? accounts.OpenAccount(owner.Value) : new AccountKey("", "");
         reply["player_openid"] = owner != null ? identity.Id : "";
-        reply["naid"] = key.AccountId;
-        reply["access_token"] = key.Token;
+        reply["naid"] = owner != null ? accounts.AccountIdOf(owner.Value) : "";
+        // who is that player already needs no other key
+        bool isOther = owner != null && !accounts.PlayersOf(owner.Value).Values.Contains(request.Player.Uid);
+        reply["access_token"] = isOther ? accounts.OpenAccount(owner!.Value).Token : "";
         reply["openid"] = identity.Id;
         reply["type"] = identity.Type;
     }

@@ -1,6 +1,8 @@
+using Game.Tests.Data;
+
 namespace Game.Tests.Home;
 
-public class SecretaryTests
+public class SecretaryTests : DataTest
 {
     private static readonly SecretarySpeechVO[] tips =
     [

@@ -96,7 +96,9 @@ public class ToolBarTests : MainSceneTest
     [Fact]
     public void AGreyButtonIsDead()
     {
-        ShowMenu(Item("deck", 0));
+        ToolBarItemVO item = Item("deck", 0);
+        item.isEscapeResponse = true;
+        ShowMenu(item);
         ToolBarTemplate deck = Bar.FindToolBarItemByTag("deck")!;
         List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
 
@@ -105,6 +107,8 @@ public class ToolBarTests : MainSceneTest
         Assert.Equal("common_sprite_deck_grey", deck.icon.SpriteName);
         Assert.True(deck.icon.IsValid);
         Assert.Throws<InvalidOperationException>(() => Tap("deck"));
+        Game.Key(Key.Escape);
+        Assert.Empty(heard);
 
         MainContainer.EnableSideButtonByTag("deck");
         Assert.Equal("common_sprite_deck", deck.icon.SpriteName);
