@@ -26,10 +26,8 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         DownloadCache.PublicKey = server.ContentKey;
     }
 
-    /// <summary>Lets the client start as one that has been played on: the terms are accepted, and it knows its guest.</summary>
     public void RememberGuest()
     {
-        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         if (Preferences.Has(PlayerSettingsProxy.NAID))
             return;
         (string account, string token) = server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId);

@@ -26,7 +26,6 @@ namespace Game.Tests;
 public abstract class ClientTest : IDisposable
 {
     private readonly List<string> faults = [];
-    private readonly LocalLink local;
     private readonly WatchedLink link;
 
     protected ClientTest()
@@ -34,8 +33,7 @@ public abstract class ClientTest : IDisposable
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
-        local = new LocalLink(Server);
-        link = new WatchedLink(local);
+        link = new WatchedLink(new LocalLink(Server));
         Game = new GameHost(new HostOptions { Time = time, Server = link });
     }
 
@@ -73,11 +71,11 @@ public abstract class ClientTest : IDisposable
         Server.Trouble.SignInAs = null;
     }
 
-    /// <summary>Starts the game for somebody who has played as a guest before and knows the tutorial.</summary>
+    /// <summary>Starts the game for somebody who has accepted the privacy terms and knows the tutorial.</summary>
     protected void Begin()
     {
         Server.Trouble.SignInAs ??= StartingState.Settled;
-        local.RememberGuest();
+        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         Game.StartGame();
     }
 

@@ -21,6 +21,7 @@ internal static class BootRun
         Web.Transport = link.Transport;
         Connections.Open = link.OpenChat;
         link.Introduce();
+        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         link.RememberGuest();
         Scenes.LoadNow("LoadingScene");
         if (!Play())

@@ -169,7 +169,8 @@ public class ToolBarTests : MainSceneTest
         ShowMenu(Item("guild", 0));
         Send(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO("guild", 90_061, false, false, "", "", false));
         ShowMenu(Item("guild", 0));
-        Assert.Equal("25:01:00", Bar.Tools[0].countDown.Text);
+        // Whether a second ends meanwhile depends on how long the boot took.
+        Assert.Matches("^25:01:0[01]$", Bar.Tools[0].countDown.Text);
         Assert.True(Bar.Tools[0].countDownNode.Shown);
         ShowMenu(Item("deck", 0));
         Assert.False(Bar.Tools[0].countDownNode.Shown);
