@@ -1,72 +1,57 @@
 using System.Text.RegularExpressions;
 using Host;
-using LocalServer;
 using LocalServer.Players;
 
 namespace Tools;
 
-/// <summary>./shot: a picture of a view file, without a window.</summary>
+/// <summary>./shot: a picture of a view file or of a module of the running game, without a window.</summary>
 internal static partial class Shot
 {
     private const string Usage = """
-        ./shot NAME FILE.png [WIDTHxHEIGHT]
+        ./shot NAME FILE.png [WIDTHxHEIGHT] [new|settled|rich]
         NAME: a view file, by its path below a Resources folder without extension ("Views/Gallery"), or the file itself;
-              or a module of the running game ("module_inbox"), as a player with some history sees it
+              or a module ("module_home"), opened by a signed-in player, who is rich unless you say otherwise
         """;
-
-    private const string ModuleStart = "module_";
 
     /// <summary>Long enough for what moves in to have arrived.</summary>
     private const float SettlingSeconds = 1f;
 
+    private const string Module = "module_";
+
     public static int Run(string[] args)
     {
-        if (args.Length is < 2 or > 3 || !TryReadSize(args.ElementAtOrDefault(2) ?? "1280x720", out int width, out int height))
+        if (args.Length is < 2 or > 4 || !TryReadSize(args.ElementAtOrDefault(2) ?? "1280x720", out int width, out int height)
+            || !Enum.TryParse(args.ElementAtOrDefault(3) ?? nameof(StartingState.Rich), ignoreCase: true, out StartingState player))
         {
             Console.Error.WriteLine(Usage);
             return 2;
         }
 
-        using GameHost? host = args[0].StartsWith(ModuleStart, StringComparison.Ordinal)
-            ? OpenModule(args[0], width, height)
-            : ShowView(args[0], width, height);
-        if (host == null)
+        if (args[0].StartsWith(Module, StringComparison.Ordinal))
+            return OfModule(args[0], args[1], width, height, player);
+
+        using GameHost host = GameHost.ForViews(width, height);
+        string path = PathOf(args[0]);
+        if (!Resources.Has(path))
         {
             Console.Error.WriteLine($"There is no view file \"{args[0]}\"");
             return 1;
         }
 
+        host.Show(path);
         host.Step(SettlingSeconds);
         host.Shot(args[1]);
         // The picture shows what works; the log has said what doesn't.
         return host.Errors.Count == 0 ? 0 : 1;
     }
 
-    private static GameHost? ShowView(string name, int width, int height)
+    private static int OfModule(string module, string file, int width, int height, StartingState player)
     {
-        GameHost host = GameHost.ForViews(width, height);
-        string path = PathOf(name);
-        if (!Resources.Has(path))
-        {
-            host.Dispose();
-            return null;
-        }
-
-        host.Show(path);
-        return host;
-    }
-
-    private static GameHost OpenModule(string module, int width, int height)
-    {
-        var options = new HostOptions { Width = width, Height = height };
-        var time = new HandTime(options.Start, options.Zone);
-        var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1 });
-        server.Trouble.SignInAs = StartingState.Settled;
-        var host = new GameHost(options with { Time = time, Server = new LocalLink(server) });
-        host.StartGame(isPrivacyAgreed: true);
-        host.WaitForHome();
-        host.Open(module);
-        return host;
+        using PlayedGame game = PlayedGame.AtHome(width, height, player);
+        game.Open(module);
+        game.Host.Step(SettlingSeconds * 2);
+        game.Host.Shot(file);
+        return game.Host.Errors.Count == 0 ? 0 : 1;
     }
 
     private static string PathOf(string name)

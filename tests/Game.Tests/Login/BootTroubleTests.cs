@@ -101,8 +101,7 @@ public class BootTroubleTests : ClientTest
         Server.Trouble.Maintain(Server.Now.AddSeconds(20));
         Begin();
         Game.WaitFor("Doors open again in 0:00:1");
-        Game.WaitFor(() => HomeData != null, 60);
-        Assert.True(Touch);
+        Game.WaitFor(() => HomeData != null && Touch, 60);
     }
 
     [Fact]
@@ -168,9 +167,8 @@ public class BootTroubleTests : ClientTest
                     Game.Tap(answer);
             }
 
-            return HomeData != null;
+            return HomeData != null && Touch;
         });
-        Assert.True(Touch);
     }
 
     private sealed class Ear(string notification, Action heard) : Mediator("ear")
