@@ -35,6 +35,8 @@ public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediat
         }
     }
 
+    public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
+
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == SettingConstants.AC_CHOOSE_LANG && data is string code)

@@ -63,6 +63,7 @@ public sealed partial class SettingView
     public void relogin()
     {
         reloginWindow.setEmail(ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)?.Email);
+        reloginWindow.l_pwd.Clear();
         reloginWindow.SetActive(true);
     }
 
