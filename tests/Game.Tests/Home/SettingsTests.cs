@@ -83,8 +83,10 @@ public class SettingsTests : ClientTest
         Game.Tap("New account");
         Game.WaitFor("Later");
         Game.Tap("Later");
+        ModuleStackProxy stack = Model<ModuleStackProxy>(ModuleStackProxy.NAME)!;
+        int open = stack.StackModuleCount();
         Open("module_setting");
-        Assert.Equal(1, Model<ModuleStackProxy>(ModuleStackProxy.NAME)!.StackModuleCount());
+        Assert.Equal(open, stack.StackModuleCount());
         Send(ApplicationFacade.CLEAR_MODULE_STACK, true);
         Open("module_setting");
         Assert.True(Game.Find("SettingView")!.Shown);

@@ -94,7 +94,7 @@ public class AccountTests : ClientTest
 
         Server.Trouble.Fail("GameService.getSignupZenfoldRewards", 10331);
         Restart();
-        Game.WaitFor("OK");
+        Game.WaitFor("The ranking is closed.");
         Game.Tap("OK");
         WaitForHome();
         Assert.Empty(Sent("UserService.signupZenfold"));

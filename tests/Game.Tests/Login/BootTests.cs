@@ -1,4 +1,6 @@
+using System.Numerics;
 using Host;
+using LocalServer.Players;
 
 namespace Game.Tests.Login;
 
@@ -22,6 +24,34 @@ public class BootTests : ClientTest
 
         Assert.Equal(player, ApplicationVO.uid);
         Assert.True(Touch);
+    }
+
+    [Fact]
+    public void TheFirstVisitLeadsFromTheTermsToAHomeInThePlayersLanguage()
+    {
+        Server.Trouble.SignInAs = StartingState.Settled;
+        Game.StartGame();
+        Game.WaitFor("I agree");
+        Game.Tap("I agree");
+        Game.WaitFor("Play as a guest");
+        Game.Tap("Play as a guest");
+        WaitForHome();
+        Server.Trouble.SignInAs = null;
+        string player = ApplicationVO.uid!;
+        Game.WaitFor("Gifts");
+
+        Game.Tap("Settings");
+        Game.Drag("music", new Vector2(0, 500));
+        Game.Step(1);
+        Game.Tap("Language");
+        Game.Tap("Deutsch");
+        Game.Tap("Speak it");
+        Game.WaitFor("Das Spiel startet neu");
+        Game.Tap("OK");
+        WaitForHome();
+
+        Game.WaitFor("Geschenke");
+        Assert.Equal(player, ApplicationVO.uid);
     }
 
     [Fact]
