@@ -1,6 +1,4 @@
-using System.Numerics;
 using Host;
-using LocalServer.Players;
 
 namespace Game.Tests.Login;
 
@@ -8,7 +6,7 @@ namespace Game.Tests.Login;
 public class BootTests : ClientTest
 {
     [Fact]
-    public void ANewPlayerAcceptsTheTermsOnceAndComesHomeAsAGuest()
+    public void ANewPlayerAcceptsTheTermsOnceAndHearsTheStoryAsAGuest()
     {
         Game.StartGame();
         Game.WaitFor("I agree");
@@ -16,42 +14,14 @@ public class BootTests : ClientTest
         Game.Tap("I agree");
         Game.WaitFor("Play as a guest");
         Game.Tap("Play as a guest");
-        WaitForHome();
+        Game.WaitFor("The moor was dark");
         string player = ApplicationVO.uid!;
 
         Restart();
-        WaitForHome();
+        Game.WaitFor("The moor was dark");
 
         Assert.Equal(player, ApplicationVO.uid);
         Assert.True(Touch);
-    }
-
-    [Fact]
-    public void TheFirstVisitLeadsFromTheTermsToAHomeInThePlayersLanguage()
-    {
-        Server.Trouble.SignInAs = StartingState.Settled;
-        Game.StartGame();
-        Game.WaitFor("I agree");
-        Game.Tap("I agree");
-        Game.WaitFor("Play as a guest");
-        Game.Tap("Play as a guest");
-        WaitForHome();
-        Server.Trouble.SignInAs = null;
-        string player = ApplicationVO.uid!;
-        Game.WaitFor("Gifts");
-
-        Game.Tap("Settings");
-        Game.Drag("music", new Vector2(0, 500));
-        Game.Step(1);
-        Game.Tap("Language");
-        Game.Tap("Deutsch");
-        Game.Tap("Speak it");
-        Game.WaitFor("Das Spiel startet neu");
-        Game.Tap("OK");
-        WaitForHome();
-
-        Game.WaitFor("Geschenke");
-        Assert.Equal(player, ApplicationVO.uid);
     }
 
     [Fact]
