@@ -1,5 +1,6 @@
 using Host;
 using LocalServer;
+using LocalServer.Players;
 using SkiaSharp;
 
 namespace Tools.Bench;
@@ -16,7 +17,10 @@ internal static class BootRun
     public static int Run(string[] words)
     {
         DataFolder.Path = Path.Combine(words[0], "client");
-        using var link = new LocalLink(new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
+        var server = new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } });
+        // Newcomers see the story before their home.
+        server.Trouble.SignInAs = StartingState.Settled;
+        using var link = new LocalLink(server);
         Furnishing.Install();
         Web.Transport = link.Transport;
         Connections.Open = link.OpenChat;
