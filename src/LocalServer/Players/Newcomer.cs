@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Login;
 using LocalServer.Quests;
@@ -67,5 +68,10 @@ internal static class Newcomer
             player.Give(Goods.Card(card.Id));
             collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
         }
+
+        player.Section<SubscriptionPack>().Buy(player);
+        var news = player.Section<HomeNews>();
+        (news.HasAchievement, news.HasQuestReward, news.HasDuelReport, news.HasGifts) = (true, true, true, true);
+        (news.Prayers, news.Sacrifices) = (12, 3);
     }
 }
