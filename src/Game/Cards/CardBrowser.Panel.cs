@@ -111,6 +111,8 @@ public partial class CardBrowser
             evolveLevel[i].SetActive(i < shown.maxEvolveLevel);
         }
 
+        evolveLevel[0].Object.Parent?.Get<ILayout>()?.Reposition();
+
         UpdateComboIcons(shown);
     }
 

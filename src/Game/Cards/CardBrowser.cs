@@ -25,7 +25,7 @@ public partial class CardBrowser : Component
     private const float RoomForMenu = -65;
 
     private const float NarrowestZoom = 0.85f;
-    private const float WidthWithMenu = 1095;
+    private const float WidthWithMenu = 1130;
 
     /// <summary>The tutorial has a card on the pointer, so no card may be looked at.</summary>
     public static bool bCouldNotBeShown;
