@@ -1,19 +1,16 @@
+using LocalServer.Quests;
+
 namespace LocalServer.Home;
 
 /// <summary>What waits for the player at home. The subsystems that have news count them here.</summary>
 public sealed class HomeNews
 {
-    private const int NightmareLevel = 30;
     private const int DemonClan = 3;
-
-    public bool HasAchievement { get; set; }
 
     /// <summary>A daily quest's reward can be claimed.</summary>
     public bool HasQuestReward { get; set; }
 
     public bool HasDuelReport { get; set; }
-
-    public bool HasGifts { get; set; }
 
     /// <summary>Friends who ask for a card prayer.</summary>
     public int Prayers { get; set; }
@@ -25,13 +22,11 @@ public sealed class HomeNews
     public static void AddTo(Player player, JsonObject home)
     {
         var news = player.Section<HomeNews>();
-        home["haveNewAchievement"] = news.HasAchievement;
         home["dailyQuestClaim"] = news.HasQuestReward;
         home["duelNew"] = news.HasDuelReport;
-        home["isShowTreasury"] = news.HasGifts;
         home["prayBeInvited"] = news.Prayers;
         home["sacrificeLeft"] = news.Sacrifices;
-        home["QuestModeLockedFlag"] = player.Section<Progress>().Level >= NightmareLevel ? 1 : 0;
+        home["QuestModeLockedFlag"] = player.Section<Progress>().Level >= QuestActions.NightmareLevel ? 1 : 0;
         home["cur_region"] = player.Section<Profile>().Realm;
         home["mainMenuBg"] = player.Section<Profile>().Clan == DemonClan ? "aniBG_0" : "";
     }

@@ -71,7 +71,6 @@ internal static class Newcomer
 
         player.Section<SubscriptionPack>().Buy(player);
         var news = player.Section<HomeNews>();
-        (news.HasAchievement, news.HasQuestReward, news.HasDuelReport, news.HasGifts) = (true, true, true, true);
-        (news.Prayers, news.Sacrifices) = (12, 3);
+        (news.HasQuestReward, news.HasDuelReport, news.Prayers, news.Sacrifices) = (true, true, 12, 3);
     }
 }
