@@ -133,11 +133,25 @@ public sealed partial class GameHost : IDisposable
         options.Server?.Dispose();
         // It may still be looking at its folder.
         SpinWait.SpinUntil(() => DownloadCache.IsReady);
-        ownFolder?.Delete(true);
+        // A picture that nobody waits for any more may still be written there.
+        SpinWait.SpinUntil(DeleteOwnFolder, patience);
         DataFolder.Path = folderBefore;
         Web.Transport = transportBefore;
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
+    }
+
+    private bool DeleteOwnFolder()
+    {
+        try
+        {
+            ownFolder?.Delete(true);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
     }
 
     private int HeldBack() => options.Server?.HeldBack ?? 0;

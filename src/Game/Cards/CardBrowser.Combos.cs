@@ -72,8 +72,11 @@ public partial class CardBrowser
         widget.mData = record;
         widget._UpdateStar();
         widget._UpdateRuby();
-        if (record != null)
-            widget.setSmallCardId(record.id, isCardId: true, record.isFoil);
+        if (record == null)
+            return;
+        widget.setSmallCardId(record.id, isCardId: true, record.isFoil);
+        if (widget.lb_name != null)
+            widget.lb_name.Text = record.Name;
     }
 
     private void LetCardBeTouched(bool isTouchable)

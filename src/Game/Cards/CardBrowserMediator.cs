@@ -91,7 +91,8 @@ public partial class CardBrowserMediator : ModuleMediator
                 when !CardBrowser.bCouldNotBeShown && GDSProxy.Instance.GetCardDeckItemVO(id) is { } card:
                 Open(card, card, FromId);
                 break;
-            case (ApplicationFacade.GET_CARD_DETAIL_OK, CardDetailVO { detail: { } card }) when !CardBrowser.bCouldNotBeShown:
+            case (ApplicationFacade.GET_CARD_DETAIL_OK, CardDetailVO { detail: { } card }) when isActive && !CardBrowser.bCouldNotBeShown:
+                data = actualData = card;
                 view.SetContent(card, animate: false);
                 break;
             case (ApplicationFacade.TOOGLE_CARD_LOCK_OK, CardLockVO { lockcard: { } card }):

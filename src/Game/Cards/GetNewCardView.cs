@@ -26,6 +26,9 @@ public class GetNewCardView : Component
     public EXT_Texture? box_light;
     public EXT_Texture? box_light_big;
 
+    /// <summary>Sinks away when the card is out.</summary>
+    public TweenPosition? chest;
+
     // The lid, the light in the chest, the beam that carries the card, the light that fills the screen, and the card.
     public TweenPosition? box;
     public TweenColor? boxLight0;
@@ -176,6 +179,12 @@ public class GetNewCardView : Component
             SpinOutCard();
     }
 
+    private void ShowForBoard(DeckItemVO next, bool firstIn)
+    {
+        ResetCard();
+        SetInnerContent(next, firstIn);
+    }
+
     private IEnumerator PlayAnim()
     {
         ResetLights();
@@ -187,6 +196,7 @@ public class GetNewCardView : Component
 
     private void ResetLights()
     {
+        chest?.ResetToStart();
         box?.ResetToStart();
         boxLight0?.ResetToStart();
         boxLight1.ResetToStart();
@@ -210,7 +220,7 @@ public class GetNewCardView : Component
         if (!mulitNewCardView.IsAlive())
         {
             mulitNewCardView = mulitNewCardViewPrefab.Object.Copy(Object).Get<MultiNewCardView>()!;
-            mulitNewCardView.SpinOutAnimationHandler = SetInnerContent;
+            mulitNewCardView.SpinOutAnimationHandler = ShowForBoard;
             mulitNewCardView.OnAllCardDone += FinishBoard;
             mulitNewCardView.Init(this);
         }
@@ -237,6 +247,7 @@ public class GetNewCardView : Component
     private void ShowAtOnce()
     {
         StopRoutines();
+        chest?.JumpToEnd();
         box?.JumpToEnd();
         boxLight0?.JumpToEnd();
         boxLight1.SetActive(true);
@@ -249,7 +260,11 @@ public class GetNewCardView : Component
         OnCardSpinEnd();
     }
 
-    private void OnFullLight() => boxLight2.PlayForward();
+    private void OnFullLight()
+    {
+        boxLight2.PlayForward();
+        chest?.PlayForward();
+    }
 
     private void OnCardSpinEnd()
     {

@@ -12,6 +12,8 @@ public class CardBrowserTests : ClientTest
     private const int Rain = 102;
     private const string Lock = "CardService.toogleCardLockState";
 
+    private static readonly Vector2 art = new(240, 300);
+
     private static ModuleStackProxy Stack => Model<ModuleStackProxy>(ModuleStackProxy.NAME)!;
 
     private CardBrowser View => Game.Get<CardBrowser>("CardBrowser");
@@ -46,6 +48,24 @@ public class CardBrowserTests : ClientTest
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_HOME, Stack.PeekModule());
         Assert.Contains("Mail", Game.Texts);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ATapOnTheArtShowsAllOfIt(int resType)
+    {
+        GoHome();
+        DeckItemVO card = Record(Seer);
+        card.resType = resType;
+        Show(card);
+        Game.Tap(art);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_DETAIL, Stack.PeekModule());
+        Game.Tap(art);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
+        Assert.Contains("Seer Without Spoilers", Game.Texts);
     }
 
     [Fact]
@@ -83,6 +103,13 @@ public class CardBrowserTests : ClientTest
         Game.Tap("cardList/cardPrefab");
         Game.WaitFor("Zidara, Daughter of Thunder");
         Assert.Single(Sent("CardService.getCardDetail"));
+
+        // A look at the art leads back to this card.
+        Game.Tap(art);
+        Game.Step(1);
+        Game.Tap(art);
+        Game.Step(1);
+        Assert.Contains("Zidara, Daughter of Thunder", Game.Texts);
     }
 
     [Theory]
