@@ -39,6 +39,7 @@ internal static class Kinds
         ["beam"] = new LightPainter(LightShape.Beam),
         ["chest"] = new ChestPainter(isLid: false),
         ["chestlid"] = new ChestPainter(isLid: true),
+        ["lightframe"] = new LightFramePainter(),
         ["flag"] = new FlagPainter(),
         ["portrait"] = new PortraitPainter(),
         ["card"] = new CardPainter(),
