@@ -133,15 +133,15 @@ public sealed partial class GameHost : IDisposable
         options.Server?.Dispose();
         // It may still be looking at its folder.
         SpinWait.SpinUntil(() => DownloadCache.IsReady);
-        // A picture that nobody waits for any more may still be written there.
-        SpinWait.SpinUntil(DeleteOwnFolder, patience);
+        // A download that was under way may still write a file there.
+        SpinWait.SpinUntil(IsOwnFolderGone, TimeSpan.FromSeconds(5));
         DataFolder.Path = folderBefore;
         Web.Transport = transportBefore;
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
     }
 
-    private bool DeleteOwnFolder()
+    private bool IsOwnFolderGone()
     {
         try
         {
