@@ -8,6 +8,9 @@ internal abstract class PictureContent
     /// <summary>The picture itself when it can't be made again, and so always stays in memory.</summary>
     public virtual SKImage? Held => null;
 
+    /// <summary>Whether another thread may make it ahead.</summary>
+    public virtual bool TakesTime => false;
+
     /// <summary>The picture at its natural size.</summary>
     public abstract SKImage? Load();
 
@@ -29,6 +32,8 @@ internal abstract class PictureContent
 
     public sealed class Drawn(IPictureSource source, SpriteData data) : PictureContent
     {
+        public override bool TakesTime => true;
+
         public override SKImage? Load() => DrawAt(data.Width, data.Height, 1f);
 
         public override SKImage? DrawAt(int width, int height, float scale) =>
@@ -37,6 +42,8 @@ internal abstract class PictureContent
 
     public sealed class FileBytes(byte[] file) : PictureContent
     {
+        public override bool TakesTime => true;
+
         public override SKImage? Load() => ToScreenPixels(SKImage.FromEncodedData(file));
     }
 

@@ -33,7 +33,7 @@ public sealed class Texture
     public bool IsDiscarded => content == null;
 
     /// <summary>The whole picture at its natural size, for drawing it stretched.</summary>
-    internal SKImage? Natural => content?.Held ?? Find(CopyKey.Natural) ?? Keep(CopyKey.Natural, content?.Load());
+    internal SKImage? Natural => content?.Held ?? Find(CopyKey.Natural) ?? Keep(CopyKey.Natural, PictureWork.Finish(this, CopyKey.Natural) ?? content?.Load());
 
     /// <summary>A picture file's content; null when it is none.</summary>
     public static Texture? FromBytes(string name, byte[] file)
@@ -73,7 +73,29 @@ public sealed class Texture
     internal static Texture FromSheet(Texture sheet, SpriteData data, SKRectI cell) => new(data, new PictureContent.Sheet(sheet, cell));
 
     /// <summary>The picture made for a size, when its content can do that.</summary>
-    internal SKImage? DrawAt(int width, int height, float scale) => content?.DrawAt(width, height, scale);
+    internal SKImage? DrawAt(in CopyKey key) => PictureWork.Finish(this, key) ?? content?.DrawAt(key.Width, key.Height, key.Scale);
+
+    /// <summary>Lets another thread make what <see cref="DrawAt"/> will be asked for, or <see cref="Natural"/> when any size is made from that.</summary>
+    internal void Prepare(CopyKey key)
+    {
+        if (content is not { TakesTime: true } maker)
+            return;
+        if (maker is not PictureContent.Drawn || key.IsNaturalOf(Data))
+            key = CopyKey.Natural;
+        if (!Has(key))
+            PictureWork.Begin(this, key, key == CopyKey.Natural ? maker.Load : () => maker.DrawAt(key.Width, key.Height, key.Scale));
+    }
+
+    internal bool Has(in CopyKey key)
+    {
+        foreach (PictureCopy copy in copies)
+        {
+            if (copy.Key == key)
+                return true;
+        }
+
+        return false;
+    }
 
     internal SKImage? Find(in CopyKey key)
     {
