@@ -9,7 +9,7 @@ namespace Host;
 /// Keeps pictures between the game's starts when painting them took long. The files are bare pixels, which are read in a
 /// tenth of that time. Any thread may ask.
 /// </summary>
-internal sealed class PictureFiles
+public sealed class PictureFiles
 {
     private const long Limit = 256L << 20;
 

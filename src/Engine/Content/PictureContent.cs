@@ -8,9 +8,6 @@ internal abstract class PictureContent
     /// <summary>The picture itself when it can't be made again, and so always stays in memory.</summary>
     public virtual SKImage? Held => null;
 
-    /// <summary>Whether another thread may make it ahead.</summary>
-    public virtual bool TakesTime => false;
-
     /// <summary>The picture at its natural size.</summary>
     public abstract SKImage? Load();
 
@@ -32,8 +29,6 @@ internal abstract class PictureContent
 
     public sealed class Drawn(IPictureSource source, SpriteData data) : PictureContent
     {
-        public override bool TakesTime => true;
-
         public override SKImage? Load() => DrawAt(data.Width, data.Height, 1f);
 
         public override SKImage? DrawAt(int width, int height, float scale) =>
@@ -42,8 +37,6 @@ internal abstract class PictureContent
 
     public sealed class FileBytes(byte[] file) : PictureContent
     {
-        public override bool TakesTime => true;
-
         public override SKImage? Load() => ToScreenPixels(SKImage.FromEncodedData(file));
     }
 

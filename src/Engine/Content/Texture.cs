@@ -75,39 +75,27 @@ public sealed class Texture
     /// <summary>The picture made for a size, when its content can do that.</summary>
     internal SKImage? DrawAt(in CopyKey key) => PictureWork.Finish(this, key) ?? content?.DrawAt(key.Width, key.Height, key.Scale);
 
-    /// <summary>Lets another thread make what <see cref="DrawAt"/> will be asked for, or <see cref="Natural"/> when any size is made from that.</summary>
+    /// <summary>Lets another thread make what will be drawn soon: a size, or the whole picture when sizes are made from that.</summary>
     internal void Prepare(CopyKey key)
     {
-        if (content is not { TakesTime: true } maker)
+        // Nothing else takes long to make.
+        if (content is not (PictureContent.Drawn or PictureContent.FileBytes))
             return;
-        if (maker is not PictureContent.Drawn || key.IsNaturalOf(Data))
+        PictureContent maker = content;
+        if (maker is PictureContent.FileBytes || key.IsNaturalOf(Data))
             key = CopyKey.Natural;
         if (!Has(key))
             PictureWork.Begin(this, key, key == CopyKey.Natural ? maker.Load : () => maker.DrawAt(key.Width, key.Height, key.Scale));
     }
 
-    internal bool Has(in CopyKey key)
-    {
-        foreach (PictureCopy copy in copies)
-        {
-            if (copy.Key == key)
-                return true;
-        }
-
-        return false;
-    }
+    internal bool Has(in CopyKey key) => FindCopy(key) != null;
 
     internal SKImage? Find(in CopyKey key)
     {
-        foreach (PictureCopy copy in copies)
-        {
-            if (copy.Key != key)
-                continue;
-            PictureCopies.Touch(copy);
-            return copy.Image;
-        }
-
-        return null;
+        if (FindCopy(key) is not { } copy)
+            return null;
+        PictureCopies.Touch(copy);
+        return copy.Image;
     }
 
     internal SKImage? Keep(in CopyKey key, SKImage? image)
@@ -121,6 +109,17 @@ public sealed class Texture
     }
 
     internal void Forget(PictureCopy copy) => copies.Remove(copy);
+
+    private PictureCopy? FindCopy(in CopyKey key)
+    {
+        foreach (PictureCopy copy in copies)
+        {
+            if (copy.Key == key)
+                return copy;
+        }
+
+        return null;
+    }
 
     private static SpriteData Plain(string name, int width, int height) => new(name, width, height, default, default);
 }
