@@ -102,6 +102,13 @@ public sealed class Texture
     {
         if (image == null)
             return null;
+        if (IsDiscarded)
+        {
+            // It was still being made.
+            image.Dispose();
+            return null;
+        }
+
         var copy = new PictureCopy(this, key, Opacity.Mark(image));
         copies.Add(copy);
         PictureCopies.Add(copy);

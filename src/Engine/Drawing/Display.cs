@@ -9,10 +9,10 @@ namespace Engine.Drawing;
 /// </summary>
 public static partial class Display
 {
+    private const double LongestHold = 1;
+
     // With the drawing itself it leaves a frame in time.
     private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(10);
-
-    private const double LongestHold = 1;
 
     private static readonly List<Camera> cameras = [];
     private static readonly DrawOrder order = new();
