@@ -1,6 +1,7 @@
 using System.Globalization;
 using Host;
 using LocalServer;
+using LocalServer.Players;
 using SkiaSharp;
 
 namespace Tools.Bench;
@@ -23,7 +24,10 @@ internal static class BootRun
     public static int Run(string[] words)
     {
         DataFolder.Path = Path.Combine(words[0], "client");
-        using var link = new LocalLink(new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
+        var server = new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } });
+        // New players get to the tutorial first.
+        server.Trouble.SignInAs = StartingState.Settled;
+        using var link = new LocalLink(server);
         Furnishing.Install();
         Furnishing.KeepPictures();
         Web.Transport = link.Transport;
