@@ -34,6 +34,7 @@ internal static class BootRun
         Connections.Open = link.OpenChat;
         link.Introduce();
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        link.RememberGuest();
         Scenes.LoadNow("LoadingScene");
         if (Play() is not { } slowest)
             return 1;
