@@ -1,28 +1,36 @@
 using System.Text.RegularExpressions;
 using Host;
 using LocalServer;
+using LocalServer.Players;
 using LocalServer.World;
 
 namespace Tools;
 
-/// <summary>./shot: a picture of a view file, without a window.</summary>
+/// <summary>./shot: a picture of a view file or of a module of the running game, without a window.</summary>
 internal static partial class Shot
 {
     private const string Usage = """
-        ./shot NAME FILE.png [WIDTHxHEIGHT]
-        NAME: a view file, by its path below a Resources folder without extension ("Views/Gallery"), or the file itself
+        ./shot NAME FILE.png [WIDTHxHEIGHT] [new|settled|rich]
+        NAME: a view file, by its path below a Resources folder without extension ("Views/Gallery"), or the file itself;
+              or a module ("module_home"), opened by a signed-in player, who is rich unless you say otherwise
         """;
 
     /// <summary>Long enough for what moves in to have arrived.</summary>
     private const float SettlingSeconds = 1f;
 
+    private const string Module = "module_";
+
     public static int Run(string[] args)
     {
-        if (args.Length is < 2 or > 3 || !TryReadSize(args.ElementAtOrDefault(2) ?? "1280x720", out int width, out int height))
+        if (args.Length is < 2 or > 4 || !TryReadSize(args.ElementAtOrDefault(2) ?? "1280x720", out int width, out int height)
+            || !Enum.TryParse(args.ElementAtOrDefault(3) ?? nameof(StartingState.Rich), ignoreCase: true, out StartingState player))
         {
             Console.Error.WriteLine(Usage);
             return 2;
         }
+
+        if (args[0].StartsWith(Module, StringComparison.Ordinal))
+            return OfModule(args[0], args[1], width, height, player);
 
         var link = new LocalLink(new GameServer(new ServerOptions()));
         using var host = new GameHost(new HostOptions { Width = width, Height = height, Server = link });
@@ -41,6 +49,15 @@ internal static partial class Shot
         host.Shot(args[1]);
         // The picture shows what works; the log has said what doesn't.
         return host.Errors.Count == 0 ? 0 : 1;
+    }
+
+    private static int OfModule(string module, string file, int width, int height, StartingState player)
+    {
+        using PlayedGame game = PlayedGame.AtHome(width, height, player);
+        game.Open(module);
+        game.Host.Step(SettlingSeconds * 2);
+        game.Host.Shot(file);
+        return game.Host.Errors.Count == 0 ? 0 : 1;
     }
 
     private static string PathOf(string name)

@@ -9,4 +9,7 @@ public static class DelayEventId
     public const int ANNIVERSARTY_GIFT = 2001;
     public const int HALLOWEEN_PUMPKIN = 2002;
     public const int HALLOWEEN_PUMPKIN_GDS_CHECK = 2003;
+
+    /// <summary>A waiting claim of the subscription pack runs out.</summary>
+    public const int SUBSCRIPTION_CLAIM = 2004;
 }

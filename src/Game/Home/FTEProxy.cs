@@ -1,7 +1,16 @@
+using System.Globalization;
+
 namespace Game.Home;
 
-public partial class FTEProxy
+/// <summary>How far the player is with the tutorial.</summary>
+[StartupModel(16)]
+public partial class FTEProxy() : Proxy(NAME)
 {
+    public const string NAME = "FTEProxy";
+
+    /// <summary>The tutorial runs. Without it the home screen reports its first stage as complete.</summary>
+    public static bool enableFTE;
+
     /// <summary>The player's finished stages below 100, a bit each ...</summary>
     public static int currFteFlag;
 
@@ -33,4 +42,16 @@ public partial class FTEProxy
         int place = stage - 100;
         return place < curFteEx.Length && curFteEx[place] == '1';
     }
+
+    /// <summary>Tells the server that a stage is complete; the answer brings the player's record.</summary>
+    public void SendCompleteStage(string stage) => DServerConnection.instance.Post<FTECompleteVO>(
+        ApplicationProxy.GAME_SERVICE_POST ? "api/user/completefte.php" : "gateway.php",
+        new Dictionary<string, string?>
+        {
+            ["action"] = "UserService.completeFTE",
+            ["FTEId"] = stage,
+            ["ignoreFakeServer"] = "true",
+            ["clan"] = factionID.ToString(CultureInfo.InvariantCulture),
+        },
+        reply => { });
 }

@@ -42,6 +42,24 @@ public partial class HomeProxy() : Proxy(NAME)
             ApplicationProxy.GAME_SERVICE_POST ? "api/user/loadinfo.php" : "gateway.php", parameters, complteHandler, Refused);
     }
 
+    /// <summary>Asks for the details of the subscription pack.</summary>
+    public void GetSubscriptionPack() => DServerConnection.instance.Post<HomePanelVO.SubPackInfoVO>(
+        "gateway.php",
+        new Dictionary<string, string?> { ["action"] = "SubscriptionPackService.get" },
+        reply => SendNotification(HomePanelMediator.GET_SUBSCRIPTION_PACK_INFO, reply));
+
+    public void ClaimSubscriptionPack(int packId) => DServerConnection.instance.Post<HomePanelVO.SubpackClaimVO>(
+        "gateway.php",
+        new Dictionary<string, string?> { ["action"] = "SubscriptionPackService.claim", ["packId"] = Utils.IntToString(packId) },
+        reply => SendNotification(HomePanelMediator.CLAIM_SUBSCRIPTION_PACK, reply));
+
+    /// <summary>The seconds until the special gift is claimed; false when there is none.</summary>
+    public bool TryGetAnniversaryGiftTime(out int time)
+    {
+        time = loadInfoVO?.specialGift?.countDown ?? -1;
+        return loadInfoVO?.specialGift != null;
+    }
+
     private void complteHandler(LoadInfoVO reply)
     {
         loadInfoVO = reply;
@@ -53,6 +71,8 @@ public partial class HomeProxy() : Proxy(NAME)
         }
 
         reply.fixTime = Clock.RealTime;
+        if (reply.halloweenEvent is { } pumpkin && ProxyManager.GetProxy<HalloweenProxy>(HalloweenProxy.NAME) is { } halloween)
+            halloween.CostItemId = pumpkin.costItem;
         SendNotification(ApplicationFacade.LOAD_INFO_OK, reply);
     }
 

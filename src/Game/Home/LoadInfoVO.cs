@@ -88,9 +88,17 @@ public class LoadInfoVO : BaseVO
 
     public int antiCheatTime = -1;
 
+    /// <summary>Whether something still runs that had so many seconds left when the reply came.</summary>
+    public bool IsRunning(long seconds) => seconds > 0 && Elapsed < seconds;
+
+    /// <summary>Whether something has begun that was to begin in so many seconds; 0 for what isn't announced.</summary>
+    public bool HasBegun(long seconds) => seconds > 0 && Elapsed > seconds;
+
     public bool IsPrayBeInvited() => prayBeInvited > 0;
 
     public bool HasSubPack() => subPack > 0;
 
     public bool SubPackCanCollect() => subPack > 1;
+
+    private float Elapsed => Clock.RealTime - fixTime;
 }

@@ -9,4 +9,17 @@ public static class HomeActions
         request.Player.Fill(SharedRecord.Home, reply);
         request.SendPlayerInfo();
     }
+
+    [Action("SubscriptionPackService.get")]
+    public static void GetPack(Request request, JsonObject reply) =>
+        reply["info"] = new JsonArray(request.Player.Section<SubscriptionPack>().Describe(request.Player));
+
+    [Action("SubscriptionPackService.claim")]
+    public static void ClaimPack(Request request, JsonObject reply)
+    {
+        var pack = request.Player.Section<SubscriptionPack>();
+        var reward = pack.Claim(request.Player, request.Int("packId"));
+        reply["rewards"] = new JsonArray(RewardRecord.Entry(request.World, reward));
+        reply["subPack"] = pack.State(request.Player);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Login;
 using LocalServer.Quests;
@@ -67,5 +68,9 @@ internal static class Newcomer
             player.Give(Goods.Card(card.Id));
             collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
         }
+
+        player.Section<SubscriptionPack>().Buy(player);
+        var news = player.Section<HomeNews>();
+        (news.HasQuestReward, news.HasDuelReport, news.Prayers, news.Sacrifices) = (true, true, 12, 3);
     }
 }

@@ -3,7 +3,7 @@ namespace LocalServer.Quests;
 public static class QuestActions
 {
     private const string Nightmare = "2";
-    private const int NightmareLevel = 30;
+    internal const int NightmareLevel = 30;
 
     /// <summary>The world map. "id" is the map set: "0", or "2" in the nightmare.</summary>
     [Action("QuestService.getMaps")]

@@ -149,9 +149,8 @@ public class BootTroubleTests : ClientTest
         {
             if (Game.Texts.Contains("OK"))
                 Game.Tap("OK");
-            return HomeData != null;
+            return HomeData != null && Touch;
         });
-        Assert.True(Touch);
     }
 
     private sealed class Ear(string notification, Action heard) : Mediator("ear")

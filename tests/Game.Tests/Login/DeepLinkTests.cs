@@ -3,14 +3,32 @@ namespace Game.Tests.Login;
 public class DeepLinkTests : ClientTest
 {
     [Fact]
-    public void ALinkWaitsForTheGameAndThenAsks()
+    public void ALinkFromBeforeTheStartLeadsThereAndTheHomeDataFollows()
     {
+        List<string> opened = [];
         Begin();
         Game.Step();
         LoadingScene.DeepLinkReceive("inbox");
+        ApplicationFacade.Instance.RegisterMediator(new Ear(opened));
         WaitForHome();
+        Game.Step(0.5f);
+        Assert.Equal(["module_inbox"], opened);
+        Assert.Equal("", LoadingScene.GetDeepLink());
+
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(0.5f);
+        Assert.Equal(["1", "1"], Sent("UserService.loadInfo").Select(form => form["checkList"]));
+    }
+
+    [Fact]
+    public void ALinkWaitsForTheEndOfAQuestAndThenAsks()
+    {
+        GoHome();
+        LoadingScene.canDeeplinkShow = false;
+        LoadingScene.DeepLinkReceive("inbox");
         Assert.Equal("inbox", LoadingScene.GetDeepLink());
 
+        LoadingScene.canDeeplinkShow = true;
         LoadingScene.DeepLinkAfterAction();
         Game.WaitFor(() => LoadingScene.isDeeplinkPopup);
         Game.Tap("Not now");

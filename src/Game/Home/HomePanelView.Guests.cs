@@ -1,0 +1,144 @@
+using System.Collections;
+
+namespace Game.Home;
+
+// What other subsystems show on the home screen. Their owners put a template, or the thing itself, into the view file and give
+// it the name of the field here; until then the place is empty.
+public partial class HomePanelView
+{
+    private const float IntroDepth = -410;
+    private const float AnnouncementDepth = -20;
+
+    /// <summary>The entry of the beginner offer, copied to <see cref="BeginOfferRoot"/>.</summary>
+    public ViewObject? bgwdtPrefab;
+    public ViewObject? BeginOfferRoot;
+
+    /// <summary>The announcements. Hears "show" with false to close; their new-mark is <see cref="systemMsgNew"/>.</summary>
+    public ViewObject? msgConPrefab;
+    public ViewObject? systemMsgNew;
+
+    /// <summary>The pumpkin. Hears "SetContent" when it appears.</summary>
+    public ViewObject? halloweenModulePrefab;
+
+    /// <summary>The events that change by themselves, and the strip behind them. Hears "SetContent" with the list and "ClearEventsList".</summary>
+    public ViewObject? ecBtn;
+    public ViewObject? bannerSp;
+
+    /// <summary>The first card that the tutorial gives. Hears "Show"; its button is the child "Continue".</summary>
+    public ViewObject? FTECardRewardIntroViewPrefab;
+
+    public HomePageScroller? m_homePageSrollerPrefab;
+
+    private ViewObject? msgCon;
+    private ViewObject? halloweenModule;
+    private ViewObject? FTECardRewardIntroViewObj;
+    private HomePageScroller? m_homePageScroller;
+
+    /// <summary>Shows the events that run, or none.</summary>
+    public void ShowEventCenter(EventCenterVO? events)
+    {
+        bool isShown = events?.EventItems is { Count: > 0 };
+        if (bannerSp != null)
+            bannerSp.Active = isShown;
+        if (ecBtn == null)
+            return;
+        if (!isShown)
+            ecBtn.Send("ClearEventsList");
+        ecBtn.Active = isShown;
+        if (isShown)
+            ecBtn.Send("SetContent", events);
+    }
+
+    /// <summary>The pumpkin stays for as long as its record says; without one it goes.</summary>
+    public void EnableHalloween(HomePanelVO.HalloweenEventVO? vo)
+    {
+        if (vo != null && halloweenModulePrefab != null)
+        {
+            halloweenModule ??= halloweenModulePrefab.Copy(Object);
+            FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.HALLOWEEN_PUMPKIN, vo.countDown, HideHalloween);
+            halloweenModule.Active = true;
+            halloweenModule.Send("SetContent");
+        }
+        else
+        {
+            HideHalloween();
+        }
+    }
+
+    public void CloseSystemMsg() => msgCon?.Send("show", false);
+
+    /// <summary>Shows the tutorial's first card, once a run.</summary>
+    public void ShowFTECardRewardIntro()
+    {
+        if (FTECardRewardIntroViewObj == null && FTECardRewardIntroViewPrefab != null)
+        {
+            FTECardRewardIntroViewObj = FTECardRewardIntroViewPrefab.Copy(Object);
+            FTECardRewardIntroViewObj.LocalPosition = new Vector3(0, 0, IntroDepth);
+        }
+
+        if (FTECardRewardIntroViewObj == null)
+            return;
+        UpdateBossAppeared(false);
+        MainContainer.ShowScreenMask(true);
+        FTECardRewardIntroViewObj.Active = true;
+        FTECardRewardIntroViewObj.Send("Show");
+    }
+
+    /// <summary>The intro's button, which the tutorial lights up.</summary>
+    public ViewObject? GetFTECardRewardTrigger() => FTECardRewardIntroViewObj?.FindDeep("Continue");
+
+    /// <summary>The player has seen the first card.</summary>
+    public void ReleaseFTECardRewardIntroView()
+    {
+        MainContainer.ShowScreenMask(false);
+        FTECardRewardIntroViewObj?.Destroy();
+        FTECardRewardIntroViewObj = null;
+        FTECardRewardIntroViewPrefab = null;
+        UpdateBossAppeared(bBossAppeared);
+    }
+
+    public void ShowHomePageScroller() => StartRoutine(CreateHomePageScroller());
+
+    public void ReleaseNewHomePage()
+    {
+        if (m_homePageScroller.IsAlive())
+            m_homePageScroller.Object.Destroy();
+        m_homePageScroller = null;
+    }
+
+    private void CreateGuests()
+    {
+        if (bgwdtPrefab != null && BeginOfferRoot != null)
+        {
+            ViewObject offer = bgwdtPrefab.Copy(BeginOfferRoot);
+            offer.Name = "2_BeginnerOffer";
+            offer.Active = false;
+        }
+
+        if (msgConPrefab == null)
+            return;
+        msgCon = msgConPrefab.Copy(Object);
+        msgCon.LocalPosition = new Vector3(0, 0, AnnouncementDepth);
+        msgCon.Active = false;
+    }
+
+    private void HideHalloween()
+    {
+        if (halloweenModule.IsAlive())
+            halloweenModule.Active = false;
+    }
+
+    private IEnumerator CreateHomePageScroller()
+    {
+        MainContainer.ShowTransitionWithConnecting(true);
+        yield return null;
+        if (m_homePageScroller == null && m_homePageSrollerPrefab != null)
+        {
+            m_homePageScroller = m_homePageSrollerPrefab.Copy(Object);
+            yield return null;
+        }
+
+        MainContainer.ShowTransitionWithConnecting(false);
+        m_homePageScroller?.Show(true);
+    }
+}

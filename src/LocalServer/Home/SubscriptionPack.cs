@@ -1,0 +1,67 @@
+namespace LocalServer.Home;
+
+/// <summary>A chest that is bought once and opens once a day for a week.</summary>
+public sealed class SubscriptionPack
+{
+    public const int NothingToClaim = 10941;
+
+    /// <summary>The chest's item id, by which the client draws it too.</summary>
+    private const int Chest = 1004;
+
+    /// <summary>The gem product that pays for it.</summary>
+    private const int Product = 7;
+
+    private const int Claims = 7;
+
+    /// <summary>With so many claims left it can be bought again.</summary>
+    private const int BuyAgainAt = 1;
+
+    private const int LevelOfOffer = 5;
+    private const int Wait = 20 * 3600;
+    private const int StaysOpen = 3600;
+
+    private static readonly string[] Contents = ["3_6:20", "1_2:2", "3_4:50000", "1_1:2", "1_4:1", "3_4:80000", "1_1004:1"];
+
+    public int ClaimsLeft { get; set; }
+
+    public long NextClaim { get; set; }
+
+    private bool IsActive => ClaimsLeft > 0;
+
+    public void Buy(Player player)
+    {
+        ClaimsLeft += Claims;
+        NextClaim = player.Now;
+    }
+
+    /// <summary>0 without a pack to see, 1 with one, 2 when a claim waits.</summary>
+    public int State(Player player) =>
+        IsActive && NextClaim <= player.Now ? 2 : IsActive || player.Section<Progress>().Level >= LevelOfOffer ? 1 : 0;
+
+    public JsonObject Describe(Player player) => new()
+    {
+        ["id"] = Chest,
+        ["pay"] = Product,
+        ["next"] = Math.Max(NextClaim - player.Now, 0),
+        ["leftTimes"] = ClaimsLeft,
+        ["active"] = IsActive ? 1 : 0,
+        ["canBuy"] = BuyAgainAt,
+        ["claimExpire"] = StaysOpen,
+        ["rewards"] = new JsonArray(RewardRecord.Entry(player.World, Next)),
+    };
+
+    public Goods Claim(Player player, int chest)
+    {
+        Refusal.Unless(chest == Chest && IsActive && NextClaim <= player.Now, NothingToClaim);
+        var reward = Next;
+        player.Give(reward);
+        ClaimsLeft--;
+        NextClaim = player.Now + Wait;
+        return reward;
+    }
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddTo(Player player, JsonObject home) => home["subPack"] = player.Section<SubscriptionPack>().State(player);
+
+    private Goods Next => Goods.Parse(Contents[ClaimsLeft % Contents.Length]);
+}

@@ -1,0 +1,36 @@
+using Host;
+using LocalServer;
+using LocalServer.Players;
+
+namespace Tools;
+
+/// <summary>The running game with a signed-in player, against a local server of its own.</summary>
+internal sealed class PlayedGame : IDisposable
+{
+    private PlayedGame(GameHost host) => Host = host;
+
+    public GameHost Host { get; }
+
+    /// <summary>Starts the game and waits for the home screen.</summary>
+    public static PlayedGame AtHome(int width, int height, StartingState player)
+    {
+        var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
+        var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1 });
+        server.Trouble.SignInAs = player;
+        var host = new GameHost(new HostOptions { Width = width, Height = height, Time = time, Server = new LocalLink(server) });
+        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        host.StartGame();
+        host.WaitFor(() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfoVO != null);
+        host.Step();
+        return new PlayedGame(host);
+    }
+
+    /// <summary>Goes to a module as the game's buttons do.</summary>
+    public void Open(string module)
+    {
+        if (module != ApplicationFacade.MODULE_HOME)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);
+    }
+
+    public void Dispose() => Host.Dispose();
+}
