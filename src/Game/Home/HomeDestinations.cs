@@ -4,6 +4,7 @@ namespace Game.Home;
 [Destinations]
 internal static class HomeDestinations
 {
+    [GoTo(ApplicationFacade.MODULE_EVENT_CENTER)]
     [OpenWith(ApplicationFacade.MODULE_EVENT_CENTER)]
     private static void OpenEvents(string? focus)
     {
