@@ -110,6 +110,8 @@ public sealed partial class GameHost : IDisposable
         World.Reset();
         Log.Written -= Hear;
         options.Server?.Dispose();
+        // It may still be looking at its folder.
+        SpinWait.SpinUntil(() => DownloadCache.IsReady);
         ownFolder?.Delete(true);
         DataFolder.Path = folderBefore;
         Web.Transport = transportBefore;

@@ -5,13 +5,15 @@ public partial class ApplicationProxy
 {
     private const float RealmSelectionDepth = -400;
 
-    /// <summary>
-    /// Fetches the art that the first screens need. No downloads belong to the start yet, so the boot goes on at once.
-    /// </summary>
+    /// <summary>Fetches the art that the first screens need and that isn't here yet; then the boot goes on.</summary>
     public void CheckOTAResource()
     {
-        SendNotification(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_START, 0);
-        SendNotification(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_OK);
+        List<OTABundleVO> missing = ArtBundles.FindMissingAtStart();
+        SendNotification(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_START, missing.Count);
+        if (missing.Count > 0)
+            SendNotification(ApplicationFacade.GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE, missing);
+        else
+            SendNotification(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_OK);
     }
 
     private void GoOnAfterGameData()

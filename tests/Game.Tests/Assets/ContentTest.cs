@@ -63,6 +63,8 @@ public abstract class ContentTest : IDisposable
 
     private sealed class FileServer : IServerLink, IWebTransport
     {
+        private int heldBack;
+
         public ECDsa Key { get; } = ECDsa.Create(ECCurve.NamedCurves.nistP256);
 
         public Dictionary<string, byte[]> Files { get; } = [];
@@ -73,6 +75,8 @@ public abstract class ContentTest : IDisposable
 
         public IWebTransport Transport => this;
 
+        public int HeldBack => Volatile.Read(ref heldBack);
+
         public void Introduce() => DownloadCache.PublicKey = Convert.ToBase64String(Key.ExportSubjectPublicKeyInfo());
 
         public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
@@ -80,7 +84,12 @@ public abstract class ContentTest : IDisposable
             string path = call.Url.Replace("https://content/2018/android/", "");
             Asked.Add(path);
             if (Held.TryGetValue(path, out TaskCompletionSource? held))
-                await held.Task.WaitAsync(stop);
+            {
+                Interlocked.Increment(ref heldBack);
+                await held.Task.WaitAsync(stop).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+                Interlocked.Decrement(ref heldBack);
+            }
+
             return Files.TryGetValue(path, out byte[]? file) ? new WebAnswer(200, file) : new WebAnswer(404, []);
         }
 

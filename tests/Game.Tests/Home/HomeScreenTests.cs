@@ -46,10 +46,11 @@ public class HomeScreenTests : ClientTest
             reply["prayBeInvited"] = 10;
             reply["auctionCountdown"] = 5;
             reply["festival_info"] = null;
-            reply["playerInfo"]!["newMail"] = 12;
         });
         GoHome();
         Game.Step(2);
+        PlayerInfoProxy.GetPlayerInfo()!.newMail = 12;
+        Send(ApplicationFacade.USER_INFO_UPDATE);
 
         Assert.Equal("NEW", BadgeOf("Honours"));
         Assert.Null(BadgeOf("Quests"));
@@ -80,6 +81,20 @@ public class HomeScreenTests : ClientTest
         View.SetEventInfo(HomeData.eventInfo, HomeData);
         View.SetEventInfo(HomeData.eventInfo, HomeData);
         Assert.InRange(HomeData.eventInfo![0]!.countDown, 90, 94);
+    }
+
+    [Fact]
+    public void TheVipBlockTellsActiveFromExpired()
+    {
+        GoHome();
+        Vip(level: 5, secondsLeft: 1000);
+        Assert.Equal(("vip_lv_05", "vip_avatar_border_silver", "12.30%"), (View.VIPLVIcon.SpriteName, View.VIPBorder.SpriteName, View.VIPLabel.Text));
+        Assert.Equal(80, View.levelBall.ClipSize.Y);
+        Color active = View.VIPSliderSprite.Color;
+
+        Vip(level: 5, secondsLeft: 0);
+        Assert.Equal(("vip_lv_05_grey", "vip_avatar_border_grey"), (View.VIPLVIcon.SpriteName, View.VIPBorder.SpriteName));
+        Assert.NotEqual(active, View.VIPSliderSprite.Color);
     }
 
     [Fact]
@@ -129,6 +144,14 @@ public class HomeScreenTests : ClientTest
     private static HomePanelView View => (HomePanelView)MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)!;
 
     private static JsonObject Event(int type, int seconds) => new() { ["eventType"] = type, ["countDown"] = seconds, ["subtype"] = 7 };
+
+    private static void Vip(int level, int secondsLeft)
+    {
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        (player.VIPLV, player.VIPLeftSecs, player.VIPEXP_RAW, player.VIPEXPOfCurrentLV, player.VIPEXPOfLV) = (level, secondsLeft, 1123, 1000, 2000);
+        (player.exp, player.lastExp, player.nextExp) = (150, 100, 200);
+        Send(ApplicationFacade.USER_INFO_UPDATE);
+    }
 
     /// <summary>What the badge of a button reads; none while it is hidden.</summary>
     private string? BadgeOf(string button)

@@ -29,6 +29,6 @@ public class SecretaryTests : DataTest
         Assert.Equal("", secretary.GetTips());
         secretary.ProcessEvent("quest:0_1");
         secretary.ProcessEvent("quest:0_2");
-        Assert.EndsWith("tips.8", secretary.GetTips());
+        Assert.Equal(DataStr.getString("tips.8"), secretary.GetTips());
     }
 }

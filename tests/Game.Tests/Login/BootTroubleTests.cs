@@ -101,8 +101,7 @@ public class BootTroubleTests : ClientTest
         Server.Trouble.Maintain(Server.Now.AddSeconds(20));
         Begin();
         Game.WaitFor("Doors open again in 0:00:1");
-        Game.WaitFor(() => HomeData != null, 60);
-        Assert.True(Touch);
+        Game.WaitFor(() => HomeData != null && Touch, 60);
     }
 
     [Fact]
