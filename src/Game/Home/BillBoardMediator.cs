@@ -28,7 +28,13 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
         if (notification.Name is not (ApplicationFacade.SHOW_EVENT_CENTER or ApplicationFacade.PAYMENT_MANIFEST or ApplicationFacade.MSG_SYSMSG_REPLY))
             return;
         if (!isActive)
+        {
+            // With nothing on there is nothing to interrupt the player for.
+            if (notification.Body is EventCenterVO { EventItems: not { Count: > 0 } })
+                return;
             Push(needBottom: true);
+        }
+
         view.ShowView(notification.Body);
     }
 

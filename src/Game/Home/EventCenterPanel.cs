@@ -14,6 +14,9 @@ public partial class EventCenterPanel : Component, IRefreshView
     public OTA_Texture banner = null!;
     public OTA_Texture emblem = null!;
 
+    /// <summary>What an event that rewards spending is about.</summary>
+    public Label spendingText = null!;
+
     /// <summary>The list of events.</summary>
     public ScrollPanel dragPanel = null!;
     public Table table = null!;
@@ -132,6 +135,7 @@ public partial class EventCenterPanel : Component, IRefreshView
         banner.SetEventCenterIcon(info.img3);
         emblem.SetEventCenterIcon(info.img2);
         eventName.Text = info.name;
+        spendingText.Text = info.consumptionInfo == null ? "" : info.content;
         if (info.consumptionInfo is { } spending)
             consumptionContent.SetContent(spending);
         else

@@ -21,7 +21,7 @@ public class FlagItem : Component
     }
 
     /// <summary>Shows a flag on any widget.</summary>
-    public static void Show(OTA_Texture picture, int flagId) => picture.SetMiscRes($"flag_{Utils.IntToString(flagId)}", poolID: AssetPoolId.FLAG);
+    public static void Show(OTA_Texture picture, int flagId) => picture.SetMiscRes($"flag_{Utils.IntToString(flagId)}", needActive: true, AssetPoolId.FLAG);
 
     public void SetContent(int id)
     {
@@ -29,6 +29,7 @@ public class FlagItem : Component
         IsHighlighted = false;
         if (Get<TouchBox>() is { } area)
             area.On = id > 0;
+        otaIcon.SetActive(id > 0);
         if (id > 0)
             Show(otaIcon, id);
         else
