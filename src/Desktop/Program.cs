@@ -1,1 +1,32 @@
-namespace Desktop; internal static class Program { private static int Main() => 0; }
+namespace Desktop;
+
+internal static class Program
+{
+    private static int Main(string[] arguments)
+    {
+        if (!Options.TryRead(arguments, out Options options, out string problem))
+        {
+            Console.Error.WriteLine(problem);
+            Console.Error.WriteLine(Options.Usage);
+            return 2;
+        }
+
+        if (options.IsHelpWanted)
+        {
+            Console.WriteLine(Options.Usage);
+            return 0;
+        }
+
+        try
+        {
+            using var program = new GameProgram(options);
+            program.Run();
+            return 0;
+        }
+        catch (StartException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return 1;
+        }
+    }
+}

@@ -27,4 +27,12 @@ public static class Furnishing
         if (Resources.SoundSource != sounds)
             Resources.SoundSource = sounds;
     }
+
+    /// <summary>Leads all that the client sends, downloads and says in the chat to a server.</summary>
+    public static void Connect(IServerLink server)
+    {
+        Web.Transport = server.Transport;
+        Connections.Open = server.OpenChat;
+        server.Introduce();
+    }
 }

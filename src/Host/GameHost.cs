@@ -1,3 +1,4 @@
+using LocalServer;
 using SkiaSharp;
 
 namespace Host;
@@ -37,11 +38,18 @@ public sealed partial class GameHost : IDisposable
         Mixer.Device = new SilentDevice();
         Screen.SetShape(options.Width, options.Height);
         Furnishing.Install();
-        if (options.Server == null)
-            return;
-        Web.Transport = options.Server.Transport;
-        Connections.Open = options.Server.OpenChat;
-        options.Server.Introduce();
+        if (options.Server != null)
+            Furnishing.Connect(options.Server);
+    }
+
+    /// <summary>A host for looking at views: they get the game's data, texts and art, and samples of what code would fill in.</summary>
+    public static GameHost ForViews(int width, int height)
+    {
+        var link = new LocalLink(new GameServer(new ServerOptions()));
+        var host = new GameHost(new HostOptions { Width = width, Height = height, Server = link });
+        link.ShareWorld();
+        Views.ShowsSamples = true;
+        return host;
     }
 
     /// <summary>The one clock of client and server.</summary>
@@ -51,17 +59,30 @@ public sealed partial class GameHost : IDisposable
     public IReadOnlyList<string> Errors => errors;
 
     /// <summary>Begins the game as the program does, with its loading screen.</summary>
-    public void StartGame() => Scenes.LoadNow(FirstScene);
+    /// <param name="isPrivacyAgreed">The player has answered the first question some other day.</param>
+    public void StartGame(bool isPrivacyAgreed = false)
+    {
+        if (isPrivacyAgreed)
+            Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        Scenes.LoadNow(FirstScene);
+    }
+
+    /// <summary>Waits until the boot is over and the home screen has got what it shows.</summary>
+    public void WaitForHome()
+    {
+        WaitFor(() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfoVO != null);
+        Step();
+    }
+
+    /// <summary>Opens a screen as the game's buttons do, by the name of its module.</summary>
+    public void Open(string module)
+    {
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);
+        Step();
+    }
 
     /// <summary>Puts a view file on a screen of its own.</summary>
-    public ViewObject Show(string path)
-    {
-        var problems = new List<ViewProblem>();
-        ViewObject? template = ViewReader.ReadFile(path, problems, out bool hasSize);
-        foreach (ViewProblem problem in problems)
-            Log.Error(problem.ToString());
-        return TestScene.Show(template ?? throw new FileNotFoundException($"There is no view file \"{path}\""), hasSize);
-    }
+    public ViewObject Show(string path) => TestScene.ShowFile(path);
 
     /// <summary>Lets time pass, in whole frames, at least one.</summary>
     public void Step(float seconds = 0)

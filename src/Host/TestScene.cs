@@ -7,6 +7,16 @@ public static class TestScene
 {
     private static readonly Color night = Color.Parse("#1F1833");
 
+    /// <summary>Shows a view file. Its mistakes go to the log, and the rest of it is shown.</summary>
+    public static ViewObject ShowFile(string path)
+    {
+        var problems = new List<ViewProblem>();
+        ViewObject? template = ViewReader.ReadFile(path, problems, out bool hasSize);
+        foreach (ViewProblem problem in problems)
+            Log.Error(problem.ToString());
+        return Show(template ?? throw new FileNotFoundException($"There is no view file \"{path}\""), hasSize);
+    }
+
     /// <summary>Shows a copy of a view: a whole screen, or a part of one in the middle.</summary>
     public static ViewObject Show(ViewObject template, bool isPart = false)
     {

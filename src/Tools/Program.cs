@@ -1,4 +1,5 @@
 using Tools.Bench;
+using Tools.Testing;
 
 namespace Tools;
 
@@ -10,6 +11,7 @@ internal static class Program
         ["bench"] = BenchVerb.Run,
         [BootRun.Verb] = BootRun.Run,
         ["shot"] = Shot.Run,
+        ["test"] = TestVerb.Run,
     };
 
     private static int Main(string[] arguments)

@@ -1,8 +1,6 @@
 using System.Text.RegularExpressions;
 using Host;
-using LocalServer;
 using LocalServer.Players;
-using LocalServer.World;
 
 namespace Tools;
 
@@ -32,15 +30,11 @@ internal static partial class Shot
         if (args[0].StartsWith(Module, StringComparison.Ordinal))
             return OfModule(args[0], args[1], width, height, player);
 
-        var link = new LocalLink(new GameServer(new ServerOptions()));
-        using var host = new GameHost(new HostOptions { Width = width, Height = height, Server = link });
-        link.ShareWorld();
-        Views.ShowsSamples = true;
-        Views.TextSource = new TextBook(TextBook.English).Find;
+        using GameHost host = GameHost.ForViews(width, height);
         string path = PathOf(args[0]);
         if (!Resources.Has(path))
         {
-            Console.Error.WriteLine($"There is no view file \"{path}\"");
+            Console.Error.WriteLine($"There is no view file \"{args[0]}\"");
             return 1;
         }
 

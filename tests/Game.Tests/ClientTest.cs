@@ -93,18 +93,10 @@ public abstract class ClientTest : IDisposable
     }
 
     /// <summary>Waits until the home screen has got what it shows.</summary>
-    protected void WaitForHome()
-    {
-        Game.WaitFor(() => HomeData != null);
-        Game.Step();
-    }
+    protected void WaitForHome() => Game.WaitForHome();
 
     /// <summary>Opens a screen as the game's buttons do.</summary>
-    protected void Open(string module)
-    {
-        Send(ApplicationFacade.SIDE_BAR_CLICK, module);
-        Game.Step();
-    }
+    protected void Open(string module) => Game.Open(module);
 
     /// <summary>What the client has asked with an action so far, each request by the names of its fields.</summary>
     protected IReadOnlyList<NameValueCollection> Sent(string action) => [.. link.Forms.Where(form => form["action"] == action)];

@@ -41,10 +41,7 @@ public static partial class Display
     /// <summary>Draws the whole picture into the middle of a canvas, with black bars where the shapes differ.</summary>
     public static void Draw(SKCanvas canvas, int width, int height, bool onGpu = false)
     {
-        float scale = MathF.Min((float)width / Screen.Width, (float)height / Screen.Height);
-        var frame = SKRect.Create(
-            MathF.Round((width - Screen.Width * scale) / 2), MathF.Round((height - Screen.Height * scale) / 2),
-            Screen.Width * scale, Screen.Height * scale);
+        (float scale, SKRect frame) = Letterbox.Of(width, height);
         isOld = false;
         wakeTime = double.MaxValue;
         Begin(canvas, scale, onGpu);

@@ -18,11 +18,10 @@ public partial class HomePanelMediator
         view.SetBossAppear(loadInfoVO, Player);
 
         SoundHelper.PlayDefaultBG();
-        view.UpdatePlayerInfo();
+        ShowPlayer();
         view.inbox?.SetContent(Player);
         if (loadInfoVO != null)
             view.UpdateFestivalActivity(loadInfoVO, setTexture: true);
-        view.aBP?.SetContent();
         EnableSidebar();
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_chrome");
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);

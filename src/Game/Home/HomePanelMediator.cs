@@ -67,7 +67,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
             case (ApplicationFacade.USER_INFO_UPDATE, _):
                 view.inbox?.SetContent(Player);
                 if (isActive)
-                    view.UpdatePlayerInfo();
+                    ShowPlayer();
                 break;
             case (ApplicationFacade.FTE_HINT_MSG_SHOWED, _):
                 view.CloseSecretaryTips();
@@ -95,11 +95,11 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
             case (ApplicationFacade.MODULE_HOME_SECRETARY, var isShown):
                 view.ShowSecretary(bool.TryParse(isShown?.ToString(), out bool shown) && shown);
                 break;
+            case (ApplicationFacade.MODULE_WATCH_AD_EVENT, _):
+                WatchAdvert();
+                break;
             case (_, { } body):
                 HearEvents(notification.Name, body);
-                break;
-            case (ApplicationFacade.MODULE_WATCH_AD_EVENT, null):
-                WatchAdvert();
                 break;
         }
     }
@@ -120,13 +120,16 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
             events[index] = null;
     }
 
+    private void ShowPlayer()
+    {
+        view.UpdatePlayerInfo();
+        view.aBP?.SetContent();
+    }
+
     private void HearEvents(string name, object body)
     {
         switch (name, body)
         {
-            case (ApplicationFacade.MODULE_WATCH_AD_EVENT, _):
-                WatchAdvert();
-                break;
             case (HOME_EVENT_TIME_UP, HomePanelVO.EventInfoVO over):
                 RemoveHomeEvent(over);
                 break;

@@ -73,8 +73,8 @@ public sealed class ReplyTests : RequestTest
     {
         Post<UserVO>("UserService.signin", _ => throw new InvalidOperationException("A fault in a screen"));
         server.Last.Answer("""
-            {"success":true,"action":"UserService.signin","loginToken":"top\"1","access_token" : "top2","email":"top3@x.org",
-             "chat":{"signMsg":"top4"},"naid":"n1","message":"
+            {"success":true,"action":"UserService.signin","loginToken":"hush\"1","access_token" : "hush2","email":"hush3@x.org",
+             "chat":{"signMsg":"hush4"},"naid":"n1","message":"
             """.TrimEnd() + new string('x', 6000) + "\"}");
         Arrive();
 
@@ -84,7 +84,7 @@ public sealed class ReplyTests : RequestTest
         Assert.Equal("102", server.Last["type"]);
         Assert.StartsWith("[UserService.signin]System.InvalidOperationException: A fault in a screen", text);
         Assert.Contains("\"naid\":\"n1\"", text);
-        Assert.DoesNotContain("top", text.Replace("Stop", ""));
+        Assert.DoesNotContain("hush", text);
         Assert.EndsWith("x[TOOLONG]", text);
         Assert.Equal(5129, text.Length);
         Assert.Equal(ApplicationFacade.RESTART_GAME, Heard[^1].Name);

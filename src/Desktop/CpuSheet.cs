@@ -1,0 +1,41 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>Draws without a graphics card and hands the window finished pixels.</summary>
+internal sealed unsafe class CpuSheet(SDL_Window* window) : Sheet
+{
+    // The surface's own pixels under the name by which the window takes them.
+    private SDL_Surface* pixels;
+
+    public override bool IsOnGpu => false;
+
+    public override void Show()
+    {
+        // Asked for anew each time: a resized window has another one.
+        SDL_Surface* shown = SDL_GetWindowSurface(window);
+        if (shown == null)
+            return;
+        SDL_BlitSurface(pixels, null, shown, null);
+        SDL_UpdateWindowSurface(window);
+    }
+
+    public override void Dispose()
+    {
+        SDL_DestroySurface(pixels);
+        base.Dispose();
+    }
+
+    protected override SKSurface Make(int width, int height)
+    {
+        SDL_DestroySurface(pixels);
+        var info = new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        SKSurface surface = SKSurface.Create(info);
+        using SKPixmap map = surface.PeekPixels();
+        SDL_PixelFormat format = info.ColorType == SKColorType.Bgra8888 ? SDL_PIXELFORMAT_BGRX32 : SDL_PIXELFORMAT_RGBX32;
+        pixels = SDL_CreateSurfaceFrom(width, height, format, map.GetPixels(), map.RowBytes);
+        return surface;
+    }
+}

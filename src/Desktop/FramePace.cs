@@ -1,0 +1,58 @@
+namespace Desktop;
+
+/// <summary>
+/// Keeps the game's logic at 30 frames a second, whatever drawing and display do. After a stall the game doesn't race to
+/// catch up: one frame stands for the lost time.
+/// </summary>
+internal sealed class FramePace(Func<double> clock)
+{
+    // Some late frames are caught up with one by one, for much of the game counts frames.
+    private const double Stall = 0.15;
+
+    private const double LongestUndrawn = 0.1;
+
+    // The engine takes no shorter frames, so quicker ones would make the game's time run ahead.
+    private const double ShortestFrame = 1 / 240d;
+
+    private double due = clock();
+    private double begun = clock();
+    private double drawn = double.MinValue;
+
+    /// <summary>Seconds until the next frame.</summary>
+    /// <param name="isHurried">Frames follow each other without waiting.</param>
+    public double Wait(bool isHurried) => Math.Max(0, (isHurried ? begun + ShortestFrame : due) - clock());
+
+    /// <summary>Begins a frame and says for how many seconds it stands.</summary>
+    public float Begin(bool isHurried)
+    {
+        double now = clock();
+        double late = now - due;
+        double passed = now - begun;
+        begun = now;
+        if (!isHurried && late < Stall)
+        {
+            due += Clock.NominalFrame;
+            return Clock.NominalFrame;
+        }
+
+        due = now + Clock.NominalFrame;
+        return (float)passed;
+    }
+
+    /// <summary>
+    /// Whether to draw this frame. When the next one is due already, or frames are quicker than anyone can see, the picture
+    /// waits for a later one, but never long.
+    /// </summary>
+    public bool TakesPicture(bool isHurried)
+    {
+        double now = clock();
+        double since = now - drawn;
+        if (since < (isHurried ? Clock.NominalFrame : now < due ? 0 : LongestUndrawn))
+            return false;
+        drawn = now;
+        return true;
+    }
+
+    /// <summary>The game was paused, which is no stall.</summary>
+    public void Restart() => due = begun = clock();
+}

@@ -1,0 +1,172 @@
+using System.Runtime.InteropServices;
+using Host;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>The game in a window, from its start to its end.</summary>
+internal sealed unsafe class GameProgram : IDisposable
+{
+    private const string FirstScene = "LoadingScene";
+
+    private readonly Options options;
+    private readonly IServerLink server;
+    private readonly GameWindow window;
+    private readonly PlayerInput input;
+    private readonly Speaker? speaker;
+    private readonly FrameTimes? times;
+    private readonly FramePace pace = new(() => Clock.Source.Seconds);
+    private readonly List<PosixSignalRegistration> signals = [];
+    private bool isPaused;
+
+    public GameProgram(Options options)
+    {
+        this.options = options;
+        if (options.DataFolder != null)
+            DataFolder.Path = options.DataFolder;
+        server = Servers.Find(options);
+        window = new GameWindow(options.Size, options.OnCpu);
+        input = new PlayerInput(window);
+        speaker = Speaker.TryOpen();
+        times = options.TellsTimes ? new FrameTimes() : null;
+        TextInput.Clipboard = new SystemClipboard();
+        if (speaker != null)
+            Mixer.Device = speaker;
+        Screen.SetShape(window.Size.Width, window.Size.Height);
+        Furnishing.Install();
+        Furnishing.Connect(server);
+        SetIcon();
+        foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+            signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
+    }
+
+    public void Run()
+    {
+        Begin();
+        speaker?.Play(true);
+        pace.Restart();
+        while (!World.IsQuitRequested && !(Clock.FrameCount >= options.Frames))
+        {
+            HearWindow();
+            if (!isPaused && !World.IsQuitRequested)
+                RunFrame();
+        }
+
+        if (options.Shot != null)
+            window.Save(options.Shot);
+        times?.Tell(window);
+    }
+
+    public void Dispose()
+    {
+        World.Quit();
+        Preferences.Save();
+        signals.ForEach(static signal => signal.Dispose());
+        speaker?.Dispose();
+        window.Dispose();
+        server.Dispose();
+        SDL_Quit();
+    }
+
+    private void Begin()
+    {
+        if (options.View == null)
+        {
+            DeepLink.StartWord = options.Place;
+            Scenes.LoadNow(FirstScene);
+            return;
+        }
+
+        if (!Resources.Has(options.View))
+            throw new StartException($"There is no view file \"{options.View}\".");
+        (server as LocalLink)?.ShareWorld();
+        Views.ShowsSamples = true;
+        TestScene.ShowFile(options.View);
+    }
+
+    private static void QuitPolitely(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        World.RequestQuit();
+    }
+
+    private void RunFrame()
+    {
+        float seconds = pace.Begin(World.IsHurried);
+        input.FollowTextField();
+        times?.Begin();
+        World.Step(seconds);
+        times?.EndStep();
+        if (Display.NeedsDrawing && pace.TakesPicture(World.IsHurried))
+        {
+            window.Draw();
+            times?.EndDrawing();
+        }
+
+        World.EndFrame();
+    }
+
+    /// <summary>Hears what happens in the window until the next frame is due.</summary>
+    private void HearWindow()
+    {
+        // A signal doesn't wake the program, so a pause looks up now and then.
+        const int pausedWait = 200;
+
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+            Hear(happened);
+        while (Wait() is > 0 and int milliseconds && !World.IsQuitRequested)
+        {
+            if (SDL_WaitEventTimeout(&happened, milliseconds))
+                Hear(happened);
+        }
+
+        int Wait() => isPaused ? pausedWait : (int)Math.Round(pace.Wait(World.IsHurried) * 1000);
+    }
+
+    private void Hear(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                World.RequestQuit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                Pause(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                Pause(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Display.Mark();
+                break;
+            default:
+                input.Hear(happened);
+                break;
+        }
+    }
+
+    private void Pause(bool paused)
+    {
+        if (isPaused == paused)
+            return;
+        isPaused = paused;
+        World.Pause(paused);
+        speaker?.Play(!paused);
+        if (paused)
+            Preferences.Save();
+        else
+            pace.Restart();
+    }
+
+    private void SetIcon()
+    {
+        const int size = 64;
+
+        using SKImage? icon = Pictures.Source?.Draw("icon_program", size, size);
+        if (icon != null)
+            window.SetIcon(icon);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Globalization;
+
+namespace Desktop;
+
+/// <summary>What the player or engineer asks for when starting the program.</summary>
+internal sealed record Options
+{
+    public const string Usage = """
+        valmoor [OPTIONS] [PLACE]
+          PLACE               opens the game there: home, inbox, guild, payment, vault, inventory
+          --data FOLDER       keeps the player's game in this folder; each program that runs needs its own
+          --listen            lets other programs on this machine join this one's server
+          --server FOLDER     joins the server of the program that runs with this data folder and --listen
+          --size WIDTHxHEIGHT of the window
+          --cpu               draws without the graphics card
+        For engineers:
+          --view NAME         shows a view file instead of the game
+          --shot FILE.png     writes what the window shows, then ends
+          --frames N          ends after so many frames; with --shot 60 unless told otherwise
+          --times             tells at the end how long the frames took
+        """;
+
+    private const int ShotFrames = 60;
+
+    public string Place { get; private init; } = "";
+
+    public string? DataFolder { get; private init; }
+
+    public bool Listens { get; private init; }
+
+    public string? Server { get; private init; }
+
+    public (int Width, int Height)? Size { get; private init; }
+
+    public bool OnCpu { get; private init; }
+
+    public string? View { get; private init; }
+
+    public string? Shot { get; private init; }
+
+    /// <summary>How many frames to run; none for as long as the player likes.</summary>
+    public int? Frames { get; private init; }
+
+    public bool TellsTimes { get; private init; }
+
+    public bool IsHelpWanted { get; private init; }
+
+    public static bool TryRead(IReadOnlyList<string> arguments, out Options options, out string problem)
+    {
+        options = new Options();
+        problem = "";
+        var rest = new Queue<string>(arguments);
+        while (problem == "" && rest.TryDequeue(out string? argument))
+            options = options.With(argument, rest, ref problem);
+        if (options.Shot != null)
+            options = options with { Frames = options.Frames ?? ShotFrames };
+        return problem == "";
+    }
+
+    private Options With(string argument, Queue<string> rest, ref string problem)
+    {
+        switch (argument)
+        {
+            case "--help" or "-h":
+                return this with { IsHelpWanted = true };
+            case "--listen":
+                return this with { Listens = true };
+            case "--cpu":
+                return this with { OnCpu = true };
+            case "--times":
+                return this with { TellsTimes = true };
+            case "--data" when rest.TryDequeue(out string? folder):
+                return this with { DataFolder = folder };
+            case "--server" when rest.TryDequeue(out string? folder):
+                return this with { Server = folder };
+            case "--view" when rest.TryDequeue(out string? name):
+                return this with { View = name };
+            case "--shot" when rest.TryDequeue(out string? file):
+                return this with { Shot = file };
+            case "--frames" when rest.TryDequeue(out string? text) && TryReadNumber(text, out int count):
+                return this with { Frames = count };
+            case "--size" when rest.TryDequeue(out string? text) && text.Split('x') is [var width, var height]
+                && TryReadNumber(width, out int w) && TryReadNumber(height, out int h):
+                return this with { Size = (w, h) };
+            case [not '-', ..] when Place == "":
+                return this with { Place = argument };
+            default:
+                problem = $"{argument} can't be understood";
+                return this;
+        }
+    }
+
+    private static bool TryReadNumber(string text, out int number) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number) && number is > 0 and <= 1_000_000;
+}

@@ -1,0 +1,36 @@
+using Host;
+using LocalServer;
+using LocalServer.Network;
+
+namespace Desktop;
+
+/// <summary>Which server the game plays on: its own, or that of another program on this machine.</summary>
+internal static class Servers
+{
+    private const string Folder = "server";
+
+    public static IServerLink Find(Options options)
+    {
+        if (options.Server == null)
+            return StartOwn(Path.Combine(DataFolder.Path, Folder), options.Listens);
+        ServerAddress address = ServerAddress.Of(Path.Combine(options.Server, Folder))
+            ?? throw new StartException($"No program with the data folder {options.Server} listens. Start it with --listen.");
+        return new RemoteLink(address);
+    }
+
+    private static LocalLink StartOwn(string folder, bool listens)
+    {
+        try
+        {
+            var server = new GameServer(new ServerOptions { DataFolder = folder, Log = Log.Warning });
+            if (listens)
+                server.Listen().GetAwaiter().GetResult();
+            return new LocalLink(server);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new StartException(
+                $"The data folder can't be used. Each Valmoor that runs needs one of its own: --data FOLDER. ({exception.Message})", exception);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>What the game draws on and the window then shows.</summary>
+internal abstract class Sheet : IDisposable
+{
+    private SKSurface? surface;
+    private int width;
+    private int height;
+
+    public abstract bool IsOnGpu { get; }
+
+    /// <summary>The surface for the next picture, as large as the window at present.</summary>
+    public SKSurface Open(int width, int height)
+    {
+        if (surface != null && width == this.width && height == this.height)
+            return surface;
+        surface?.Dispose();
+        surface = null;
+        surface = Make(width, height);
+        (this.width, this.height) = (width, height);
+        return surface;
+    }
+
+    /// <summary>Brings what was drawn to the screen.</summary>
+    public abstract void Show();
+
+    public virtual void Dispose() => surface?.Dispose();
+
+    protected abstract SKSurface Make(int width, int height);
+}

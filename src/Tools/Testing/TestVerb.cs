@@ -1,0 +1,37 @@
+using System.Diagnostics;
+
+namespace Tools.Testing;
+
+/// <summary>./test: runs the test classes in several processes side by side, one after another within each.</summary>
+internal static class TestVerb
+{
+    /// <param name="words">Only tests with one of these in their full names; none for all.</param>
+    public static int Run(string[] words)
+    {
+        long start = Stopwatch.GetTimestamp();
+        var times = new ClassTimes();
+        TestClass[] classes = TestProgram.FindAll().AsParallel().SelectMany(program => program.List(words)).ToArray();
+        var report = new TestReport();
+        if (classes.Length == 0)
+        {
+            Console.WriteLine(words.Length == 0 ? "There are no tests." : $"No test has \"{string.Join("\" or \"", words)}\" in its name.");
+            report.PrintCounts();
+            return 1;
+        }
+
+        int workers = Math.Min(Environment.ProcessorCount, classes.Length);
+        var queue = new TestQueue(classes, times, workers);
+        Task[] running = Enumerable.Range(0, workers).Select(_ => Task.Factory.StartNew(() => Work(queue, report, times), TaskCreationOptions.LongRunning)).ToArray();
+        Task.WaitAll(running);
+        times.Save();
+        Console.WriteLine($"{classes.Length} classes in {Stopwatch.GetElapsedTime(start).TotalSeconds:f0} s");
+        report.PrintCounts();
+        return report.Failed == 0 && report.Passed > 0 ? 0 : 1;
+    }
+
+    private static void Work(TestQueue queue, TestReport report, ClassTimes times)
+    {
+        while (queue.TakeSome() is { Count: > 0 } classes)
+            queue.GiveBack(new TestProcess(classes, report, times).Run());
+    }
+}

@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using System.Text;
+
+namespace Desktop.Tests;
+
+/// <summary>The real program on a virtual screen, with a data folder of its own.</summary>
+internal sealed class RunningProgram : IDisposable
+{
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
+
+    private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
+    private readonly StringBuilder complaints = new();
+    private readonly Process process;
+
+    public RunningProgram(VirtualScreen screen, params string[] options)
+    {
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "valmoor"), ["--data", data.FullName, .. options])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        start.Environment["DISPLAY"] = screen.Name;
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
+        // Takes the sound and throws it away.
+        start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
+        process = Process.Start(start)!;
+        process.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
+        process.BeginErrorReadLine();
+    }
+
+    /// <summary>Waits for something to appear on the screen.</summary>
+    public void WaitFor(Func<bool> condition)
+    {
+        for (long start = Stopwatch.GetTimestamp(); !condition(); Thread.Sleep(100))
+        {
+            if (process.HasExited || Stopwatch.GetElapsedTime(start) > patience)
+                Assert.Fail($"It never appeared. The program {(process.HasExited ? $"ended with {process.ExitCode}" : "runs on")}: {complaints}");
+        }
+    }
+
+    /// <summary>Asks the program to end, as a closing desktop does, and returns what it said. It must not complain.</summary>
+    public string Quit()
+    {
+        Process.Start("sh", ["-c", $"kill {process.Id}"]).WaitForExit();
+        Assert.True(process.WaitForExit(patience), "The program doesn't end when asked to");
+        process.WaitForExit();
+        Assert.Equal("", complaints.ToString().Trim());
+        Assert.Equal(0, process.ExitCode);
+        return process.StandardOutput.ReadToEnd();
+    }
+
+    public void Dispose()
+    {
+        if (!process.HasExited)
+            process.Kill();
+        process.WaitForExit();
+        process.Dispose();
+        data.Delete(true);
+    }
+}

@@ -1,0 +1,59 @@
+using Host;
+using SkiaSharp;
+
+namespace Desktop.Tests;
+
+public sealed class WindowTests
+{
+    private const int Width = 1280;
+    private const int Height = 720;
+
+    [Theory]
+    [InlineData("GPU")]
+    [InlineData("CPU", "--cpu")]
+    public void TheWindowShowsWhatTheGameDraws(string drawer, params string[] options)
+    {
+        // Some things in the gallery move, and each way of drawing rounds in its own way.
+        const double mostDifference = 4;
+
+        using SKBitmap expected = DrawWithoutWindow("Views/Gallery");
+        using var screen = new VirtualScreen(Width, Height);
+        using var program = new RunningProgram(screen, ["--view", "Views/Gallery", "--times", .. options]);
+        program.WaitFor(() => Difference(expected, screen) < mostDifference);
+        Assert.Contains($"{Width}x{Height} on the {drawer}", program.Quit());
+    }
+
+    [Fact]
+    public void TheGameStarts()
+    {
+        const int coloursOfAPainting = 1000;
+
+        using var screen = new VirtualScreen(Width, Height);
+        using var program = new RunningProgram(screen);
+        program.WaitFor(() =>
+        {
+            using SKBitmap seen = screen.Look();
+            return seen.Pixels.Distinct().Count() > coloursOfAPainting;
+        });
+        program.Quit();
+    }
+
+    private static SKBitmap DrawWithoutWindow(string view)
+    {
+        string file = Path.GetTempFileName();
+        using GameHost host = GameHost.ForViews(Width, Height);
+        host.Show(view);
+        host.Step(1);
+        host.Shot(file);
+        SKBitmap picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        return picture;
+    }
+
+    /// <summary>By how much of 255 the colours differ on average.</summary>
+    private static double Difference(SKBitmap expected, VirtualScreen screen)
+    {
+        using SKBitmap seen = screen.Look();
+        return expected.Pixels.Zip(seen.Pixels, static (a, b) => (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 3d).Average();
+    }
+}
