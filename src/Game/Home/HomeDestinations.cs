@@ -4,8 +4,12 @@ namespace Game.Home;
 [Destinations]
 internal static class HomeDestinations
 {
-    [GoTo(ApplicationFacade.MODULE_EVENT_CENTER)]
+    /// <summary>The home screen opens when its data has arrived.</summary>
+    [GoTo(ApplicationFacade.MODULE_HOME)]
+    private static void GoHome() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfo(forceload: false);
+
     [OpenWith(ApplicationFacade.MODULE_EVENT_CENTER)]
+    [GoTo(ApplicationFacade.MODULE_EVENT_CENTER)]
     private static void OpenEvents(string? focus)
     {
         EventCenterProxy.focusPosId = focus;

@@ -78,7 +78,7 @@ public class EventCenterTests : ClientTest
         Game.Tap("The Generous Week");
         Assert.Contains("60/1500", Game.Texts);
 
-        Server.Trouble.Fail(Claim, 10331, times: 1);
+        Server.Trouble.Fail(Claim, 10872, times: 1);
         Game.Tap("claimButton");
         Game.Step(1);
         Assert.DoesNotContain("Claimed", Game.Texts);
@@ -86,7 +86,7 @@ public class EventCenterTests : ClientTest
         Game.Step(1);
 
         Game.Tap("claimButton");
-        Game.Tap("claimButton");
+        Assert.False(Touch);
         Game.WaitFor("Claimed");
         Game.Tap("claimButton");
         Game.Step(1);
@@ -99,12 +99,12 @@ public class EventCenterTests : ClientTest
     [InlineData("12", "module_help with 12")]
     public void GoNowLeadsToTheEventsScreenAndBackToTheEvents(string position, string opened)
     {
-        ServerHas(Event("First"), Event("Lessons", module: ApplicationFacade.MODULE_HELP, position: position));
+        ServerHas(Event("First"), Event("Open house", module: ApplicationFacade.MODULE_HELP, position: position));
         GoHome();
-        Game.WaitFor("Lessons");
+        Game.WaitFor("Open house");
         Game.Step(0.5f);
         Assert.DoesNotContain("Go there", Game.Texts);
-        Game.Tap("Lessons");
+        Game.Tap("Open house");
 
         string? heard = null;
         ApplicationFacade.Instance.RegisterMediator(new Ear(note => heard = note.Body == null ? note.Name : $"{note.Name} with {note.Body}"));
@@ -112,11 +112,10 @@ public class EventCenterTests : ClientTest
         Game.WaitFor("First steps");
         Assert.Equal(opened, heard);
 
-        Console.WriteLine("STACK " + string.Join(",", Game.Texts));
-        Game.Tap("Back");
-        Game.Step(0.5f);
-        Console.WriteLine("STACK " + Model<ModuleStackProxy>(ModuleStackProxy.NAME)!.PeekModule() + string.Join(",", Game.Texts));
-        Assert.Equal("Lessons", Panel.ActiveItem!.text1.Text);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Open house");
+        Assert.Equal("Open house", Panel.ActiveItem!.text1.Text);
     }
 
     [Fact]
