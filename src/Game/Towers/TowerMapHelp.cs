@@ -13,6 +13,13 @@ public class TowerMapHelp : Component
     public Label content = null!;
     public Label currPage = null!;
     public OTA_Texture pic = null!;
+
+    /// <summary>Keeps the picture's place while it is on its way.</summary>
+    public ViewObject frame = null!;
+
+    /// <summary>Picture and text, one below the other.</summary>
+    public Table rows = null!;
+
     public ScrollPanel dragPanel = null!;
     public ViewObject leftButton = null!;
     public ViewObject rightButton = null!;
@@ -69,11 +76,12 @@ public class TowerMapHelp : Component
             title.Text = DataStr.getString(titleKey);
 
         bool hasPicture = page.PicArr?.ElementAtOrDefault(currIndex) == HasPicture;
-        pic.SetActive(hasPicture);
+        frame.Active = hasPicture;
         if (hasPicture)
             pic.SetMiscRes($"{page.PicPreKey}{currIndex + 1}");
         content.Text = pageCount == 0 ? "" : (hasPicture ? "" : "\n") + DataStr.getString(key);
         currPage.Text = $"{currIndex + 1} / {pageCount}";
+        rows.Reposition();
         dragPanel.ResetPosition();
         ChangeBtState();
     }

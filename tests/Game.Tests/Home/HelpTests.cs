@@ -50,6 +50,22 @@ public class HelpTests : ClientTest
     }
 
     [Fact]
+    public void TheTextStandsBelowThePictureOfItsPage()
+    {
+        GoHome();
+        GDSProxy.Instance.gdsVO!.towerMapHelpInfo = "1,0,1";
+        Send(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.BOSS_TOWER);
+        Game.WaitFor("1 / 3");
+        TowerMapHelp help = World.Root.GetInChildren<TowerMapHelp>()!;
+        Game.WaitFor(() => help.pic.Object.Shown);
+        Assert.True(Bounds.InWorld(help.content.Object).Top < Bounds.InWorld(help.pic.Object).Bottom);
+
+        Game.Tap("Forward");
+        Assert.False(help.pic.Object.Shown);
+        Assert.StartsWith("\n", help.content.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void TheHelpScreenRemembersTheTopic()
     {
         GoHome();

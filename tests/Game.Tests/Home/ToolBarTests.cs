@@ -72,6 +72,8 @@ public class ToolBarTests : MainSceneTest
     [Fact]
     public void AClickGoesWhereTheItemSays()
     {
+        // Nobody would answer the request that leads home.
+        DServerConnection.connectionEnabled = false;
         List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
         ToolBarItemVO lion = Item("lion", 1);
         lion.moduleParam = "5";
@@ -167,9 +169,9 @@ public class ToolBarTests : MainSceneTest
     public void ACountDownStaysWithItsTag()
     {
         ShowMenu(Item("guild", 0));
-        Send(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO("guild", 90_090, false, false, "", "", false));
+        Send(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO("guild", 90_061, false, false, "", "", false));
         ShowMenu(Item("guild", 0));
-        Assert.StartsWith("25:01:", Bar.Tools[0].countDown.Text);
+        Assert.StartsWith("25:01:0", Bar.Tools[0].countDown.Text, StringComparison.Ordinal);
         Assert.True(Bar.Tools[0].countDownNode.Shown);
         ShowMenu(Item("deck", 0));
         Assert.False(Bar.Tools[0].countDownNode.Shown);
