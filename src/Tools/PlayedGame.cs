@@ -12,7 +12,7 @@ internal sealed class PlayedGame : IDisposable
 
     public GameHost Host { get; }
 
-    /// <summary>Starts the game and waits for the home screen.</summary>
+    /// <summary>Starts the game and waits for the home screen. New players go there without the tutorial.</summary>
     public static PlayedGame AtHome(int width, int height, StartingState player)
     {
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
@@ -22,6 +22,7 @@ internal sealed class PlayedGame : IDisposable
         server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray(), times: 1);
         var host = new GameHost(new HostOptions { Width = width, Height = height, Time = time, Server = new LocalLink(server) });
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        FTEProxy.enableFTE = player != StartingState.New;
         host.StartGame();
         host.WaitFor(() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfoVO != null);
         host.Step();

@@ -66,9 +66,10 @@ public abstract class ClientTest : IDisposable
     /// <summary>Whether the player's taps reach the game.</summary>
     protected static bool Touch => MainContainer.instance?.rootCamera.TakesTouches == true;
 
-    /// <summary>Starts the game and waits for the home screen.</summary>
+    /// <summary>Starts the game and waits for the home screen. New players go there without the tutorial.</summary>
     protected void GoHome(StartingState player = StartingState.Settled)
     {
+        FTEProxy.enableFTE = player != StartingState.New;
         Server.Trouble.SignInAs = player;
         Begin();
         WaitForHome();

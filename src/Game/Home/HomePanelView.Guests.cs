@@ -24,14 +24,14 @@ public partial class HomePanelView
     public ViewObject? ecBtn;
     public ViewObject? bannerSp;
 
-    /// <summary>The first card that the tutorial gives. Hears "Show"; its button is the child "Continue".</summary>
-    public ViewObject? FTECardRewardIntroViewPrefab;
+    /// <summary>The first card that the tutorial gives.</summary>
+    public FTECardRewardIntroView? FTECardRewardIntroViewPrefab;
 
     public HomePageScroller? m_homePageSrollerPrefab;
 
     private ViewObject? msgCon;
     private ViewObject? halloweenModule;
-    private ViewObject? FTECardRewardIntroViewObj;
+    private FTECardRewardIntroView? FTECardRewardIntroViewObj;
     private HomePageScroller? m_homePageScroller;
 
     /// <summary>Shows the events that run, or none.</summary>
@@ -67,33 +67,28 @@ public partial class HomePanelView
 
     public void CloseSystemMsg() => msgCon?.Send("show", false);
 
-    /// <summary>Shows the tutorial's first card, once a run.</summary>
+    /// <summary>Shows the tutorial's first card.</summary>
     public void ShowFTECardRewardIntro()
     {
-        if (FTECardRewardIntroViewObj == null && FTECardRewardIntroViewPrefab != null)
-        {
-            FTECardRewardIntroViewObj = FTECardRewardIntroViewPrefab.Copy(Object);
-            FTECardRewardIntroViewObj.LocalPosition = new Vector3(0, 0, IntroDepth);
-        }
-
-        if (FTECardRewardIntroViewObj == null)
+        if (FTECardRewardIntroViewObj.IsAlive() || FTECardRewardIntroViewPrefab == null)
             return;
+        FTECardRewardIntroViewObj = FTECardRewardIntroViewPrefab.Copy(Object, new Vector3(0, 0, IntroDepth));
+        FTECardRewardIntroViewObj.ResourceReleaseHandle += (_, _) => ReleaseFTECardRewardIntroView();
         UpdateBossAppeared(false);
         MainContainer.ShowScreenMask(true);
-        FTECardRewardIntroViewObj.Active = true;
-        FTECardRewardIntroViewObj.Send("Show");
+        FTECardRewardIntroViewObj.SetActive(true);
     }
 
     /// <summary>The intro's button, which the tutorial lights up.</summary>
-    public ViewObject? GetFTECardRewardTrigger() => FTECardRewardIntroViewObj?.FindDeep("Continue");
+    public ViewObject? GetFTECardRewardTrigger() => FTECardRewardIntroViewObj.OrNone()?.ContinueButton.Object;
 
     /// <summary>The player has seen the first card.</summary>
     public void ReleaseFTECardRewardIntroView()
     {
         MainContainer.ShowScreenMask(false);
-        FTECardRewardIntroViewObj?.Destroy();
+        if (FTECardRewardIntroViewObj.IsAlive())
+            FTECardRewardIntroViewObj.Object.Destroy();
         FTECardRewardIntroViewObj = null;
-        FTECardRewardIntroViewPrefab = null;
         UpdateBossAppeared(bBossAppeared);
     }
 

@@ -8,23 +8,18 @@ public sealed class SignInOkCommand : SimpleCommand
     {
         if (notification.Body is not UserVO player)
             return;
-        if (FTEProxy.IsStageComplete(0) || !HasTutorial)
+        if (FTEProxy.IsStageComplete(0) || !FTEProxy.enableFTE)
             SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, false);
         else if (ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME) is { FTEStatus: not 0 })
             SendNotification(ApplicationFacade.MODULE_FACTION);
         else
-            TellStory(player);
+            GoOn(player);
         IBootModel.TellAll(model => model.BootFinished(player));
     }
 
-    /// <summary>Until its first screens exist, new players go home at once.</summary>
-    private static bool HasTutorial =>
-        ApplicationFacade.Instance.HasObserver(ApplicationFacade.MODULE_FACTION)
-        && ApplicationFacade.Instance.HasObserver(ApplicationFacade.MODULE_STORY_BOARD);
-
-    private void TellStory(UserVO player)
+    private static void GoOn(UserVO player)
     {
-        SendNotification(ApplicationFacade.MODULE_STORY_BOARD, 0);
+        FirstSteps.GoOn();
         FTEProxy.playerName = player.playerInfo?.name ?? "";
     }
 }

@@ -10,7 +10,8 @@ public sealed class UserInfoUpdateCommand : SimpleCommand
     {
         if (notification.Body is not PlayerInfo player)
             return;
-        FTEProxy.UpdateActive(player.fte, player.fteEx);
+        ProxyManager.GetProxy<FTEProxy>(FTEProxy.NAME)?.UpdateActive(player.fte, player.fteEx);
+        FTEProxy.AgreeOnClan(player);
         if (ProxyManager.GetProxy<PlayerInfoProxy>(PlayerInfoProxy.NAME) is { } proxy)
             proxy.data = player;
         if (player.levelup != null)

@@ -6,17 +6,17 @@ namespace Game.Tests.Login;
 public class BootTests : ClientTest
 {
     [Fact]
-    public void ANewPlayerAcceptsTheTermsOnceAndComesHomeAsAGuest()
+    public void ANewPlayerAcceptsTheTermsOnceAndHearsTheStoryAsAGuest()
     {
         Game.StartGame();
         Game.WaitFor("I agree");
         Assert.Null(ApplicationVO.uid);
         Game.Tap("I agree");
-        WaitForHome();
+        Game.WaitFor("The moor was dark");
         string player = ApplicationVO.uid!;
 
         Restart();
-        WaitForHome();
+        Game.WaitFor("The moor was dark");
 
         Assert.Equal(player, ApplicationVO.uid);
         Assert.True(Touch);

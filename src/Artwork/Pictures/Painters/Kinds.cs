@@ -37,6 +37,7 @@ internal static class Kinds
         ["halo"] = new LightPainter(LightShape.Ring),
         ["rays"] = new LightPainter(LightShape.Rays),
         ["beam"] = new LightPainter(LightShape.Beam),
+        ["lightframe"] = new LightFramePainter(),
         ["flag"] = new FlagPainter(),
         ["portrait"] = new PortraitPainter(),
         ["card"] = new CardPainter(),

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// Head and shoulders of someone who speaks. Hair, skin, cape and circlet follow from the name; the field is 100 wide and
-/// high, its foot at the picture's lower edge.
+/// Head and shoulders of someone who speaks. Hair, skin, cape and circlet follow from the name, or from the text, so that
+/// several pictures can show one person; the field is 100 wide and high, its foot at the picture's lower edge.
 /// </summary>
 internal sealed class PortraitPainter : Painter
 {
@@ -23,7 +23,7 @@ internal sealed class PortraitPainter : Painter
         canvas.Translate(size.Width / 2 - 50 * unit, size.Height - 100 * unit);
         canvas.Scale(unit);
 
-        var seed = subject.Seed;
+        var seed = subject.Look.Text is { } person ? Subject.SeedOf(person) : subject.Seed;
         var hue = subject.Look.Hue ?? seed % 360;
         var skin = SKColor.Parse(Skins[seed / 7 % Skins.Length]);
         var hair = SKColor.Parse(Hairs[seed / 11 % Hairs.Length]);
