@@ -133,11 +133,25 @@ public sealed partial class GameHost : IDisposable
         options.Server?.Dispose();
         // It may still be looking at its folder.
         SpinWait.SpinUntil(() => DownloadCache.IsReady);
-        ownFolder?.Delete(true);
+        // A download that was under way may still write a file there.
+        SpinWait.SpinUntil(IsOwnFolderGone, TimeSpan.FromSeconds(5));
         DataFolder.Path = folderBefore;
         Web.Transport = transportBefore;
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
+    }
+
+    private bool IsOwnFolderGone()
+    {
+        try
+        {
+            ownFolder?.Delete(true);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
     }
 
     private int HeldBack() => options.Server?.HeldBack ?? 0;
