@@ -1,5 +1,6 @@
 using Artwork.Pictures;
 using Artwork.Sounds;
+using LocalServer.Content;
 using SkiaSharp;
 
 namespace Host;
@@ -18,7 +19,10 @@ public static class Furnishing
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
             var typeface = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Bold.ttf"));
-            pictures = new ArtworkPictures(new PictureMaker(Resources.Folders, Log.Info) { Typeface = typeface });
+            var maker = new PictureMaker(Resources.Folders, Log.Info) { Typeface = typeface };
+            // Built-in pictures of items and cards look as the downloaded ones do.
+            WorldLooks.AddTo(maker, LocalServer.World.World.Load());
+            pictures = new ArtworkPictures(maker);
             sounds = new SoundMaker(Resources.Folders, Log.Info);
         }
 

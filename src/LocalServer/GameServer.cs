@@ -11,9 +11,6 @@ namespace LocalServer;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>The same for all servers of a program, for nothing in it changes.</summary>
-    private static readonly Lazy<World.World> SharedWorld = new(LocalServer.World.World.Load);
-
     private readonly FileKeeper files;
     private readonly ServerIdentity identity;
     private Listener? listener;
@@ -37,7 +34,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public ServerOptions Options { get; }
 
-    public World.World World => SharedWorld.Value;
+    public World.World World => LocalServer.World.World.Load();
 
     public DateTimeOffset Now => Options.Clock.GetUtcNow();
 

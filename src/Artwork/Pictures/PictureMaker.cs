@@ -45,7 +45,7 @@ public sealed class PictureMaker
     /// <summary>Sets the look of a card's art, which all its sizes share. Cards without one get a look from their id.</summary>
     public void AddCard(int id, Look look) => cards[id] = look;
 
-    /// <summary>Gives one picture its motif and colour; the rest is up to its recipe.</summary>
+    /// <summary>Gives one picture its motif and colour, unless it has a recipe of its own; the rest is up to the pattern for its name.</summary>
     public void AddMotif(string name, string glyph, float hue) => motifs[name] = new Look { Glyph = glyph, Hue = hue };
 
     /// <summary>A text that changes when the picture would be drawn differently.</summary>
@@ -93,7 +93,7 @@ public sealed class PictureMaker
     private Recipe RecipeFor(string name)
     {
         var recipe = book.Find(name) ?? guesses.GetOrAdd(name, Guess);
-        return motifs.TryGetValue(name, out var motif)
+        return !book.HasOwn(name) && motifs.TryGetValue(name, out var motif)
             ? recipe with { Look = recipe.Look with { Glyph = motif.Glyph, Hue = motif.Hue, Tone = null } }
             : recipe;
     }

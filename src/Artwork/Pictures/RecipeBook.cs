@@ -24,6 +24,9 @@ internal sealed class RecipeBook
 
     public IEnumerable<string> Names => exact.Keys;
 
+    /// <summary>Whether a recipe was written for this very name.</summary>
+    public bool HasOwn(string name) => exact.ContainsKey(name);
+
     public Recipe? Find(string name)
     {
         if (exact.TryGetValue(name, out var recipe)) return recipe;

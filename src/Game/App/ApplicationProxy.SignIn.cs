@@ -106,6 +106,7 @@ public partial class ApplicationProxy
         ApplicationVO.cdnUrl = getURL(reply.cdnUrl);
         SendNotification(ApplicationFacade.LOADING_PERCENT, GameConstant.LOAD_PERCENT_GETURL);
         AssetBundlePathHelper.Init();
+        LuaManager.Instance.StartUp();
         AssetsLoaderHelper.Instance.StartUp();
         AssetBundleManager.Init();
         ReceivedCDN?.Invoke(this, EventArgs.Empty);

@@ -11,6 +11,7 @@ public partial class GDSProxy
     {
         2 => "0000",
         3 => "0001",
+        4 => "0002",
         _ => "",
     };
 

@@ -86,6 +86,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
         AssetPool.Instance.Release();
         SoundHelper.Init();
         StartRoutine(PlayMusic());
+        if (DevelopFeatureManager.Setting.InitLuaInStartup)
+            LuaManager.Instance.StartUp();
         ZSysMgr.CallNativeGAID();
         if (!bInitVyR)
         {

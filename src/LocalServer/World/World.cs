@@ -12,6 +12,8 @@ namespace LocalServer.World;
 /// <summary>What is the same for all players: cards, skills, items, the client's static tables and all texts.</summary>
 public sealed class World
 {
+    private static readonly Lazy<World> shared = new(() => new World());
+
     private readonly CardBook cards = new();
     private readonly SkillBook skills;
     private readonly ItemBook items = new();
@@ -56,7 +58,8 @@ public sealed class World
     /// <summary>The VIP ladder, level 1 first.</summary>
     public IReadOnlyList<VipLevel> VipLevels { get; }
 
-    public static World Load() => new();
+    /// <summary>The same for all who ask in a program, for nothing in it changes.</summary>
+    public static World Load() => shared.Value;
 
     /// <summary>The text tree in this language, or else in English. An answer needs a clone.</summary>
     public JsonObject Texts(string language) => texts.GetValueOrDefault(language, texts[TextBook.English]).Value;

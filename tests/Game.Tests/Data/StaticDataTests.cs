@@ -33,8 +33,7 @@ public class StaticDataTests : DataTest
                 Assert.True(grown.HP >= card.HP && grown.ATK >= card.ATK, $"{card.ID} shrinks.");
                 Assert.False(DataStr.IsMissing(card.GetCardName()), card.GetCardName());
                 Assert.False(DataStr.IsMissing(StringCommon.GetRarityName(card.Star)), $"star {card.Star}");
-                if (card.evolveLevel <= 3)
-                    Assert.Same(card, GDSProxy.Instance.gds_GetCard(card.baseId, card.evolveLevel));
+                Assert.Same(card, GDSProxy.Instance.gds_GetCard(card.baseId, card.evolveLevel));
             }
         }
     }

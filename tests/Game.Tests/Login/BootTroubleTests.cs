@@ -57,7 +57,7 @@ public class BootTroubleTests : ClientTest
             reply["gds"] = new System.Text.Json.Nodes.JsonObject { ["version"] = "1" };
         });
         Begin();
-        Game.WaitFor("LOAD GDS ERROR");
+        Game.WaitFor("Let us ask once more");
         Assert.Equal(3, asked);
 
         Server.Trouble.Clear();

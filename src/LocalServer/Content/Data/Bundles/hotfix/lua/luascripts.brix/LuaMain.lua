@@ -1,4 +1,7 @@
--- The game calls these tables by name. Every script beside this file comes along in the same download.
+-- The game runs this at each start and calls the three tables below by name. Every script beside this file comes along in
+-- the same download: require("Mends") is Mends.lua. What scripts can do is in docs/scripts.md.
+
+local mends = require("Mends")
 
 LuaMain = {}
 
@@ -6,12 +9,19 @@ function LuaMain.Release() end
 
 function LuaMain.LuaCallHandler(msg, param) end
 
-function LuaMain.MvcNotificationHandler(name, body, type) end
+function LuaMain.MvcNotificationHandler(name, body, type)
+    mends.hear(name, body)
+end
 
 function LuaMain.ApplicationQuit() end
 
+-- A view object that names a script gets a table of its own with the script's functions.
 function LuaMain.LuaCreateInstance(id, path)
-    return setmetatable({}, { __index = require(path) })
+    local instance = {}
+    for name, value in pairs(require(path)) do
+        instance[name] = value
+    end
+    return instance
 end
 
 DServerConnection = {}
@@ -29,3 +39,5 @@ function ModuleContextManager.ShowView() end
 function ModuleContextManager.ReturnFromModule(previous) end
 
 function ModuleContextManager.PopupModule() end
+
+mends.begin()

@@ -1,0 +1,4 @@
+namespace Game.Assets.Hotfix;
+
+/// <summary>The place for bundles of hot fixes; there are none yet.</summary>
+public sealed class HotfixAssetBundleManager : IGameService;
