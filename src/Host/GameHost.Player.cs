@@ -65,8 +65,14 @@ public sealed partial class GameHost
         Step();
     }
 
-    private static ViewObject? FindText(string text) =>
-        World.Root.GetAll<Label>().Find(label => Sight.IsSeen(label) && Read(label).Contains(text, StringComparison.OrdinalIgnoreCase))?.Object;
+    /// <summary>A label with this text, or else one that has it somewhere.</summary>
+    private static ViewObject? FindText(string text)
+    {
+        List<Label> seen = World.Root.GetAll<Label>().FindAll(Sight.IsSeen);
+        Label? found = seen.Find(label => Read(label).Equals(text, StringComparison.OrdinalIgnoreCase))
+            ?? seen.Find(label => Read(label).Contains(text, StringComparison.OrdinalIgnoreCase));
+        return found?.Object;
+    }
 
     // Where a text wraps doesn't matter to who reads it.
     private static string Read(Label label) => label.LaidOutText.Replace('\n', ' ');

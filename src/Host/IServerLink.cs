@@ -14,6 +14,9 @@ public interface IServerLink : IDisposable
     /// <summary>Tells the client where its server is and by what keys they know each other.</summary>
     void Introduce();
 
+    /// <summary>Lets the client sign in as one whose guest the server knows, instead of asking who plays.</summary>
+    void RememberGuest() { }
+
     /// <summary>A connection to the chat at the address that the game server named.</summary>
     Task<Stream> OpenChat(string host, int port, CancellationToken stop);
 }

@@ -26,6 +26,15 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         DownloadCache.PublicKey = server.ContentKey;
     }
 
+    public void RememberGuest()
+    {
+        if (Preferences.Has(PlayerSettingsProxy.NAID))
+            return;
+        (string account, string token) = server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId);
+        Preferences.SetString(PlayerSettingsProxy.NAID, account);
+        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, token);
+    }
+
     /// <summary>Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.</summary>
     public void ShareWorld()
     {

@@ -18,6 +18,8 @@ internal sealed class WatchedLink(LocalLink link) : IServerLink, IWebTransport
 
     public void Introduce() => link.Introduce();
 
+    public void RememberGuest() => link.RememberGuest();
+
     public Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
     {
         if (call.Body != null)

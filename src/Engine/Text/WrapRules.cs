@@ -6,12 +6,12 @@ internal static class WrapRules
     private const string NeverFirst = "、。，．：；！？）」』】〕〉》’”…ー々ゝ・";
     private const string NeverLast = "（「『【〔〈《‘“";
 
-    /// <summary>Between words, and around the signs of languages that write no blanks.</summary>
+    /// <summary>Between words, after a hyphen in one, and around the signs of languages that write no blanks.</summary>
     public static bool MayWrap(int before, int after)
     {
         if (after == ' ')
             return false;
-        if (before == ' ')
+        if (before == ' ' || (before == '-' && after <= char.MaxValue && char.IsLetter((char)after)))
             return true;
         return (IsSign(before) || IsSign(after)) && !Has(NeverFirst, after) && !Has(NeverLast, before);
     }

@@ -117,8 +117,7 @@ public sealed partial class MainMediator : GameModuleMediator
         if (_isSignIn)
             return;
         _isSignIn = true;
-        // Until there is a screen to log in on, everybody signs in as a guest.
-        if (playerProxy?.useNaidLogin() == true || !ApplicationFacade.Instance.HasObserver(ApplicationFacade.MODULE_NEW_LOGIN))
+        if (playerProxy?.useNaidLogin() == true)
             appProxy?.signIn();
         else
             SendNotification(ApplicationFacade.MODULE_NEW_LOGIN);

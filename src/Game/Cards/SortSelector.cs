@@ -91,6 +91,16 @@ public partial class SortSelector : Component
 
     public void SetOwnedCatalogGroupSprite(int index) => Highlight(OwnedGroup, index);
 
+    /// <summary>A new list has no order yet: no button shows one, and each begins with the largest again.</summary>
+    public void ForgetOrder()
+    {
+        for (int i = 0; i < SortButtonList.Length; i++)
+        {
+            SortButtonList[i].DisableOrder();
+            cfgList[i].isDesc = true;
+        }
+    }
+
     public void OnBackButton() => Toggle();
 
     /// <summary>A button was clicked. A choice closes the panel.</summary>

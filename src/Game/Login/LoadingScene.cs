@@ -136,7 +136,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     private static bool IsPlayerAsked() =>
         Modules?.StackModuleCount() > 0
         || Array.Exists(questions, module => MainContainer.GetModuleObjectByName(module) is { Active: true })
-        || TOSView.IsOpen;
+        || TOSView.IsOpen
+        || RealmSelectionManager.Current != null;
 
     private void EnterAsPlayer()
     {

@@ -12,17 +12,7 @@ public sealed class SigninErrorCommand : SimpleCommand
             SendNotification(reply.track?.upgrade > TrackVO.UP_NONE ? ApplicationFacade.GAME_TRACK : ApplicationFacade.PRE_SIGN_UP_OK, reply);
         else if (ServerErrorCode.GetErrorLevel(reply.code) == ErrorLevel.Fatal)
             SendNotification(ApplicationFacade.RESULT_ERROR, reply);
-        else if (ApplicationFacade.Instance.HasObserver(ApplicationFacade.MODULE_ZID_RELOGIN))
-            SendNotification(ApplicationFacade.MODULE_ZID_RELOGIN);
         else
-            LetGuestIn();
+            SendNotification(ApplicationFacade.MODULE_ZID_RELOGIN);
     }
-
-    /// <summary>While there is no screen to log in on, the device's guest is the only one who can play.</summary>
-    private void LetGuestIn() => SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
-        DataStr.getLocalString("zid.reloginTip"), "", ConfirmationVO.BUTTON_OK, _ =>
-        {
-            ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)?.clearNaids();
-            SendNotification(ApplicationFacade.SIGN_IN);
-        }));
 }

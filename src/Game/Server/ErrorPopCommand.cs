@@ -45,7 +45,7 @@ public sealed class ErrorPopCommand : SimpleCommand
             case ServerErrorCode.BOSS_TOWER_ENTER_LEVEL_INSUFFICIENT when reply.action == "TowerService.getTower":
                 return TextWithLevel(reply.code, GDSProxy.Instance.gdsVO?.towerMapUnlockLimit);
             default:
-                return DataStr.getString(Key(reply.code), reply.exParams?.ToArray());
+                return ErrorText.Get(Key(reply.code), reply.exParams?.ToArray() ?? []);
         }
     }
 

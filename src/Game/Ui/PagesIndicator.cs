@@ -43,7 +43,10 @@ public class PagesIndicator : Component
         if (maxPageClamp >= maxPageNum || !showScrool)
             MakeIcons(Math.Min(maxPageNum, maxPageClamp), root);
         else if (PagesScrollbarPrefab != null)
+        {
             Scrollbar = PagesScrollbarPrefab.Copy(Object, PagesScrollbarPrefab.LocalPosition);
+            Scrollbar.Changed += Follow;
+        }
     }
 
     public void SetMaxPageCount(int maxCount) => Init(maxCount, root.IsAlive() ? root : Object, OnSelectPageIcon, maxPageClamp, force);
@@ -100,6 +103,14 @@ public class PagesIndicator : Component
             return sprite;
         Log.Error($"\"{IconName}\" of the page mark {item.Name} must have a sprite");
         return null;
+    }
+
+    /// <summary>The player moved the scroll bar; it stays on the pages.</summary>
+    private void Follow(ScrollBar bar)
+    {
+        int page = (int)MathF.Round(bar.Value * (MaxPageNum - 1));
+        if (page != curPage)
+            Select(page);
     }
 
     private void Select(int page)

@@ -38,6 +38,8 @@ public partial class UIDraggablePages : Component
 
     public int MaxPageNum => PagesBoundsInLocalSpace.Length;
 
+    private float turned;
+
     private Panel? Window => ClipPanelOfParent = ClipPanelOfParent.OrNone() ?? Object.Parent?.GetInParents<Panel>();
 
     /// <summary>Sets the pages up; <see cref="SetCurrentPage"/> then shows one.</summary>
@@ -113,6 +115,16 @@ public partial class UIDraggablePages : Component
             FillWindow(OnSetPageContent);
         PageIndicatorObj.OrNone()?.SetPage(CurrentPage);
         OnSwitchPage?.Invoke(CurrentPage, PagesViewsMap.GetValueOrDefault(CurrentPage));
+    }
+
+    /// <summary>Turns a page for each notch of the wheel.</summary>
+    public void Scroll(float notches)
+    {
+        turned += notches;
+        int whole = (int)turned;
+        turned -= whole;
+        if (whole != 0 && IsRunning)
+            SetCurrentPage(CurrentPage - whole);
     }
 
     /// <summary>A page whose view isn't needed around the given one, or -1.</summary>

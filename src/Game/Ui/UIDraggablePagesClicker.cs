@@ -14,5 +14,7 @@ public class UIDraggablePagesClicker : UIClicker
 
     public override void OnSingleClick() => OnSingleClicked?.Invoke();
 
+    private void OnScroll(float notches) => DraggablePagesContainer.OrNone()?.Scroll(notches);
+
     protected override void FirstShown() => DraggablePagesContainer ??= GetInParents<UIDraggablePages>();
 }

@@ -15,10 +15,4 @@ public partial class MergeProxy() : Proxy(NAME)
     public int[] GetCatalogNum() => [cards?.Count ?? 0, cards?.Count(card => card.collect == 1) ?? 0];
 
     public int[] GetCatalogGroupNum() => [groups?.Count ?? 0, groups?.Count(group => group.collect == 1) ?? 0];
-
-    /// <summary>The catalog has rewards to claim, or nobody has looked yet.</summary>
-    public bool ShowEntranceRedPoint() =>
-        cards is not { Count: > 0 }
-        || cards.Exists(card => card is { collect: 1, reward: 0 })
-        || groups?.Exists(group => group is { collect: 1, reward: 0 }) == true;
 }

@@ -37,6 +37,9 @@ public sealed class Accounts
             return Enter(book.Devices.TryGetValue(Secret.Hash(deviceId), out int login) ? login : NewGuest(deviceId));
     }
 
+    /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
+    public AccountKey OpenGuest(string deviceId) => OpenAccount(Guest(deviceId));
+
     /// <summary>The player of this device's guest for whom nobody has given an address yet: a new one if need be.</summary>
     internal int GuestWithoutAddress(string deviceId)
     {

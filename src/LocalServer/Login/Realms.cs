@@ -27,8 +27,8 @@ public sealed class Realms
 {
     public IReadOnlyList<Realm> All { get; } =
     [
-        new(1, "en"), new(2, "en"), new(3, "de"), new(4, "fr"), new(5, "es") { Status = RealmStatus.Full },
-        new(6, "de"), new(7, "en") { Status = RealmStatus.Maintenance }, new(8, "fr") { Status = RealmStatus.Full },
+        new(1, "en"), new(2, "en"), new(3, "de"), new(4, "de"), new(5, "en") { Status = RealmStatus.Full },
+        new(6, "de"), new(7, "en") { Status = RealmStatus.Maintenance }, new(8, "de") { Status = RealmStatus.Full },
     ];
 
     public Realm this[int id] => All.FirstOrDefault(r => r.Id == id) ?? throw new Refusal(ErrorCode.NotThere);

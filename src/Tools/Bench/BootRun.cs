@@ -22,6 +22,7 @@ internal static class BootRun
         Connections.Open = link.OpenChat;
         link.Introduce();
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        link.RememberGuest();
         Scenes.LoadNow("LoadingScene");
         if (!Play())
             return 1;

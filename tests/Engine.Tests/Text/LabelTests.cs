@@ -12,6 +12,7 @@ public class LabelTests : TextTest
     [InlineData("  nine         blanks ", null, 0, "  nine         blanks ")]
     [InlineData("\n\na\r\n\nb\n", "a", 0, "\n\na\n\nb\n")]
     [InlineData("aaaaaaa b", "aaa", 0, "aaa\naaa\na b")]
+    [InlineData("red-haired -5", "haired", 0, "red-\nhaired\n-5")]
     [InlineData("你好，世界", "你好", 0, "你\n好，\n世界")]
     [InlineData("one two three four", "one two", 2, "one two\nthree…")]
     [InlineData("one\ntwo", null, 1, "one…")]

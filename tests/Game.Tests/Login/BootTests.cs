@@ -12,6 +12,8 @@ public class BootTests : ClientTest
         Game.WaitFor("I agree");
         Assert.Null(ApplicationVO.uid);
         Game.Tap("I agree");
+        Game.WaitFor("Play as a guest");
+        Game.Tap("Play as a guest");
         Game.WaitFor("The moor was dark");
         string player = ApplicationVO.uid!;
 
@@ -91,18 +93,6 @@ public class BootTests : ClientTest
         GameTrackCommand.optionalUpgraded = true;
         Server.Trouble.Change("UserService.signin", reply => reply["track"] = new System.Text.Json.Nodes.JsonObject { ["upgrade"] = TrackVO.UP_OPTIONAL });
         GoHome();
-    }
-
-    [Fact]
-    public void AnAccountThatIsNotKnownAnyMoreMakesRoomForTheGuest()
-    {
-        Preferences.SetString(PlayerSettingsProxy.NAID, "gone");
-        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, "gone");
-        Begin();
-        Game.WaitFor("Please log in again");
-        Game.Tap("OK");
-        WaitForHome();
-        Assert.Equal(["gone", null], Sent("UserService.signin").Select(form => form["naid"]));
     }
 
     [Theory]

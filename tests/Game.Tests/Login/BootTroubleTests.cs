@@ -118,6 +118,21 @@ public class BootTroubleTests : ClientTest
         Game.WaitFor("forced rest");
     }
 
+    [Theory]
+    [InlineData(90061, "1", "1:01:01")]
+    [InlineData(3, "0", "0:00:03")]
+    [InlineData(0, "0", "0:00:00")]
+    public void ASuspensionIsCountedDown(int seconds, string days, string time)
+    {
+        Server.Trouble.Answer("UserService.signin", $$$"""{"success":false,"code":3002,"extra":{"banDownCount":{{{seconds}}}}}""", times: 1);
+        Begin();
+        Game.WaitFor("forced rest");
+        Assert.Contains(time, Game.Texts);
+        Assert.Contains(days, Game.Texts);
+        if (seconds < 60)
+            WaitForHome();
+    }
+
     [Fact]
     public void AMessageBeforeARestartCanBeAnsweredOnALockedScreen()
     {
@@ -146,8 +161,12 @@ public class BootTroubleTests : ClientTest
     {
         Game.WaitFor(() =>
         {
-            if (Game.Texts.Contains("OK"))
-                Game.Tap("OK");
+            foreach (string answer in new[] { "OK", "Play as a guest" })
+            {
+                if (Game.Texts.Contains(answer))
+                    Game.Tap(answer);
+            }
+
             return HomeData != null && Touch;
         });
     }

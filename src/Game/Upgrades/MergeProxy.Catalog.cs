@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Game.Upgrades;
+
+// The catalog of all cards and groups of cards, and the rewards for collecting them.
+public partial class MergeProxy
+{
+    private const string ClaimAction = "CardService.getCardHandbookReward";
+    private const string NothingToClaim = "error.10872";
+
+    /// <summary>The cards, in the order of the catalog.</summary>
+    public static List<DeckItemVO> AllCardsCatalog = [];
+
+    public static int cardGem;
+    public static int groupGem;
+
+    public static bool CanGetReward(int baseId) => cards?.Find(card => card.baseId == baseId) is { collect: >= 1, reward: < 1 };
+
+    public static bool CanGetRewardGroup(int groupId) => groups?.Find(group => group.groupId == groupId) is { collect: >= 1, reward: < 1 };
+
+    /// <summary>Asks for the catalog; it opens with the answer.</summary>
+    public void GetCatalog() => DServerConnection.instance.Post<GetCatalogVO>(
+        "/api/card/gethandbook.php", new() { ["action"] = "CardService.getCardHandbook" }, CompleteHandlerCatalog);
+
+    public List<DeckItemVO> GetHeroCardsCatalogAll() => [.. AllCardsCatalog];
+
+    public List<CatalogCard>? GetHeroCardsCatalog() => cards;
+
+    public List<CatalogGroup>? GetHeroCardsCatalogGroup() => groups;
+
+    /// <summary>The cards whose reward waits; with a limit so many of them, or none if there are fewer.</summary>
+    public int[] GetCatalogRewardId(int limit = 0) =>
+        Limit(cards?.Where(card => card is { collect: 1, reward: 0 }).Select(card => card.baseId), limit);
+
+    public int[] GetCatalogGroupRewardId(int limit = 0) =>
+        Limit(groups?.Where(group => group is { collect: 1, reward: 0 }).Select(group => group.groupId), limit);
+
+    /// <summary>Whether the way to the catalog is marked: a reward waits, or nobody has looked yet.</summary>
+    public bool ShowEntranceRedPoint() => cards is not { Count: > 0 } || GetCatalogRewardId().Length > 0 || GetCatalogGroupRewardId().Length > 0;
+
+    /// <summary>Claims the rewards for these cards, or all that wait.</summary>
+    public void GetCatalogReward(int[] ids) => Claim("cards", ids.Length > 0 ? ids : GetCatalogRewardId(), claimed =>
+    {
+        foreach (CatalogCard card in cards ?? [])
+            card.reward |= claimed.Contains(card.baseId) ? 1 : 0;
+    });
+
+    /// <summary>The same for groups.</summary>
+    public void GetCatalogGroupReward(int[] ids) => Claim("groups", ids.Length > 0 ? ids : GetCatalogGroupRewardId(), claimed =>
+    {
+        foreach (CatalogGroup group in groups ?? [])
+            group.reward |= claimed.Contains(group.groupId) ? 1 : 0;
+    });
+
+    private static int[] Limit(IEnumerable<int>? ids, int limit)
+    {
+        int[] found = [.. ids ?? []];
+        if (limit < 1)
+            return found;
+        return found.Length < limit ? [] : found[..limit];
+    }
+
+    private void CompleteHandlerCatalog(GetCatalogVO reply)
+    {
+        AllCardsCatalog = [.. reply.allCardsConfig?.Values ?? Enumerable.Empty<DeckItemVO>()];
+        cardGem = reply.cardGem;
+        groupGem = reply.groupGem;
+        cards = reply.cards;
+        groups = reply.groups;
+        SendNotification(ApplicationFacade.CATALOG_REPLY, reply);
+    }
+
+    /// <param name="mark">Marks what was claimed, once the server has paid for it.</param>
+    private void Claim(string kind, int[] ids, Action<int[]> mark)
+    {
+        if (ids.Length == 0)
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton(NothingToClaim).ShowConfirmView();
+            return;
+        }
+
+        Dictionary<string, string?> request = new()
+        {
+            ["action"] = ClaimAction,
+            ["rewardType"] = kind,
+            ["rewardIds"] = string.Concat(ids.Where(id => id > 0).Select(id => string.Create(CultureInfo.InvariantCulture, $"{id},"))),
+        };
+        DServerConnection.instance.Post<GetCatalogRewardVO>("/api/card/gethandbookreward.php", request, reply =>
+        {
+            mark(ids);
+            SendNotification(ApplicationFacade.CATALOG_REWARD_REPLAY);
+            SendNotification(ApplicationFacade.CATALOG_GROUP_REWARD_REPLAY);
+            var gems = new RewardBaseVO(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GEMS, reply.gems);
+            SendNotification("show_anniversary_gift_view", new GiftVO([gems]));
+        });
+    }
+}

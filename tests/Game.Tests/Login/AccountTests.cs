@@ -1,0 +1,140 @@
+namespace Game.Tests.Login;
+
+/// <summary>A guest becomes somebody whom every machine knows.</summary>
+public class AccountTests : ClientTest
+{
+    private const string Address = "aranel@valmoor.example";
+    private const string Password = "moths and lamps";
+    private const int AddressTaken = 10379;
+
+    [Fact]
+    public void AGuestMakesAnAccountAndFindsEverythingOnAnotherMachine()
+    {
+        GoHome();
+        string hero = ApplicationVO.uid!;
+        Open("module_setting");
+        Game.Tap("New account");
+        Game.WaitFor("x100");
+        Fill("email", Address);
+        Fill("password", Password);
+        Fill("confirmPassword", Password);
+        Game.Tap("Create account");
+        Game.WaitFor("Your account is ready");
+        Game.Tap("OK");
+        WaitForHome();
+        Open("module_setting");
+        Assert.Contains(Address, Game.Texts);
+
+        GoToAnotherMachine();
+        Fill("l_email", Address.ToUpperInvariant());
+        Fill("l_pwd", "short");
+        Game.Tap("loginButton");
+        Assert.Contains("A password needs at least seven characters.", Game.Texts);
+        Fill("l_pwd", "cats and lamps");
+        Game.Tap("loginButton");
+        Game.WaitFor("That password does not fit the lock. (10319)");
+        Fill("l_pwd", Password);
+        Game.Tap("loginButton");
+        WaitForHome();
+
+        Assert.Equal(hero, ApplicationVO.uid);
+        Assert.Equal(2, Sent("UserService.loginZenfold").Count);
+    }
+
+    [Fact]
+    public void AGuestOfThisMachineCanGoOnWithAnAccountFromTheSettings()
+    {
+        GoHome();
+        string guest = ApplicationVO.uid!;
+        Open("module_setting");
+        Fill("inputZenfoldId", Address);
+        Fill("inputPassword", Password);
+        Game.Tap("btn_login");
+        Game.WaitFor("The login did not work.");
+        Game.Tap("OK");
+        Assert.Equal(guest, ApplicationVO.uid);
+
+        Server.Trouble.Answer("UserService.loginZenfold", """{"success":true,"naid":"other","zenfold_id":"other","access_token":"key"}""");
+        Game.Tap("btn_login");
+        Game.WaitFor("Welcome back!");
+        PlayerSettingsProxy settings = Model<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)!;
+        Assert.Equal((Address, "other", true), (settings.Email, settings.Naid, settings.isBindZenfoldId));
+        Assert.False(Preferences.Has(PlayerSettingsProxy.ACCESS_TOKEN));
+    }
+
+    [Fact]
+    public void ARefusedAccountIsExplainedWhereItWasAskedFor()
+    {
+        GoHome();
+        Server.Trouble.Fail("UserService.signupZenfold", AddressTaken);
+        Open(ApplicationFacade.MODULE_ZENFOLD_ID);
+        Game.Tap("Create account");
+        Fill("reg_name", Address);
+        Fill("reg_pwd1", Password);
+        Game.Tap("go_reg/button");
+        Assert.Contains("The two passwords differ.", Game.Texts);
+        Fill("reg_pwd2", Password);
+        Game.Tap("go_reg/button");
+        Game.WaitFor("This e-mail address already has an account.");
+        Assert.True(Game.Find("ZIDView")!.Shown);
+    }
+
+    [Fact]
+    public void TheOfferOfAnAccountHoldsUpTheBootOnlyUntilItIsClosed()
+    {
+        Server.Trouble.Change("UserService.signin", reply => reply["popUpSignupZenfold"] = true);
+        Begin();
+        Game.WaitFor("A gift for you");
+        Game.Tap("Create account");
+        Assert.Contains("Please enter your address.", Game.Texts);
+        Game.Step(3);
+        Assert.Null(HomeData);
+        Game.Tap("Later");
+        WaitForHome();
+
+        Server.Trouble.Fail("GameService.getSignupZenfoldRewards", 10331);
+        Restart();
+        Game.WaitFor("The ranking is closed.");
+        Game.Tap("OK");
+        WaitForHome();
+        Assert.Empty(Sent("UserService.signupZenfold"));
+    }
+
+    [Fact]
+    public void WhoIsNotAcceptedGetsANewPasswordByLetter()
+    {
+        Preferences.SetString(PlayerSettingsProxy.NAID, "gone");
+        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, "gone");
+        Begin();
+        Game.WaitFor("Please log in again.");
+        Game.Tap("Forgotten your password?");
+        Fill("inputEmail", Address);
+        Game.Tap("Send it");
+        Game.WaitFor("This address does not work (0)");
+
+        Server.Trouble.Change("UserService.resetAccountPassword", reply => reply["returnCode"] = 1);
+        Game.Tap("Send it");
+        Game.WaitFor(() => !Game.Find("ResetPwdView")!.Shown);
+        Game.Tap("Play as a guest");
+        WaitForHome();
+        Assert.Equal(["gone", null], Sent("UserService.signin").Select(form => form["naid"]));
+    }
+
+    private void Fill(string field, string text)
+    {
+        Game.Get<TextField>(field).Clear();
+        Game.Tap(field);
+        Game.Type(text);
+    }
+
+    /// <summary>The same game, started where nobody has played it yet.</summary>
+    private void GoToAnotherMachine()
+    {
+        ProtectedStore.Delete(PlayerSettingsProxy.ACCESS_TOKEN);
+        ProtectedStore.Delete("installation");
+        Preferences.DeleteAll();
+        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+        Restart();
+        Game.WaitFor("Play as a guest");
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Game.Tests.Home;
+
+namespace Game.Tests.Login;
+
+public class FirstVisitTests : TutorialTest
+{
+    [Fact]
+    public void ANewPlayerComesHomeAndTeachesTheGameTheirLanguage()
+    {
+        Game.StartGame();
+        Game.WaitFor("I agree");
+        Game.Tap("I agree");
+        Game.WaitFor("Play as a guest");
+        Game.Tap("Play as a guest");
+        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
+        ReadStory();
+        Join(ClanType.ZIDAR);
+        Game.WaitFor(() => Speaks);
+        FollowMaud();
+        Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        Game.Step(3);
+        string player = ApplicationVO.uid!;
+
+        Game.Tap("Settings");
+        Game.Drag("music", new Vector2(0, 500));
+        Game.Step(1);
+        Game.Tap("Language");
+        Game.Tap("Deutsch");
+        Game.Tap("Speak it");
+        Game.WaitFor("Das Spiel startet neu");
+        Game.Tap("OK");
+        WaitForHome();
+
+        Game.WaitFor("Geschenke");
+        AssertFree();
+        Assert.Equal((player, ClanType.ZIDAR), (ApplicationVO.uid, PlayerInfoProxy.GetPlayerInfo()!.clan));
+    }
+}

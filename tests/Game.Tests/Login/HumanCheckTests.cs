@@ -1,0 +1,74 @@
+using System.Numerics;
+using LocalServer.Login;
+
+namespace Game.Tests.Login;
+
+public class HumanCheckTests : ClientTest
+{
+    private const string View = "VerifyCodeView";
+    private const string Outcome = "GameService.checkPassRet";
+
+    [Fact]
+    public void APassedCheckClosesOnceAndLeavesTheScreenBeneath()
+    {
+        BeChecked();
+        Server.Trouble.Delay(Outcome, TimeSpan.FromSeconds(1));
+        Game.Tap("mVerifyCircle");
+        Send(ApplicationFacade.MODULE_VERIFYCODE_SHOW, new VerifyVO { canTry = 1 });
+        // Faster than the screen locks itself.
+        ViewObject circle = Game.Find("mVerifyCircle")!;
+        TouchEvents.Of(circle).Click!(circle);
+        Game.Step(2);
+
+        Assert.Equal("1", Assert.Single(Sent(Outcome))["checkRet"]);
+        Assert.False(Game.Find(View)!.Shown);
+        Assert.True(Game.Find("SettingView")!.Shown);
+
+        Ask();
+        Assert.False(Game.Find(View)!.Shown);
+    }
+
+    [Fact]
+    public void ThreeMissesFailTheCheckAndTapsInBetweenAreFree()
+    {
+        BeChecked();
+        foreach (string left in new[] { "2", "1" })
+        {
+            Miss();
+            Miss();
+            Game.Step(2.1f);
+            Assert.Equal(left, Game.Get<Label>("mRemainNums").Text);
+        }
+
+        Assert.Empty(Sent(Outcome));
+        Miss();
+        Game.Step(1);
+        Assert.Equal("0", Assert.Single(Sent(Outcome))["checkRet"]);
+        Assert.False(Game.Find(View)!.Shown);
+        Assert.True(Game.Find("SettingView")!.Shown);
+    }
+
+    private void BeChecked()
+    {
+        GoHome();
+        Open("module_setting");
+        ChangePlayer(player => player.Section<HumanCheck>().Demand());
+        Ask();
+        Assert.True(Game.Find(View)!.Shown);
+    }
+
+    /// <summary>Does something that a program would do all day.</summary>
+    private void Ask()
+    {
+        DServerConnection.instance.Post<BaseVO>("gateway.php", new() { ["action"] = "CardService.getCardHandbook" });
+        Game.Step(0.5f);
+    }
+
+    /// <summary>Taps the card's edge on the side where the circle isn't.</summary>
+    private void Miss()
+    {
+        var card = Game.Find("mCardParent")!.LocalPosition;
+        bool isLeft = Game.Find("mVerifyCircle")!.LocalPosition.X < card.X;
+        Game.Tap(new Vector2(640 + card.X + (isLeft ? 170 : -170), 360 + card.Y));
+    }
+}
