@@ -13,6 +13,7 @@ internal static class HomeDestinations
         ProxyManager.GetProxy<ApplicationProxy>(ApplicationProxy.NAME)?.manualShowLoginRewards();
 
     [OpenWith(ApplicationFacade.MODULE_EVENT_CENTER)]
+    [GoTo(ApplicationFacade.MODULE_EVENT_CENTER)]
     private static void OpenEvents(string? focus)
     {
         EventCenterProxy.focusPosId = focus;

@@ -9,6 +9,8 @@ public class FirstMinutesTests : TutorialTest
         Game.StartGame();
         Game.WaitFor("I agree");
         Game.Tap("I agree");
+        Game.WaitFor("Play as a guest");
+        Game.Tap("Play as a guest");
         Game.WaitFor(() => Game.Find("Page") is { Shown: true });
         ReadStory();
 
