@@ -165,6 +165,24 @@ public class CardBrowserTests : ClientTest
         Assert.Contains("Standard", Game.Texts);
     }
 
+    [Theory]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER, false, "back enhance lock")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, false, "back enhance lock summon")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP, false, "back enhance")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, true, "back enhance lock")]
+    public void TheMenuFitsTheWayIntoTheProfile(string way, bool isLesson, string buttons)
+    {
+        GoHome();
+        DServerConnection.enableFTEServer = isLesson;
+        Send(way, Record(Seer));
+        Game.Step(2);
+        DServerConnection.enableFTEServer = false;
+        IEnumerable<string> shown = World.FindComponent<ToolBarPanelView>()!.Tools
+            .Where(tool => tool.Object.Shown)
+            .Select(tool => tool.data!.context!.Split('.')[^1]);
+        Assert.Equal(buttons, string.Join(' ', shown.Order()));
+    }
+
     [Fact]
     public void AnUnknownCardOpensNothing()
     {
