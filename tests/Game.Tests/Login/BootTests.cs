@@ -12,7 +12,7 @@ public class BootTests : ClientTest
         Game.WaitFor("I agree");
         Assert.Null(ApplicationVO.uid);
         Game.Tap("Privacy policy");
-        Game.WaitFor("This page would not open");
+        Game.WaitFor("Your server runs on this very machine");
         Game.Tap("OK");
         Game.Tap("I agree");
         Game.WaitFor("Play as a guest");
