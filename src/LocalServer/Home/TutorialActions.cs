@@ -9,9 +9,10 @@ public static class TutorialActions
     public static void CompleteStage(Request request, JsonObject reply)
     {
         int stage = request.Int("FTEId");
+        int clan = request.Int("clan", least: (int)Clan.Valmoor, most: (int)Clan.Zidar);
         var profile = request.Player.Section<Profile>();
         if (stage == TutorialStage.First && !TutorialStage.IsFinished(profile, stage))
-            profile.Clan = request.Int("clan", least: (int)Clan.Valmoor, most: (int)Clan.Zidar);
+            profile.Clan = clan;
 
         TutorialStage.Finish(request.Player, stage);
         reply["FTEId"] = stage;
