@@ -1,6 +1,6 @@
 namespace Game.Login;
 
-/// <summary>The operator's pages. A deployment sets their addresses; without one a link does nothing.</summary>
+/// <summary>The operator's pages. A deployment sets their addresses; without one the player reads that there is no page.</summary>
 public static class LegalPages
 {
     public static string PrivacyPolicyURL = "";
@@ -12,7 +12,9 @@ public static class LegalPages
 
     private static void Open(string address)
     {
-        if (address == "" || !Browser.Open(address))
-            Log.Info("No page is set for this link");
+        if (Browser.Open(address))
+            return;
+        ApplicationFacade.Instance.SendNotification(
+            ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(ErrorText.Get("login.privacy.nopage"), "", ConfirmationVO.BUTTON_OK));
     }
 }
