@@ -6,7 +6,7 @@ public partial class MainContainer
     private const int HintStep = 30;
     private const float HintSeconds = 4;
 
-    private static readonly Color freshHint = new(67 / 255f, 1, 0);
+    private static readonly Color freshHint = Color.Parse("#8FE07A");
     private static readonly Color fadedHint = freshHint.WithAlpha(0.6f);
 
     public Label[] hintMsg = [];

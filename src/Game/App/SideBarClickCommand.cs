@@ -38,8 +38,12 @@ public sealed class SideBarClickCommand : SimpleCommand
     private void Open(string notification, object? body)
     {
         if (ApplicationFacade.Instance.HasObserver(notification))
+        {
             SendNotification(notification, body);
-        else
-            Log.Warning($"Nobody opens \"{notification}\" yet");
+            return;
+        }
+
+        Log.Warning($"Nobody opens \"{notification}\" yet");
+        SendNotification(ApplicationFacade.SERVER_MSG_TO_CLIENT, new List<ServerTipMsg> { new() { key = "common.locked_yet" } });
     }
 }

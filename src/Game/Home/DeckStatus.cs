@@ -5,7 +5,8 @@ namespace Game.Home;
 /// <summary>A count of cards against its maximum, and the player's VIP level.</summary>
 public class DeckStatus : Component
 {
-    private const string Full = "[FF0000]";
+    /// <summary>The colour of a count that has reached its maximum.</summary>
+    public const string Full = "[FF7A6B]";
 
     public Label lb_cardNum = null!;
     public Sprite? vip_icon;

@@ -49,8 +49,12 @@ public class HomePanelSubPacker : Component
         go_detailView.Active = pack != null;
         MainContainer.ShowScreenMaskWithCounter(this, pack != null);
         if (pack == null)
+        {
+            EscapeResponseManager.UnRegisterResponse(Object);
             return;
+        }
 
+        EscapeResponseManager.RegisterResponse(Object, nameof(CloseHandler));
         lab_desc.Text = DataStr.getString("onlineSubscription.chest.content", QuestRewardsUtility.Instance.GetItemName(pack.rewards?.FirstOrDefault()));
         lab_count.Text = pack.IsActivated() ? DataStr.getString("onlineSubscription.chest.left", pack.leftTimes) : "";
         int next = GetNextTime(pack.next);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Tests.Home;
 
 namespace Game.Tests.Login;
@@ -23,7 +22,6 @@ public class FirstVisitTests : TutorialTest
         string player = ApplicationVO.uid!;
 
         Game.Tap("Settings");
-        Game.Drag("music", new Vector2(0, 500));
         Game.Step(1);
         Game.Tap("Language");
         Game.Tap("Deutsch");
