@@ -36,6 +36,7 @@ internal sealed unsafe class GameProgram : IDisposable
             Mixer.Device = speaker;
         Screen.SetShape(window.Size.Width, window.Size.Height);
         Furnishing.Install();
+        Furnishing.KeepPictures();
         Furnishing.Connect(server);
         SetIcon();
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])

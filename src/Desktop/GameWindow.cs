@@ -65,7 +65,10 @@ internal sealed unsafe class GameWindow : IDisposable
     public void Draw()
     {
         (int width, int height) = Size;
-        Display.Draw(sheet.Open(width, height).Canvas, width, height, sheet.IsOnGpu);
+        SKCanvas canvas = sheet.Open(width, height).Canvas;
+        if (!Display.Prepare(canvas, width, height, sheet.IsOnGpu))
+            return;
+        Display.Draw(canvas, width, height, sheet.IsOnGpu);
         sheet.Show();
     }
 

@@ -8,7 +8,7 @@ namespace Host;
 /// <summary>Gives the engine what it shows and plays: fonts, pictures, sounds and the classes of the game's views.</summary>
 public static class Furnishing
 {
-    private static IPictureSource? pictures;
+    private static ArtworkPictures? pictures;
     private static ISoundSource? sounds;
 
     /// <summary>Everything that needs no window and no server. It is the same for all runs of a process.</summary>
@@ -31,6 +31,9 @@ public static class Furnishing
         if (Resources.SoundSource != sounds)
             Resources.SoundSource = sounds;
     }
+
+    /// <summary>Lets the data folder keep the pictures that take long to paint, for the next start.</summary>
+    public static void KeepPictures() => pictures!.Files = new PictureFiles();
 
     /// <summary>Leads all that the client sends, downloads and says in the chat to a server.</summary>
     public static void Connect(IServerLink server)

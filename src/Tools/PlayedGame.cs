@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Host;
 using LocalServer;
 using LocalServer.Players;
@@ -17,6 +18,8 @@ internal sealed class PlayedGame : IDisposable
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1 });
         server.Trouble.SignInAs = player;
+        // The event centre would open over the home screen.
+        server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray(), times: 1);
         var host = new GameHost(new HostOptions { Width = width, Height = height, Time = time, Server = new LocalLink(server) });
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         FTEProxy.enableFTE = player != StartingState.New;

@@ -1,5 +1,6 @@
 using System.Collections.Specialized;
 using System.Globalization;
+using System.Text.Json.Nodes;
 using Host;
 using LocalServer;
 using LocalServer.Players;
@@ -43,6 +44,9 @@ public abstract class ClientTest : IDisposable
     /// <summary>Can be told what goes wrong: <see cref="GameServer.Trouble"/>.</summary>
     protected GameServer Server { get; }
 
+    /// <summary>Whether something is on. Then the event centre opens over the home screen, as it does for players.</summary>
+    protected virtual bool HasEvents => false;
+
     /// <summary>A test that provokes errors of the client says so.</summary>
     protected bool ExpectsErrors { get; set; }
 
@@ -76,6 +80,8 @@ public abstract class ClientTest : IDisposable
     protected void Begin()
     {
         Server.Trouble.SignInAs ??= StartingState.Settled;
+        if (!HasEvents)
+            Server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray());
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         Game.StartGame();
     }

@@ -67,7 +67,7 @@ public class ActionTests
         { "CardService.getCardHandbookReward", "rewardType=all&rewardIds=1," },
         { "CardService.getCardHandbookReward", "rewardType=cards&rewardIds=1;2" },
         { "CardService.getCardHandbookReward", "rewardType=groups&rewardIds=0,-5" },
-        { "FlagService.setFlag", "id=25" },
+        { "FlagService.setFlag", "id=61" },
         { "GuildService.setFlag", "id=0" },
         { "VSService.getVSInfo", "" },
         { "VSService.getVSInfo", "boss=0" },

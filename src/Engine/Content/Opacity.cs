@@ -19,15 +19,13 @@ internal static class Opacity
         return marked;
     }
 
-    // Alpha is the highest byte in both layouts that screens use.
+    // Alpha is the highest byte in both layouts that screens use. All pixels are read even if the first one gives the answer:
+    // the first to read a new picture's memory is slow, and that had better be the thread that made it than the one that draws.
     private static bool IsOpaque(SKPixmap pixels)
     {
+        uint common = AlphaMask;
         foreach (uint pixel in MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan<byte>()))
-        {
-            if (pixel < AlphaMask)
-                return false;
-        }
-
-        return true;
+            common &= pixel;
+        return common == AlphaMask;
     }
 }

@@ -11,6 +11,11 @@ internal readonly record struct CopyKey(int Width, int Height, int Unit, CopyLoo
     public const int NoTint = 0xFFFFFF;
 
     public static readonly CopyKey Natural = default;
+
+    public float Scale => Unit / (float)OneUnit;
+
+    /// <summary>Whether it asks for just the size that the picture has by itself.</summary>
+    public bool IsNaturalOf(SpriteData data) => Width == data.Width && Height == data.Height && Unit == OneUnit;
 }
 
 [Flags]

@@ -33,7 +33,7 @@ public sealed class Texture
     public bool IsDiscarded => content == null;
 
     /// <summary>The whole picture at its natural size, for drawing it stretched.</summary>
-    internal SKImage? Natural => content?.Held ?? Find(CopyKey.Natural) ?? Keep(CopyKey.Natural, content?.Load());
+    internal SKImage? Natural => content?.Held ?? Find(CopyKey.Natural) ?? Keep(CopyKey.Natural, PictureWork.Finish(this, CopyKey.Natural) ?? content?.Load());
 
     /// <summary>A picture file's content; null when it is none.</summary>
     public static Texture? FromBytes(string name, byte[] file)
@@ -73,25 +73,42 @@ public sealed class Texture
     internal static Texture FromSheet(Texture sheet, SpriteData data, SKRectI cell) => new(data, new PictureContent.Sheet(sheet, cell));
 
     /// <summary>The picture made for a size, when its content can do that.</summary>
-    internal SKImage? DrawAt(int width, int height, float scale) => content?.DrawAt(width, height, scale);
+    internal SKImage? DrawAt(in CopyKey key) => PictureWork.Finish(this, key) ?? content?.DrawAt(key.Width, key.Height, key.Scale);
+
+    /// <summary>Lets another thread make what will be drawn soon: a size, or the whole picture when sizes are made from that.</summary>
+    internal void Prepare(CopyKey key)
+    {
+        // Nothing else takes long to make.
+        if (content is not (PictureContent.Drawn or PictureContent.FileBytes))
+            return;
+        PictureContent maker = content;
+        if (maker is PictureContent.FileBytes || key.IsNaturalOf(Data))
+            key = CopyKey.Natural;
+        if (!Has(key))
+            PictureWork.Begin(this, key, key == CopyKey.Natural ? maker.Load : () => maker.DrawAt(key.Width, key.Height, key.Scale));
+    }
+
+    internal bool Has(in CopyKey key) => FindCopy(key) != null;
 
     internal SKImage? Find(in CopyKey key)
     {
-        foreach (PictureCopy copy in copies)
-        {
-            if (copy.Key != key)
-                continue;
-            PictureCopies.Touch(copy);
-            return copy.Image;
-        }
-
-        return null;
+        if (FindCopy(key) is not { } copy)
+            return null;
+        PictureCopies.Touch(copy);
+        return copy.Image;
     }
 
     internal SKImage? Keep(in CopyKey key, SKImage? image)
     {
         if (image == null)
             return null;
+        if (IsDiscarded)
+        {
+            // It was still being made.
+            image.Dispose();
+            return null;
+        }
+
         var copy = new PictureCopy(this, key, Opacity.Mark(image));
         copies.Add(copy);
         PictureCopies.Add(copy);
@@ -99,6 +116,17 @@ public sealed class Texture
     }
 
     internal void Forget(PictureCopy copy) => copies.Remove(copy);
+
+    private PictureCopy? FindCopy(in CopyKey key)
+    {
+        foreach (PictureCopy copy in copies)
+        {
+            if (copy.Key == key)
+                return copy;
+        }
+
+        return null;
+    }
 
     private static SpriteData Plain(string name, int width, int height) => new(name, width, height, default, default);
 }

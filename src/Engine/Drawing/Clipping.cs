@@ -8,6 +8,15 @@ internal static class Clipping
 {
     private const float Margin = 32f;
 
+    // In virtual pixels.
+    private const float SoftWidth = 10f;
+
+    private static readonly SKPaint fading = new()
+    {
+        BlendMode = SKBlendMode.DstIn,
+        Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(1, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp),
+    };
+
     private static Panel? current;
     private static bool isClipped;
     private static float opacity;
@@ -40,18 +49,14 @@ internal static class Clipping
 
     public static void End(Painter painter)
     {
-        if (isClipped)
-            painter.Canvas.Restore();
-        isClipped = false;
+        Leave(painter);
         current = null;
     }
 
     private static void Change(Painter painter, Panel? panel)
     {
-        if (isClipped)
-            painter.Canvas.Restore();
+        Leave(painter);
         current = panel;
-        isClipped = false;
         opacity = 1f;
         if (panel != null)
         {
@@ -65,6 +70,41 @@ internal static class Clipping
             return;
         painter.Canvas.Save();
         painter.Canvas.ClipRect(panel!.Window);
+        if (panel.HasSoftWindow)
+            painter.Canvas.SaveLayer();
+    }
+
+    private static void Leave(Painter painter)
+    {
+        if (!isClipped)
+            return;
+        isClipped = false;
+        if (current!.HasSoftWindow)
+        {
+            FadeEdges(painter.Canvas, current.Window, SoftWidth * painter.PixelsPerUnit);
+            painter.Canvas.Restore();
+        }
+
+        painter.Canvas.Restore();
+    }
+
+    private static void FadeEdges(SKCanvas canvas, SKRect box, float width)
+    {
+        float x = Math.Min(width, box.Width / 2);
+        float y = Math.Min(width, box.Height / 2);
+        Fade(new SKMatrix(x, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1));
+        Fade(new SKMatrix(-x, 0, box.Right, 0, box.Height, box.Top, 0, 0, 1));
+        Fade(new SKMatrix(0, box.Width, box.Left, y, 0, box.Top, 0, 0, 1));
+        Fade(new SKMatrix(0, box.Width, box.Left, -y, 0, box.Bottom, 0, 0, 1));
+
+        // Lays the unit square along an edge, with its left side on it.
+        void Fade(in SKMatrix place)
+        {
+            canvas.Save();
+            canvas.Concat(place);
+            canvas.DrawRect(0, 0, 1, 1, fading);
+            canvas.Restore();
+        }
     }
 
     // Once for each panel and camera, however often the widgets of panels alternate.
@@ -75,11 +115,13 @@ internal static class Clipping
         panel.MeasuredIn = pass;
         panel.Opacity = panel.Alpha;
         panel.HasWindow = false;
+        panel.HasSoftWindow = false;
         if (panel.Around is { } around)
         {
             Measure(around);
             panel.Opacity *= around.Opacity;
             panel.HasWindow = around.HasWindow;
+            panel.HasSoftWindow = around.HasSoftWindow;
             panel.Window = around.Window;
         }
 
@@ -89,6 +131,7 @@ internal static class Clipping
         own = Painter.ToPixels(own);
         panel.Window = panel.HasWindow ? SKRect.Intersect(panel.Window, own) : own;
         panel.HasWindow = true;
+        panel.HasSoftWindow = panel.Clip == ClipKind.Soft;
     }
 
     private static SKRect ToCanvas(Box2 world) => new(

@@ -36,12 +36,20 @@ internal static class CopyMaker
         paint.ColorFilter = null;
         if (key.Look.HasFlag(CopyLook.Open))
         {
-            Edges border = texture.Data.Border * (key.Unit / (float)CopyKey.OneUnit);
+            Edges border = texture.Data.Border * key.Scale;
             canvas.ClipRect(new SKRect(border.Left, border.Top, key.Width - border.Right, key.Height - border.Bottom));
             canvas.Clear();
         }
 
         return texture.Keep(key, surface.Snapshot());
+    }
+
+    /// <summary>Lets another thread begin with what <see cref="FindOrMake"/> will need.</summary>
+    public static void Prepare(Texture texture, in CopyKey key)
+    {
+        CopyKey plain = Plain(key);
+        if (!texture.Has(key) && !texture.Has(plain))
+            texture.Prepare(plain.Look.HasFlag(CopyLook.Tiled) ? TileOf(texture.Data, key) : plain);
     }
 
     /// <summary>Fills a box with a picture of natural size.</summary>
@@ -69,7 +77,7 @@ internal static class CopyMaker
     private static SKImage? MakePlain(Texture texture, in CopyKey key, in CopyKey unscaled)
     {
         SpriteData data = texture.Data;
-        float unit = key.Unit / (float)CopyKey.OneUnit;
+        float unit = key.Scale;
         var box = new SKRect(0, 0, key.Width, key.Height);
         if (key.Unit < unscaled.Unit && texture.Find(unscaled) is { } large)
         {
@@ -83,15 +91,15 @@ internal static class CopyMaker
         if (key.Look.HasFlag(CopyLook.Tiled))
         {
             // Tiles that were resampled one by one would show their seams.
-            var tile = new CopyKey(Scaled(data.Width, unit), Scaled(data.Height, unit), key.Unit, CopyLook.Plain, CopyKey.NoTint);
+            CopyKey tile = TileOf(data, key);
             source = FindOrMake(texture, tile, tile);
             sampling = Exact;
         }
         else
         {
-            if (key.Width == data.Width && key.Height == data.Height && key.Unit == CopyKey.OneUnit)
+            if (key.IsNaturalOf(data))
                 return texture.Natural;
-            if (texture.DrawAt(key.Width, key.Height, unit) is { } drawn)
+            if (texture.DrawAt(key) is { } drawn)
                 return texture.Keep(key, drawn);
             source = texture.Natural;
             sampling = key.Width < data.Width || key.Height < data.Height ? Smaller : Larger;
@@ -105,6 +113,9 @@ internal static class CopyMaker
     }
 
     private static CopyKey Plain(in CopyKey key) => key with { Tint = CopyKey.NoTint, Look = key.Look & CopyLook.Tiled };
+
+    private static CopyKey TileOf(SpriteData data, in CopyKey key) =>
+        new(Scaled(data.Width, key.Scale), Scaled(data.Height, key.Scale), key.Unit, CopyLook.Plain, CopyKey.NoTint);
 
     private static int Scaled(int length, float unit) => Math.Max((int)MathF.Round(length * unit), 1);
 

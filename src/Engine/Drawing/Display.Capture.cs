@@ -47,7 +47,7 @@ public static partial class Display
     {
         Begin(canvas, 1f, onGpu: false);
         canvas.Clear(request.Ground.A > 0 ? request.Ground.ToSkia() : SKColors.Transparent);
-        DrawLayers(request.LayerMask, request.View);
+        Visit(request.LayerMask, request.View, draw);
     }
 
     private static Painter.View ViewOfScreen() => new(Screen.Height / 2f, Screen.Width / 2f, Screen.Height / 2f);

@@ -9,9 +9,17 @@ namespace Engine.Drawing;
 /// </summary>
 public static partial class Display
 {
+    private const double LongestHold = 1;
+
+    // With the drawing itself it leaves a frame in time.
+    private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(10);
+
     private static readonly List<Camera> cameras = [];
     private static readonly DrawOrder order = new();
     private static readonly Painter painter = new();
+    private static readonly Action<Widget> draw = static widget => widget.Draw(painter);
+    private static readonly Action<Widget> prepare = static widget => widget.Prepare(painter);
+    private static double heldSince = double.MaxValue;
     private static bool isOrderOld = true;
     private static bool isOld = true;
     private static double wakeTime = double.MaxValue;
@@ -38,6 +46,24 @@ public static partial class Display
     /// <summary>Counts the drawings, so that what belongs to one can tell.</summary>
     internal static int DrawingNumber { get; private set; }
 
+    /// <summary>
+    /// For windows, before they draw: lets other threads make the pictures that are new. While they are at it the answer is
+    /// no, and the window keeps showing what it shows, but never long.
+    /// </summary>
+    public static bool Prepare(SKCanvas canvas, int width, int height, bool onGpu = false)
+    {
+        (float scale, SKRect frame) = Letterbox.Of(width, height);
+        Begin(canvas, scale, onGpu);
+        foreach (Camera camera in cameras)
+            Visit(camera.LayerMask, ViewOf(camera, frame, scale), prepare);
+        double now = Clock.Source.Seconds;
+        heldSince = Math.Min(heldSince, now);
+        if (!PictureWork.Wait(patience) && now - heldSince < LongestHold)
+            return false;
+        heldSince = double.MaxValue;
+        return true;
+    }
+
     /// <summary>Draws the whole picture into the middle of a canvas, with black bars where the shapes differ.</summary>
     public static void Draw(SKCanvas canvas, int width, int height, bool onGpu = false)
     {
@@ -52,7 +78,7 @@ public static partial class Display
         {
             if (camera.Clear == ClearKind.Color)
                 canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
-            DrawLayers(camera.LayerMask, ViewOf(camera, frame, scale));
+            Visit(camera.LayerMask, ViewOf(camera, frame, scale), draw);
         }
 
         if (fade.A > 0)
@@ -120,7 +146,7 @@ public static partial class Display
         return new Painter.View(k, frame.MidX - eye.X * k, frame.MidY + eye.Y * k);
     }
 
-    private static void DrawLayers(int layerMask, in Painter.View view)
+    private static void Visit(int layerMask, in Painter.View view, Action<Widget> visit)
     {
         Clipping.Begin(painter, view);
         foreach (Widget widget in order.Widgets)
@@ -134,7 +160,7 @@ public static partial class Display
             int depth = painter.Canvas.SaveCount;
             try
             {
-                widget.Draw(painter);
+                visit(widget);
             }
             catch (Exception exception)
             {

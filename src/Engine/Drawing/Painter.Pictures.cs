@@ -20,32 +20,29 @@ public sealed partial class Painter
     /// </summary>
     internal void DrawPicture(Texture texture, Box2 shape, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
-        (float axisX, float axisY) = AxisLengths();
-        Vector3 size = current.LocalScale;
-        if (axisX <= 0 || axisY <= 0 || size.X == 0 || size.Y == 0 || shape.IsEmpty)
+        if (!TryMeasure(texture.Data, shape, style, tint, out SKRect box, out CopyKey key, out CopyKey unscaled))
             return;
-        var unit = new Vector2(axisX / MathF.Abs(size.X), axisY / MathF.Abs(size.Y));
-        SKRect box = Whole(Enter(shape), texture.Data, style, unit);
-        CopyKey key = KeyOf(box.Width, box.Height, MathF.Max(unit.X, unit.Y), style, tint);
-        CopyKey unscaled = IsUnscaled(unit) ? key
-            : KeyOf(box.Width / unit.X * PixelsPerUnit, box.Height / unit.Y * PixelsPerUnit, PixelsPerUnit, style, tint);
-        if (key is { Width: > 0, Height: > 0 })
-        {
-            // What was drawn for a window of another size, or for a capture, says nothing of movement.
-            if (before.Unscaled.Unit != unscaled.Unit)
-                before = default;
-            // A colour on its way to another one, and any colour on the GPU, is put on while drawing.
-            CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
-            int copiedTint = !IsOnGpu && before.KeepsTint(key) ? key.Tint : CopyKey.NoTint;
-            SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
-            if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, before) is { } copy)
-                Put(copy, box);
-            else if (texture.Natural is { } natural)
-                Stretch(natural, texture.Data, box, key, tint.A);
-            before = new DrawnBefore(key, unscaled);
-        }
-
+        Enter(shape);
+        // What was drawn for a window of another size, or for a capture, says nothing of movement.
+        if (before.Unscaled.Unit != unscaled.Unit)
+            before = default;
+        // A colour on its way to another one, and any colour on the GPU, is put on while drawing.
+        CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
+        int copiedTint = !IsOnGpu && before.KeepsTint(key) ? key.Tint : CopyKey.NoTint;
+        SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
+        if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, before) is { } copy)
+            Put(copy, box);
+        else if (texture.Natural is { } natural)
+            Stretch(natural, texture.Data, box, key, tint.A);
+        before = new DrawnBefore(key, unscaled);
         Leave();
+    }
+
+    /// <summary>Lets other threads begin with a picture that will be drawn like this.</summary>
+    internal void Prepare(Texture texture, Box2 shape, in PictureStyle style, in DrawnBefore before)
+    {
+        if (TryMeasure(texture.Data, shape, style, Color.White, out _, out _, out CopyKey unscaled))
+            CopyMaker.Prepare(texture, before.KeepsSize(unscaled) ? unscaled : CopyKey.Natural);
     }
 
     /// <summary>
@@ -110,6 +107,23 @@ public sealed partial class Painter
     private static CopyKey KeyOf(float width, float height, float unit, in PictureStyle style, Color tint) =>
         new(ToPixel(width), ToPixel(height), ToPixel(unit * CopyKey.OneUnit), style.Look, Tints.Pack(tint));
 
+    /// <param name="box">What the picture covers in the space that <see cref="Enter"/> gives.</param>
+    /// <param name="unscaled">The key as it would be if no container around the widget were scaled.</param>
+    private bool TryMeasure(SpriteData data, Box2 shape, in PictureStyle style, Color tint, out SKRect box, out CopyKey key, out CopyKey unscaled)
+    {
+        (box, key, unscaled) = (default, default, default);
+        (float axisX, float axisY) = AxisLengths();
+        Vector3 size = current.LocalScale;
+        if (axisX <= 0 || axisY <= 0 || size.X == 0 || size.Y == 0 || shape.IsEmpty)
+            return false;
+        var unit = new Vector2(axisX / MathF.Abs(size.X), axisY / MathF.Abs(size.Y));
+        box = Whole(AlongAxes(shape), data, style, unit);
+        key = KeyOf(box.Width, box.Height, MathF.Max(unit.X, unit.Y), style, tint);
+        unscaled = IsUnscaled(unit) ? key
+            : KeyOf(box.Width / unit.X * PixelsPerUnit, box.Height / unit.Y * PixelsPerUnit, PixelsPerUnit, style, tint);
+        return key is { Width: > 0, Height: > 0 };
+    }
+
     /// <summary>The shape with what the picture has around it.</summary>
     private static SKRect Whole(SKRect box, SpriteData data, in PictureStyle style, Vector2 unit)
     {
@@ -171,7 +185,7 @@ public sealed partial class Painter
     private void Stretch(SKImage natural, SpriteData data, SKRect box, in CopyKey key, float alpha)
     {
         SetPaint(alpha, Tints.Find(key.Tint, key.Look.HasFlag(CopyLook.Gray)));
-        CopyMaker.Fill(Canvas, natural, data, box, key.Look, key.Unit / (float)CopyKey.OneUnit, Stretched, paint);
+        CopyMaker.Fill(Canvas, natural, data, box, key.Look, key.Scale, Stretched, paint);
     }
 
     // Repeated textures are worth a copy of their own size; a cell of a sheet is cut out of the sheet as it is.

@@ -63,16 +63,16 @@ public sealed partial class Painter
     public SKRect Enter(Box2 box)
     {
         Canvas.Save();
-        if (IsUpright)
-            return Map(box);
         (float x, float y) = AxisLengths();
-        if (x == 0 || y == 0)
-            return SKRect.Empty;
-        Canvas.Concat(new SKMatrix(
-            Place.ScaleX / x, -Place.SkewX / y, Place.TransX,
-            Place.SkewY / x, -Place.ScaleY / y, Place.TransY,
-            0, 0, 1));
-        return new SKRect(box.Left * x, -box.Top * y, box.Right * x, -box.Bottom * y);
+        if (!IsUpright && x != 0 && y != 0)
+        {
+            Canvas.Concat(new SKMatrix(
+                Place.ScaleX / x, -Place.SkewX / y, Place.TransX,
+                Place.SkewY / x, -Place.ScaleY / y, Place.TransY,
+                0, 0, 1));
+        }
+
+        return AlongAxes(box);
     }
 
     public void Leave() => Canvas.Restore();
@@ -86,6 +86,14 @@ public sealed partial class Painter
             0, 0, 1);
         IsUpright = toWorld is { M12: 0, M21: 0, M11: >= 0, M22: >= 0 };
         current = widget;
+    }
+
+    private SKRect AlongAxes(Box2 box)
+    {
+        if (IsUpright)
+            return Map(box);
+        (float x, float y) = AxisLengths();
+        return x == 0 || y == 0 ? SKRect.Empty : new SKRect(box.Left * x, -box.Top * y, box.Right * x, -box.Bottom * y);
     }
 
     private (float X, float Y) AxisLengths() => IsUpright

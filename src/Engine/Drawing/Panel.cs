@@ -3,7 +3,14 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-public enum ClipKind { None, Hard, Soft }
+public enum ClipKind
+{
+    None,
+    Hard,
+
+    /// <summary>What is clipped fades out towards the edges.</summary>
+    Soft,
+}
 
 /// <summary>
 /// Clips and fades the widgets below it, up to the next panel. The clip box lies in the panel's own space: who moves
@@ -72,6 +79,8 @@ public class Panel : Component
     internal float Opacity { get; set; }
 
     internal bool HasWindow { get; set; }
+
+    internal bool HasSoftWindow { get; set; }
 
     internal SKRect Window { get; set; }
 

@@ -70,6 +70,9 @@ public abstract class Widget : Component
     /// <summary>Draws the widget; the painter stands in the object's own space.</summary>
     protected internal abstract void Draw(Painter painter);
 
+    /// <summary>Lets other threads begin with the pictures that will be drawn.</summary>
+    internal virtual void Prepare(Painter painter) { }
+
     /// <summary>To call when something changed that is drawn.</summary>
     protected void MarkChanged() => Display.Mark();
 

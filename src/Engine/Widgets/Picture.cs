@@ -82,4 +82,10 @@ public class Picture : Widget
         else
             painter.DrawPart(shown, Shape, uvRect, style, tint, ref lastDrawn);
     }
+
+    internal override void Prepare(Painter painter)
+    {
+        if (material?.Effect == null && uvRect == Everything && Shown is { } shown)
+            painter.Prepare(shown, Shape, default, lastDrawn);
+    }
 }

@@ -92,6 +92,8 @@ public class Sprite : Widget
 
     private Atlas Source => atlas ?? Pictures.Sprites;
 
+    private PictureStyle Style => new(kind, Pivot, !fillCenter && kind != SpriteKind.Filled, isMirrored, isGray);
+
     /// <summary>Takes the sprite's natural size.</summary>
     public override void MakePixelPerfect()
     {
@@ -103,12 +105,11 @@ public class Sprite : Widget
     {
         if (Source.FindTexture(spriteName) is not { } texture)
             return;
-        var style = new PictureStyle(kind, Pivot, !fillCenter && kind != SpriteKind.Filled, isMirrored, isGray);
         if (kind == SpriteKind.Tiled && !hasWarned)
             WarnOfTinyTiles(texture.Data);
         if (kind != SpriteKind.Filled || fillAmount >= 1)
         {
-            painter.DrawPicture(texture, Shape, style, painter.TintOf(this), ref lastDrawn);
+            painter.DrawPicture(texture, Shape, Style, painter.TintOf(this), ref lastDrawn);
             return;
         }
 
@@ -116,8 +117,14 @@ public class Sprite : Widget
             return;
         fillShape ??= new FillShape();
         fillShape.Clip(painter, Shape, direction, fillAmount);
-        painter.DrawPicture(texture, Shape, style, painter.TintOf(this), ref lastDrawn);
+        painter.DrawPicture(texture, Shape, Style, painter.TintOf(this), ref lastDrawn);
         painter.Leave();
+    }
+
+    internal override void Prepare(Painter painter)
+    {
+        if (Source.FindTexture(spriteName) is { } texture)
+            painter.Prepare(texture, Shape, Style, lastDrawn);
     }
 
     private void WarnOfTinyTiles(SpriteData data)

@@ -15,11 +15,13 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
     /// <summary>The event centre opens by itself, once a run of the program.</summary>
     public static bool firstEventCenterPop = true;
 
-    /// <summary>The event to select when the event centre opens.</summary>
+    /// <summary>The <see cref="EventItemInfo.posID"/> of the event to select when the event centre opens.</summary>
     public static string? focusPosId = "";
 
     /// <summary>The last reply.</summary>
     public EventCenterVO? ecVo;
+
+    public delegate void OnClaimConsumptionReward();
 
     /// <summary>Opens the event centre.</summary>
     public void GetEventCenter() => Ask(ApplicationFacade.SHOW_EVENT_CENTER);
@@ -38,6 +40,12 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
         SendNotification(ApplicationFacade.GET_EVENT_LIST, ecVo);
     }
 
+    /// <summary>Claims a reward for spending. The rewards themselves come with the reply.</summary>
+    public void ClaimConsumptionReward(int id, OnClaimConsumptionReward? handler) => DServerConnection.instance.Post<BaseVO>(
+        "api/spendgemsevent/giverewards.php",
+        new Dictionary<string, string?> { ["action"] = "SpendGemsEventService.giveRewards", ["id"] = Utils.IntToString(id) },
+        _ => handler?.Invoke());
+
     void IBootModel.GameWillRestart() => showEventList = true;
 
     private void Ask(string answer) => DServerConnection.instance.Post<EventCenterVO>(
@@ -45,8 +53,7 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
         new Dictionary<string, string?> { ["action"] = "GameService.getEventCenterInfo" },
         reply =>
         {
-            foreach (EventItemInfo item in reply.EventItems ?? [])
-                item.endTime = ApplicationProxy.GameTime + item.leftSec;
+            reply.FixData();
             ecVo = reply;
             SendNotification(answer, reply);
         });

@@ -7,8 +7,7 @@ public class EventItemInfo
     public string? end;
     public int downCount;
 
-    /// <summary>When the event ends, in seconds of the game clock; follows from <see cref="leftSec"/>.</summary>
-    [NotOnWire]
+    /// <summary>When the event ends, in seconds since 1970; follows from <see cref="leftSec"/> when that is given.</summary>
     public long endTime;
 
     /// <summary>Seconds that were left when the reply was made.</summary>
@@ -39,4 +38,7 @@ public class EventItemInfo
 
     /// <summary>Set for an event that rewards spending.</summary>
     public EventConsumptionInfo? consumptionInfo;
+
+    /// <summary>Nothing says anymore that it runs.</summary>
+    public bool IsOver => !isAlways && endTime < Utils.getUnixTime_UTC_NOW();
 }

@@ -9,6 +9,7 @@ internal static class HomeDestinations
     private static void GoHome() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfo(forceload: false);
 
     [OpenWith(ApplicationFacade.MODULE_EVENT_CENTER)]
+    [GoTo(ApplicationFacade.MODULE_EVENT_CENTER)]
     private static void OpenEvents(string? focus)
     {
         EventCenterProxy.focusPosId = focus;

@@ -13,6 +13,7 @@ public partial class HomePanelMediator
         if (locked)
             return;
 
+        ProxyManager.GetProxy<GameMessageProxy>(GameMessageProxy.NAME)?.unLock();
         ClearStack();
         Push();
         view.SetContext(reply);

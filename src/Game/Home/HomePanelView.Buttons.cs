@@ -56,6 +56,13 @@ public partial class HomePanelView
         ButtonsChainMenu?.Switch();
     }
 
+    public void OnFlagClick()
+    {
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FLAG, new FlagVO { type = FlagType.PLAYER, id = player.flagId });
+    }
+
     public void OnEventCenterClick() => ProxyManager.GetProxy<EventCenterProxy>(EventCenterProxy.NAME)?.GetEventCenter();
 
     private static void Go(string module) => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);

@@ -15,6 +15,7 @@ public partial class HomePanelView
 
     public Label userLevel = null!;
     public Label? userName;
+    public OTA_Texture? flag;
 
     /// <summary>Stands in one place beside the VIP block and in another without it.</summary>
     public ViewObject? userLevelObj;
@@ -47,6 +48,8 @@ public partial class HomePanelView
             return;
         userLevel.Text = Utils.IntToString(player.level);
         Utils.SetLabel(userName, player.name);
+        if (flag != null)
+            FlagItem.Show(flag, player.flagId);
         levelBall.ClipSize = levelBall.ClipSize with { Y = MathF.Max(ExperienceOf(player) * LevelBallHeight, 1) };
         if (player.leaderCard is { } leader)
             LeadAvatar.setSmallCardId(leader.imgID, isCardId: false, leader.IsFoil);

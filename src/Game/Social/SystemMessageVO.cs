@@ -21,4 +21,7 @@ public class SystemMessageVO
 
     /// <summary>Seconds that the message's count-down goes on; below 0 for none.</summary>
     public int leftTime;
+
+    /// <summary>The player has opened it on this machine.</summary>
+    public bool IsRead => ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)?.SystemMsgReadStatus(Utils.IntToString(id)) == true;
 }

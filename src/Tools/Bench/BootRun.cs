@@ -1,10 +1,15 @@
+using System.Globalization;
 using Host;
 using LocalServer;
+using LocalServer.Players;
 using SkiaSharp;
 
 namespace Tools.Bench;
 
-/// <summary>The game from its start to the home screen's data, by real time and with a picture 30 times a second.</summary>
+/// <summary>
+/// The game from its start to the open home screen, by real time and with a picture 30 times a second. Says when the screen
+/// has its data, and then how many milliseconds the slowest frame of its opening took.
+/// </summary>
 internal static class BootRun
 {
     public const string Verb = "boot";
@@ -12,29 +17,36 @@ internal static class BootRun
 
     private const double LongestSeconds = 60;
 
+    // Until what moves in has arrived.
+    private const double OpeningSeconds = 1.5;
+
     /// <param name="words">The folder with what the game has kept from its last run.</param>
     public static int Run(string[] words)
     {
         DataFolder.Path = Path.Combine(words[0], "client");
-        using var link = new LocalLink(new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
+        var server = new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } });
+        // New players get to the tutorial first.
+        server.Trouble.SignInAs = StartingState.Settled;
+        using var link = new LocalLink(server);
         Furnishing.Install();
+        Furnishing.KeepPictures();
         Web.Transport = link.Transport;
         Connections.Open = link.OpenChat;
         link.Introduce();
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         link.RememberGuest();
         Scenes.LoadNow("LoadingScene");
-        if (!Play())
+        if (Play() is not { } slowest)
             return 1;
-        Console.WriteLine(Home);
+        Console.WriteLine(slowest.ToString(CultureInfo.InvariantCulture));
         World.Quit();
         return 0;
     }
 
-    private static bool Play()
+    private static double? Play()
     {
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
-        double last = Clock.Source.Seconds, drawn = 0;
+        double last = Clock.Source.Seconds, drawn = 0, home = double.MaxValue, slowest = 0;
         while (last < LongestSeconds)
         {
             double now = Clock.Source.Seconds;
@@ -43,16 +55,27 @@ internal static class BootRun
             if (now - drawn >= Clock.NominalFrame)
             {
                 drawn = now;
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+                if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+                    Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
             }
 
+            // The loading screen is in a hurry until it makes place.
+            if (!World.IsHurried)
+                slowest = Math.Max(slowest, (Clock.Source.Seconds - now) * 1000);
+
             World.EndFrame();
-            if (ApplicationFacade.Instance.RetrieveProxy(HomeProxy.NAME) is HomeProxy { loadInfoVO: not null })
-                return true;
+            if (home > now && ApplicationFacade.Instance.RetrieveProxy(HomeProxy.NAME) is HomeProxy { loadInfoVO: not null })
+            {
+                home = now;
+                Console.WriteLine(Home);
+            }
+
+            if (now > home + OpeningSeconds)
+                return slowest;
             if (!World.IsHurried)
                 Thread.Sleep(TimeSpan.FromSeconds(Clock.NominalFrame));
         }
 
-        return false;
+        return null;
     }
 }

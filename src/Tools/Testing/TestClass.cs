@@ -5,6 +5,6 @@ namespace Tools.Testing;
 /// <param name="IsWhole">Whether these are all its methods.</param>
 internal sealed record TestClass(TestProgram Program, string Name, IReadOnlyList<string> Methods, bool IsWhole)
 {
-    /// <summary>What tells the test program to run it.</summary>
-    public IEnumerable<string> Arguments => IsWhole ? ["-class", Name] : Methods.SelectMany(method => (string[])["-method", method]);
+    /// <summary>What tells the test program to run it. Never "-class": beside a "-method" it would only narrow the choice.</summary>
+    public IEnumerable<string> Arguments => IsWhole ? ["-method", $"{Name}.*"] : Methods.SelectMany(method => (string[])["-method", method]);
 }

@@ -42,6 +42,41 @@ public class DisplayTests : DrawingTest
     }
 
     [Fact]
+    public void SoftPanelsFadeTowardsTheirEdges()
+    {
+        ShowSprite("green", 0, 0, 200, 200);
+        Panel panel = NewPanel(Corner, new Vector4(100, -100, 100, 100));
+        panel.Clip = ClipKind.Soft;
+        ShowSprite("red", 0, 0, 200, 200, panel.Object);
+        Draw();
+        Assert.Equal([Green, Red, Green], [At(49, 100), At(100, 100), At(150, 100)]);
+        foreach (SKColor edge in (SKColor[])[At(55, 100), At(144, 100), At(100, 55), At(100, 144)])
+            Assert.InRange(edge.Red, 110, 160);
+        Assert.InRange(At(55, 55).Red, 50, 90);
+    }
+
+    [Fact]
+    public void AWindowWaitsWhileOtherThreadsMakeItsPictures()
+    {
+        Source.Brush.Reset();
+        ShowSprite("red", 0, 0, 40, 40);
+        ShowSprite("frame", 50, 0, 90, 60).Kind = SpriteKind.Sliced;
+        ShowSprite("tile", 150, 0, 90, 60).Kind = SpriteKind.Tiled;
+        ShowSprite("shadow", 250, 0, 40, 40).Color = Color.White.WithAlpha(0.5f);
+        Show<Picture>(300, 0, 40, 40).Path = "blue";
+        Assert.False(Prepare());
+        Assert.Equal(0, Source.Drawn);
+
+        Source.Brush.Set();
+        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
+        Assert.Equal(5, Source.Drawn);
+        Draw();
+        Assert.Equal([Red, Blue, Blue], [At(20, 20), At(95, 30), At(320, 20)]);
+        // Each was made as the drawing needs it.
+        Assert.Equal(5, Source.Drawn);
+    }
+
+    [Fact]
     public void ACaptureHasOneLayerAndNeedsNoCameraAnyMore()
     {
         int battle = Layers.Find("Battle");

@@ -56,6 +56,13 @@ public abstract class DrawingTest : WorldTest
         Display.Draw(surface, canvas.Width, canvas.Height, onGpu);
     }
 
+    /// <summary>What a window does before it draws.</summary>
+    protected bool Prepare()
+    {
+        using var surface = new SKCanvas(canvas);
+        return Display.Prepare(surface, canvas.Width, canvas.Height);
+    }
+
     protected SKColor At(int x, int y) => canvas.GetPixel(x, y);
 
     /// <summary>For looking at what a test draws.</summary>

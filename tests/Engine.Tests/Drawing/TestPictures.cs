@@ -10,6 +10,7 @@ namespace Engine.Tests.Drawing;
 public sealed class TestPictures : IPictureSource
 {
     private readonly Dictionary<string, SpriteData> pictures = new(StringComparer.OrdinalIgnoreCase);
+    private int drawn;
 
     public TestPictures()
     {
@@ -24,8 +25,11 @@ public sealed class TestPictures : IPictureSource
 
     public IEnumerable<string> Names => pictures.Keys;
 
+    /// <summary>Whoever draws waits for this.</summary>
+    public ManualResetEventSlim Brush { get; } = new(true);
+
     /// <summary>How often a picture was drawn.</summary>
-    public int Drawn { get; private set; }
+    public int Drawn => drawn;
 
     public void Add(string name, int width, int height, Edges border = default, Edges padding = default) =>
         pictures[name] = new SpriteData(name, width, height, border, padding);
@@ -36,7 +40,8 @@ public sealed class TestPictures : IPictureSource
 
     public SKImage Draw(string name, int width, int height)
     {
-        Drawn++;
+        Brush.Wait();
+        Interlocked.Increment(ref drawn);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height));
         SKCanvas canvas = surface.Canvas;
         switch (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant())

@@ -37,6 +37,20 @@ public class TextureTests : DrawingTest
     }
 
     [Fact]
+    public void ATextureDiscardedWhileItIsMadeStaysEmpty()
+    {
+        Source.Brush.Reset();
+        Texture texture = Pictures.Find("red")!;
+        Show<Picture>(0, 0, 40, 40).Texture = texture;
+        Assert.False(Prepare());
+        texture.Discard();
+        Source.Brush.Set();
+        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
+        Draw();
+        Assert.Equal((Black, false), (At(20, 20), texture.IsLoaded));
+    }
+
+    [Fact]
     public void WhatIsNoPictureGivesNoTexture() => Assert.Null(Texture.FromBytes("broken", [1, 2, 3]));
 
     [Fact]

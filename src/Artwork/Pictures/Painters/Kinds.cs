@@ -37,6 +37,8 @@ internal static class Kinds
         ["halo"] = new LightPainter(LightShape.Ring),
         ["rays"] = new LightPainter(LightShape.Rays),
         ["beam"] = new LightPainter(LightShape.Beam),
+        ["chest"] = new ChestPainter(isLid: false),
+        ["chestlid"] = new ChestPainter(isLid: true),
         ["lightframe"] = new LightFramePainter(),
         ["flag"] = new FlagPainter(),
         ["portrait"] = new PortraitPainter(),

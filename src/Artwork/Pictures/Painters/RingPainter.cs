@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>The round gold frame of menu buttons, empty.</summary>
+/// <summary>The round frame of menu buttons, empty; gold unless the recipe names another metal.</summary>
 internal sealed class RingPainter : Painter
 {
     protected override SKSizeI UsualSize => new(128, 128);
@@ -10,10 +10,10 @@ internal sealed class RingPainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var side = MathF.Min(size.Width, size.Height);
-        DrawRing(canvas, SKRect.Create((size.Width - side) / 2, (size.Height - side) / 2, side, side));
+        DrawRing(canvas, SKRect.Create((size.Width - side) / 2, (size.Height - side) / 2, side, side), subject.Look.Tone is null ? null : subject.Tone());
     }
 
-    public static void DrawRing(SKCanvas canvas, SKRect area)
+    public static void DrawRing(SKCanvas canvas, SKRect area, Tone? metal = null)
     {
         var side = area.Width;
         var radius = side * 0.46f;
@@ -23,8 +23,12 @@ internal sealed class RingPainter : Painter
             canvas.DrawCircle(area.MidX, area.MidY, radius, ground);
 
         var width = MathF.Max(2, side * 0.045f);
-        using (var gold = Brush.Gold(area).Line(width)) canvas.DrawCircle(area.MidX, area.MidY, radius - width / 2, gold);
+        using (var rim = (metal is null ? Brush.Gold(area) : Polished(metal, area)).Line(width))
+            canvas.DrawCircle(area.MidX, area.MidY, radius - width / 2, rim);
         using (var line = Brush.Solid(SKColor.Parse("120C22").Fade(0.7f)).Line(MathF.Max(1, side * 0.012f)))
             canvas.DrawCircle(area.MidX, area.MidY, radius - width, line);
     }
+
+    private static SKPaint Polished(Tone metal, SKRect area) =>
+        Brush.Linear(new SKPoint(area.Left, area.Top), new SKPoint(area.Right, area.Bottom), metal.Light, metal.Base, metal.Dark, metal.Base, metal.Light);
 }

@@ -43,15 +43,19 @@ internal sealed class FoilCover : Effect
         canvas.DrawImage(band.Value, new SKRect(0, 0, width, box.Height), new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
+    /// <summary>Weak below, where cards are dark: there it would lie like a mist.</summary>
     private static SKImage MakeSheen()
     {
         const int side = 96;
         using SKSurface surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using SKShader colors = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(side, side),
-            [new SKColor(0x4CFF5FA8), new SKColor(0x18FFD36A), new SKColor(0x4C5FFFC0), new SKColor(0x184FA8FF), new SKColor(0x4CB46BFF), new SKColor(0x18FF7AC0), new SKColor(0x4CFFD36A)],
+            [new SKColor(0x4CFF5FA8), new SKColor(0x10FFD36A), new SKColor(0x4C5FFFC0), new SKColor(0x104FA8FF), new SKColor(0x4CB46BFF), new SKColor(0x10FF7AC0), new SKColor(0x4CFFD36A)],
             null, SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = colors };
+        using SKShader strength = SKShader.CreateLinearGradient(
+            new SKPoint(0, 0), new SKPoint(0, side), [new SKColor(0xFF000000), new SKColor(0xB0000000), new SKColor(0x28000000)], null, SKShaderTileMode.Clamp);
+        using SKShader fading = SKShader.CreateBlend(SKBlendMode.DstIn, colors, strength);
+        using var paint = new SKPaint { Shader = fading };
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
     }

@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Engine.Content;
+
+/// <summary>
+/// Pictures that other threads load and paint before they are drawn. Who draws one that isn't ready waits for it, so a
+/// drawing is always complete.
+/// </summary>
+internal static class PictureWork
+{
+    private static readonly Dictionary<(Texture Texture, CopyKey Key), Task<SKImage?>> jobs = [];
+
+    public static void Begin(Texture texture, in CopyKey key, Func<SKImage?> make)
+    {
+        if (!jobs.ContainsKey((texture, key)))
+            jobs.Add((texture, key), Task.Run(() => make() is { } image ? Opacity.Mark(image) : null));
+    }
+
+    /// <summary>The picture, if somebody has begun with it.</summary>
+    public static SKImage? Finish(Texture texture, in CopyKey key) =>
+        jobs.Count > 0 && jobs.Remove((texture, key), out Task<SKImage?>? job) ? job.GetAwaiter().GetResult() : null;
+
+    /// <summary>Gives the other threads some time. True when nothing is left to do.</summary>
+    public static bool Wait(TimeSpan patience)
+    {
+        if (jobs.Count == 0)
+            return true;
+        Task.WhenAny(Task.WhenAll(jobs.Values), Task.Delay(patience)).Wait();
+        foreach (((Texture texture, CopyKey key), Task<SKImage?> job) in jobs)
+        {
+            if (!job.IsCompleted)
+                continue;
+            jobs.Remove((texture, key));
+            // What failed is tried again, and reported, by who draws it.
+            if (job.IsCompletedSuccessfully)
+                texture.Keep(key, job.Result);
+        }
+
+        return jobs.Count == 0;
+    }
+}

@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Tools.Bench;
+
+/// <summary>
+/// Some starts of the game by a returning player, for the figures that look at them. Each is a program of its own, for most
+/// of the time goes into what happens once.
+/// </summary>
+internal static class Boots
+{
+    private const int Runs = 3;
+
+    private static readonly Lazy<Boot[]> boots = new(Run);
+
+    public static double Median(Func<Boot, double> figure) => boots.Value.Select(figure).Order().ElementAt(Runs / 2);
+
+    private static Boot[] Run()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
+        try
+        {
+            // The first start fills the caches.
+            Start(folder.FullName);
+            return Enumerable.Range(0, Runs).Select(_ => Start(folder.FullName)).ToArray();
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    private static Boot Start(string folder)
+    {
+        string program = Environment.ProcessPath!;
+        string[] arguments = [BootRun.Verb, folder];
+        if (Path.GetFileNameWithoutExtension(program) == "dotnet")
+            arguments = [typeof(BootRun).Assembly.Location, .. arguments];
+        long start = Stopwatch.GetTimestamp();
+        using Process game = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
+        double toHome = 0;
+        while (game.StandardOutput.ReadLine() is { } line)
+        {
+            if (line == BootRun.Home)
+                toHome = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            else if (toHome > 0 && double.TryParse(line, CultureInfo.InvariantCulture, out double slowest))
+                return new Boot(toHome, slowest);
+        }
+
+        throw new InvalidOperationException("The game didn't get to its home screen");
+    }
+
+    /// <summary>In milliseconds.</summary>
+    /// <param name="ToHome">From the program's start until the home screen has its data.</param>
+    /// <param name="SlowestFrame">Of those in which the home screen opens.</param>
+    public readonly record struct Boot(double ToHome, double SlowestFrame);
+}

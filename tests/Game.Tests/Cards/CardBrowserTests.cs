@@ -1,0 +1,189 @@
+using System.Numerics;
+using LocalServer.Players;
+using Key = Engine.Input.Key;
+
+namespace Game.Tests.Cards;
+
+/// <summary>The profile of a card in the running game.</summary>
+public class CardBrowserTests : ClientTest
+{
+    private const int Seer = 82;
+    private const int Thunder = 101;
+    private const int Rain = 102;
+    private const string Lock = "CardService.toogleCardLockState";
+
+    private static readonly Vector2 art = new(240, 300);
+
+    private static ModuleStackProxy Stack => Model<ModuleStackProxy>(ModuleStackProxy.NAME)!;
+
+    private CardBrowser View => Game.Get<CardBrowser>("CardBrowser");
+
+    [Fact]
+    public void TheCardFliesInFromWhatWasTouched()
+    {
+        GoHome();
+        Card small = Resources.Template<Card>("Views/Cards/Small")!.Object.Copy(MainContainer.instance!.RootPanel.Object).Get<Card>()!;
+        small.Object.Name = "Touched";
+        small.LocalPosition = new Vector3(300, -300, -5);
+        small.TouchToOpenCardProfile = true;
+        small.SetDecorator(Record(Thunder));
+        Game.Step();
+        Game.Tap("Touched");
+        small.SetActive(false);
+
+        // A second card can't come in between, and nothing can be touched.
+        Assert.True(CardBrowser.IsInAnimation);
+        Assert.False(Touch);
+        Send(ApplicationFacade.SHOW_CARD_BROWSER, Record(Seer));
+        Game.Step();
+        Assert.InRange(View.animNode.LocalScale.X, 0, 0.6f);
+        Assert.InRange((View.animNode.Position - small.Position).Length(), 0, (View.animNode.Parent!.Position - small.Position).Length());
+
+        Game.Step(1.5f);
+        Assert.Equal((false, true, 1f), (CardBrowser.IsInAnimation, Touch, View.animNode.LocalScale.X));
+        Assert.Contains("Zidara, Daughter of Thunder", Game.Texts);
+        Assert.DoesNotContain("Mail", Game.Texts);
+
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Stack.PeekModule());
+        Assert.Contains("Mail", Game.Texts);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ATapOnTheArtShowsAllOfIt(int resType)
+    {
+        GoHome();
+        DeckItemVO card = Record(Seer);
+        card.resType = resType;
+        Show(card);
+        Game.Tap(art);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_DETAIL, Stack.PeekModule());
+        Game.Tap(art);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
+        Assert.Contains("Seer Without Spoilers", Game.Texts);
+    }
+
+    [Fact]
+    public void AComboLeadsToItsOtherCards()
+    {
+        GoHome();
+        Show(Record(Rain));
+        Game.Tap("Combo");
+        Assert.Contains("Sunshower", Game.Texts);
+
+        // The back key closes what lies in front, and only that.
+        Game.Key(Key.Escape);
+        Assert.False(View.comboDetail.Active);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
+
+        Game.Tap("Combo");
+        Game.Tap("Partner");
+        Game.Step(1);
+        Assert.Contains("Zidara, Daughter of Thunder", Game.Texts);
+        Open(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Stack.PeekModule());
+    }
+
+    [Fact]
+    public void ACardOfAComboRowIsFetched()
+    {
+        GoHome();
+        Show(Record(Seer));
+        CardComboListItem row = Resources.Template<CardComboListItem>("Views/CardComboListItem")!.Object.Copy(View.Object).Get<CardComboListItem>()!;
+        row.LocalPosition = new Vector3(400, -300, -20);
+        row.setContent(Model<DeckProxy>(DeckProxy.NAME)!.GetComboListByCardID(Rain)[0]);
+        Game.Step(1);
+        Assert.Equal(2, row.cardList.Object.Children.Count);
+        Game.Tap("cardList/cardPrefab");
+        Game.WaitFor("Zidara, Daughter of Thunder");
+        Assert.Single(Sent("CardService.getCardDetail"));
+
+        // A look at the art leads back to this card.
+        Game.Tap(art);
+        Game.Step(1);
+        Game.Tap(art);
+        Game.Step(1);
+        Assert.Contains("Zidara, Daughter of Thunder", Game.Texts);
+    }
+
+    [Theory]
+    [InlineData(6, false)]
+    [InlineData(8, true)]
+    public void OnlyALongRowOfCombosScrolls(int combos, bool scrolls)
+    {
+        GoHome();
+        DeckProxy.cardComboList[Seer] = [.. Enumerable.Range(101, combos).Select(skill => new ComboItemVO { skill = skill, cards = [Seer] })];
+        Show(Record(Seer));
+
+        Assert.Equal(combos, View.comboList.Count(icon => icon.Object.Shown));
+        Assert.Equal(scrolls, View.dragPanel.enableDrag);
+        Assert.Equal(112, View.comboList[^1].Object.Parent!.LocalPosition.X - View.comboList[^2].Object.Parent!.LocalPosition.X);
+    }
+
+    [Fact]
+    public void ARareCardIsLockedAfterAQuestion()
+    {
+        GoHome();
+        int gid = 0;
+        ChangePlayer(player =>
+        {
+            player.Give(Goods.Card(Seer));
+            gid = player.Section<CardCollection>().Cards[^1].Gid;
+        });
+        DeckItemVO owned = Record(Seer, gid);
+        Show(owned);
+        Open(ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK);
+        Game.Step(1);
+        Assert.Contains(Game.Texts, text => text.StartsWith("Lock this card?", StringComparison.Ordinal) && text.Contains("hours: 2", StringComparison.Ordinal));
+        Assert.Empty(Sent(Lock));
+        Game.Tap("OK");
+        Game.WaitFor("Unlock");
+        Assert.Equal((gid.ToString(), true), (Sent(Lock).Single()["gid"], owned.IsLocked));
+
+        // An answer about a card that was on show before.
+        Send(ApplicationFacade.TOOGLE_CARD_LOCK_OK, new CardLockVO { lockcard = new DeckItemVO { gid = gid + 1 } });
+        Assert.True(View.data!.IsLocked);
+        Assert.True(owned.IsLocked);
+    }
+
+    [Fact]
+    public void ALookAtTheFoilChangesNobodyElsesCard()
+    {
+        GoHome(StartingState.Rich);
+        DeckItemVO owned = Record(Seer, 7);
+        Show(owned);
+        Open(ApplicationFacade.CARD_BROWSER_SWITCH_FOIL);
+        Game.Step(1);
+        Assert.Equal((true, false), (View.data!.isFoil, owned.isFoil));
+        Assert.DoesNotContain("Foil", Game.Texts);
+        Assert.Contains("Standard", Game.Texts);
+    }
+
+    [Fact]
+    public void AnUnknownCardOpensNothing()
+    {
+        GoHome();
+        Send(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, "999999");
+        Game.Step();
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Stack.PeekModule());
+    }
+
+    private static DeckItemVO Record(int id, int gid = 0)
+    {
+        DeckItemVO card = GDSProxy.Instance.gds_GetDeckItemVO(id)!;
+        card.gid = gid;
+        return card;
+    }
+
+    private void Show(DeckItemVO card)
+    {
+        Send(ApplicationFacade.SHOW_CARD_BROWSER, card);
+        Game.Step(2);
+    }
+}

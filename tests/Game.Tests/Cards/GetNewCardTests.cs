@@ -1,0 +1,150 @@
+using System.Numerics;
+using Key = Engine.Input.Key;
+
+namespace Game.Tests.Cards;
+
+/// <summary>New cards, equipment and items show themselves.</summary>
+public class GetNewCardTests : ClientTest
+{
+    private const float ChestSeconds = 2;
+    private const float CardSeconds = 1;
+
+    private static string Top => Model<ModuleStackProxy>(ModuleStackProxy.NAME)!.PeekModule();
+
+    private GetNewCardView View => Game.Get<GetNewCardView>("GetNewCardView");
+
+    private MultiNewCardView Board => Game.Get<MultiNewCardView>("GetNewCardView");
+
+    [Fact]
+    public void OneRewardFollowsTheOther()
+    {
+        GoHome();
+        Open(new[]
+        {
+            new QuestRewardNewVO { count = 2, card = Card(17) },
+            new QuestRewardNewVO { count = 3, extra = new RewardItemVO { type = GDS_TYPE.T_ITEM, subtype = 1, count = 3 } },
+        });
+        Game.Step(ChestSeconds);
+
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.Contains("Archer of the Blue Hour", Game.Texts);
+            GoOn();
+            Game.Step(CardSeconds);
+        }
+
+        Assert.Contains("x3", Game.Texts);
+        Assert.DoesNotContain("Archer of the Blue Hour", Game.Texts);
+        Game.Key(Key.Escape);
+        Game.Step(CardSeconds);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+        Assert.True(Touch);
+    }
+
+    [Fact]
+    public void ATapDuringTheShowShowsTheCardAtOnce()
+    {
+        GoHome();
+        Open(new[] { Card(17), Card(9) });
+        GoOn();
+        Assert.Equal(ApplicationFacade.MODULE_GET_NEW_CARD, Top);
+        Assert.True(View.CardObject.Shown);
+        Assert.Equal(1, View.cardScale.LocalScale.X);
+
+        GoOn();
+        GoOn();
+        Assert.Contains("Firewood Berta's Husband", Game.Texts);
+        GoOn();
+        Game.Step(CardSeconds);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    [Fact]
+    public void AnUnknownCardDoesNotBringBackTheLastOne()
+    {
+        GoHome();
+        Open("17");
+        Game.Step(ChestSeconds);
+        GoOn();
+        Game.Step(CardSeconds);
+        Open("999999");
+        Game.Step(CardSeconds);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(17, 15)]
+    public void TheBoardTakesWhatItHasPlacesFor(int cards, int onBoard)
+    {
+        GoHome();
+        Model<GachaProxy>(GachaProxy.NAME)!.isMultiShow = true;
+        Open(new DropVO { cardList = [.. Enumerable.Repeat(Card(9), cards)], equipList = [new EquipmentData { id = 18001 }] });
+        Game.Step(ChestSeconds + cards * 0.3f);
+
+        Assert.Equal(onBoard, Board.cardList.Count(card => card.Object.Shown));
+        Assert.True(Board.retryBtn.Object.Shown);
+        // The rest comes one by one, the equipment last.
+        for (int rest = cards - onBoard + 1; rest > 0; rest--)
+        {
+            GoOn();
+            Game.Step(CardSeconds);
+            Assert.Equal((false, rest > 1), (Board.Object.Shown, View.CardObject.Shown));
+        }
+
+        GoOn();
+        Game.Step(CardSeconds);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    [Fact]
+    public void RareCardsShowThemselvesBeforeTheyTakeTheirPlace()
+    {
+        GoHome();
+        Model<GachaProxy>(GachaProxy.NAME)!.isMultiShow = true;
+        var shown = new List<string>();
+        Open(new[] { Card(9), Card(10), Card(82), Card(17), Card(90) });
+        for (int i = 0; i < 300 && !Board.retryBtn.Object.Shown; i++)
+        {
+            string name = View.CardObject.Shown && View.CardObject.LocalScale.X >= 1 ? View.CardObject.Get<Card>()!.lb_name!.Text : "";
+            if (name != "" && shown.LastOrDefault() != name)
+                shown.Add(name);
+            Game.Step();
+        }
+
+        Assert.Equal(["Firewood Berta's Husband", "Seer Without Spoilers", "The King Under the Lamp"], shown);
+        Assert.Equal(2, Board.rareCardsEff.Count(light => light.Active));
+    }
+
+    [Fact]
+    public void ABoardThatWasCoveredIsFullAfterwards()
+    {
+        GoHome();
+        var summons = Model<GachaProxy>(GachaProxy.NAME)!;
+        summons.isMultiShow = true;
+        Open(Enumerable.Repeat(Card(82), 5).ToArray());
+        Game.Step(ChestSeconds + 2);
+        Send(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, Card(17));
+        Game.Step(CardSeconds);
+        Assert.False(summons.isMultiShow);
+        Send(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK);
+        Game.Step(CardSeconds);
+
+        Assert.True(summons.isMultiShow);
+        Assert.Equal(5, Board.cardList.Count(card => card.Object.Shown));
+        GoOn();
+        Game.Step(CardSeconds);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    private static DeckItemVO Card(int id) => GDSProxy.Instance.gds_GetDeckItemVO(id)!;
+
+    /// <summary>A touch beside the card.</summary>
+    private void GoOn() => Game.Tap(new Vector2(100, 100));
+
+    private void Open(object what)
+    {
+        Send(ApplicationFacade.MODULE_GET_NEW_CARD, what);
+        Game.Step();
+    }
+}

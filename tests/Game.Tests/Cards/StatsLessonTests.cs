@@ -1,0 +1,39 @@
+using System.Numerics;
+using Game.Tests.Home;
+
+namespace Game.Tests.Cards;
+
+/// <summary>The lesson about a card's values and combos, on the profile itself.</summary>
+public class StatsLessonTests : TutorialTest
+{
+    private const int Lesson = 6;
+    private const int Rain = 102;
+
+    [Fact]
+    public void TheFirstCardWithCombosIsExplained()
+    {
+        GoHome();
+        Model<FTEProxy>(FTEProxy.NAME)!.UpdateActive(~(1 << Lesson), "");
+        Send(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.gds_GetDeckItemVO(Rain));
+        Hear("Stars, level");
+        Hear("Its skill");
+        Game.WaitFor("Some cards");
+        TapTarget();
+        Assert.Contains("Sunshower", Game.Texts);
+        Hear("These are");
+
+        // The close button of the combo lies on that of the profile.
+        Game.Tap(new Vector2(1006, 664));
+        Hear("Lock the");
+        Game.Tap("GuideTips");
+        Game.Step(1);
+        AssertFree();
+        Assert.True(FTEProxy.IsStageComplete(Lesson));
+    }
+
+    private void Hear(string words)
+    {
+        Game.WaitFor(words);
+        Game.Tap("GuideTips");
+    }
+}

@@ -1,0 +1,33 @@
+using Game.Tests.Data;
+
+namespace Game.Tests.Decks;
+
+/// <summary>Which cards form combos, by the table of skills.</summary>
+public class ComboTests : DataTest
+{
+    [Fact]
+    public void ACardKnowsItsCombosThoseOfFewCardsFirst()
+    {
+        GDSProxy.Instance.gdsVO = new GDSVO { card = new() { ["101"] = new(), ["102"] = new(), ["103"] = new() } };
+        DeckProxy.skillGds = new()
+        {
+            ["2"] = Combo(2, "101,102,103"),
+            ["8"] = Combo(8, "101,102"),
+            ["7"] = Combo(7, "101"),
+            ["6"] = Combo(6, "101,nobody,103"),
+            ["5"] = new SkillVO { skillId = 5, whenTrigger = "Teambuff", switchSpecial = "101" },
+            ["4"] = Combo(4, ""),
+        };
+        var decks = new DeckProxy();
+        decks.GenerateCardComboList();
+
+        Assert.Equal([6, 7, 8, 2], decks.GetComboListByCardID(101).Select(combo => combo.skill));
+        Assert.Equal([8, 2], decks.GetComboListByCardID(101, exceptSingle: true).Select(combo => combo.skill));
+        Assert.Equal([2], decks.GetComboListByCardID(103).Select(combo => combo.skill));
+        Assert.Equal([101], decks.GetComboVoById(6)!.cards);
+        Assert.Empty(decks.GetComboListByCardID(999));
+        Assert.Null(decks.GetComboVoById(5));
+    }
+
+    private static SkillVO Combo(int id, string cards) => new() { skillId = id, whenTrigger = "Squadcombo", switchSpecial = cards };
+}
