@@ -6,7 +6,7 @@ public partial class MainContainer
     private const int HintStep = 30;
     private const float HintSeconds = 4;
 
-    private static readonly Color freshHint = Color.Parse("#8FE07A");
+    private static readonly Color freshHint = Color.Parse("#C6F7A0");
     private static readonly Color fadedHint = freshHint.WithAlpha(0.6f);
 
     public Label[] hintMsg = [];
@@ -14,9 +14,19 @@ public partial class MainContainer
     /// <summary>The newest first.</summary>
     private readonly List<Label> shownHints = [];
 
-    /// <summary>Shows a message; older ones rise to make room, and the oldest goes when all labels are taken.</summary>
+    /// <summary>
+    /// Shows a message; older ones rise to make room, and the oldest goes when all labels are taken. The same one again only
+    /// stays longer.
+    /// </summary>
     public void ShowHintMsg(ServerTipMsg msg)
     {
+        string text = DataStr.getString(msg.key ?? "", msg.est?.ToArray<object?>());
+        if (shownHints is [var newest, ..] && newest.Text == text)
+        {
+            Fade(newest);
+            return;
+        }
+
         if (Array.Find(hintMsg, label => !shownHints.Contains(label)) is not { } label)
         {
             if (shownHints.Count == 0)
@@ -28,7 +38,7 @@ public partial class MainContainer
         foreach (Label older in shownHints)
             older.LocalPosition += new Vector3(0, HintStep, 0);
         shownHints.Insert(0, label);
-        label.Text = DataStr.getString(msg.key ?? "", msg.est?.ToArray<object?>());
+        label.Text = text;
         label.LocalPosition = Vector3.Zero;
         label.SetActive(true);
         Fade(label);
