@@ -66,6 +66,12 @@ public class CardBrowserTests : ClientTest
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
         Assert.Contains("Seer Without Spoilers", Game.Texts);
+
+        Game.Tap(art);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
     }
 
     [Fact]
