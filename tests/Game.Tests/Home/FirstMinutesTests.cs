@@ -26,6 +26,8 @@ public class FirstMinutesTests : TutorialTest
         Game.WaitFor(() => Speaks);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
 
+        Game.Step(1);
+        Assert.Equal("module_home", Model<ModuleStackProxy>(ModuleStackProxy.NAME)!.PeekModule());
         FollowMaud();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
         Game.Step(3);
