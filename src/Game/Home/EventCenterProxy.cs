@@ -55,6 +55,8 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
         {
             reply.FixData();
             ecVo = reply;
+            // What the tutorial answers holds for the lesson only.
+            showEventList |= DServerConnection.enableFTEServer;
             SendNotification(answer, reply);
         });
 }

@@ -33,6 +33,7 @@ public class FirstMinutesTests : TutorialTest
         Game.Step(3);
 
         AssertFree();
+        Game.WaitFor("Seven Mornings");
         Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
         Assert.Equal(["10", "20", "30", "40", "50", "110", "120", "130", "140"], Sent("BIService.fte").Select(form => form["step"]));
