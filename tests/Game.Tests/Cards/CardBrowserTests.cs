@@ -51,6 +51,19 @@ public class CardBrowserTests : ClientTest
     }
 
     [Theory]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER)]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA)]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO)]
+    public void TheHomeScreenTakesNoPictureOfTheProfileAlong(string way)
+    {
+        GoHome();
+        Send(way, Record(Thunder));
+        Game.Step(3);
+        Assert.DoesNotContain(View.Object.GetAll<Picture>(), picture => picture.Texture is { IsDiscarded: true });
+        Assert.Equal(2, View.comboList.Count(icon => icon.Object.Shown && icon.IsLoaded()));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void ATapOnTheArtShowsAllOfIt(int resType)
