@@ -73,8 +73,6 @@ public partial class MainContainer
         return view;
     }
 
-    static partial void ShowTransitionView(bool show, int delayMilliseconds) => ModuleTransitionView.Show(show, delayMilliseconds);
-
     private void ShowScoreReward(List<QuestRewardNewVO> rewards, int scoreGrade, int eventItemId, ViewObject root, Action? closed)
     {
         if (!scoreReward.IsAlive())
@@ -86,6 +84,7 @@ public partial class MainContainer
         scoreReward.LocalScale = Vector3.One;
         scoreReward.LocalPosition = new Vector3(0, 0, depth);
         scoreReward.Active = true;
+        scoreReward.Get<ScreenAdapter>()?.ReAdjust();
         scoreReward.Get<IScoreRewardDialog>()?.ShowScoreReward(rewards, scoreGrade, eventItemId, closed);
     }
 }

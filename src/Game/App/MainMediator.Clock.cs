@@ -71,7 +71,7 @@ public sealed partial class MainMediator
             confirmRestartGame();
         else
             SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
-                ErrorText.Get("game.maintainance", Utils.ts2HMS(MaintenanceLeft)), null, ConfirmationVO.BUTTON_NONE));
+                ErrorText.OfMaintenance(MaintenanceLeft), null, ConfirmationVO.BUTTON_NONE));
     }
 
     private void handlerError(BaseVO reply)

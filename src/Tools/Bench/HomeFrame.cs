@@ -11,6 +11,8 @@ internal sealed class HomeFrame : Figure
 
     public override string Name => "home_frame";
 
+    public override bool StartsGame => true;
+
     public override double Measure()
     {
         using PlayedGame game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
