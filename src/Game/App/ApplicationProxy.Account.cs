@@ -36,9 +36,9 @@ public partial class ApplicationProxy
             ["action"] = "UserService.askTransData2NewWorld",
             ["selectWorld"] = world.ToString(CultureInfo.InvariantCulture),
         },
-        reply => SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
+        reply => new ConfirmationVO(
             DataStr.getString("datamigration.window.06", reply.gems), null, ConfirmationVO.BUTTON_OK,
-            _ => SendNotification(ApplicationFacade.RESTART_GAME))),
+            _ => SendNotification(ApplicationFacade.RESTART_GAME)).ShowConfirmView(),
         StartAnew);
 
     public void getLoginRewards() => AskForLoginRewards(ApplicationFacade.LOGIN_REWARD_LOADED);

@@ -40,6 +40,6 @@ public sealed class ErrorCommand : SimpleCommand
     {
         string left = TimeSpan.FromSeconds(seconds).ToString(@"h\:mm\:ss", CultureInfo.InvariantCulture);
         string text = ErrorText.Get("game.maintainance", left);
-        SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(text, null, ConfirmationVO.BUTTON_NONE));
+        new ConfirmationVO(text, null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
     }
 }
