@@ -54,7 +54,7 @@ public partial class MainContainer
     }
 
     /// <summary>The busy screen for waits of several steps.</summary>
-    public static void ShowTransition(bool _show, int delayMileSeconds = 0) => ShowTransitionView(_show, delayMileSeconds);
+    public static void ShowTransition(bool _show, int delayMileSeconds = 0) => ModuleTransitionView.Show(_show, delayMileSeconds);
 
     public static void ShowTransitionWithConnecting(bool _show, int delayMileSeconds = 0)
     {
@@ -82,8 +82,6 @@ public partial class MainContainer
         loadingScene?.finishLoading();
         loadingScene = null;
     }
-
-    static partial void ShowTransitionView(bool show, int delayMilliseconds);
 
     private bool Note(bool isPending, ConfirmCallback? request, IReadOnlyDictionary<string, string?>? args)
     {

@@ -73,8 +73,6 @@ public partial class MainContainer
         return view;
     }
 
-    static partial void ShowTransitionView(bool show, int delayMilliseconds) => ModuleTransitionView.Show(show, delayMilliseconds);
-
     private void ShowScoreReward(List<QuestRewardNewVO> rewards, int scoreGrade, int eventItemId, ViewObject root, Action? closed)
     {
         if (!scoreReward.IsAlive())
