@@ -9,6 +9,7 @@ internal static class Program
     private static readonly Dictionary<string, Func<string[], int>> verbs = new()
     {
         ["bench"] = BenchVerb.Run,
+        [BenchVerb.OneFigure] = BenchVerb.RunOne,
         [BootRun.Verb] = BootRun.Run,
         ["shot"] = Shot.Run,
         ["test"] = TestVerb.Run,

@@ -10,7 +10,7 @@ public enum VerticalAlign { TOP, DOWN, CENTER }
 /// Places its children in rows and columns that are as wide and high as the widgets in them. A cell's content stands at
 /// the left of its column and in the middle of its row.
 /// </summary>
-public class Table : Component, ILayout
+public class Table : ChildLayout
 {
     /// <summary>How many stand in a row; 0 for all.</summary>
     public int Columns;
@@ -23,45 +23,7 @@ public class Table : Component, ILayout
 
     public VerticalAlign VerticalAlign;
 
-    /// <summary>Orders the children by their names.</summary>
-    public bool Sorted;
-
-    /// <summary>Hidden children take no cell.</summary>
-    public bool HideInactive = true;
-
-    /// <summary>Orders the children, in place of their names.</summary>
-    public Comparison<ViewObject>? Order;
-
-    public event Action? Repositioned;
-
-    /// <summary>Asks for a layout before the frame is drawn.</summary>
-    [NotCopied]
-    public bool repositionNow
-    {
-        set
-        {
-            if (value)
-                Layouts.Request(this);
-        }
-    }
-
-    public void Reposition()
-    {
-        List<ViewObject> children = ChildOrder.Of(Object, !HideInactive, Sorted, Order);
-        if (children.Count > 0)
-            Place(children);
-        ChildOrder.Announce(Object);
-        Repositioned?.Invoke();
-    }
-
-    protected internal override void FirstShown()
-    {
-        Reposition();
-        // Who made the table may fill it in the same frame.
-        Layouts.Request(this);
-    }
-
-    private void Place(List<ViewObject> children)
+    protected override void Place(List<ViewObject> children)
     {
         int columns = Columns > 0 ? Columns : children.Count;
         var boxes = new Box2[children.Count];

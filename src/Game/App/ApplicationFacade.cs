@@ -23,6 +23,7 @@ public sealed partial class ApplicationFacade : Facade
     public void RunMainScene(MainContainer container)
     {
         mainContainer = container;
+        DServerBinaryConnection.instance.container = container;
         SendNotification(STARTUP, container);
         RegisterMediator(new MainMediator(container));
         SendNotification(LOADING_PERCENT, 55);

@@ -13,7 +13,7 @@ public partial class ApplicationProxy
     /// <summary>Chooses the server and shows the texts of the last run until there are newer ones.</summary>
     public void initServer(string? server)
     {
-        ApplicationVO.rootServer = ApplicationVO.apiServer = server;
+        UseServer(server);
         ApplicationVO.world = Preferences.GetString(WorldKey);
         ShowKnownTexts();
     }
@@ -117,14 +117,18 @@ public partial class ApplicationProxy
     {
         bool isSafe = Uri.TryCreate(server, UriKind.Absolute, out Uri? address) && address.Scheme == Uri.UriSchemeHttps;
         if (isSafe || Versions.isDevelop)
-            ApplicationVO.rootServer = ApplicationVO.apiServer = server;
+            UseServer(server);
         else
             Log.Warning("The game stays with its server: the one that it was sent to has no safe address");
     }
 
+    private static void UseServer(string? server) =>
+        ApplicationVO.rootServer = ApplicationVO.apiServer = DServerBinaryConnection.instance.apiServer = server;
+
     private static void TakeTime(TimeVO reply)
     {
         _gameTime = reply.time;
+        ZFEncrypt.setSeed(DServerBinaryConnection.ENCRYPT_CHANEL, reply.seed);
         if (getURL(reply.cdnUrl) is not { Length: > 0 } content)
             return;
         ApplicationVO.cdnUrl = content;

@@ -84,6 +84,7 @@ public partial class MainContainer
         scoreReward.LocalScale = Vector3.One;
         scoreReward.LocalPosition = new Vector3(0, 0, depth);
         scoreReward.Active = true;
+        scoreReward.Get<ScreenAdapter>()?.ReAdjust();
         scoreReward.Get<IScoreRewardDialog>()?.ShowScoreReward(rewards, scoreGrade, eventItemId, closed);
     }
 }

@@ -73,6 +73,7 @@ public partial class MainContainer : Component
     protected override void FirstFrame()
     {
         ApplicationFacade.Instance.Init();
+        PrefabReplaceManager.Instance.ReplaceAllPrefab();
         ShowScreenMask(false);
         DeviceLog.OrNone()?.SetActive(FPSDisplay.showFPSInDebug);
         mCamera.LayerMask = rootCamera.LayerMask = Layers.Mask("Default", WarLayer);

@@ -70,7 +70,7 @@ public sealed partial class MainMediator
         if (MaintenanceLeft < 0)
             confirmRestartGame();
         else
-            new ConfirmationVO(ErrorText.Get("game.maintainance", Utils.ts2HMS(MaintenanceLeft)), null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
+            new ConfirmationVO(ErrorText.OfMaintenance(MaintenanceLeft), null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
     }
 
     private void handlerError(BaseVO reply)

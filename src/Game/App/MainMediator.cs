@@ -143,6 +143,7 @@ public sealed partial class MainMediator : GameModuleMediator
             settings.FTEStatus = 1;
         if (!justPassed)
         {
+            HomePanelMediator.ShowBackgroundAni();
             SendNotification(ChatConstants.SHOW_CHAT, false);
             ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfo(false);
         }

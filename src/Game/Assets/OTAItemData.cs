@@ -4,4 +4,6 @@ public partial class OTAItemData
 {
     public OTAItemTypeData? typeData;
     public int count;
+
+    public void fixData() => typeData?.fixData();
 }

@@ -9,12 +9,10 @@ public class OTA_Crest : Component
     private const string Shader = "Crest";
     private const string BasePath = "Texture/Guild/CrestBase";
 
+    private readonly Part style = new(CrestItemCommonBase.Style, "_MaskTex", AssetPoolId.CREST_STYLE);
+    private readonly Part emblem = new(CrestItemCommonBase.Emblem, "_MainTex", AssetPoolId.CREST_EMBLEM);
     private Material? material;
     private Texture? _baseTex;
-    private Texture? style;
-    private Texture? emblem;
-    private string awaitedStyle = "";
-    private string awaitedEmblem = "";
 
     /// <summary>The record given to <see cref="SetContent"/>, which the properties below change.</summary>
     public CrestSetting Setting { get; private set; } = new();
@@ -24,15 +22,15 @@ public class OTA_Crest : Component
 
     public float baseTexHeight => _baseTex?.Height ?? 0;
 
-    public float emblemTexWidth => emblem?.Width ?? 0;
+    public float emblemTexWidth => emblem.Picture?.Width ?? 0;
 
-    public float emblemTexHeight => emblem?.Height ?? 0;
+    public float emblemTexHeight => emblem.Picture?.Height ?? 0;
 
     public Color BaseColor { get; private set; } = Color.Clear;
 
     public Color PrimaryColor { get; private set; } = Color.Clear;
 
-    public bool LoadingCompleted => style != null && emblem != null;
+    public bool LoadingCompleted => style.Picture != null && emblem.Picture != null;
 
     [SetByCode]
     public int StyleID
@@ -41,12 +39,7 @@ public class OTA_Crest : Component
         set
         {
             Setting.crestStyleId = value;
-            string url = awaitedStyle = CrestItemCommonBase.GetResURL(value, CrestItemCommonBase.Style);
-            AssetPool.Instance.GetAsset(url, CrestItemCommonBase.GetImageVersionByID(value, CrestItemCommonBase.Style), picture =>
-            {
-                if (url == awaitedStyle)
-                    Take(ref style, picture, "_MaskTex");
-            }, AssetPoolId.CREST_STYLE);
+            Fetch(style, value);
         }
     }
 
@@ -57,12 +50,7 @@ public class OTA_Crest : Component
         set
         {
             Setting.crestEmblem = value;
-            string url = awaitedEmblem = CrestItemCommonBase.GetResURL(value, CrestItemCommonBase.Emblem);
-            AssetPool.Instance.GetAsset(url, CrestItemCommonBase.GetImageVersionByID(value, CrestItemCommonBase.Emblem), picture =>
-            {
-                if (url == awaitedEmblem)
-                    Take(ref emblem, picture, "_MainTex");
-            }, AssetPoolId.CREST_EMBLEM);
+            Fetch(emblem, value);
         }
     }
 
@@ -132,17 +120,39 @@ public class OTA_Crest : Component
 
     private void Hide()
     {
-        style = emblem = null;
+        style.Picture = emblem.Picture = null;
         Paint?.SetFloat("_Alpha", 0);
     }
 
-    private void Take(ref Texture? part, Texture? picture, string name)
+    private void Fetch(Part part, int id)
+    {
+        string url = part.Awaited = CrestItemCommonBase.GetResURL(id, part.Kind);
+        AssetPool.Instance.GetAsset(url, CrestItemCommonBase.GetImageVersionByID(id, part.Kind), picture =>
+        {
+            if (url == part.Awaited)
+                Take(part, picture);
+        }, part.Pool);
+    }
+
+    private void Take(Part part, Texture? picture)
     {
         if (picture == null || Paint is not { } paint)
             return;
-        part = picture;
-        paint.SetTexture(name, picture);
+        part.Picture = picture;
+        paint.SetTexture(part.Slot, picture);
         if (LoadingCompleted)
             paint.SetFloat("_Alpha", 1);
+    }
+
+    /// <summary>One of the two downloaded pictures, and where the material takes it.</summary>
+    private sealed class Part(int kind, string slot, AssetPoolId pool)
+    {
+        public int Kind => kind;
+        public string Slot => slot;
+        public AssetPoolId Pool => pool;
+        public Texture? Picture { get; set; }
+
+        /// <summary>The address asked for last; other answers come too late.</summary>
+        public string Awaited { get; set; } = "";
     }
 }

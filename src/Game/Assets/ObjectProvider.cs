@@ -1,26 +1,10 @@
 namespace Game.Assets;
 
 /// <summary>A pool of effects: templates that the program brings with it or that come from the content server.</summary>
-public sealed class ObjectProvider
+public sealed class ObjectProvider(int capacity) : BundledAssets(capacity)
 {
     private const string LocalFolder = "Effect/";
     private const string RemoteFolder = "effect/";
-
-    private readonly AssetBundleProvider _assetBundleProvider;
-
-    public ObjectProvider(int capacity)
-    {
-        _assetBundleProvider = new AssetBundleProvider(capacity);
-        _assetBundleProvider.AssetBundleHasBeenUnloadedHandler += (sender, unloaded) => AssetBundleHasBeenUnloadedHandler?.Invoke(sender, unloaded);
-    }
-
-    public event EventHandler<AssetBundleEventArgs>? AssetBundleHasBeenUnloadedHandler;
-
-    public int Capacity
-    {
-        get => _assetBundleProvider.Capacity;
-        set => _assetBundleProvider.Capacity = value;
-    }
 
     /// <summary>Calls back once with the template of this name, or with none when it is neither here nor on the server.</summary>
     public void Request(string url, int version, Action<ViewObject?>? action) =>
@@ -36,15 +20,13 @@ public sealed class ObjectProvider
     }
 
     public void RequestFromRemote(string url, int version, Action<ViewObject?>? action) =>
-        _assetBundleProvider.Request(AssetBundlePathHelper.GetPathFromRoot(RemoteFolder + url, true), version, bundle =>
+        Bundles.Request(AssetBundlePathHelper.GetPathFromRoot(RemoteFolder + url, true), version, bundle =>
         {
             if (bundle == null)
                 Log.Info($"[RequestFromRemote]: ObjectProvider requested [{url}] version: {version} failed!");
             action?.Invoke(bundle?.Template(url));
         });
 
-    public void Release(bool releaseResource) => _assetBundleProvider.Release(releaseResource);
-
     public void Release(string url, int version, bool releaseResource) =>
-        _assetBundleProvider.Release(new UrlVersionPair(AssetBundlePathHelper.GetPathFromRoot(RemoteFolder + url, true), version), releaseResource);
+        Bundles.Release(new UrlVersionPair(AssetBundlePathHelper.GetPathFromRoot(RemoteFolder + url, true), version), releaseResource);
 }

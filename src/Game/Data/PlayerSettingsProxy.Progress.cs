@@ -44,39 +44,11 @@ public partial class PlayerSettingsProxy
     }
 
     // Home marks these screens as new until they were entered.
+    public static bool IsEquipmentModeEntered { get => IsEntered(IS_EQUIPMENT_MODE_ENTERED); set => Keep(IS_EQUIPMENT_MODE_ENTERED, value); }
 
-    public static bool IsEquipmentModeEntered
-    {
-        get => Current?.settings.isEquipmentModeEntered ?? IsEntered(IS_EQUIPMENT_MODE_ENTERED);
-        set
-        {
-            if (Current is { } model)
-                model.settings.isEquipmentModeEntered = value;
-            Keep(IS_EQUIPMENT_MODE_ENTERED, value);
-        }
-    }
+    public static bool IsArenaModuleEntered { get => IsEntered(IS_ARENA_MODULE_ENTERED); set => Keep(IS_ARENA_MODULE_ENTERED, value); }
 
-    public static bool IsArenaModuleEntered
-    {
-        get => Current?.settings.isArenaModuleEntered ?? IsEntered(IS_ARENA_MODULE_ENTERED);
-        set
-        {
-            if (Current is { } model)
-                model.settings.isArenaModuleEntered = value;
-            Keep(IS_ARENA_MODULE_ENTERED, value);
-        }
-    }
-
-    public static bool IsGuildModuleEntered
-    {
-        get => Current?.settings.isGuildModuleEntered ?? IsEntered(IS_GUILD_MODULE_ENTERED);
-        set
-        {
-            if (Current is { } model)
-                model.settings.isGuildModuleEntered = value;
-            Keep(IS_GUILD_MODULE_ENTERED, value);
-        }
-    }
+    public static bool IsGuildModuleEntered { get => IsEntered(IS_GUILD_MODULE_ENTERED); set => Keep(IS_GUILD_MODULE_ENTERED, value); }
 
     /// <summary>How many beginner offers were shown today; another day's count is gone.</summary>
     public int beginnerOfferTodayCount

@@ -22,9 +22,6 @@ public class PlayerSettingsVO
     public bool isExchangeshopUpdate;
     public bool hasPopedPlayGamesLogin;
     public QuestMode mQuestMode;
-    public bool isEquipmentModeEntered;
-    public bool isGuildModuleEntered;
-    public bool isArenaModuleEntered;
     public bool pushAPRecovery;
     public bool pushBPRecovery;
     public bool pushBTRecovery;

@@ -8,6 +8,10 @@ internal static class HomeDestinations
     [GoTo(ApplicationFacade.MODULE_HOME)]
     private static void GoHome() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfo(forceload: false);
 
+    [GoTo(ApplicationFacade.GET_LOGIN_REWARD_FROM_PROFILE)]
+    private static void ShowLoginRewards() =>
+        ProxyManager.GetProxy<ApplicationProxy>(ApplicationProxy.NAME)?.manualShowLoginRewards();
+
     [OpenWith(ApplicationFacade.MODULE_EVENT_CENTER)]
     [GoTo(ApplicationFacade.MODULE_EVENT_CENTER)]
     private static void OpenEvents(string? focus)

@@ -55,7 +55,7 @@ public sealed class DServerBinaryConnection
 
     private IEnumerator Exchange<T>(string url, byte[] message, CompleteCallBack<T>? completed, ErrorCallBack? failed) where T : class
     {
-        using WebRequest request = Web.Post(url, message, "");
+        using WebRequest request = Web.Post(url, message, "", DServerConnection.Options);
         yield return request;
 
         int code = noTransfer;

@@ -10,6 +10,14 @@ public sealed partial class DServerConnection
     /// <summary>Beyond the longest time that the player is made to wait; by then the game has given up on the answer.</summary>
     private static readonly TimeSpan longestSilence = TimeSpan.FromMinutes(3);
 
+    /// <summary>How the game speaks to its own server.</summary>
+    internal static WebOptions Options => new()
+    {
+        // Without a key no server passes, rather than any.
+        PinnedKey = ApplicationVO.disablePinning ? null : ApplicationVO.pinnedKey,
+        Timeout = longestSilence,
+    };
+
     /// <summary>It travels on the root container, so that a restart of the game ends it.</summary>
     private void Send<T>(ServerRequest<T> request) => MainContainer.instance?.StartRoutine(WaitForRequest(request));
 
@@ -37,12 +45,6 @@ public sealed partial class DServerConnection
     private static WebRequest Begin(string address, RequestForm? form)
     {
         string url = ApplicationVO.apiServer + address;
-        WebOptions options = new()
-        {
-            // Without a key no server passes, rather than any.
-            PinnedKey = ApplicationVO.disablePinning ? null : ApplicationVO.pinnedKey,
-            Timeout = longestSilence,
-        };
-        return form == null ? Web.Get(url, options) : Web.Post(url, form.ToBytes(), formType, options);
+        return form == null ? Web.Get(url, Options) : Web.Post(url, form.ToBytes(), formType, Options);
     }
 }

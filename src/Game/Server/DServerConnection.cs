@@ -39,6 +39,8 @@ public sealed partial class DServerConnection
 
     public void PostCore<T>(string path, Dictionary<string, string?> parameters, IServerResponse<T> receiver)
     {
+        if (Versions.isDevelop && DevelopFeatureManager.Setting.EnableTrace)
+            parameters = new Dictionary<string, string?>(parameters) { ["StackTrace"] = Environment.StackTrace };
         if (Versions.isDevelop && ApplicationVO.bProdTest)
         {
             path = testGateway;

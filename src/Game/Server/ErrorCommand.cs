@@ -36,10 +36,6 @@ public sealed class ErrorCommand : SimpleCommand
         }
     }
 
-    private void ShowMaintenance(int seconds)
-    {
-        string left = TimeSpan.FromSeconds(seconds).ToString(@"h\:mm\:ss", CultureInfo.InvariantCulture);
-        string text = ErrorText.Get("game.maintainance", left);
-        new ConfirmationVO(text, null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
-    }
+    private static void ShowMaintenance(int seconds) =>
+        new ConfirmationVO(ErrorText.OfMaintenance(seconds), null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
 }

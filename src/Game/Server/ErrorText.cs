@@ -10,6 +10,10 @@ public static class ErrorText
     public static string OfRestart(string code) =>
         Find("error.fatal." + code, code) ?? Find("error.fatal.default", code) ?? DataStr.getLocalString("game.restart.fatal_error");
 
+    /// <summary>That the servers rest, and for how many seconds.</summary>
+    public static string OfMaintenance(long seconds) => Get(
+        "game.maintainance", FormattableString.Invariant($"{Utils.getH(seconds)}:{Utils.getM(seconds):00}:{seconds % 60:00}"));
+
     private static string? Find(string key, params object?[] values)
     {
         string text = DataStr.getString(key, values);

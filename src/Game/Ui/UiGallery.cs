@@ -36,18 +36,6 @@ public class UiGallery : Component
     public ViewObject? counter;
     public CurtainContainer? curtains;
 
-    /// <summary>The few texts that would come from the server.</summary>
-    protected override void Created()
-    {
-        if (DataStr.IsInitialized())
-            return;
-        DataStr.initData(new Dictionary<string, object?>
-        {
-            ["common"] = new Dictionary<string, object?> { ["dontaskagain"] = "Don't ask again" },
-            ["vault"] = new Dictionary<string, object?> { ["button"] = new Dictionary<string, object?> { ["max"] = "Max", ["min"] = "Min" } },
-        });
-    }
-
     protected override void FirstShown()
     {
         FillDialogs();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Host;
 
@@ -6,32 +7,53 @@ namespace Tools.Bench;
 /// <summary>Prints a line for each figure, "name value unit". Words given as arguments choose the names that have them.</summary>
 internal static class BenchVerb
 {
+    /// <summary>Measures the one figure of this name, in this process.</summary>
+    public const string OneFigure = "figure";
+
     public static int Run(string[] words)
     {
         EngineFonts.Register();
-        int failed = 0;
-        foreach (Figure figure in FindFigures(words))
-        {
-            World.Reset();
-            try
-            {
-                string value = figure.Measure().ToString("0.###", CultureInfo.InvariantCulture);
-                Console.WriteLine($"{figure.Name} {value} {figure.Unit}");
-            }
-            catch (Exception exception)
-            {
-                failed++;
-                Console.Error.WriteLine($"{figure.Name} failed: {exception}");
-            }
-        }
-
-        World.Reset();
+        int failed = FindFigures()
+            .Where(figure => words.Length == 0 || words.Any(word => figure.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+            .Count(figure => !(figure.StartsGame ? RunAlone(figure) : Run(figure)));
         return failed == 0 ? 0 : 1;
     }
 
-    private static IEnumerable<Figure> FindFigures(string[] words) => typeof(Figure).Assembly.GetTypes()
+    public static int RunOne(string[] words)
+    {
+        EngineFonts.Register();
+        return Run(FindFigures().Single(figure => figure.Name == words[0])) ? 0 : 1;
+    }
+
+    private static bool Run(Figure figure)
+    {
+        World.Reset();
+        try
+        {
+            string value = figure.Measure().ToString("0.###", CultureInfo.InvariantCulture);
+            Console.WriteLine($"{figure.Name} {value} {figure.Unit}");
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Console.Error.WriteLine($"{figure.Name} failed: {exception}");
+            return false;
+        }
+        finally
+        {
+            World.Reset();
+        }
+    }
+
+    private static bool RunAlone(Figure figure)
+    {
+        using Process run = AnotherRun.Start([OneFigure, figure.Name]);
+        run.WaitForExit();
+        return run.ExitCode == 0;
+    }
+
+    private static IEnumerable<Figure> FindFigures() => typeof(Figure).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Figure)) && !type.IsAbstract)
         .Select(type => (Figure)Activator.CreateInstance(type)!)
-        .Where(figure => words.Length == 0 || words.Any(word => figure.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
         .OrderBy(figure => figure.Name, StringComparer.Ordinal);
 }

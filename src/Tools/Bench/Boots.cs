@@ -32,12 +32,8 @@ internal static class Boots
 
     private static Boot Start(string folder)
     {
-        string program = Environment.ProcessPath!;
-        string[] arguments = [BootRun.Verb, folder];
-        if (Path.GetFileNameWithoutExtension(program) == "dotnet")
-            arguments = [typeof(BootRun).Assembly.Location, .. arguments];
         long start = Stopwatch.GetTimestamp();
-        using Process game = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
+        using Process game = AnotherRun.Start([BootRun.Verb, folder], isRead: true);
         double toHome = 0;
         while (game.StandardOutput.ReadLine() is { } line)
         {

@@ -15,6 +15,8 @@ internal sealed class CardGridFrame : Figure
 
     public override string Name => "card_grid_frame";
 
+    public override bool StartsGame => true;
+
     public override double Measure()
     {
         var link = new LocalLink(new GameServer(new ServerOptions()));

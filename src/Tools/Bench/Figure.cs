@@ -11,5 +11,8 @@ internal abstract class Figure
 
     public virtual string Unit => "ms";
 
+    /// <summary>Whether it starts the whole game, which an optimised process can do only once.</summary>
+    public virtual bool StartsGame => false;
+
     public abstract double Measure();
 }

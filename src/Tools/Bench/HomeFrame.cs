@@ -12,6 +12,8 @@ internal sealed class HomeFrame : Figure
 
     public override string Name => "home_frame";
 
+    public override bool StartsGame => true;
+
     public override double Measure()
     {
         using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);

@@ -59,6 +59,7 @@ public sealed class RefusalTests : RequestTest
 
     [Theory]
     [InlineData(""","extra":{"maintainanceRemain":3725}""", "1:02:05")]
+    [InlineData(""","extra":{"maintainanceRemain":108000}""", "30:00:00")]
     [InlineData("", "0:01:00")]
     public void MaintenanceIsShownWithOrWithoutItsEnd(string extra, string left)
     {

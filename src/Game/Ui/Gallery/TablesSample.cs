@@ -20,22 +20,15 @@ public class TablesSample : Component
     public ScrollPanel? columnPanel;
     public ViewObject? rowTemplate;
 
-    /// <summary>The few texts that would come from the server.</summary>
-    protected override void Created()
-    {
-        if (DataStr.IsInitialized())
-            return;
-        DataStr.initData(new Dictionary<string, object?>
-        {
-            ["plan"] = "What moves", ["heroes"] = "Heroes", ["gold"] = "Gold", ["guild"] = "Guild", ["mail"] = "Mail",
-            ["part"] = "A part", ["whole"] = "The whole realm with all that belongs to it", ["later"] = "Later",
-        });
-    }
-
     protected override void FirstShown()
     {
         table?.SetContent(Privileges());
-        form?.CreateFrom(["plan", "heroes", "gold", "guild", "mail", "part", "√", "√", "", "√", "whole", "√", "√", "√", "", "later", "√"], 5);
+        form?.CreateFrom(
+            [
+                "common.name", "sidebar.menu.quest", "sidebar.menu.arena", "sidebar.menu.guild", "sidebar.menu.shop",
+                "common.faction1.name", "√", "√", "", "√", "loadingscreen.tip.0", "√", "√", "√", "", "common.faction2.name", "√",
+            ],
+            5);
         ruled?.FillDGrid(4, 90, 4, 44, [.. Enumerable.Range(1, 16).Select(MakeCell)]);
         ruled?.Reposition();
         storage?.SetContent([3, 1, 4, 1, 5, 9], 0);
