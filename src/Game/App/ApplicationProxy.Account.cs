@@ -13,8 +13,8 @@ public partial class ApplicationProxy
     public void getOnlineServers() =>
         getOnlineServers(reply => SendNotification(ApplicationFacade.MODULE_ONLINE_REALMS_LIST, reply));
 
-    public void getOnlineServers(CompleteCallBack<RealmsInfosVO> done) =>
-        Post(PathOr("api/game/getonlineserver.php"), new() { ["action"] = "GameService.getOnlineServer" }, done);
+    public void getOnlineServers(CompleteCallBack<RealmsInfosVO> done, Action<BaseVO>? refused = null) =>
+        Post(PathOr("api/game/getonlineserver.php"), new() { ["action"] = "GameService.getOnlineServer" }, done, refused);
 
     public void changeOnlineServer(string desiredWorld) => Post<RealmSwitchVO>(
         PathOr("api/user/changeloginserver.php"),

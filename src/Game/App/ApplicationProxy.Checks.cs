@@ -68,7 +68,7 @@ public partial class ApplicationProxy
 
         if (track.toSelectWorld <= 0)
             return false;
-        getOnlineServers(LetPlayerChooseRealm);
+        getOnlineServers(LetPlayerChooseRealm, StartAnew);
         return true;
     }
 

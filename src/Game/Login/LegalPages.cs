@@ -1,18 +1,23 @@
 namespace Game.Login;
 
-/// <summary>The operator's pages. A deployment sets their addresses; without one a link does nothing.</summary>
+/// <summary>The operator's pages. A deployment sets their addresses; the game's own server has none, and the player reads its rules here.</summary>
 public static class LegalPages
 {
     public static string PrivacyPolicyURL = "";
     public static string TermsURL = "";
 
-    public static void OpenPrivacyPolicy() => Open(PrivacyPolicyURL);
+    public static void OpenPrivacyPolicy() => Open(PrivacyPolicyURL, "login.privacy.ownpolicy");
 
-    public static void OpenTerms() => Open(TermsURL);
+    public static void OpenTerms() => Open(TermsURL, "login.privacy.ownterms");
 
-    private static void Open(string address)
+    private static void Open(string address, string ownText)
     {
-        if (address == "" || !Browser.Open(address))
-            Log.Info("No page is set for this link");
+        if (address.Length == 0)
+            Tell(ownText);
+        else if (!Browser.Open(address))
+            Tell("login.privacy.nopage");
     }
+
+    private static void Tell(string text) => ApplicationFacade.Instance.SendNotification(
+        ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(ErrorText.Get(text), "", ConfirmationVO.BUTTON_OK));
 }

@@ -89,6 +89,7 @@ public sealed partial class LoadingScene
         string account = Preferences.GetString(AccountKey);
         ZPreferences.backUp(["push.appKey", "push.deviceId", "push.trackingId"]);
         Preferences.DeleteAll();
+        ProtectedStore.Delete(PlayerSettingsProxy.ACCESS_TOKEN);
         ZPreferences.reStore();
         Preferences.SetString(ServerKey, server);
         Preferences.SetString(ManualKey, manual);
@@ -96,6 +97,8 @@ public sealed partial class LoadingScene
         Preferences.SetString(AccountKey, account);
         Preferences.Save();
     }
+
+    public void OnQuit() => MainContainer.JNativeQuitGame();
 
     public void onEnter()
     {

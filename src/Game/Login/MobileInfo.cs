@@ -18,4 +18,22 @@ public class MobileInfo
     public string m_deviceIFA = nameof(m_deviceIFA);
     public string m_carrierName = nameof(m_carrierName);
     public string m_mobileId = nameof(m_mobileId);
+
+    /// <summary>What a request takes along.</summary>
+    public Dictionary<string, string> ToDict() => new()
+    {
+        [nameof(gver)] = gver,
+        [nameof(m_iso)] = m_iso,
+        [nameof(m_osVer)] = m_osVer,
+        [nameof(m_manufacturer)] = m_manufacturer,
+        [nameof(m_model)] = m_model,
+        [nameof(m_language)] = m_language,
+        [nameof(wifi)] = wifi,
+        [nameof(carrierName)] = carrierName,
+        [nameof(mnc)] = mnc,
+        [nameof(openDeviceId)] = openDeviceId,
+        [nameof(m_deviceIFA)] = m_deviceIFA,
+        [nameof(m_carrierName)] = m_carrierName,
+        [nameof(m_mobileId)] = m_mobileId,
+    };
 }

@@ -48,6 +48,9 @@ public sealed class ZIDReloginMediator : GameModuleMediator
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
+        // During the boot no overlay keeps the player from a second tap, and each would sign in.
+        if (isRequesting)
+            return;
         switch (actionName)
         {
             case ZIDReLogin.AC_GUEST:
@@ -58,7 +61,7 @@ public sealed class ZIDReloginMediator : GameModuleMediator
                 bool isLongEnough = PasswordRule.IsLongEnough(password);
                 zidReloginView.SetErrorTip(isLongEnough ? null : DataStr.getLocalString("zid.passwordNoLong"));
                 if (isLongEnough && actionName == ZIDReLogin.AC_LOGIN)
-                    playerProxy?.Login_Zenfold(zidReloginView.l_email.Text, password, NTF_ZID_RELOGIN);
+                    LogIn(password);
                 break;
         }
     }
@@ -67,6 +70,12 @@ public sealed class ZIDReloginMediator : GameModuleMediator
     {
         zidReloginView.setContent(new ZIDReLoginViewVO { contentKey = explanation, canRetrievePwd = canRetrievePassword });
         Push();
+    }
+
+    private void LogIn(string password)
+    {
+        isRequesting = true;
+        playerProxy?.Login_Zenfold(zidReloginView.l_email.Text, password, NTF_ZID_RELOGIN);
     }
 
     /// <summary>Without an account the server knows the player by the device.</summary>
@@ -79,6 +88,7 @@ public sealed class ZIDReloginMediator : GameModuleMediator
 
     private void TakeReply(LoginVO? reply)
     {
+        isRequesting = false;
         if (reply is { success: true })
         {
             GoOn();

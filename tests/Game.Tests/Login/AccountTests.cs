@@ -34,11 +34,15 @@ public class AccountTests : ClientTest
         Game.Tap("loginButton");
         Game.WaitFor("That password does not fit the lock. (10319)");
         Fill("l_pwd", Password);
+        Server.Trouble.Delay("UserService.loginZenfold", TimeSpan.FromSeconds(1));
         Game.Tap("loginButton");
+        Game.Tap("loginButton");
+        Game.Tap("Play as a guest");
         WaitForHome();
 
         Assert.Equal(hero, ApplicationVO.uid);
         Assert.Equal(2, Sent("UserService.loginZenfold").Count);
+        Assert.Equal(3, Sent("UserService.signin").Count);
     }
 
     [Fact]

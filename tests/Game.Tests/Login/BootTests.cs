@@ -11,6 +11,9 @@ public class BootTests : ClientTest
         Game.StartGame();
         Game.WaitFor("I agree");
         Assert.Null(ApplicationVO.uid);
+        Game.Tap("Privacy policy");
+        Game.WaitFor("Your server runs on this very machine");
+        Game.Tap("OK");
         Game.Tap("I agree");
         Game.WaitFor("Play as a guest");
         Game.Tap("Play as a guest");

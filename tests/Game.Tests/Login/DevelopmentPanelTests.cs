@@ -31,11 +31,13 @@ public class DevelopmentPanelTests : ClientTest
         (panel.naid_text.Text, panel.access_toaken_text.Text) = ("account", "secret");
         panel.onEnter();
         Preferences.SetString("serverSelected", "Delta");
+        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, "key");
 
         panel.onClear();
 
         Assert.Equal(("account", "Delta", 1), (Preferences.GetString("input_naid"), Preferences.GetString("serverSelected"), Preferences.GetInt("input_naid_enable")));
         Assert.False(Preferences.Has(PlayerSettingsProxy.IS_AGREE_PRIVACY));
+        Assert.Null(ProtectedStore.Get(PlayerSettingsProxy.ACCESS_TOKEN));
         Assert.DoesNotContain(Directory.GetFiles(DataFolder.Path, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("secret"));
     }
 }

@@ -43,8 +43,12 @@ public class RealmTests : ClientTest
     [Fact]
     public void WhoseRealmIsClosedGoesToAnother()
     {
+        const int refusal = 10331;
         Server.Realms[1].Status = RealmStatus.Maintenance;
+        Server.Trouble.Fail("GameService.getOnlineServer", refusal, times: 1);
         Begin();
+        Game.WaitFor("OK");
+        Game.Tap("OK");
         Game.WaitFor("The worlds of Valmoor");
         Game.Step();
         Assert.False(Game.Find($"{List}/CloseButton")?.Shown == true);
