@@ -5,7 +5,7 @@ public partial class PlayerSettingsProxy
 {
     /// <summary>Gives the player's account an address and a password.</summary>
     public void SignUp_Zenfold(string email, string password) => DServerConnection.instance.Post<LoginVO>(
-        ApplicationProxy.GAME_SERVICE_POST ? "api/user/signupzenfold.php" : "gateway.php",
+        ApplicationProxy.PathOr("api/user/signupzenfold.php"),
         new() { ["action"] = "UserService.signupZenfold", ["email"] = email, ["password"] = password },
         reply => TakeAccount(reply, email, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE));
 
