@@ -132,14 +132,18 @@ public partial class FTEMediator : Mediator
         StopListening();
         currStepData_ = step;
         bIsInFTEScreen = true;
-        if (step.independentUI)
-            return;
+        if (!step.independentUI)
+            Show(step);
+        if (!CardBrowserMediator.canToogleLockCard && step.triggerEvents is [CardLockTrigger, ..])
+            Tutorial?.SkipStep(step.stepID);
+    }
+
+    private void Show(FTEStepVO step)
+    {
         view.Reset();
         view.ShowComponent(true);
         view.SetLayout(step);
         BeginWatch(step);
-        if (!CardBrowserMediator.canToogleLockCard && step.triggerEvents is [CardLockTrigger, ..])
-            Tutorial?.SkipStep(step.stepID);
     }
 
     private void End()

@@ -20,6 +20,9 @@ public class HomeEventInfo : Component
 
     [SetByCode] public HomePanelVO.EventInfoVO? eventInfo;
 
+    /// <summary>The second at which the event is over; adverts have none.</summary>
+    private int end;
+
     /// <summary>The icon was touched; the event's data is its entry.</summary>
     public event EventHandler<SimpleEventArgs>? Click;
 
@@ -32,7 +35,8 @@ public class HomeEventInfo : Component
             return;
         eventInfo = entry;
         SetOtaIcon(entry.eventType);
-        FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(GetDelayEventId(entry.eventType), entry.countDown, TimeUp);
+        end = entry is { eventType: WatchAdType, countDown: <= 0 } ? int.MaxValue : DelayEventSystem.GetCurrentTime(entry.countDown);
+        FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(GetDelayEventId(entry.eventType), entry.countDown, TimeUpIfItIs);
         SetTimeCountDown(entry.countDown);
         SetActivityInfo(entry);
         SetCountInfo(entry, vo);
@@ -84,6 +88,13 @@ public class HomeEventInfo : Component
         SetActive(false);
         if (eventInfo != null)
             OnTimeUpEvent?.Invoke(this, eventInfo);
+    }
+
+    // An icon may still hear of the event that it showed before.
+    private void TimeUpIfItIs()
+    {
+        if (DelayEventSystem.GetCurrentTime() >= end)
+            TimeUp();
     }
 
     private void OnClick() => Click?.Invoke(this, new SimpleEventArgs(eventInfo));

@@ -9,15 +9,18 @@ public class HomePanelEventManager : Component
 
     public HomeEventInfo homeEventPrefab = null!;
 
-    /// <summary>By default the one on the own object.</summary>
-    public Grid? grid;
+    /// <summary>The icons stand in here.</summary>
+    public Grid grid = null!;
+
+    /// <summary>Folds the column; points where the icons will go.</summary>
+    public Sprite handle = null!;
 
     /// <summary>The icons made so far; surplus ones are hidden.</summary>
     private readonly List<HomeEventInfo> homeEventList = [];
 
     private List<ViewObject> m_childEventItems = [];
     private TimeStamp? timeStamp;
-    private bool m_isExtend;
+    private bool m_isExtend = true;
 
     public IReadOnlyList<HomeEventInfo> Icons => homeEventList;
 
@@ -49,6 +52,8 @@ public class HomePanelEventManager : Component
     public void ExtendChildItem(bool expand)
     {
         m_isExtend = expand;
+        handle.SetActive(homeEventList.Count(icon => icon.Object.Active) > 1);
+        handle.LocalAngles = new Vector3(0, 0, expand ? 180 : 0);
         if (expand)
         {
             // An icon on its way to the fold would arrive there after all.
@@ -57,15 +62,12 @@ public class HomePanelEventManager : Component
             return;
         }
 
-        for (int i = 0; i < m_childEventItems.Count; i++)
-        {
-            ViewObject item = m_childEventItems[i];
-            bool isFirst = i == 0;
-            Tween.Move(item, Vector3.Zero, FoldSeconds).OnDone(() => item.LocalPosition = isFirst ? Vector3.Zero : outOfSight);
-        }
+        ViewObject? first = m_childEventItems.Find(static item => item.Active);
+        foreach (ViewObject item in m_childEventItems)
+            Tween.Move(item, Vector3.Zero, FoldSeconds).OnDone(() => item.LocalPosition = item == first ? Vector3.Zero : outOfSight);
     }
 
-    public void ResetPosition() => grid?.Reposition();
+    public void ResetPosition() => grid.Reposition();
 
     public void SetEventItem(HomeEventInfo? icon, HomePanelVO.EventInfoVO? entry, LoadInfoVO? vo)
     {
@@ -75,13 +77,11 @@ public class HomePanelEventManager : Component
         icon.SetEventItem(entry, vo);
     }
 
-    protected override void Created() => grid ??= Get<Grid>();
-
     protected override void Enabled() => CollectChildren();
 
     private HomeEventInfo Make()
     {
-        HomeEventInfo icon = homeEventPrefab.Copy(Object);
+        HomeEventInfo icon = homeEventPrefab.Copy(grid.Object);
         icon.OnTimeUpEvent = EventItemTimeUp;
         icon.Click += OnItemClick;
         return icon;
@@ -104,7 +104,7 @@ public class HomePanelEventManager : Component
 
     private void EventItemTimeUp(HomeEventInfo icon, HomePanelVO.EventInfoVO entry)
     {
-        ResetPosition();
+        ExtendChildItem(m_isExtend);
         ApplicationFacade.Instance.SendNotification(HomePanelMediator.HOME_EVENT_TIME_UP, entry);
     }
 
@@ -117,5 +117,5 @@ public class HomePanelEventManager : Component
             ApplicationFacade.Instance.SendNotification(notification, Utils.IntToString(entry.subtype));
     }
 
-    private void CollectChildren() => m_childEventItems = [.. Object.Children.Where(child => child.IsAlive())];
+    private void CollectChildren() => m_childEventItems = [.. grid.Object.Children.Where(child => child.IsAlive())];
 }

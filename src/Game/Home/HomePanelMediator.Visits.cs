@@ -40,6 +40,7 @@ public partial class HomePanelMediator
         ShowSideBarTips();
         view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
         SetSecretaryTips();
+        view.systemMsgNew.Active = ProxyManager.GetProxy<GameMessageProxy>(GameMessageProxy.NAME)?.HasUnreadMsg() == true;
         bCheckActivity = true;
         view.SwitchInView();
         MainContainer.ShowTransitionWithConnecting(false);

@@ -7,15 +7,10 @@ namespace Game.Home;
 public partial class HomePanelView
 {
     private const float IntroDepth = -410;
-    private const float AnnouncementDepth = -20;
 
     /// <summary>The entry of the beginner offer, copied to <see cref="BeginOfferRoot"/>.</summary>
     public ViewObject? bgwdtPrefab;
     public ViewObject? BeginOfferRoot;
-
-    /// <summary>The announcements. Hears "show" with false to close; their new-mark is <see cref="systemMsgNew"/>.</summary>
-    public ViewObject? msgConPrefab;
-    public ViewObject? systemMsgNew;
 
     /// <summary>The pumpkin. Hears "SetContent" when it appears.</summary>
     public ViewObject? halloweenModulePrefab;
@@ -29,7 +24,6 @@ public partial class HomePanelView
 
     public HomePageScroller? m_homePageSrollerPrefab;
 
-    private ViewObject? msgCon;
     private ViewObject? halloweenModule;
     private FTECardRewardIntroView? FTECardRewardIntroViewObj;
     private HomePageScroller? m_homePageScroller;
@@ -64,8 +58,6 @@ public partial class HomePanelView
             HideHalloween();
         }
     }
-
-    public void CloseSystemMsg() => msgCon?.Send("show", false);
 
     /// <summary>Shows the tutorial's first card.</summary>
     public void ShowFTECardRewardIntro()
@@ -103,18 +95,11 @@ public partial class HomePanelView
 
     private void CreateGuests()
     {
-        if (bgwdtPrefab != null && BeginOfferRoot != null)
-        {
-            ViewObject offer = bgwdtPrefab.Copy(BeginOfferRoot);
-            offer.Name = "2_BeginnerOffer";
-            offer.Active = false;
-        }
-
-        if (msgConPrefab == null)
+        if (bgwdtPrefab == null || BeginOfferRoot == null)
             return;
-        msgCon = msgConPrefab.Copy(Object);
-        msgCon.LocalPosition = new Vector3(0, 0, AnnouncementDepth);
-        msgCon.Active = false;
+        ViewObject offer = bgwdtPrefab.Copy(BeginOfferRoot);
+        offer.Name = "2_BeginnerOffer";
+        offer.Active = false;
     }
 
     private void HideHalloween()

@@ -10,6 +10,9 @@ public partial class HomePanelView : Component
     private const int VipStage = 19;
     private const int GiftDelay = 1000;
 
+    /// <summary>Nobody counts more of them.</summary>
+    private const int MostPrayers = 9;
+
     public HomePanelEventManager homeEventManager = null!;
 
     /// <summary>The way to the gift box.</summary>
@@ -35,6 +38,9 @@ public partial class HomePanelView : Component
     public ViewObject secretoryTipObj = null!;
     public Label secretaryTips = null!;
     public Picture? secretaryIcon;
+
+    /// <summary>She has announcements that the player hasn't read.</summary>
+    public ViewObject systemMsgNew = null!;
 
     // Where offers fly from: their own button, or the gems.
     public ViewObject? offerButtonTransf;
@@ -84,7 +90,13 @@ public partial class HomePanelView : Component
 
     public void SetDailyQuestNumberTip(bool isNew) => dailyQuestNumberTip?.SetContent(isNew ? NumberTip.New : 0);
 
-    public void ShowPrayNumTip(int count) => prayNumTip?.SetContent(count);
+    public void ShowPrayNumTip(int count)
+    {
+        if (count > MostPrayers)
+            prayNumTip?.SetContent($"{MostPrayers}+");
+        else
+            prayNumTip?.SetContent(count);
+    }
 
     /// <summary>Claims the special gift in some seconds. When the player is elsewhere then, it waits for their return.</summary>
     public void SetSpecialGift(int seconds)

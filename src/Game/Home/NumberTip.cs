@@ -5,7 +5,6 @@ public class NumberTip : Component
 {
     public const int New = -1;
 
-    private const int Most = 9;
     private const string Newest = "NEW";
 
     private const float Margin = 14;
@@ -15,13 +14,13 @@ public class NumberTip : Component
     /// <summary>Grows with a long text.</summary>
     public Widget? ground;
 
-    /// <summary>Shows a number above 0, "9+" when it is a large one, or <see cref="New"/>; else hides the badge.</summary>
+    /// <summary>Shows a number above 0 or <see cref="New"/>; else hides the badge.</summary>
     public void SetContent(int points)
     {
         if (points == New)
             SetContent(Newest);
         else if (points > 0)
-            SetContent(points > Most ? $"{Most}+" : $"{points}");
+            SetContent(Utils.IntToString(points));
         else
             SetActive(false);
     }

@@ -76,7 +76,8 @@ public partial class ToolBarPanelView : Component
     /// <summary>Gives a button to the tutorial, scrolled into view; none when no button opens this module.</summary>
     public ViewObject? PingMenuByName(string moduleName)
     {
-        if (toolList.Find(tool => tool.data?.moduleName == moduleName) is not { } found)
+        // Hidden buttons still have the item of an earlier menu, or of the other quest mode.
+        if (toolList.Find(tool => tool.Object.Active && tool.data?.moduleName == moduleName) is not { } found)
             return null;
         pingPosition = found.data!.position;
         ScrollToPing();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json.Nodes;
 using LocalServer.Players;
 
@@ -81,6 +82,70 @@ public class HomeScreenTests : ClientTest
         View.SetEventInfo(HomeData.eventInfo, HomeData);
         View.SetEventInfo(HomeData.eventInfo, HomeData);
         Assert.InRange(HomeData.eventInfo![0]!.countDown, 90, 94);
+    }
+
+    [Fact]
+    public void AnIconDoesNotLeaveWithTheEventThatItShowedBefore()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 6), Event(2, 100)), times: 1);
+        GoHome();
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(2, 100)));
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+        Game.Step(10);
+        Assert.Equal([true, false], View.homeEventManager.Icons.Select(icon => icon.Object.Shown));
+    }
+
+    [Fact]
+    public void TheColumnOfEventsFoldsToItsFirst()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 500), Event(2, 600), Event(3, 700)));
+        GoHome();
+        Game.Step(1);
+        float[] places = Places();
+        Game.Tap("FoldEvents");
+        Game.Step(1);
+        Assert.Equal([0, 9999, 9999], Places());
+        Game.Tap("FoldEvents");
+        Assert.Equal(places, Places());
+
+        float[] Places() => [.. View.homeEventManager.Icons.Select(icon => -icon.LocalPosition.Y).Select(MathF.Abs)];
+    }
+
+    [Fact]
+    public void ThePanoramaIsDraggedAndLeadsWhereTheToolBarWould()
+    {
+        GoHome(StartingState.Rich);
+        Model<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)!.UseNewHomePage = true;
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+
+        Game.Drag(new Vector2(600, 560), new Vector2(500, 0));
+        Game.Step(1);
+        Game.Tap("Catalog");
+        Game.Step(2);
+        Assert.True(MainContainer.GetViewByName(ApplicationFacade.MODULE_CATALOG)!.Object.Shown);
+    }
+
+    [Fact]
+    public void TheSecretaryHasNewsUntilTheyAreRead()
+    {
+        Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "First"), News(2, "Second")));
+        GoHome();
+        Read("First");
+        Assert.True(View.systemMsgNew.Shown);
+        Read("Second");
+        Assert.False(View.systemMsgNew.Active);
+
+        void Read(string title)
+        {
+            Game.Tap("Secretary");
+            Game.WaitFor(title);
+            Game.Tap(title);
+            Game.Key(Key.Escape);
+            Game.Step(2);
+        }
+
+        static JsonObject News(int id, string title) => new() { ["id"] = id, ["title"] = title, ["body"] = "", ["leftTime"] = -id };
     }
 
     [Fact]

@@ -119,7 +119,7 @@ public class ToolBarTests : MainSceneTest
     }
 
     [Theory]
-    [InlineData(0, null), InlineData(3, "3"), InlineData(14, "9+"), InlineData(-1, "NEW")]
+    [InlineData(0, null), InlineData(3, "3"), InlineData(14, "14"), InlineData(-1, "NEW")]
     public void BadgesTellHowMuchWaits(int points, string? shown)
     {
         ShowMenu(Item("guild", 0), Item("deck", 1));
@@ -188,6 +188,10 @@ public class ToolBarTests : MainSceneTest
         Send(ApplicationFacade.FTE_PING_HINT_OBJECT, "module_nowhere");
         Assert.Single(heard);
         Assert.Equal(steps * Bar.spacing, Bar.train.LocalPosition.Y - start, 0.1f);
+
+        ShowMenu(Item("deck", 0));
+        Send(ApplicationFacade.FTE_PING_HINT_OBJECT, "module_goal");
+        Assert.Single(heard);
     }
 
     [Fact]
