@@ -98,6 +98,7 @@ public sealed class CardBook
         ["MaxLevel"] = card.MaxLevel,
         ["Description"] = card.Story,
         ["imgID"] = card.ImageId,
+        ["resType"] = card.ImageKind,
         ["OTAVersion"] = pictureVersion,
         ["count"] = 1,
         ["borderType"] = card.BorderType,
