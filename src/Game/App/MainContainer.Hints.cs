@@ -55,26 +55,22 @@ public partial class MainContainer
     public void ShowServerMigration(int tarWorldId, ConfirmCallback callback)
     {
         string world = WorldName(tarWorldId);
-        Ask(new ConfirmationVO(DataStr.getString("RoleMigration.Bulletin.01", world, world), "", ConfirmationVO.BUTTON_OK_CANCEL, callback)
+        new ConfirmationVO(DataStr.getString("RoleMigration.Bulletin.01", world, world), "", ConfirmationVO.BUTTON_OK_CANCEL, callback)
         {
             okKey = DataStr.getString("RoleMigration.Button.01"),
             cancelKey = DataStr.getString("RoleMigration.Button.02"),
             frameType = 1,
-        });
+        }.ShowConfirmView();
     }
 
     /// <summary>Tells that the player's data has to move to another world.</summary>
     public void ShowForceServerMigration(int tarWorldId, ConfirmCallback callback) =>
-        Ask(new ConfirmationVO(DataStr.getString("DataMigration.help", WorldName(tarWorldId)), "", ConfirmationVO.BUTTON_OK, callback)
-        {
-            frameType = 1,
-        });
+        new ConfirmationVO(DataStr.getString("DataMigration.help", WorldName(tarWorldId)), "", ConfirmationVO.BUTTON_OK, callback) { frameType = 1 }
+            .ShowConfirmView();
 
     public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Send("SetContent", msg);
 
     private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
-
-    private static void Ask(ConfirmationVO question) => Send(ApplicationFacade.SHOW_CONFIRMATION, question);
 
     private void Fade(Label label)
     {

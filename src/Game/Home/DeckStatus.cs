@@ -40,7 +40,7 @@ public class DeckStatus : Component
 
         if (proxy.data is not { } player)
             return;
-        vip_icon.SpriteName = string.Create(CultureInfo.InvariantCulture, $"vip_lv_0{player.VIPLV}{(player.VIPLeftSecs < 1 ? "_grey" : "")}");
+        vip_icon.SpriteName = HomePanelView.VipSpriteOf(player.VIPLV, isExpired: player.VIPLeftSecs < 1);
         vip_icon.SetActive(player.VIPLV > 0 && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP));
     }
 

@@ -202,7 +202,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     {
         if (loadInfoVO?.watchAdInfo is not { IsActive: true })
         {
-            SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(DataStr.getString("ads_no_ad"), "Tip", ConfirmationVO.BUTTON_OK));
+            new ConfirmationVO(DataStr.getString("ads_no_ad"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
             return;
         }
 

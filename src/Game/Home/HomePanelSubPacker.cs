@@ -106,8 +106,7 @@ public class HomePanelSubPacker : Component
 
     protected override void FirstShown() => nextCountDown.prefix = DataStr.getString("onlineSubscription.countdown.collect") + " ";
 
-    private static void Tell(string text) => ApplicationFacade.Instance.SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(text, "Tip", ConfirmationVO.BUTTON_OK));
+    private static void Tell(string text) => new ConfirmationVO(text, "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
 
     private void NextTimeUpHandler()
     {

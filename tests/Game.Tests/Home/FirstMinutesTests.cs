@@ -6,12 +6,7 @@ public class FirstMinutesTests : TutorialTest
     [Fact]
     public void ANewPlayerReadsTheStoryJoinsAClanAndIsShownAround()
     {
-        Game.StartGame();
-        Game.WaitFor("I agree");
-        Game.Tap("I agree");
-        Game.WaitFor("Play as a guest");
-        Game.Tap("Play as a guest");
-        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
+        ArriveAsGuest();
         ReadStory();
 
         // Looks behind both doors before deciding.

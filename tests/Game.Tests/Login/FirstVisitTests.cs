@@ -7,12 +7,7 @@ public class FirstVisitTests : TutorialTest
     [Fact]
     public void ANewPlayerComesHomeAndTeachesTheGameTheirLanguage()
     {
-        Game.StartGame();
-        Game.WaitFor("I agree");
-        Game.Tap("I agree");
-        Game.WaitFor("Play as a guest");
-        Game.Tap("Play as a guest");
-        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
+        ArriveAsGuest();
         ReadStory();
         Join(ClanType.ZIDAR);
         Game.WaitFor(() => Speaks);
