@@ -13,6 +13,7 @@ public sealed class ContentTests : IDisposable
 
     [Theory]
     [InlineData("card/card_s1_17.brix", "17", AssetKind.Picture)]
+    [InlineData("card/cardPrefab_s4_101.brix", "101", AssetKind.View)]
     [InlineData("Quest/quest_Plains_1.brix", "quest_plains_1", AssetKind.Picture)]
     [InlineData("crest/emblem_3_s.brix", "emblem_3", AssetKind.Picture)]
     [InlineData("atlas/AntiCheatAtlas.brix", "AntiCheatAtlas", AssetKind.Picture)]

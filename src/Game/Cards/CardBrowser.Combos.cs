@@ -129,10 +129,12 @@ public partial class CardBrowser
             comboList[i].Object.Parent!.Active = i < comboCount;
             if (i >= comboCount)
                 continue;
-            comboList[i].SetComboIcon(comboVOList[i].skill.ToString(CultureInfo.InvariantCulture));
+            ShowComboIcon(i);
             comboBgList[i].SpriteName = comboVOList[i].cards.Count == 1 ? "comboIcon_bg2" : "comboIcon_bg";
         }
     }
+
+    private void ShowComboIcon(int index) => comboList[index].SetComboIcon(comboVOList[index].skill.ToString(CultureInfo.InvariantCulture));
 
     private void AddSlot()
     {

@@ -72,6 +72,9 @@ public partial class CardBrowser
         while (IsInAnimation)
             yield return null;
 
+        // The screen beneath, which is hidden now, has emptied the pools.
+        for (int i = 0; i < comboCount; i++)
+            ShowComboIcon(i);
         for (int i = 0; i < comboTweenList.Count; i++)
         {
             comboTweenList[i].SetActive(i < comboCount);

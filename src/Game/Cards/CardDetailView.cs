@@ -48,19 +48,17 @@ public class CardDetailView : Component
 
     protected override void Created()
     {
-        m_effectHelper.RequestSuccess += (_, bundle) => ShowLayers(bundle);
+        m_effectHelper.RequestSuccess += (_, _) => ShowLayers();
         defaultImage.Texture = OTA_Texture.default_card_s4;
     }
 
     protected override void Disabled() => Clear();
 
-    private void ShowLayers(Bundle bundle)
+    private void ShowLayers()
     {
-        if (bundle.Template(imgID)?.Copy(imageRoot) is not { } art)
+        if (m_effectHelper.MakeArt(imgID, imageRoot) is not { } art)
             return;
         imageIns = art;
-        art.Active = true;
-        art.LocalPosition = Vector3.Zero;
         art.Add<CardLayers>().InvertAcc = true;
         defaultImage.SetActive(false);
         if (isFoil)

@@ -89,7 +89,7 @@ public class CardMultiLayer : Component
 
     protected override void Created()
     {
-        m_effectCardHelper.RequestSuccess += (_, bundle) => ShowArt(bundle);
+        m_effectCardHelper.RequestSuccess += (_, _) => ShowArt();
         if (defaultImg != null)
         {
             defaultImg.Texture = cardSize switch
@@ -123,14 +123,12 @@ public class CardMultiLayer : Component
         m_effectCardHelper.Request();
     }
 
-    private void ShowArt(Bundle bundle)
+    private void ShowArt()
     {
-        if (bundle.Template(cardImgID_!)?.Copy(cardPanel) is not { } art)
+        if (m_effectCardHelper.MakeArt(cardImgID_!, cardPanel) is not { } art)
             return;
 
         cardObject_ = art;
-        art.Active = true;
-        art.LocalPosition = Vector3.Zero;
         if (useBigResForAll && cardSize == Card.CardSizeT.SIZE_360_540)
             art.LocalScale = new Vector3(MiddleZoom, MiddleZoom, 1);
         art.Add<CardLayers>().margin = new Vector2(56.25f);

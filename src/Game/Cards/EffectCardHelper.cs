@@ -42,6 +42,18 @@ public class EffectCardHelper
         }
     }
 
+    /// <summary>Makes the art with this id from the bundle held. Its pictures are named like those of the bundle.</summary>
+    public ViewObject? MakeArt(string id, ViewObject parent)
+    {
+        if (CardAB?.Template(id)?.Copy(parent) is not { } art)
+            return null;
+        foreach (Picture layer in art.GetAll<Picture>(hiddenToo: true))
+            layer.Texture ??= CardAB.Texture(layer.Object.Name);
+        art.Active = true;
+        art.LocalPosition = Vector3.Zero;
+        return art;
+    }
+
     /// <summary>Lets the bundle go. One that is still on its way is dropped when it comes.</summary>
     /// <param name="unload">Takes the art made from it with it.</param>
     public void Release(bool unload)

@@ -38,6 +38,9 @@ public sealed record CardData(int BaseId, int EvolveLevel, StarWorth Worth)
 
     public int ImageId => BaseId;
 
+    /// <summary>1 for art in layers.</summary>
+    public int ImageKind => CardLook.HasLayers(Star) ? 1 : 0;
+
     /// <summary>1, a golden frame, for those who have come as far as they can.</summary>
     public int BorderType => EvolveLevel > 1 && NextId == 0 ? 1 : 0;
 

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Artwork.Pictures;
 using Engine.Content;
 using LocalServer.Network;
 using LocalServer.World;
@@ -33,7 +34,13 @@ internal sealed class ContentServer : IContentHandler, IDisposable
         {
             string[] gameFolders = [.. Resources.Folders];
             string[] data = [.. DataFiles.Folders];
-            return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), new PictureShelf([.. gameFolders, .. data], server.World, options.Log)];
+            var maker = new PictureMaker([.. gameFolders, .. data], options.Log);
+            WorldLooks.AddTo(maker, server.World);
+            return
+            [
+                new FileShelf(data), new SoundShelf(gameFolders, data, options.Log),
+                new LayeredCardShelf(maker, server.World), new PictureShelf(maker, server.World),
+            ];
         });
         string? folder = options.DataFolder == null ? null : Path.Combine(options.DataFolder, Folder);
         store = new Lazy<BundleStore>(() => new BundleStore(folder, key, options.Log));

@@ -12,8 +12,6 @@ namespace LocalServer.Content;
 /// </summary>
 internal sealed class PictureShelf : IShelf
 {
-    private const int Quality = 90;
-
     private const string AtlasEnd = "Atlas";
 
     /// <summary>A small copy of a crest's picture bears its name with this end.</summary>
@@ -39,10 +37,9 @@ internal sealed class PictureShelf : IShelf
     /// <summary>The pictures below each name that has some.</summary>
     private readonly ILookup<string, string> sheets;
 
-    public PictureShelf(IEnumerable<string> recipeFolders, World.World world, Action<string> log)
+    public PictureShelf(PictureMaker maker, World.World world)
     {
-        maker = new PictureMaker(recipeFolders, log);
-        WorldLooks.AddTo(maker, world);
+        this.maker = maker;
         foreach (var card in world.CardLooks)
         {
             foreach (var (download, recipe) in cardSizes)
@@ -80,14 +77,7 @@ internal sealed class PictureShelf : IShelf
             : Plan($"{maker.StateOf(name)} {isSmall}", () => maker.Make(name, scale: isSmall ? 0.5f : 1)!);
 
         BundlePlan Plan(string state, Func<SKImage> draw) =>
-            new(state, bundle => bundle.Add(name[(name.LastIndexOf('/') + 1)..], AssetKind.Picture, Encode(draw)));
-    }
-
-    private static byte[] Encode(Func<SKImage> draw)
-    {
-        using SKImage image = draw();
-        using SKData file = image.Encode(SKEncodedImageFormat.Webp, Quality);
-        return file.ToArray();
+            new(state, bundle => bundle.AddPicture(name[(name.LastIndexOf('/') + 1)..], draw()));
     }
 
     /// <summary>The recipe that fits best when nobody listed the picture.</summary>

@@ -62,6 +62,7 @@ public sealed class OwnedCard
             ["maxEvolveLevel"] = card.MaxEvolveLevel,
             ["borderType"] = card.BorderType,
             ["imgID"] = card.ImageId,
+            ["resType"] = card.ImageKind,
             ["speed"] = card.Speed,
             ["get"] = Got,
             ["canFoil"] = card.IsLesson ? 0 : 1,

@@ -51,21 +51,58 @@ public class CardBrowserTests : ClientTest
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void ATapOnTheArtShowsAllOfIt(int resType)
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER)]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA)]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO)]
+    public void TheHomeScreenTakesNoPictureOfTheProfileAlong(string way)
     {
         GoHome();
-        DeckItemVO card = Record(Seer);
-        card.resType = resType;
-        Show(card);
+        Send(way, Record(Thunder));
+        Game.Step(3);
+        Assert.DoesNotContain(View.Object.GetAll<Picture>(), picture => picture.Texture is { IsDiscarded: true });
+        Assert.Equal(2, View.comboList.Count(icon => icon.Object.Shown && icon.IsLoaded()));
+    }
+
+    [Fact]
+    public void TheArtOfTheGreatestCardsFollowsThePointer()
+    {
+        GoHome();
+        Show(Record(Thunder));
+        CardLayers art = View.Object.GetInChildren<CardLayers>()!;
+        Assert.All(art.Object.GetAll<Picture>(), layer => Assert.NotNull(layer.Texture));
+
+        for (int i = 0; i < 10; i++)
+        {
+            Pointer.Feed(new Vector2(100 * i, 300), false);
+            Game.Step();
+        }
+
+        float[] ways = [.. new[] { "0", "1", "2", "3", "shade" }.Select(layer => art.Object.Find(layer)!.LocalPosition.X)];
+        Assert.True(ways[0] > 1);
+        Assert.Equal(ways.OrderDescending(), ways);
+        Assert.Equal(0, ways[^1]);
+    }
+
+    [Theory]
+    [InlineData(Seer, "Seer Without Spoilers")]
+    [InlineData(Thunder, "Zidara, Daughter of Thunder")]
+    public void ATapOnTheArtShowsAllOfIt(int id, string name)
+    {
+        GoHome();
+        Show(Record(id));
         Game.Tap(art);
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_CARD_DETAIL, Stack.PeekModule());
         Game.Tap(art);
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
-        Assert.Contains("Seer Without Spoilers", Game.Texts);
+        Assert.Contains(name, Game.Texts);
+
+        Game.Tap(art);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
     }
 
     [Fact]

@@ -117,6 +117,18 @@ public class GetNewCardTests : ClientTest
     }
 
     [Fact]
+    public void ARareCardLiesOverTheBoard()
+    {
+        GoHome();
+        Model<GachaProxy>(GachaProxy.NAME)!.isMultiShow = true;
+        Open(new[] { Card(9), Card(82) });
+        Game.WaitFor(() => View.CardObject.Shown && Board.cardList[0].Object.Shown);
+        Assert.True(Depths(View.CardObject).Max() < Depths(Board.Object).Min());
+
+        static IEnumerable<float> Depths(ViewObject thing) => thing.GetAll<Widget>().Select(static part => part.Position.Z);
+    }
+
+    [Fact]
     public void ABoardThatWasCoveredIsFullAfterwards()
     {
         GoHome();

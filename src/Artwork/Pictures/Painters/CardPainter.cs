@@ -7,7 +7,8 @@ namespace Artwork.Pictures.Painters;
 /// The art of a card: its creature in its own light, before a place that follows from the card's number. More stars
 /// bring a magic circle, sparks and a crown of rays. The lower part darkens for name and values.
 /// </summary>
-internal sealed class CardPainter : Painter
+/// <param name="layers">What is drawn; the rest stays clear.</param>
+internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 {
     /// <summary>Keeps the art inside the rounded frame.</summary>
     private const float Corner = 8;
@@ -36,12 +37,12 @@ internal sealed class CardPainter : Painter
         var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : tall ? 0.41f : 0.46f));
 
         using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), MathF.Min(Corner, size.Width / 4));
-        canvas.ClipRoundRect(outline, antialias: true);
-        DrawPlace(canvas, size, subject, centre, side, hue);
-        DrawMagic(canvas, centre, side, hue, card.Stars);
-        DrawCreature(canvas, subject, card, centre, side, hue);
-        DrawSparks(canvas, size, subject, centre, side, card.Stars);
-        DrawShade(canvas, size, tall, wide);
+        if (layers == CardLayers.All) canvas.ClipRoundRect(outline, antialias: true);
+        if (layers.HasFlag(CardLayers.Place)) DrawPlace(canvas, size, subject, centre, side, hue);
+        if (layers.HasFlag(CardLayers.Magic)) DrawMagic(canvas, centre, side, hue, card.Stars);
+        if (layers.HasFlag(CardLayers.Creature)) DrawCreature(canvas, subject, card, centre, side, hue);
+        if (layers.HasFlag(CardLayers.Sparks)) DrawSparks(canvas, size, subject, centre, side, card.Stars);
+        if (layers.HasFlag(CardLayers.Shade)) DrawShade(canvas, size, tall, wide);
     }
 
     private static void DrawPlace(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, float hue)

@@ -11,7 +11,8 @@ internal sealed class ScriptBudget
     /// <summary>In instructions. A text can double with every third one.</summary>
     private const int TimeBetweenChecks = 10;
 
-    private const long MostMilliseconds = 1000;
+    // Plenty, for a machine that is busy with other things lets a script wait.
+    private const long MostMilliseconds = 3000;
     private const long MostBytes = 100_000_000;
 
     private readonly CancellationTokenSource stop = new();

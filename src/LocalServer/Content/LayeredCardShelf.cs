@@ -1,0 +1,59 @@
+using System.Text;
+using Artwork.Pictures;
+using Engine.Bundles;
+
+namespace LocalServer.Content;
+
+/// <summary>
+/// The art of the greatest cards in layers, in two sizes. A bundle holds a picture for each layer, and a view file that bears
+/// the art's id and lays them over each other.
+/// </summary>
+internal sealed class LayeredCardShelf : IShelf
+{
+    /// <summary>From back to front. Those with a number move, the lower the further.</summary>
+    private static readonly string[] layers = ["3", "2", "1", "0", "shade"];
+
+    /// <summary>Larger than the card, so that no edge shows when it moves.</summary>
+    private const float BackZoom = 1.04f;
+
+    private static readonly (string Path, int Width, int Height)[] sizes = [("card/cardPrefab_s3_", 360, 540), ("card/cardPrefab_s4_", 640, 960)];
+
+    private readonly Dictionary<string, BundlePlan> plans = new(StringComparer.OrdinalIgnoreCase);
+
+    public LayeredCardShelf(PictureMaker maker, World.World world)
+    {
+        foreach (int card in world.CardLooks.Where(look => look.IsLayered).Select(look => look.Id))
+        {
+            foreach (var (path, width, height) in sizes)
+                plans[path + card] = Plan(maker, card, width, height);
+        }
+    }
+
+    public IEnumerable<string> Paths => plans.Keys;
+
+    public BundlePlan? Find(string path) => plans.GetValueOrDefault(path);
+
+    private static BundlePlan Plan(PictureMaker maker, int card, int width, int height)
+    {
+        string view = View(width, height);
+        string state = string.Concat(layers.Select(layer => maker.StateOf(NameOf(layer, card))));
+        return new BundlePlan($"{view} {state}", bundle =>
+        {
+            bundle.Add($"{card}", AssetKind.View, Encoding.UTF8.GetBytes(view));
+            foreach (string layer in layers)
+                bundle.AddPicture(layer, maker.Make(NameOf(layer, card), width, height)!);
+        });
+    }
+
+    private static string NameOf(string layer, int card) => $"Cards/layers/{layer}_{card}";
+
+    private static string View(int width, int height)
+    {
+        var pictures = layers.Select((layer, place) =>
+        {
+            float zoom = place == 0 ? BackZoom : 1;
+            return FormattableString.Invariant($"""<Picture name="{layer}" size="{width * zoom} {height * zoom}"/>""");
+        });
+        return $"<group>{string.Concat(pictures)}</group>";
+    }
+}
