@@ -10,14 +10,44 @@ public enum ClearKind { Nothing, Color }
 /// </summary>
 public class Camera : Component
 {
-    public int LayerMask = -1;
-    public int Depth;
-    public float Size = 1f;
-    public ClearKind Clear = ClearKind.Nothing;
-    public Color Background = Color.Black;
+    [Copied] private int layerMask = -1;
+    [Copied] private int depth;
+    [Copied] private float size = 1f;
+    [Copied] private ClearKind clear;
+    [Copied] private Color background = Color.Black;
 
     /// <summary>Whether touches go to what this camera draws. The root camera's flag is the game's touch lock.</summary>
     public bool TakesTouches = true;
+
+    public int LayerMask
+    {
+        get => layerMask;
+        set => Set(ref layerMask, value);
+    }
+
+    public int Depth
+    {
+        get => depth;
+        set => Set(ref depth, value);
+    }
+
+    public float Size
+    {
+        get => size;
+        set => Set(ref size, value);
+    }
+
+    public ClearKind Clear
+    {
+        get => clear;
+        set => Set(ref clear, value);
+    }
+
+    public Color Background
+    {
+        get => background;
+        set => Set(ref background, value);
+    }
 
     /// <summary>A point of the world in virtual pixels, origin at the bottom left.</summary>
     public Vector2 ToScreen(Vector3 world)
@@ -41,4 +71,13 @@ public class Camera : Component
     internal override void Entering() => Display.Add(this);
 
     internal override void Leaving() => Display.Remove(this);
+
+    // Cameras are few and change seldom, so any change may put them in order again.
+    private static void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Display.MarkOrder();
+    }
 }

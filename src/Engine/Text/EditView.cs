@@ -4,25 +4,27 @@ using SkiaSharp;
 namespace Engine.Text;
 
 /// <summary>
-/// What a text field adds to the label that it edits: caret and selection, and a window of the label's line width in
-/// which a long line follows the caret.
+/// What a text field adds to the label that it edits: caret and selection, and a window in which the text follows the
+/// caret: as wide as the label's line width for one line, as high as the field shows lines for several.
 /// </summary>
 internal sealed class EditView(TextField owner, Label label)
 {
     private const float CaretWidth = 2f;
+    private const float LinesPerNotch = 2f;
 
     private int caret;
     private int anchor;
     private bool isCaretShown;
     private bool isActive;
+    private bool hasCaretMoved;
 
     public bool IsOneLine => !owner.IsMultiLine;
 
     /// <summary>Shows a dot for each character.</summary>
     public bool IsMasked => owner.IsPassword;
 
-    /// <summary>How far a long line is moved to the left, in font sizes.</summary>
-    public float Scrolled { get; private set; }
+    /// <summary>How far the text is moved to the left and up, in font sizes.</summary>
+    public Vector2 Scrolled { get; private set; }
 
     /// <summary>The caret in the label's own space.</summary>
     public Box2 CaretBox
@@ -32,23 +34,22 @@ internal sealed class EditView(TextField owner, Label label)
             TextLayout layout = label.Layout;
             Box2 shape = label.Shape;
             int line = layout.LineAt(caret);
-            float x = shape.Left + layout.XAt(caret, line) - Scrolled;
-            float top = shape.Top - line * layout.Step;
+            float x = shape.Left + layout.XAt(caret, line) - Scrolled.X;
+            float top = shape.Top - line * layout.Step + Scrolled.Y;
             float width = label.LocalScale.X == 0 ? 0 : CaretWidth / label.LocalScale.X;
-            return new Box2(x - width / 2, top - TextLayout.LineHeight * layout.Shrinking, x + width / 2, top);
+            return new Box2(x - width / 2, top - layout.HeightOf(1), x + width / 2, top);
         }
     }
 
-    private float Window => IsOneLine ? label.RelativeLineWidth : float.PositiveInfinity;
-
     /// <summary>The size of the label: an empty one still has a line for the caret.</summary>
     public Vector2 SizeOf(TextLayout layout) =>
-        new(MathF.Min(layout.Size.X, Window), MathF.Max(layout.Size.Y, TextLayout.LineHeight));
+        Vector2.Min(WindowOf(layout), new Vector2(layout.Size.X, MathF.Max(layout.Size.Y, TextLayout.LineHeight)));
 
     public void Show(int newCaret, int newAnchor, bool active, bool caretShown)
     {
         if (caret == newCaret && anchor == newAnchor && isActive == active && isCaretShown == caretShown)
             return;
+        hasCaretMoved |= caret != newCaret || isActive != active;
         caret = newCaret;
         anchor = newAnchor;
         isActive = active;
@@ -56,11 +57,18 @@ internal sealed class EditView(TextField owner, Label label)
         Display.Mark();
     }
 
+    /// <summary>Shows other lines, without moving the caret.</summary>
+    public void Scroll(float notches)
+    {
+        Scrolled -= new Vector2(0, notches * LinesPerNotch * label.Layout.Step);
+        Display.Mark();
+    }
+
     /// <summary>The place between characters that is nearest to a point of the world.</summary>
     public int IndexAt(Vector3 world)
     {
         Vector3 local = label.Object.ToLocalPoint(world);
-        return label.Layout.IndexAt(new Vector2(local.X - label.Shape.Left + Scrolled, label.Shape.Top - local.Y));
+        return label.Layout.IndexAt(new Vector2(local.X - label.Shape.Left, label.Shape.Top - local.Y) + Scrolled);
     }
 
     /// <summary>The place above or below the caret; from the first and the last line to the text's ends.</summary>
@@ -80,7 +88,7 @@ internal sealed class EditView(TextField owner, Label label)
     /// <summary>Before the letters are drawn.</summary>
     public void Begin(Painter painter, Color tint)
     {
-        FollowCaret();
+        KeepInWindow();
         painter.Canvas.Save();
         Clip(painter);
         if (isActive && caret != anchor)
@@ -97,23 +105,31 @@ internal sealed class EditView(TextField owner, Label label)
 
     private int OnLine(int line, float x) => label.Layout.IndexAt(new Vector2(x, (line + 0.5f) * label.Layout.Step));
 
-    private void FollowCaret()
+    private Vector2 WindowOf(TextLayout layout) => IsOneLine
+        ? new Vector2(label.RelativeLineWidth, float.PositiveInfinity)
+        : new Vector2(float.PositiveInfinity, owner.VisibleLines > 0 ? layout.HeightOf(owner.VisibleLines) : float.PositiveInfinity);
+
+    private void KeepInWindow()
     {
         TextLayout layout = label.Layout;
-        float hidden = layout.Size.X - Window;
-        if (!isActive || hidden <= 0)
-        {
-            Scrolled = 0;
-            return;
-        }
+        Vector2 window = WindowOf(layout);
+        if (hasCaretMoved)
+            Scrolled = isActive ? ScrollToCaret(layout, window) : Vector2.Zero;
+        hasCaretMoved = false;
+        Scrolled = Vector2.Clamp(Scrolled, Vector2.Zero, Vector2.Max(layout.Size - window, Vector2.Zero));
+    }
 
-        float x = layout.XAt(caret, 0);
-        Scrolled = Math.Clamp(Math.Clamp(Scrolled, x - Window, x), 0, hidden);
+    private Vector2 ScrollToCaret(TextLayout layout, Vector2 window)
+    {
+        int line = layout.LineAt(caret);
+        var place = new Vector2(layout.XAt(caret, line), line * layout.Step);
+        return Vector2.Clamp(Scrolled, place + new Vector2(0, layout.HeightOf(1)) - window, place);
     }
 
     private void Clip(Painter painter)
     {
-        if (label.Layout.Size.X <= Window)
+        Vector2 window = WindowOf(label.Layout);
+        if (label.Layout.Size.X <= window.X && label.Layout.Size.Y <= window.Y)
             return;
         Box2 shape = label.Shape;
         float margin = CaretWidth / label.LocalScale.X;
@@ -132,10 +148,10 @@ internal sealed class EditView(TextField owner, Label label)
         int last = layout.LineAt(end);
         for (int line = layout.LineAt(start); line <= last; line++)
         {
-            float left = shape.Left - Scrolled + layout.XAt(start, line);
-            float right = shape.Left - Scrolled + layout.XAt(end, line);
-            float top = shape.Top - line * layout.Step;
-            painter.DrawBox(new Box2(left, top - TextLayout.LineHeight * layout.Shrinking, right, top), color);
+            float left = shape.Left - Scrolled.X + layout.XAt(start, line);
+            float right = shape.Left - Scrolled.X + layout.XAt(end, line);
+            float top = shape.Top - line * layout.Step + Scrolled.Y;
+            painter.DrawBox(new Box2(left, top - layout.HeightOf(1), right, top), color);
         }
     }
 }

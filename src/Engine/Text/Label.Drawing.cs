@@ -46,12 +46,14 @@ public partial class Label
         float pixel = size / MathF.Abs(LocalScale.Y);
         TextLayout lines = Layout;
         Box2 shape = Shape;
-        float left = shape.Left - (Editing?.Scrolled ?? 0);
+        Vector2 scrolled = Editing?.Scrolled ?? Vector2.Zero;
+        float left = shape.Left - scrolled.X;
+        float top = shape.Top + scrolled.Y;
         if (painter.IsUpright)
         {
             print.Make(lines, marked.Colors, size, place.ScaleX / size);
             // Letters are sharp only on whole pixels; sideways they are placed in fourths.
-            float baseline = MathF.Round(place.TransY + shape.Top * place.ScaleY + lines.Baseline * size);
+            float baseline = MathF.Round(place.TransY + top * place.ScaleY + lines.Baseline * size);
             DrawLetters(painter.Canvas, place.TransX + left * place.ScaleX, baseline, pixel, tint);
             return;
         }
@@ -59,7 +61,7 @@ public partial class Label
         print.Make(lines, marked.Colors, size, 1f);
         painter.Canvas.Save();
         painter.Canvas.Concat(place);
-        painter.Canvas.Translate(left, shape.Top);
+        painter.Canvas.Translate(left, top);
         painter.Canvas.Scale(1 / size, -1 / size);
         DrawLetters(painter.Canvas, 0, lines.Baseline * size, pixel, tint);
         painter.Canvas.Restore();

@@ -40,7 +40,7 @@ public partial class Label : Widget
         }
     }
 
-    /// <summary>Whether colour marks and links are read. Off for what players wrote.</summary>
+    /// <summary>Whether colour marks and links are read. Off for what players wrote; see also <see cref="Quote"/>.</summary>
     public bool Markup
     {
         get => markup;
@@ -71,6 +71,9 @@ public partial class Label : Widget
 
     /// <summary>How lines of different length stand to each other.</summary>
     public TextAlign Align { get => align; set => Set(ref align, value); }
+
+    /// <summary>What a player wrote, to be put into a text with marks: brackets in it are shown and mark nothing.</summary>
+    public static string Quote(string? written) => MarkedText.Quote(written ?? "");
 
     /// <summary>The text as it stands on the screen: without marks, with a line break wherever a line ends.</summary>
     public string LaidOutText => Layout.Print();

@@ -17,10 +17,16 @@ internal readonly record struct MarkedText(string Plain, IReadOnlyList<ColorMark
     private const string LinkStart = "[url=";
     private const string LinkEnd = "[/url]";
 
+    // No character of any script: it stands for a bracket that begins no mark.
+    private const char Bracket = '\uFDD0';
+
+    /// <summary>A text that shows as it is wherever it is put into a text with marks.</summary>
+    public static string Quote(string text) => text.Replace('[', Bracket);
+
     public static MarkedText Read(string text, bool markup)
     {
         if (!markup || !text.Contains('['))
-            return new MarkedText(text, [], []);
+            return new MarkedText(text.Replace(Bracket, '['), [], []);
 
         var plain = new StringBuilder(text.Length);
         var colors = new List<ColorMark>();
@@ -34,7 +40,7 @@ internal readonly record struct MarkedText(string Plain, IReadOnlyList<ColorMark
             ReadOnlySpan<char> rest = text.AsSpan(i);
             if (rest[0] != '[')
             {
-                plain.Append(rest[0]);
+                plain.Append(rest[0] == Bracket ? '[' : rest[0]);
                 i++;
             }
             else if (rest.StartsWith("[-]"))

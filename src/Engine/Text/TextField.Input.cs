@@ -133,6 +133,12 @@ public partial class TextField
         WakeCaret();
     }
 
+    private void OnScroll(float notches)
+    {
+        if (IsMultiLine)
+            view?.Scroll(notches);
+    }
+
     private void MoveToPointer(bool selects)
     {
         if (view == null)

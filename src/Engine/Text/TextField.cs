@@ -30,6 +30,9 @@ public partial class TextField : Component
     /// <summary>Enter begins a new line; with Control it submits.</summary>
     public bool IsMultiLine;
 
+    /// <summary>How many of several lines are seen at once; the rest is scrolled by the caret and the wheel. 0 for all.</summary>
+    public int VisibleLines;
+
     /// <summary>The text can be selected and copied only.</summary>
     public bool IsReadOnly;
 

@@ -45,6 +45,8 @@ internal sealed class TextLayout
     /// <summary>The distance between lines.</summary>
     public float Step => LineHeight * rules.LineSpacing * Shrinking;
 
+    public float HeightOf(int lineCount) => LineHeight * Shrinking + (lineCount - 1) * Step;
+
     /// <summary>From the top to the first line's letters' foot.</summary>
     public float Baseline => (LineHeight + rules.Font.CapHeight) / 2 * Shrinking;
 
@@ -258,6 +260,6 @@ internal sealed class TextLayout
             }
         }
 
-        Size = lines.Count == 0 ? Vector2.Zero : new Vector2(width * Shrinking, LineHeight * Shrinking + (lines.Count - 1) * Step);
+        Size = lines.Count == 0 ? Vector2.Zero : new Vector2(width * Shrinking, HeightOf(lines.Count));
     }
 }

@@ -25,7 +25,7 @@ public class EXT_PrintWriter : Component
             return;
         text_.Text = text;
         whole = text_.Text;
-        textProcess_ = text_.LaidOutText;
+        textProcess_ = Label.Quote(text_.LaidOutText);
         currIndex_ = 0;
         text_.Text = "";
         CallLater(RepeatProcess, FirstSeconds, EverySeconds);

@@ -120,6 +120,26 @@ public class DisplayTests : DrawingTest
     }
 
     [Fact]
+    public void ACameraMayChangeWhileNothingElseMoves()
+    {
+        Camera camera = Ui.Get<Camera>()!;
+        Camera ground = new ViewObject("Ground camera", Ui).Add<Camera>();
+        (ground.LayerMask, ground.Clear, ground.Background, ground.Depth) = (0, ClearKind.Color, Color.Black, -1);
+        ShowSprite("red", 0, 0, 40, 40);
+        Draw();
+        Draw();
+        Assert.False(Display.NeedsDrawing);
+
+        ground.Background = new Color(0, 0, 1);
+        Assert.True(Display.NeedsDrawing);
+        Draw();
+        Assert.Equal([Red, Blue], [At(20, 20), At(60, 20)]);
+        camera.Depth = -2;
+        Draw();
+        Assert.Equal(Blue, At(20, 20));
+    }
+
+    [Fact]
     public void TheFadeCoversEverything()
     {
         ShowSprite("red", 0, 0, 40, 40);

@@ -47,6 +47,17 @@ public class LabelTests : TextTest
     }
 
     [Fact]
+    public void WhatPlayersWroteMarksNothing()
+    {
+        Label label = MakeLabel($"[FF0000]{Label.Quote("[-][url=a.b]Bo[")}[-] left");
+        Assert.Equal("[-][url=a.b]Bo[ left", label.LaidOutText);
+
+        label.Markup = false;
+        label.Text = Label.Quote("[Bo]");
+        Assert.Equal("[Bo]", label.LaidOutText);
+    }
+
+    [Fact]
     public void SizeIsRightAtOnce()
     {
         Label label = MakeLabel(null, new ViewObject("Hidden", Root) { Active = false });

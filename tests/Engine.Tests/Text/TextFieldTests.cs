@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Tests.Text;
 
@@ -56,6 +57,34 @@ public class TextFieldTests : TextTest
         TextInput.Type("|");
 
         Assert.Equal("first\n|second\nthird", field.Text);
+    }
+
+    [Fact]
+    public void SeveralLinesFollowTheCaretAndTheWheel()
+    {
+        field.IsMultiLine = true;
+        field.VisibleLines = 2;
+        field.Text = "1\n2\n3\n4";
+        float window = field.Label.PixelSize.Y;
+        field.Select();
+        Assert.Equal(1, CaretRow());
+        Play("^^");
+        Assert.Equal(0, CaretRow());
+        Play("v");
+        Assert.Equal(1, CaretRow());
+
+        Pointer.Feed(new Vector2(10, Screen.Height - 10), false);
+        Pointer.Scroll(1);
+        Assert.Equal(2, CaretRow());
+        Assert.Equal(window, field.Label.PixelSize.Y);
+
+        int CaretRow()
+        {
+            Frames();
+            using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+            Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+            return (int)MathF.Round((Screen.Height - TextInput.CaretBox.Top) / (window / 2));
+        }
     }
 
     [Fact]
