@@ -28,7 +28,13 @@ public class Camera : Component
     public int Depth
     {
         get => depth;
-        set => Set(ref depth, value);
+        set
+        {
+            if (depth == value)
+                return;
+            depth = value;
+            Display.MarkOrder();
+        }
     }
 
     public float Size
@@ -72,12 +78,11 @@ public class Camera : Component
 
     internal override void Leaving() => Display.Remove(this);
 
-    // Cameras are few and change seldom, so any change may put them in order again.
     private static void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Display.MarkOrder();
+        Display.Mark();
     }
 }

@@ -51,14 +51,14 @@ public partial class Label
         float top = shape.Top + scrolled.Y;
         if (painter.IsUpright)
         {
-            print.Make(lines, marked.Colors, size, place.ScaleX / size);
+            print.Make(lines, marked, size, place.ScaleX / size);
             // Letters are sharp only on whole pixels; sideways they are placed in fourths.
             float baseline = MathF.Round(place.TransY + top * place.ScaleY + lines.Baseline * size);
             DrawLetters(painter.Canvas, place.TransX + left * place.ScaleX, baseline, pixel, tint);
             return;
         }
 
-        print.Make(lines, marked.Colors, size, 1f);
+        print.Make(lines, marked, size, 1f);
         painter.Canvas.Save();
         painter.Canvas.Concat(place);
         painter.Canvas.Translate(left, top);
@@ -85,7 +85,7 @@ public partial class Label
         if (hasOutline)
         {
             outlinePaint.Style = SKPaintStyle.Stroke;
-            outlinePaint.StrokeWidth = outlineWidth * 2 * pixel;
+            outlinePaint.StrokeWidth = StrokeWidth(pixel);
             print.DrawPlain(canvas, x, y, outlineColor, outlinePaint);
         }
 
@@ -105,11 +105,14 @@ public partial class Label
         }
 
         outlinePaint.Style = hasOutline ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-        outlinePaint.StrokeWidth = outlineWidth * 2 * pixel;
+        outlinePaint.StrokeWidth = StrokeWidth(pixel);
         outlinePaint.MaskFilter = blur;
         print.DrawPlain(canvas, x + shadowOffset.X * pixel, y - shadowOffset.Y * pixel, shadowColor, outlinePaint);
         outlinePaint.MaskFilter = null;
     }
+
+    // Letters that were printed smaller to fit would drown in the whole width.
+    private float StrokeWidth(float pixel) => outlineWidth * 2 * pixel * layout.Shrinking;
 
     /// <summary>All that the letters, their outline and their shadow can touch.</summary>
     private SKRect Reach(float x, float y, float pixel)

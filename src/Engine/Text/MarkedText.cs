@@ -23,6 +23,19 @@ internal readonly record struct MarkedText(string Plain, IReadOnlyList<ColorMark
     /// <summary>A text that shows as it is wherever it is put into a text with marks.</summary>
     public static string Quote(string text) => text.Replace('[', Bracket);
 
+    /// <summary>The marked colour of a character; none is the label's own.</summary>
+    public Color? ColorAt(int character)
+    {
+        Color? color = null;
+        foreach (ColorMark mark in Colors)
+        {
+            if (mark.Start <= character)
+                color = mark.Color;
+        }
+
+        return color;
+    }
+
     public static MarkedText Read(string text, bool markup)
     {
         if (!markup || !text.Contains('['))

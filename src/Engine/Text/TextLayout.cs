@@ -136,18 +136,25 @@ internal sealed class TextLayout
     /// <summary>Whether a point lies on the characters from start up to the end.</summary>
     public bool Covers(int start, int end, Vector2 point)
     {
-        for (int i = 0; i < lines.Count; i++)
+        for (int line = 0; line < lines.Count; line++)
         {
-            TextLine line = lines[i];
-            if (point.Y < i * Step || point.Y > i * Step + LineHeight * Shrinking || line.ShownEnd == line.Start)
-                continue;
-            int first = IndexOf(line.Start);
-            int last = letters[line.ShownEnd - 1].Index + 1;
-            if (start < last && end > first && point.X >= XAt(Math.Max(start, first), i) && point.X <= XAt(Math.Min(end, last), i))
+            (float from, float to) = PartOn(line, start, end);
+            if (from < to && point.X >= from && point.X <= to && point.Y >= line * Step && point.Y <= line * Step + HeightOf(1))
                 return true;
         }
 
         return false;
+    }
+
+    /// <summary>From where to where the characters from start up to the end reach on a line; nowhere gives an empty part.</summary>
+    public (float From, float To) PartOn(int line, int start, int end)
+    {
+        TextLine at = lines[line];
+        if (at.ShownEnd == at.Start)
+            return default;
+        int first = Math.Max(start, IndexOf(at.Start));
+        int last = Math.Min(end, letters[at.ShownEnd - 1].Index + 1);
+        return first < last ? (XAt(first, line), XAt(last, line)) : default;
     }
 
     private int IndexOf(int letter) => letter < letters.Count ? letters[letter].Index : text.Length;

@@ -5,6 +5,9 @@ namespace Engine.Text;
 /// <summary>Neighbouring letters of one colour, ready for the canvas; without a colour they take the label's own.</summary>
 internal readonly record struct PrintPart(SKTextBlob Blob, Color? Color);
 
+/// <summary>The line below a link, which tells that it can be tapped.</summary>
+internal readonly record struct Underline(SKRect Box, Color? Color);
+
 /// <summary>
 /// A laid-out text made ready for the canvas at one size: drawing it again costs next to nothing. Its origin is the
 /// start of the first line's baseline.
@@ -12,11 +15,12 @@ internal readonly record struct PrintPart(SKTextBlob Blob, Color? Color);
 internal sealed class TextPrint
 {
     private readonly List<PrintPart> parts = [];
+    private readonly List<Underline> underlines = [];
     private float size;
     private float stretch;
 
     /// <summary>Prepares the text for a font size in canvas pixels, unless it stands ready.</summary>
-    public void Make(TextLayout layout, IReadOnlyList<ColorMark> colors, float newSize, float newStretch)
+    public void Make(TextLayout layout, in MarkedText text, float newSize, float newStretch)
     {
         if (size == newSize && stretch == newStretch)
             return;
@@ -24,6 +28,7 @@ internal sealed class TextPrint
         size = newSize;
         stretch = newStretch;
         var press = new PrintPress(parts, size * layout.Shrinking, stretch);
+        IReadOnlyList<ColorMark> colors = text.Colors;
         int mark = 0;
         ReadOnlySpan<TextLine> lines = layout.Lines;
         for (int line = 0; line < lines.Length; line++)
@@ -40,6 +45,8 @@ internal sealed class TextPrint
         }
 
         press.EndPart();
+        foreach (Link link in text.Links)
+            Underline(layout, link, text.ColorAt(link.Start));
     }
 
     /// <summary>Draws the text in the colours of its marks, elsewhere in the given one.</summary>
@@ -47,6 +54,11 @@ internal sealed class TextPrint
     {
         foreach (PrintPart part in parts)
             Draw(canvas, part.Blob, x, y, (part.Color ?? color).WithAlpha(color.A), paint);
+        foreach (Underline line in underlines)
+        {
+            paint.ColorF = ToPaint((line.Color ?? color).WithAlpha(color.A));
+            canvas.DrawRect(line.Box.Left + x, line.Box.Top + y, line.Box.Width, line.Box.Height, paint);
+        }
     }
 
     /// <summary>Draws the whole text in one colour.</summary>
@@ -61,12 +73,27 @@ internal sealed class TextPrint
         foreach (PrintPart part in parts)
             part.Blob.Dispose();
         parts.Clear();
+        underlines.Clear();
         size = 0;
     }
 
+    private void Underline(TextLayout layout, in Link link, Color? color)
+    {
+        float thickness = MathF.Max(1, MathF.Round(size * layout.Shrinking / 16));
+        for (int line = 0; line < layout.Lines.Length; line++)
+        {
+            (float from, float to) = layout.PartOn(line, link.Start, link.End);
+            float y = MathF.Round(line * layout.Step * size) + thickness * 2;
+            if (from < to)
+                underlines.Add(new Underline(new SKRect(from * size * stretch, y, to * size * stretch, y + thickness), color));
+        }
+    }
+
+    private static SKColorF ToPaint(Color color) => new(color.R, color.G, color.B, color.A);
+
     private static void Draw(SKCanvas canvas, SKTextBlob blob, float x, float y, Color color, SKPaint paint)
     {
-        paint.ColorF = new SKColorF(color.R, color.G, color.B, color.A);
+        paint.ColorF = ToPaint(color);
         canvas.DrawText(blob, x, y, paint);
     }
 }

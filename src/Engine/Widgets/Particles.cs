@@ -22,6 +22,9 @@ public class Particles : Widget
     /// <summary>New ones a second.</summary>
     public float Rate { get; set; } = 10f;
 
+    /// <summary>Sent all at once whenever it appears, as by an explosion.</summary>
+    public int Burst { get; set; }
+
     public float Life { get; set; } = 1f;
 
     public float Speed { get; set; } = 60f;
@@ -71,6 +74,9 @@ public class Particles : Widget
     {
         flying.Clear();
         owed = 0;
+        for (int i = 0; i < Math.Min(Burst, Most); i++)
+            flying.Add(Send());
+        MarkChanged();
         if (StartsFull)
             Simulate(Life);
     }

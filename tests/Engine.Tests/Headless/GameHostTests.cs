@@ -25,7 +25,7 @@ public class GameHostTests : IDisposable
         Assert.Contains("Aranel", host.Texts);
 
         Assert.DoesNotContain("Row 9", host.Texts);
-        host.Drag("Row 4", new Vector2(0, 300));
+        host.Drag("Row 3", new Vector2(0, 300));
         host.WaitFor("Row 9");
         Assert.DoesNotContain("Row 1", host.Texts);
 

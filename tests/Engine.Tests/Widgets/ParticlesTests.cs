@@ -28,5 +28,12 @@ public class ParticlesTests : DrawingTest
         Draw();
         Frames();
         Assert.False(Display.NeedsDrawing);
+
+        (particles.Rate, particles.Burst, particles.StartsFull, particles.IsEmitting) = (0, 20, false, true);
+        particles.SetActive(false);
+        particles.SetActive(true);
+        Assert.Equal(20, particles.Count);
+        Frames(61);
+        Assert.Equal(0, particles.Count);
     }
 }
