@@ -46,7 +46,7 @@ internal sealed class TextPrint
 
         press.EndPart();
         foreach (Link link in text.Links)
-            Underline(layout, link, text.ColorAt(link.Start));
+            AddUnderline(layout, link, text.ColorAt(link.Start));
     }
 
     /// <summary>Draws the text in the colours of its marks, elsewhere in the given one.</summary>
@@ -77,7 +77,7 @@ internal sealed class TextPrint
         size = 0;
     }
 
-    private void Underline(TextLayout layout, in Link link, Color? color)
+    private void AddUnderline(TextLayout layout, in Link link, Color? color)
     {
         float thickness = MathF.Max(1, MathF.Round(size * layout.Shrinking / 16));
         for (int line = 0; line < layout.Lines.Length; line++)
