@@ -28,9 +28,12 @@ public class RoutineTests : WorldTest
         Assert.True(routine.IsDone);
     }
 
-    [Fact]
-    public void HidingTheHostEndsItWithoutAWord()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void HidingTheHostEndsItWithoutAWord(bool isOn)
     {
+        host.On = isOn;
         host.StartRoutine(Work());
         Root.Active = false;
         Root.Active = true;
