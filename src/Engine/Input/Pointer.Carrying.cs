@@ -3,7 +3,7 @@ namespace Engine.Input;
 // A card on its way to a slot: the slots hear of it, however the screen moves the card along.
 public static partial class Pointer
 {
-    private const string Message = "OnCarry";
+    private const string CarryMessage = "OnCarry";
 
     private static ViewObject? carried;
     private static ViewObject? below;
@@ -35,7 +35,7 @@ public static partial class Pointer
         }
         else if (IsDown)
         {
-            Pass(Sight.Find(Position, carried, Message)?.Object);
+            Pass(Sight.Find(Position, carried, CarryMessage)?.Object);
         }
     }
 
@@ -45,8 +45,8 @@ public static partial class Pointer
             return;
         ViewObject? before = below;
         below = place;
-        before?.Send(Message);
+        before?.Send(CarryMessage);
         if (below == place)
-            place?.Send(Message, carried);
+            place?.Send(CarryMessage, carried);
     }
 }
