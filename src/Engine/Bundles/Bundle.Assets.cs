@@ -13,7 +13,7 @@ public sealed partial class Bundle
 
     public string? Text(string? name) => Load(name) as string;
 
-    /// <summary>A template to copy.</summary>
+    /// <summary>A template to copy. Its pictures and sounds are those of the bundle, then the built-in ones.</summary>
     public ViewObject? Template(string? name) => Load(name) as ViewObject;
 
     /// <summary>
@@ -29,10 +29,10 @@ public sealed partial class Bundle
         return asset;
     }
 
-    private static ViewObject? MakeTemplate(string name, string xml)
+    private ViewObject? MakeTemplate(string name, string xml)
     {
         var problems = new List<ViewProblem>();
-        ViewObject? template = ViewReader.Read(name, xml, problems);
+        ViewObject? template = ViewReader.Read(name, xml, problems, FindOwn);
         foreach (ViewProblem problem in problems)
             Log.Error(problem.ToString());
         return template;
@@ -57,6 +57,13 @@ public sealed partial class Bundle
         AssetKind.Sound => MakeSound(name, bytes),
         AssetKind.Text => Encoding.UTF8.GetString(bytes),
         AssetKind.View => MakeTemplate(name, Encoding.UTF8.GetString(bytes)),
+        _ => null,
+    };
+
+    private object? FindOwn(Type type, string name) => KindOf(name) switch
+    {
+        AssetKind.Picture when type == typeof(Texture) => Texture(name),
+        AssetKind.Sound when type == typeof(SoundClip) => Sound(name),
         _ => null,
     };
 

@@ -37,6 +37,7 @@ public static partial class Pointer
         Keys.Step();
         Delta = Vector2.Zero;
         ForgetTheGone();
+        Carry();
         for (int i = 0; i < reports.Count; i++)
             Deliver(reports[i]);
         reports.Clear();
@@ -53,7 +54,7 @@ public static partial class Pointer
         Position = Delta = TotalDelta = Vector2.Zero;
         IsDown = ClickNeedsStillness = hasMovedFar = false;
         pressedBox = null;
-        Pressed = Hovered = Selected = LastHit = lastClicked = null;
+        Pressed = Hovered = Selected = LastHit = lastClicked = carried = below = null;
         LastHitPoint = Vector3.Zero;
         Keys.Reset();
     }
@@ -85,6 +86,7 @@ public static partial class Pointer
         TotalDelta += step;
         hasMovedFar |= TotalDelta.LengthSquared() > ClickThreshold * ClickThreshold;
         Look();
+        Carry();
         Hover(LastHit == Pressed ? Pressed : null);
         Pressed?.Send("OnDrag", step);
     }

@@ -4,7 +4,8 @@ namespace Engine.Input;
 
 /// <summary>
 /// The mouse or finger. The front-most enabled <see cref="TouchBox"/> under it hears of it by these messages: OnPress
-/// (bool), OnDrag (Vector2), OnClick, OnDoubleClick, OnSelect (bool), OnHover (bool), OnScroll (float), OnSubmit.
+/// (bool), OnDrag (Vector2), OnClick, OnDoubleClick, OnSelect (bool), OnHover (bool), OnScroll (float), OnSubmit. What is
+/// dragged onto it comes by OnCarry (ViewObject); see <see cref="Carried"/>.
 /// Positions and drags are in virtual pixels, origin at the bottom left, y upwards.
 /// </summary>
 public static partial class Pointer

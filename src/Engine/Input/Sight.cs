@@ -22,7 +22,11 @@ internal static class Sight
         return front;
     }
 
-    public static TouchBox? Find(Vector2 screen, ViewObject? except)
+    /// <summary>The front-most box under a point of the screen.</summary>
+    /// <param name="screen">The point in virtual pixels.</param>
+    /// <param name="except">Is left out with all below it.</param>
+    /// <param name="message">Only those count that hear this message.</param>
+    public static TouchBox? Find(Vector2 screen, ViewObject? except, string? message = null)
     {
         TouchBox? front = null;
         Camera? frontCamera = null;
@@ -44,6 +48,8 @@ internal static class Sight
             if (camera is not { TakesTouches: true })
                 continue;
             if (!box.IsUnder(point) || IsClippedAway(box.Object, point) || (except != null && box.Object.IsUnder(except)))
+                continue;
+            if (message != null && !box.Object.Hears(message))
                 continue;
             if (front != null && !IsInFront(box, camera, front, frontCamera!))
                 continue;

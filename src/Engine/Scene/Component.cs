@@ -93,6 +93,9 @@ public abstract partial class Component
     /// <summary>The same for a method by its name; a missing method does nothing.</summary>
     public void CallLater(string method, float after, float every = 0f) => DelayedCalls.Add(this, null, method, after, every);
 
+    /// <summary>Whether this call is still to come, once or again.</summary>
+    public bool HasCall(Action action) => DelayedCalls.Has(this, action);
+
     public void CancelCalls() => DelayedCalls.Cancel(this, null, null);
 
     public void CancelCall(Action action) => DelayedCalls.Cancel(this, action, null);

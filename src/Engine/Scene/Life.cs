@@ -139,6 +139,8 @@ internal static class Life
         {
             if (component.isRunning && !component.ShouldRun)
                 Stop(component);
+            else if (!component.On && !component.Object.Shown)
+                Routines.StopAll(component);
         }
 
         foreach (Component component in changed)

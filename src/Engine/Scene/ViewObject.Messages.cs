@@ -52,4 +52,16 @@ public sealed partial class ViewObject
                 child.SendDown(method, argument);
         }
     }
+
+    /// <summary>Whether a component here that is on has the method of this name.</summary>
+    public bool Hears(string method)
+    {
+        foreach (Component component in components)
+        {
+            if (component.On && component.Kind.FindMethod(method) != null)
+                return true;
+        }
+
+        return false;
+    }
 }

@@ -153,8 +153,9 @@ public sealed partial class ViewObject
     internal Component Attach(Component component)
     {
         component.Object = this;
+        component.IsGone = IsGone;
         components.Add(component);
-        if (IsLive)
+        if (IsLive && !IsGone)
             Life.Begin(component);
         return component;
     }

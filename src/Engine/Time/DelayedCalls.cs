@@ -18,6 +18,17 @@ internal static class DelayedCalls
         }
     }
 
+    public static bool Has(Component host, Action action)
+    {
+        foreach (DelayedCall call in calls)
+        {
+            if (call.Host == host && call.Action == action && !call.IsOver)
+                return true;
+        }
+
+        return false;
+    }
+
     public static void Step()
     {
         int end = calls.Count;

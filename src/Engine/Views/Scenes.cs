@@ -25,6 +25,12 @@ public static class Scenes
 
         if (!additive)
             EndAll();
+        return Add(template);
+    }
+
+    /// <summary>Puts a scene on top of what is there that doesn't come with the program, such as a bundle's template.</summary>
+    public static ViewObject Add(ViewObject template)
+    {
         // Made without a parent it keeps the layers of its file.
         ViewObject scene = template.CopyInPlace(null);
         scene.SetParent(World.Root);

@@ -1,7 +1,7 @@
 namespace Engine.Views;
 
 /// <summary>Sets what the attributes say: values, references to other elements and files, names of methods.</summary>
-internal sealed class ViewBinder(ICollection<ViewProblem> problems)
+internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, string, object?>? assets)
 {
     /// <summary>Before the path of another view file, whose template a field takes.</summary>
     public const string FilePrefix = "view:";
@@ -65,7 +65,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems)
             BindCall(setting, calls);
         else if (member.Type == typeof(string) && target == owner && attribute.Value.StartsWith(TextKeyMark))
             BindText(setting);
-        else if (ViewValues.Read(member.Type, attribute.Value) is { } value)
+        else if (ViewValues.Read(member.Type, attribute.Value, assets) is { } value)
             Apply(setting, value);
         else
             Report(attribute, $"{member.Name}=\"{attribute.Value}\" should be {Describe(member.Type)}");

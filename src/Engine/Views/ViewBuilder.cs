@@ -9,10 +9,10 @@ internal sealed class ViewBuilder
     private readonly ICollection<ViewProblem> problems;
     private readonly ViewBinder binder;
 
-    public ViewBuilder(ICollection<ViewProblem> problems)
+    public ViewBuilder(ICollection<ViewProblem> problems, Func<Type, string, object?>? assets = null)
     {
         this.problems = problems;
-        binder = new ViewBinder(problems);
+        binder = new ViewBinder(problems, assets);
     }
 
     /// <summary>What was set on which component, for the checker.</summary>

@@ -3,10 +3,14 @@ namespace Engine.Views;
 /// <summary>Makes templates of view files.</summary>
 public static class ViewReader
 {
-    /// <summary>Reads a view from text; <paramref name="file"/> names it in messages.</summary>
-    public static ViewObject? Read(string file, string xml, ICollection<ViewProblem> problems) =>
+    /// <summary>Reads a view from text.</summary>
+    /// <param name="file">Its name in messages.</param>
+    /// <param name="xml">The text.</param>
+    /// <param name="problems">Takes what is wrong in it.</param>
+    /// <param name="assets">Gives pictures and sounds by type and name before the built-in ones are asked.</param>
+    public static ViewObject? Read(string file, string xml, ICollection<ViewProblem> problems, Func<Type, string, object?>? assets = null) =>
         ViewFiles.Read(file, new StringReader(xml), problems) is { } root
-            ? new ViewBuilder(problems).Build(root, System.IO.Path.GetFileNameWithoutExtension(file))
+            ? new ViewBuilder(problems, assets).Build(root, System.IO.Path.GetFileNameWithoutExtension(file))
             : null;
 
     /// <summary>Reads a file of the Resources folders anew, for tools.</summary>

@@ -22,9 +22,14 @@ internal static class ViewValues
     };
 
     /// <summary>The value of a type, or null when the text is none.</summary>
-    public static object? Read(Type type, string text)
+    /// <param name="type">What the text should be.</param>
+    /// <param name="text">The text.</param>
+    /// <param name="assets">Is asked first for what the file has of its own.</param>
+    public static object? Read(Type type, string text, Func<Type, string, object?>? assets = null)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
+        if (assets?.Invoke(type, text) is { } own)
+            return own;
         if (readers.TryGetValue(type, out Func<string, object?>? reader))
             return reader(text);
         if (type.IsEnum)
@@ -32,7 +37,7 @@ internal static class ViewValues
         if (typeof(IConvertible).IsAssignableFrom(type))
             return ReadNumber(type, text);
         if (type.IsArray || typeof(IList).IsAssignableFrom(type))
-            return ReadList(type, text);
+            return ReadList(type, text, assets);
         return type.IsValueType ? ReadNumbers(type, text) : ReadByItself(type, text);
     }
 
@@ -65,7 +70,7 @@ internal static class ViewValues
         }
     }
 
-    private static IList? ReadList(Type type, string text)
+    private static IList? ReadList(Type type, string text, Func<Type, string, object?>? assets)
     {
         Type? itemType = type.IsArray ? type.GetElementType() : type.IsGenericType ? type.GetGenericArguments()[0] : null;
         if (itemType == null)
@@ -74,7 +79,7 @@ internal static class ViewValues
         IList list = type.IsArray ? Array.CreateInstance(itemType, items.Length) : (IList)Activator.CreateInstance(type)!;
         for (int i = 0; i < items.Length; i++)
         {
-            if (Read(itemType, items[i]) is not { } item)
+            if (Read(itemType, items[i], assets) is not { } item)
                 return null;
             if (type.IsArray)
                 list[i] = item;

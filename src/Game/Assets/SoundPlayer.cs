@@ -9,6 +9,7 @@ public sealed class SoundPlayer : ISoundPlayer
     public const int MAX_SFX_PLAYER_COUNT = 10;
     private const string BundleName = "audio";
 
+    private readonly string[] effects = new string[MAX_SFX_PLAYER_COUNT];
     private ViewObject? m_audioRoot;
     private IAudioBundle? request;
     private int sfxSlot;
@@ -68,8 +69,19 @@ public sealed class SoundPlayer : ISoundPlayer
         if (SfxAudioSource.Length == 0)
             return;
 
-        PlaySoundCore(SfxAudioSource[sfxSlot], sfxName);
+        if (PlaySoundCore(SfxAudioSource[sfxSlot], sfxName))
+            effects[sfxSlot] = sfxName;
         sfxSlot = (sfxSlot + 1) % MAX_SFX_PLAYER_COUNT;
+    }
+
+    /// <summary>Ends an effect that still plays, as often as it does.</summary>
+    public void StopSFX(string sfxName)
+    {
+        for (int i = 0; i < SfxAudioSource.Length; i++)
+        {
+            if (effects[i] == sfxName)
+                SfxAudioSource[i].Stop();
+        }
     }
 
     public void StopBGM()
@@ -86,8 +98,6 @@ public sealed class SoundPlayer : ISoundPlayer
         else
             BgmAudioSource?.Resume();
     }
-
-    void ISoundPlayer.StopSFX() => throw new NotImplementedException("Effects are short and end by themselves.");
 
     private static void PlayCore(SoundSource source, SoundClip? clip)
     {

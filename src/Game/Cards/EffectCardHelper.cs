@@ -42,13 +42,11 @@ public class EffectCardHelper
         }
     }
 
-    /// <summary>Makes the art with this id from the bundle held. Its pictures are named like those of the bundle.</summary>
+    /// <summary>Makes the art with this id from the bundle held.</summary>
     public ViewObject? MakeArt(string id, ViewObject parent)
     {
         if (CardAB?.Template(id)?.Copy(parent) is not { } art)
             return null;
-        foreach (Picture layer in art.GetAll<Picture>(hiddenToo: true))
-            layer.Texture ??= CardAB.Texture(layer.Object.Name);
         art.Active = true;
         art.LocalPosition = Vector3.Zero;
         return art;

@@ -32,6 +32,7 @@ public class ZfUICursor : Component
             go.SetParent(cursor.Root);
             go.LocalPosition = new Vector3(0, 0, SCursorZ);
             go.LocalScale = go.LocalScale with { Z = 1 };
+            Pointer.Carried = go;
         }
 
         CursorSetHandler?.Invoke(go);

@@ -52,7 +52,7 @@ internal sealed class LayeredCardShelf : IShelf
         var pictures = layers.Select((layer, place) =>
         {
             float zoom = place == 0 ? BackZoom : 1;
-            return FormattableString.Invariant($"""<Picture name="{layer}" size="{width * zoom} {height * zoom}"/>""");
+            return FormattableString.Invariant($"""<Picture name="{layer}" texture="{layer}" size="{width * zoom} {height * zoom}"/>""");
         });
         return $"<group>{string.Concat(pictures)}</group>";
     }

@@ -169,6 +169,35 @@ public class PointerTests : StageTest
     }
 
     [Fact]
+    public void SlotsHearWhatIsCarriedOverThemUntilTheDropIsDone()
+    {
+        ViewObject card = Box("card", 0, 0, 100, 100);
+        Slot left = Box("left", -200, 0, 100, 100).Add<Slot>();
+        Slot right = Box("right", 200, 0, 100, 100).Add<Slot>();
+        Box("content", 200, 0, 100, 100, z: -1);
+
+        Press(0, 0);
+        ViewObject copy = Box("copy", 0, 0, 800, 800, z: -5);
+        Pointer.Carried = copy;
+        Drag(-200, 0);
+        Assert.Same(copy, left.Carried);
+        Drag(400, 0);
+        Assert.Equal((null, copy), (left.Carried, right.Carried));
+
+        // The last way and the release may come in one frame, and the drop looks for the mark after it ended the drag.
+        Pointer.Feed(new Vector2(440, 360), true);
+        Pointer.Feed(new Vector2(440, 360), false);
+        Frames();
+        copy.DestroyNow();
+        Assert.Equal((copy, null), (left.Carried, right.Carried));
+        Assert.Equal("press drag(-200,0) drag(400,0) drag(-400,0) release", Heard(card));
+
+        Frames();
+        Assert.Null(left.Carried);
+        Assert.Null(Pointer.Carried);
+    }
+
+    [Fact]
     public void ThePointerIsFoundOnTurnedAndScaledPlanes()
     {
         var plane = new ViewObject("plane", Root) { LocalPosition = new(100, 0, 0), LocalScale = new(2, 2, 1), LocalAngles = new(0, 0, 90) };
@@ -204,6 +233,13 @@ public class PointerTests : StageTest
         panel.ClipCenter = center;
         panel.ClipSize = size;
         return panel;
+    }
+
+    public class Slot : Component
+    {
+        public ViewObject? Carried;
+
+        private void OnCarry(ViewObject? thing) => Carried = thing;
     }
 
     public class Opener : Component

@@ -49,6 +49,7 @@ public class LifeTests : WorldTest
 
         copy.Destroy();
         Assert.False(parent.IsAlive());
+        Assert.False(copy.Add<Listener>().IsAlive());
         Assert.Empty(Root.Children);
         Assert.Equal("", Heard());
 

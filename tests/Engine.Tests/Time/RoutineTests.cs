@@ -28,9 +28,12 @@ public class RoutineTests : WorldTest
         Assert.True(routine.IsDone);
     }
 
-    [Fact]
-    public void HidingTheHostEndsItWithoutAWord()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void HidingTheHostEndsItWithoutAWord(bool isOn)
     {
+        host.On = isOn;
         host.StartRoutine(Work());
         Root.Active = false;
         Root.Active = true;
@@ -51,6 +54,24 @@ public class RoutineTests : WorldTest
         Frames();
         Assert.Equal(6, calls);
     }
+
+    [Fact]
+    public void ACallIsToComeUntilItRanOrWasCancelled()
+    {
+        host.CallLater(Once, 0.01f);
+        host.CallLater(Again, 0.01f, 0.01f);
+        Assert.True(host.HasCall(Once));
+
+        Frames();
+        Assert.Equal((false, true), (host.HasCall(Once), host.HasCall(Again)));
+
+        host.CancelCall(Again);
+        Assert.False(host.HasCall(Again));
+    }
+
+    private void Once() => steps.Add("once");
+
+    private void Again() => steps.Add("again");
 
     private IEnumerator Work()
     {

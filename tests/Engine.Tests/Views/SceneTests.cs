@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Bundles;
 
 namespace Engine.Tests.Views;
 
@@ -25,6 +26,23 @@ public class SceneTests : ViewTest
 
         ViewObject third = Scenes.LoadNow("First", additive: true)!;
         Assert.True(loading.Scene.IsAlive() && third.Shown);
+    }
+
+    [Fact]
+    public void ADownloadedSceneShowsThePicturesOfItsBundle()
+    {
+        using var image = SkiaSharp.SKImage.Create(new SkiaSharp.SKImageInfo(3, 2));
+        Bundle bundle = Bundle.Open(new BundleWriter()
+            .Add("castle", AssetKind.View, """<group><Picture texture="Tower"/></group>"""u8.ToArray())
+            .Add("tower", AssetKind.Picture, image.Encode().ToArray())
+            .ToBytes());
+        Write("First.xml", "<group/>");
+        ViewObject first = Scenes.LoadNow("First")!;
+
+        ViewObject scene = Scenes.Add(bundle.Template("castle")!);
+
+        Assert.True(first.Shown && scene.Shown);
+        Assert.Same(bundle.Texture("tower"), scene.GetInChildren<Picture>()!.Texture);
     }
 
     [Fact]
