@@ -10,5 +10,5 @@ public interface ISoundPlayer
 
     void PauseBGM(bool pause);
 
-    void StopSFX(string sfxName);
+    void StopSFX();
 }

@@ -21,14 +21,8 @@ public static class SoundHelper
             m_newSoundPlayer.PlaySFX(name);
     }
 
-    /// <summary>Ends an effect before its time, wherever it came from.</summary>
-    public static void StopSFX(string? name)
-    {
-        if (string.IsNullOrEmpty(name))
-            return;
-        m_newSoundPlayer.StopSFX(name);
-        OTAStopSound(name);
-    }
+    /// <summary>Stops a sound of the sound banks. Effects of <see cref="PlaySFX"/> play to their end.</summary>
+    public static void StopSFX(string? name) => OTAStopSound(name);
 
     /// <summary>Sets the music, which always loops. False when the player has switched music off.</summary>
     public static bool PlayBG(string name, bool loop = true, int priority = 1)

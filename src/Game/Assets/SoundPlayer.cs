@@ -9,7 +9,6 @@ public sealed class SoundPlayer : ISoundPlayer
     public const int MAX_SFX_PLAYER_COUNT = 10;
     private const string BundleName = "audio";
 
-    private readonly string[] effects = new string[MAX_SFX_PLAYER_COUNT];
     private ViewObject? m_audioRoot;
     private IAudioBundle? request;
     private int sfxSlot;
@@ -69,19 +68,8 @@ public sealed class SoundPlayer : ISoundPlayer
         if (SfxAudioSource.Length == 0)
             return;
 
-        if (PlaySoundCore(SfxAudioSource[sfxSlot], sfxName))
-            effects[sfxSlot] = sfxName;
+        PlaySoundCore(SfxAudioSource[sfxSlot], sfxName);
         sfxSlot = (sfxSlot + 1) % MAX_SFX_PLAYER_COUNT;
-    }
-
-    /// <summary>Ends an effect that still plays, as often as it does.</summary>
-    public void StopSFX(string sfxName)
-    {
-        for (int i = 0; i < SfxAudioSource.Length; i++)
-        {
-            if (effects[i] == sfxName)
-                SfxAudioSource[i].Stop();
-        }
     }
 
     public void StopBGM()
@@ -98,6 +86,8 @@ public sealed class SoundPlayer : ISoundPlayer
         else
             BgmAudioSource?.Resume();
     }
+
+    void ISoundPlayer.StopSFX() => throw new NotImplementedException("Effects are short and end by themselves.");
 
     private static void PlayCore(SoundSource source, SoundClip? clip)
     {

@@ -37,15 +37,6 @@ public class SoundHelperTests : SoundTest
     }
 
     [Fact]
-    public void AnEffectStopsByItsName()
-    {
-        foreach (string name in new[] { "sfx_long", "ui_tap", "sfx_long" })
-            SoundHelper.PlaySFX(name);
-        SoundHelper.StopSFX("sfx_long");
-        Assert.Equal([false, true, false], new[] { 0, 1, 2 }.Select(i => Source($"SfxPlayer{i}").IsPlaying));
-    }
-
-    [Fact]
     public void TheSameMusicGoesOnAndStartsAnewOnlyAfterAStop()
     {
         SoundHelper.PlayBG("mus_one");
