@@ -6,14 +6,10 @@ using LocalServer.Players;
 namespace Tools;
 
 /// <summary>The running game with a signed-in player, against a local server of its own.</summary>
-internal sealed class PlayedGame : IDisposable
+internal static class PlayedGame
 {
-    private PlayedGame(GameHost host) => Host = host;
-
-    public GameHost Host { get; }
-
     /// <summary>Starts the game and waits for the home screen. New players go there without the tutorial.</summary>
-    public static PlayedGame AtHome(int width, int height, StartingState player)
+    public static GameHost AtHome(int width, int height, StartingState player)
     {
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1 });
@@ -21,20 +17,9 @@ internal sealed class PlayedGame : IDisposable
         // The event centre would open over the home screen.
         server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray(), times: 1);
         var host = new GameHost(new HostOptions { Width = width, Height = height, Time = time, Server = new LocalLink(server) });
-        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         FTEProxy.enableFTE = player != StartingState.New;
-        host.StartGame();
-        host.WaitFor(() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfoVO != null);
-        host.Step();
-        return new PlayedGame(host);
+        host.StartGame(isPrivacyAgreed: true);
+        host.WaitForHome();
+        return host;
     }
-
-    /// <summary>Goes to a module as the game's buttons do.</summary>
-    public void Open(string module)
-    {
-        if (module != ApplicationFacade.MODULE_HOME)
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);
-    }
-
-    public void Dispose() => Host.Dispose();
 }

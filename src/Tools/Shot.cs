@@ -47,11 +47,12 @@ internal static partial class Shot
 
     private static int OfModule(string module, string file, int width, int height, StartingState player)
     {
-        using PlayedGame game = PlayedGame.AtHome(width, height, player);
-        game.Open(module);
-        game.Host.Step(SettlingSeconds * 2);
-        game.Host.Shot(file);
-        return game.Host.Errors.Count == 0 ? 0 : 1;
+        using GameHost game = PlayedGame.AtHome(width, height, player);
+        if (module != ApplicationFacade.MODULE_HOME)
+            game.Open(module);
+        game.Step(SettlingSeconds * 2);
+        game.Shot(file);
+        return game.Errors.Count == 0 ? 0 : 1;
     }
 
     private static string PathOf(string name)

@@ -82,8 +82,7 @@ public abstract class ClientTest : IDisposable
         Server.Trouble.SignInAs ??= StartingState.Settled;
         if (!HasEvents)
             Server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray());
-        Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
-        Game.StartGame();
+        Game.StartGame(isPrivacyAgreed: true);
     }
 
     /// <summary>Begins the game anew without ending the program. What follows is the loading screen.</summary>

@@ -25,16 +25,19 @@ public class ChatTests
         await first.Send(2, """{"body":"last","ch":1}""");
 
         var heard = new List<JsonObject>();
-        while (heard.Count < 3)
+        for (long last = 0; heard.Count < 3;)
         {
             var line = await second.Read();
+            // the history may come late and repeat a line, which clients know by its time
+            if ((long)line["ts"]! <= last)
+                continue;
+            last = (long)line["ts"]!;
             if (((string?)line["ext"]!["name"])!.StartsWith("Wanderer"))
                 heard.Add(line);
         }
 
         Assert.Equal(["Hallo, Grüße!", "again", "last"], heard.Select(l => (string?)l["body"]));
-        // a client drops a line that is not newer than the one before
-        Assert.True(before < (long)heard[0]["ts"]! && (long)heard[0]["ts"]! < (long)heard[1]["ts"]!);
+        Assert.True(before < (long)heard[0]["ts"]!);
         Assert.Null(heard[0]["ext"]!["gems"]);
     }
 

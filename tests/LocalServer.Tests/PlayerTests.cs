@@ -113,6 +113,22 @@ public sealed class PlayerTests : IDisposable
     }
 
     [Fact]
+    public async Task WhatTheDiskRefusesIsWrittenLater()
+    {
+        string file = Path.Combine(folder, "player-100001.json");
+        string inTheWay = Directory.CreateDirectory(file + ".new").FullName;
+        await using var server = new TestServer(folder);
+        await SignIn(server);
+
+        server.Game.Save();
+        Assert.False(File.Exists(file));
+
+        Directory.Delete(inTheWay);
+        server.Game.Save();
+        Assert.True(File.Exists(file));
+    }
+
+    [Fact]
     public async Task LostAccountsLeadNobodyToSomebodyElsesPlayer()
     {
         var client = await PlayAndStop();

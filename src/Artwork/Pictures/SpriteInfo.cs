@@ -5,7 +5,4 @@ namespace Artwork.Pictures;
 /// shadow included. <paramref name="Borders"/> are the parts that keep their size when it is stretched, counted from
 /// the picture's edge (all 0: not sliced); <paramref name="Padding"/> is the room for the shadow around the shape.
 /// </summary>
-public sealed record SpriteInfo(string Name, int Width, int Height, Borders Borders, Borders Padding)
-{
-    public bool IsSliced => Borders != default;
-}
+public sealed record SpriteInfo(string Name, int Width, int Height, Borders Borders, Borders Padding);

@@ -10,6 +10,7 @@ public sealed class Texture
 {
     private readonly List<PictureCopy> copies = [];
     private PictureContent? content;
+    private SKColor? onlyColor;
 
     private Texture(SpriteData data, PictureContent content)
     {
@@ -34,6 +35,9 @@ public sealed class Texture
 
     /// <summary>The whole picture at its natural size, for drawing it stretched.</summary>
     internal SKImage? Natural => content?.Held ?? Find(CopyKey.Natural) ?? Keep(CopyKey.Natural, PictureWork.Finish(this, CopyKey.Natural) ?? content?.Load());
+
+    /// <summary>Of a picture that is a single pixel: a plain ground, however large it is drawn.</summary>
+    internal SKColor? OnlyColor => content == null || Data is not { Width: 1, Height: 1 } ? null : onlyColor ??= FirstPixel();
 
     /// <summary>A picture file's content; null when it is none.</summary>
     public static Texture? FromBytes(string name, byte[] file)
@@ -116,6 +120,12 @@ public sealed class Texture
     }
 
     internal void Forget(PictureCopy copy) => copies.Remove(copy);
+
+    private SKColor? FirstPixel()
+    {
+        using SKPixmap? pixels = Natural?.PeekPixels();
+        return pixels?.GetPixelColor(0, 0);
+    }
 
     private PictureCopy? FindCopy(in CopyKey key)
     {

@@ -82,7 +82,8 @@ internal static class CopyMaker
         if (key.Unit < unscaled.Unit && texture.Find(unscaled) is { } large)
         {
             using SKSurface smaller = MakeSurface(key);
-            smaller.Canvas.DrawImage(large, box, Smaller, paint);
+            // Down to half its size a picture needs no mipmaps, which take long to make.
+            smaller.Canvas.DrawImage(large, box, key.Unit * 2 >= unscaled.Unit ? Linear : Smaller, paint);
             return texture.Keep(key, smaller.Snapshot());
         }
 

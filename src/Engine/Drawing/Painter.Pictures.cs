@@ -22,6 +22,12 @@ public sealed partial class Painter
     {
         if (!TryMeasure(texture.Data, shape, style, tint, out SKRect box, out CopyKey key, out CopyKey unscaled))
             return;
+        if (texture.OnlyColor is { } color)
+        {
+            Cover(shape, color, tint, style.IsGray);
+            return;
+        }
+
         Enter(shape);
         // What was drawn for a window of another size, or for a capture, says nothing of movement.
         if (before.Unscaled.Unit != unscaled.Unit)
@@ -41,7 +47,7 @@ public sealed partial class Painter
     /// <summary>Lets other threads begin with a picture that will be drawn like this.</summary>
     internal void Prepare(Texture texture, Box2 shape, in PictureStyle style, in DrawnBefore before)
     {
-        if (TryMeasure(texture.Data, shape, style, Color.White, out _, out _, out CopyKey unscaled))
+        if (texture.OnlyColor == null && TryMeasure(texture.Data, shape, style, Color.White, out _, out _, out CopyKey unscaled))
             CopyMaker.Prepare(texture, before.KeepsSize(unscaled) ? unscaled : CopyKey.Natural);
     }
 
@@ -162,6 +168,15 @@ public sealed partial class Painter
         return before.KeepsSize(unscaled) && Math.Max(unscaled.Width, unscaled.Height) <= CopyMaker.LongestSide
             ? CopyMaker.FindOrMake(texture, unscaled, unscaled)
             : null;
+    }
+
+    private void Cover(Box2 shape, SKColor color, Color tint, bool isGray)
+    {
+        SKRect box = Enter(shape);
+        SetPaint(1f, Tints.Find(Tints.Pack(tint), isGray));
+        paint.Color = color.WithAlpha((byte)MathF.Round(color.Alpha * tint.A));
+        Canvas.DrawRect(IsUpright ? ToPixels(box) : box, paint);
+        Leave();
     }
 
     private void Put(SKImage copy, SKRect box)

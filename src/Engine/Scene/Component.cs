@@ -99,8 +99,6 @@ public abstract partial class Component
 
     public void CancelCall(string method) => DelayedCalls.Cancel(this, null, method);
 
-    public bool IsCallPending(string method) => DelayedCalls.IsPending(this, method);
-
     public override string ToString() => $"{GetType().Name} on {Object?.Path}";
 
     // Short ways to the object's place, since components are what the game's code holds.

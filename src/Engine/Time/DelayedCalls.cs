@@ -18,17 +18,6 @@ internal static class DelayedCalls
         }
     }
 
-    public static bool IsPending(Component host, string method)
-    {
-        foreach (DelayedCall call in calls)
-        {
-            if (call.Host == host && call.Method == method && !call.IsOver)
-                return true;
-        }
-
-        return false;
-    }
-
     public static void Step()
     {
         int end = calls.Count;

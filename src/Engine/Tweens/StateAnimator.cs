@@ -12,8 +12,6 @@ public class StateAnimator : ClipPlayer
 
     public StateAnimator() => PlaysOnShow = true;
 
-    public bool GetFlag(string name) => flags.Contains(name);
-
     /// <summary>Goes over to the state that waits for this change, if there is one.</summary>
     public void SetFlag(string name, bool value)
     {

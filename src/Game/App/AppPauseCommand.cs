@@ -31,16 +31,9 @@ public sealed class AppPauseCommand : SimpleCommand
     {
         if (ProxyManager.GetProxy<PlayerInfoProxy>(PlayerInfoProxy.NAME) is not { data: { } player } proxy)
             return;
-        float age = Clock.RealTime - player.fixData.updateTime;
-        bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
-        (int points, int most, int next, int each) stamina = isNightmare
-            ? (player.curNAP, player.maxNAP, player.recoverNAP, player.recoverNAPSpeed)
-            : (player.curAP, player.maxAP, player.recoverAP, player.recoverAPSpeed);
-        (int points, int most, int next, int each) mana = isNightmare
-            ? (player.curNBP, player.maxNBP, player.recoverNBP, player.recoverNBPSpeed)
-            : (player.curBP, player.maxBP, player.recoverBP, player.recoverBPSpeed);
-        Add(settings.PushAPRecovery, UntilFull(stamina, age), DataStr.getString("push.restore.stamina"));
-        Add(settings.PushBPRecovery, UntilFull(mana, age), DataStr.getString("push.restore.mana"));
+        QuestMode mode = PlayerSettingsProxy.crtQuestMode;
+        Add(settings.PushAPRecovery, UntilFull(RecoveringPoints.StaminaOf(player, mode)), DataStr.getString("push.restore.stamina"));
+        Add(settings.PushBPRecovery, UntilFull(RecoveringPoints.ManaOf(player, mode)), DataStr.getString("push.restore.mana"));
         Add(settings.PushMonthlyCard, proxy.SecondsLeftByMonthVIP() - Day, DataStr.getString("push.monthlyCard.expired"));
     }
 
@@ -58,8 +51,7 @@ public sealed class AppPauseCommand : SimpleCommand
         Add(settings.PushArenaStart, home.sec2RoundArenaStart - age, DataStr.getString("push.3V3.start"));
     }
 
-    private static int UntilFull((int points, int most, int next, int each) value, float age) =>
-        (int)(value.next + value.each * (value.most - value.points - 1) - age) + 1;
+    private static int UntilFull(RecoveringPoints points) => (int)points.UntilFull + 1;
 
     private void Add(bool isWanted, long delay, string text)
     {

@@ -30,15 +30,15 @@ public partial class ApplicationProxy
 
     /// <summary>Goes on with one of the player's characters; the others are paid back.</summary>
     public void ForceTransToNewWorld(int world) => Post<ServerMigrationVO>(
-        Gateway,
+        RequestConsts.Gateway,
         new()
         {
             ["action"] = "UserService.askTransData2NewWorld",
             ["selectWorld"] = world.ToString(CultureInfo.InvariantCulture),
         },
-        reply => SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
+        reply => new ConfirmationVO(
             DataStr.getString("datamigration.window.06", reply.gems), null, ConfirmationVO.BUTTON_OK,
-            _ => SendNotification(ApplicationFacade.RESTART_GAME))),
+            _ => SendNotification(ApplicationFacade.RESTART_GAME)).ShowConfirmView(),
         StartAnew);
 
     public void getLoginRewards() => AskForLoginRewards(ApplicationFacade.LOGIN_REWARD_LOADED);
@@ -97,14 +97,14 @@ public partial class ApplicationProxy
         });
     }
 
-    public void reportLoadingComplete(bool hasDownloads) => Post<BaseVO>(Gateway, new()
+    public void reportLoadingComplete(bool hasDownloads) => Post<BaseVO>(RequestConsts.Gateway, new()
     {
         ["action"] = "BIService.loadingComplete",
         ["ignoreRetry"] = "true",
         ["otaStart"] = hasDownloads ? "1" : "0",
     });
 
-    public void reportOTAComplete() => Post<BaseVO>(Gateway, new()
+    public void reportOTAComplete() => Post<BaseVO>(RequestConsts.Gateway, new()
     {
         ["action"] = "BIService.otaComplete",
         ["ignoreRetry"] = "true",
@@ -124,7 +124,7 @@ public partial class ApplicationProxy
         };
         foreach ((string name, string value) in details ?? [])
             parameters.Add(name, value);
-        Post<BaseVO>(Gateway, parameters);
+        Post<BaseVO>(RequestConsts.Gateway, parameters);
     }
 
     public void CleanCacheAndRestartGame()
@@ -134,5 +134,5 @@ public partial class ApplicationProxy
     }
 
     private void AskForLoginRewards(string answer) => Post<NewLoginRewardVO>(
-        Gateway, new() { ["action"] = "GameService.getLoginRewards" }, reply => SendNotification(answer, reply));
+        RequestConsts.Gateway, new() { ["action"] = "GameService.getLoginRewards" }, reply => SendNotification(answer, reply));
 }

@@ -23,7 +23,7 @@ public partial class ApplicationProxy
 
     /// <summary>Asks where the servers are. Without an answer the known ones will do.</summary>
     public void getURL() => Post<URLVO>(
-        Gateway, Introduction("GameService.getUrl"),
+        RequestConsts.Gateway, Introduction("GameService.getUrl"),
         reply =>
         {
             TakeAddresses(reply);
@@ -36,7 +36,7 @@ public partial class ApplicationProxy
         Dictionary<string, string?> parameters = Introduction("GameService.getTime");
         parameters["ignoreRetry"] = ignoreRetry.ToString();
         Post<TimeVO>(
-            Gateway, parameters,
+            RequestConsts.Gateway, parameters,
             reply =>
             {
                 TakeTime(reply);

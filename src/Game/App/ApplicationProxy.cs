@@ -14,8 +14,6 @@ public partial class ApplicationProxy() : Proxy(NAME)
     /// <summary>Requests go to a path for each action, else all to one gateway.</summary>
     public static bool GAME_SERVICE_POST = true;
 
-    private const string Gateway = "gateway.php";
-
     private static long _gameTime;
 
     /// <summary>The last successful sign-in.</summary>
@@ -42,5 +40,6 @@ public partial class ApplicationProxy() : Proxy(NAME)
     private void StartAnew(BaseVO reply) =>
         SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
 
-    private static string PathOr(string path) => GAME_SERVICE_POST ? path : Gateway;
+    /// <summary>The action's own path, while the server has one for each.</summary>
+    internal static string PathOr(string path) => GAME_SERVICE_POST ? path : RequestConsts.Gateway;
 }

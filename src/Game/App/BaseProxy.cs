@@ -6,8 +6,6 @@ public class BaseProxy(string name) : Proxy(name)
     /// <summary>The key under which a request's map holds its path until it is sent.</summary>
     public const string INNER_PHP_FILEKEY = "__PHP__";
 
-    private const string gateway = "gateway.php";
-
     /// <summary>Begins a request. "CardService.getCards" goes to "api/card/getCards.php" unless told otherwise.</summary>
     public Dictionary<string, string?> GenDic(string action, string? phpFile = null) => new()
     {
@@ -18,7 +16,7 @@ public class BaseProxy(string name) : Proxy(name)
     public void Post<T>(Dictionary<string, string?> dic, CompleteCallBack<T> callback, ErrorCallBack? errorback = null) where T : BaseVO
     {
         dic.Remove(INNER_PHP_FILEKEY, out string? path);
-        DServerConnection.instance.Post(path ?? gateway, dic, callback, errorback);
+        DServerConnection.instance.Post(path ?? RequestConsts.Gateway, dic, callback, errorback);
     }
 
     private static string PathOf(string action)

@@ -44,12 +44,11 @@ public sealed class GameTrackCommand : SimpleCommand
         }
     }
 
-    private void upgradeGame(string question, int buttons, TrackVO track) => SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION,
-        new ConfirmationVO($"{DataStr.getLocalString(question)}\n\n{track.releaseLogs}", "", buttons, confirmUpgradeGame)
-        {
-            frameType = LargeFrame,
-        });
+    private void upgradeGame(string question, int buttons, TrackVO track)
+    {
+        string text = $"{DataStr.getLocalString(question)}\n\n{track.releaseLogs}";
+        new ConfirmationVO(text, "", buttons, confirmUpgradeGame) { frameType = LargeFrame }.ShowConfirmView();
+    }
 
     private void confirmUpgradeGame(bool yes)
     {

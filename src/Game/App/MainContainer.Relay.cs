@@ -24,7 +24,7 @@ public partial class MainContainer : IActionHandler
             return;
         }
 
-        Ask(new ConfirmationVO(DataStr.getLocalString("common.restartGame"), "", ConfirmationVO.BUTTON_OK_CANCEL, QuitIf));
+        new ConfirmationVO(DataStr.getLocalString("common.restartGame"), "", ConfirmationVO.BUTTON_OK_CANCEL, QuitIf).ShowConfirmView();
     }
 
     /// <summary>Called every second once the main mediator has asked for it.</summary>

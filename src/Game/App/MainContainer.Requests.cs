@@ -50,8 +50,7 @@ public partial class MainContainer
 
         // There is one dialog, and a new question takes the place of the old. So this one is asked for all.
         container.unanswered += retry;
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
-            DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, container.RetryAll));
+        new ConfirmationVO(DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, container.RetryAll).ShowConfirmView();
     }
 
     /// <summary>The busy screen for waits of several steps.</summary>

@@ -70,8 +70,7 @@ public sealed partial class MainMediator
         if (MaintenanceLeft < 0)
             confirmRestartGame();
         else
-            SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
-                ErrorText.OfMaintenance(MaintenanceLeft), null, ConfirmationVO.BUTTON_NONE));
+            new ConfirmationVO(ErrorText.OfMaintenance(MaintenanceLeft), null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
     }
 
     private void handlerError(BaseVO reply)

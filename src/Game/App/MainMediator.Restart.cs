@@ -19,9 +19,7 @@ public sealed partial class MainMediator
 
         // Whatever locked the screen won't come back to free it.
         MainContainer.DisableTouch(false);
-        SendNotification(
-            ApplicationFacade.SHOW_CONFIRMATION,
-            new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK, _ => confirmRestartGame()));
+        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK, _ => confirmRestartGame()).ShowConfirmView();
     }
 
     private void confirmRestartGame()

@@ -29,17 +29,23 @@ public sealed class SideBarClickCommand : SimpleCommand
             GoTo(otherNames.GetValueOrDefault(name, name), notification.Type);
     }
 
-    private void GoTo(string place, string? focus)
+    /// <summary>Opens a screen by its notification, or tells the player that there is none yet.</summary>
+    public static void Open(string notification, object? body)
+    {
+        ApplicationFacade facade = ApplicationFacade.Instance;
+        if (facade.HasObserver(notification))
+        {
+            facade.SendNotification(notification, body);
+            return;
+        }
+
+        Log.Warning($"Nobody opens \"{notification}\" yet");
+        facade.SendNotification(ApplicationFacade.SERVER_MSG_TO_CLIENT, new List<ServerTipMsg> { new() { key = "common.locked_yet" } });
+    }
+
+    private static void GoTo(string place, string? focus)
     {
         if (!Destinations.GoTo(place, focus))
             Open(place, null);
-    }
-
-    private void Open(string notification, object? body)
-    {
-        if (ApplicationFacade.Instance.HasObserver(notification))
-            SendNotification(notification, body);
-        else
-            Log.Warning($"Nobody opens \"{notification}\" yet");
     }
 }

@@ -23,4 +23,7 @@ public static class TransformExtension
 
     /// <summary>Stands upright in the world, however the parents are turned.</summary>
     public static void ResetRotation(this ViewObject transform) => transform.Up = Vector3.UnitY;
+
+    public static void LogTransform(this ViewObject transform) =>
+        VDebug.Log($"local pos: {transform.LocalPosition}, scale: {transform.LocalScale}, rotation: {transform.LocalAngles}");
 }

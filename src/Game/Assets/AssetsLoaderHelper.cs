@@ -76,6 +76,19 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
             _load_core(name, _ => LoadDependencies(queue, callback));
     }
 
+    /// <summary>Loads bundles through the download cache and calls back with the last one.</summary>
+    public static void LoadMulti(IReadOnlyList<string> names, Action<Bundle?>? callback) =>
+        AssetBundleDownloader.DownloadMulti([.. names.Select(name => MakeAssetbundleURL(name, false))], bundles =>
+        {
+            foreach ((string name, Bundle? bundle) in names.Zip(bundles))
+            {
+                if (bundle != null)
+                    LoadAssetBundleFinished(name, bundle);
+            }
+
+            callback?.Invoke(names.Count == 0 ? null : CheckCached(names[^1]));
+        });
+
     /// <summary>The bundles on which one builds directly.</summary>
     public static IReadOnlyList<string> FindDependencies(string abName)
     {
@@ -112,6 +125,13 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
         UnloadAll();
     }
 
+    private static void LoadAssetBundleFinished(string abName, Bundle ab)
+    {
+        if (!m_loadedAbMap.TryGetValue(abName, out SharedLoad? load))
+            m_loadedAbMap[abName] = load = new SharedLoad();
+        load.Finish(ab);
+    }
+
     private static void ErrorHandler(string error) => Log.Warning(error);
 
     /// <summary>One bundle and all who wait for it.</summary>
@@ -130,7 +150,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
 
         public void Finish(Bundle bundle)
         {
-            if (isDropped)
+            if (isDropped || Bundle != null)
             {
                 bundle.Unload();
                 return;

@@ -115,7 +115,7 @@ public partial class CardBrowser
             return;
 
         lastCardId = shown.id;
-        comboVOList = ProxyManager.GetProxy<DeckProxy>(DeckProxy.NAME)?.GetComboListByCardID(shown.baseId) ?? [];
+        comboVOList = CommonProxyProvider.DeckProxy?.GetComboListByCardID(shown.baseId) ?? [];
         comboCount = comboVOList.Count;
         noCombos.Active = comboCount == 0;
         dragPanel.StopSpring();

@@ -121,8 +121,7 @@ public partial class CardBrowserMediator : ModuleMediator
 
         MainContainer.MoveUpSideBar(Menu);
         view.RefreshLockButton();
-        if (menuMode == FromShop)
-            SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, LockTag);
+        SwitchMenu();
     }
 
     private static DeckItemVO CopyOf(DeckItemVO card) => (card is MirrorDeckItemVO ? new MirrorDeckItemVO() : new DeckItemVO()).CopyFrom(card);
@@ -151,6 +150,20 @@ public partial class CardBrowserMediator : ModuleMediator
         if (isPeek)
             Pop();
     }
+
+    /// <summary>Leaves the buttons that fit the lesson, or the way in which the profile was opened.</summary>
+    private void SwitchMenu()
+    {
+        bool isLesson = DServerConnection.enableFTEServer;
+        ShowButton("fte", isLesson);
+        ShowButton("normal", !isLesson);
+        ShowButton("gacha", !isLesson && menuMode == FromSummon);
+        if (menuMode == FromShop)
+            ShowButton(LockTag, false);
+    }
+
+    private void ShowButton(string tag, bool isShown) =>
+        SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
 
     private void UseMenu(string button)
     {

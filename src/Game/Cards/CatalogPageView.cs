@@ -5,8 +5,6 @@ namespace Game.Cards;
 /// <summary>What both screens of the catalog have: a top bar with the way home, and a count of what a filter shows.</summary>
 public abstract class CatalogPageView : Component
 {
-    private const string AllThere = "[FF0000]";
-
     public TopStatusBar TopBar = null!;
 
     /// <summary>Seen while a filter is on.</summary>
@@ -34,7 +32,7 @@ public abstract class CatalogPageView : Component
     {
         CurCatalogGroupNumObj.Active = isShow;
         if (isShow)
-            CurCatalogGroupNumLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{(curNum >= maxNum ? AllThere : "")}{curNum}/{maxNum}");
+            CurCatalogGroupNumLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{(curNum >= maxNum ? DeckStatus.Full : "")}{curNum}/{maxNum}");
         return isShow;
     }
 

@@ -5,7 +5,7 @@ public partial class PlayerSettingsProxy
 {
     /// <summary>Gives the player's account an address and a password.</summary>
     public void SignUp_Zenfold(string email, string password) => DServerConnection.instance.Post<LoginVO>(
-        ApplicationProxy.GAME_SERVICE_POST ? "api/user/signupzenfold.php" : "gateway.php",
+        ApplicationProxy.PathOr("api/user/signupzenfold.php"),
         new() { ["action"] = "UserService.signupZenfold", ["email"] = email, ["password"] = password },
         reply => TakeAccount(reply, email, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE));
 
@@ -24,19 +24,19 @@ public partial class PlayerSettingsProxy
         if (useNaidLogin())
             parameters["naid"] = Naid;
         DServerConnection.instance.Post<LoginVO>(
-            "gateway.php", parameters, reply => TakeAccount(reply, email, answer ?? ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE));
+            RequestConsts.Gateway, parameters, reply => TakeAccount(reply, email, answer ?? ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE));
     }
 
     /// <summary>Lets the server send a new password to the address.</summary>
     public void ResetPwd(string email) => DServerConnection.instance.Post<ResetPwdVO>(
-        "gateway.php",
+        RequestConsts.Gateway,
         new() { ["action"] = "UserService.resetAccountPassword", ["email"] = email },
         reply => SendNotification(ApplicationFacade.MODULE_RESET_PWD_REP, reply));
 
     /// <summary>Opens the offer to make an account with what it brings.</summary>
     /// <param name="refused">Runs when the server doesn't tell and the game goes on all the same.</param>
     public void GetSignUp_ZenfoldId_Rewards(Action? refused = null) => DServerConnection.instance.Post<SignUpZenfoldReward>(
-        "gateway.php",
+        RequestConsts.Gateway,
         new() { ["action"] = "GameService.getSignupZenfoldRewards" },
         reply => SendNotification(ApplicationFacade.MODULE_SETTINGSIGNUP, reply),
         data =>

@@ -144,13 +144,8 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
     };
 
     /// <summary>Asks the player whether to fetch the static data and the texts anew.</summary>
-    public void ClearGdsAndStrWrap() => SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION,
-        new ConfirmationVO(DataStr.getString("setting.reset.description"), null, ConfirmationVO.BUTTON_OK_CANCEL, yes =>
-        {
-            if (yes)
-                ClearGdsAndStr();
-        }));
+    public void ClearGdsAndStrWrap() =>
+        ConfirmationExtension.GetConfirmationVO("setting.reset.description").SetOkClickHandler(ClearGdsAndStr).ShowConfirmView();
 
     /// <summary>Restarts the game as if it had no static data and no texts.</summary>
     public void ClearGdsAndStr()

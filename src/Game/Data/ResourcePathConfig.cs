@@ -34,7 +34,7 @@ public static class ResourcePathConfig
     /// <summary>The path of a built-in icon, or the name of a downloaded one.</summary>
     public static string GetItemIcon(int id)
     {
-        string? special = ProxyManager.GetProxy<ItemProxy>(ItemProxy.NAME)?.FindItem(id)?.imageName;
+        string? special = CommonProxyProvider.ItemProxy?.FindItem(id)?.imageName;
         if (IsOTAItem(id))
             return string.IsNullOrEmpty(special) ? $"item_{id}" : special;
 

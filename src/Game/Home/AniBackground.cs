@@ -11,6 +11,10 @@ public class AniBackground : Component
 
     private const float InFrontOfTutorial = -1;
 
+    /// <summary>On narrower screens the scene moves left by a part of what is missing, or the moon would stand behind buttons.</summary>
+    private const int UsualWidth = 1280;
+    private const float NarrowShift = 1 / 3f;
+
     private static readonly Vector3 outOfSight = new(10_000, 10_000, 0);
 
     public static AniBackground? _instance;
@@ -88,6 +92,7 @@ public class AniBackground : Component
         ReleaseChild();
         prefabName = path;
         ViewObject scene = template.Copy(goAniRoot);
+        scene.LocalPosition = new Vector3(Math.Min(0, (Screen.Width - UsualWidth) * NarrowShift), 0, 0);
         go_secrectary = FindTagged(scene, SecretaryTag);
         pos_secretary = go_secrectary?.LocalPosition ?? Vector3.Zero;
         if (go_secrectary != null)

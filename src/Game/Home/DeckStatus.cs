@@ -5,7 +5,8 @@ namespace Game.Home;
 /// <summary>A count of cards against its maximum, and the player's VIP level.</summary>
 public class DeckStatus : Component
 {
-    private const string Full = "[FF0000]";
+    /// <summary>The colour of a count that has reached its maximum.</summary>
+    public const string Full = "[FF7A6B]";
 
     public Label lb_cardNum = null!;
     public Sprite? vip_icon;
@@ -39,7 +40,7 @@ public class DeckStatus : Component
 
         if (proxy.data is not { } player)
             return;
-        vip_icon.SpriteName = string.Create(CultureInfo.InvariantCulture, $"vip_lv_0{player.VIPLV}{(player.VIPLeftSecs < 1 ? "_grey" : "")}");
+        vip_icon.SpriteName = HomePanelView.VipSpriteOf(player.VIPLV, isExpired: player.VIPLeftSecs < 1);
         vip_icon.SetActive(player.VIPLV > 0 && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP));
     }
 

@@ -49,12 +49,14 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
     void IBootModel.GameWillRestart() => showEventList = true;
 
     private void Ask(string answer) => DServerConnection.instance.Post<EventCenterVO>(
-        ApplicationProxy.GAME_SERVICE_POST ? "api/game/geteventcenterinfo.php" : "gateway.php",
+        ApplicationProxy.PathOr("api/game/geteventcenterinfo.php"),
         new Dictionary<string, string?> { ["action"] = "GameService.getEventCenterInfo" },
         reply =>
         {
             reply.FixData();
             ecVo = reply;
+            // What the tutorial answers holds for the lesson only.
+            showEventList |= DServerConnection.enableFTEServer;
             SendNotification(answer, reply);
         });
 }

@@ -81,7 +81,8 @@ public class FTEContentView : Component
         flashing?.ResetToStart();
     }
 
-    private static Vector2 ToVector(float[]? numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
+    /// <summary>The first two numbers; none for a step that doesn't say.</summary>
+    internal static Vector2 ToVector(float[]? numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
 
     /// <summary>The player touches the frame, and the object hears of it as if it had been touched itself.</summary>
     private void OnClick()

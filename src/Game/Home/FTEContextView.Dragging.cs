@@ -25,8 +25,8 @@ public partial class FTEContextView
         if (!thing.IsAlive())
             yield break;
 
-        Vector2 start = Bounds.Of(thing, Object).Center + ToVector(stepData_.fromDeltPos);
-        Vector2 way = ToVector(stepData_.dragDeltPos);
+        Vector2 start = Bounds.Of(thing, Object).Center + FTEContentView.ToVector(stepData_.fromDeltPos);
+        Vector2 way = FTEContentView.ToVector(stepData_.dragDeltPos);
         float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
         animHand.From = new Vector3(start, HandDepth);
@@ -62,8 +62,6 @@ public partial class FTEContextView
         animHand.ResetToStart();
         animHand.PlayForward();
     }
-
-    private static Vector2 ToVector(float[]? numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
 
     private void HideDragging()
     {

@@ -13,7 +13,7 @@ public partial class FTEProxy
 
     /// <summary>Reports a stage as complete; the answer brings the player's record, and the player goes on to the module.</summary>
     public void SendCompleteStage(string stageID, string? module = null) => DServerConnection.instance.Post<FTECompleteVO>(
-        ApplicationProxy.GAME_SERVICE_POST ? "api/user/completefte.php" : "gateway.php",
+        ApplicationProxy.PathOr("api/user/completefte.php"),
         new Dictionary<string, string?>
         {
             ["action"] = "UserService.completeFTE",
@@ -35,7 +35,7 @@ public partial class FTEProxy
         if (!stepIdSet.Add(stepID) || string.IsNullOrEmpty(ApplicationVO.loginToken))
             return;
         DServerConnection.instance.Post<BaseVO>(
-            "gateway.php",
+            RequestConsts.Gateway,
             new Dictionary<string, string?>
             {
                 ["action"] = "BIService.fte",

@@ -65,7 +65,7 @@ public class FactionDescMediator : GameModuleMediator
     {
         SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO(Stage2, true));
         // First, for the tutorial may answer requests itself from here on.
-        ProxyManager.GetProxy<ItemProxy>(ItemProxy.NAME)?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
+        CommonProxyProvider.ItemProxy?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_signin_ok");
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
         // Whoever knows this device's first steps needn't take them again.

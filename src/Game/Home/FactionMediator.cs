@@ -29,6 +29,7 @@ public class FactionMediator : ModuleMediator
             return;
         Push();
         view.SetContent("faction.chooseFactionDesc");
+        FetchCards();
         ProxyManager.GetProxy<FTEProxy>(FTEProxy.NAME)?.SendBiStepLog("0", "40");
     }
 
@@ -36,6 +37,17 @@ public class FactionMediator : ModuleMediator
     {
         MainContainer.SetDefaultBackGround();
         MainContainer.HideSideBar();
+    }
+
+    /// <summary>The cards behind the doors are on their way while the player still reads.</summary>
+    private static void FetchCards()
+    {
+        foreach (DeckItemVO card in factionCardID.Values.Select(id => GDSProxy.Instance.GetCardDeckItemVO(id)).OfType<DeckItemVO>())
+        {
+            string art = Utils.IntToString(card.imgID);
+            int version = GDSProxy.Instance.GetOTAResVersion(art, OTAResType.Card);
+            AssetPool.Instance.GetAsset(OTA_Texture.GetCardResURL(art, Card.CardSizeT.SIZE_360_540), version, (Action<Texture?>?)null);
+        }
     }
 
     private void FactionSelect(int clan)

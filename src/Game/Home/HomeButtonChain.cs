@@ -30,7 +30,7 @@ public class HomeButtonChain : Component
             settings.ShowNewInventory = true;
     }
 
-    public void OnOfferToolClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER);
+    public void OnOfferToolClick() => Go(ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER);
 
     public void OnDailyQuestButtonClick() => Go(ApplicationFacade.MODULE_DAILY_QUEST);
 

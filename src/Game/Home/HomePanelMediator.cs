@@ -202,7 +202,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     {
         if (loadInfoVO?.watchAdInfo is not { IsActive: true })
         {
-            SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(DataStr.getString("ads_no_ad"), "Tip", ConfirmationVO.BUTTON_OK));
+            new ConfirmationVO(DataStr.getString("ads_no_ad"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
             return;
         }
 
@@ -219,8 +219,8 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (DServerConnection.enableFTEServer && loadInfoVO?.bossList is [var boss, ..])
             SendNotification(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO("versus_boss", boss.battleId.ToString(CultureInfo.InvariantCulture)));
         else
-            SendNotification(ApplicationFacade.GET_BOSS_LIST);
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.GET_BOSS_LIST);
     }
 
-    private void OnPlayerInfoClick() => SendNotification(ApplicationFacade.MODULE_PLAYER_INFO);
+    private void OnPlayerInfoClick() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PLAYER_INFO);
 }

@@ -49,8 +49,12 @@ public class HomePanelSubPacker : Component
         go_detailView.Active = pack != null;
         MainContainer.ShowScreenMaskWithCounter(this, pack != null);
         if (pack == null)
+        {
+            EscapeResponseManager.UnRegisterResponse(Object);
             return;
+        }
 
+        EscapeResponseManager.RegisterResponse(Object, nameof(CloseHandler));
         lab_desc.Text = DataStr.getString("onlineSubscription.chest.content", QuestRewardsUtility.Instance.GetItemName(pack.rewards?.FirstOrDefault()));
         lab_count.Text = pack.IsActivated() ? DataStr.getString("onlineSubscription.chest.left", pack.leftTimes) : "";
         int next = GetNextTime(pack.next);
@@ -102,8 +106,7 @@ public class HomePanelSubPacker : Component
 
     protected override void FirstShown() => nextCountDown.prefix = DataStr.getString("onlineSubscription.countdown.collect") + " ";
 
-    private static void Tell(string text) => ApplicationFacade.Instance.SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(text, "Tip", ConfirmationVO.BUTTON_OK));
+    private static void Tell(string text) => new ConfirmationVO(text, "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
 
     private void NextTimeUpHandler()
     {

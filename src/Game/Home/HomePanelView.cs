@@ -144,8 +144,9 @@ public partial class HomePanelView : Component
 
     protected override void FirstShown()
     {
-        ApplicationFacade.Instance.SendNotification(
-            ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_EVENT_CENTER, null));
+        // Whoever is being shown around has enough to look at.
+        if (FTEProxy.IsStageComplete(0))
+            Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
         ShowSecretary(false);
         firstShow?.Invoke();
     }

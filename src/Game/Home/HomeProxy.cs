@@ -39,17 +39,17 @@ public partial class HomeProxy() : Proxy(NAME)
         if (FTEProxy.IsStageComplete(0))
             checkList = false;
         DServerConnection.instance.Post<LoadInfoVO>(
-            ApplicationProxy.GAME_SERVICE_POST ? "api/user/loadinfo.php" : "gateway.php", parameters, complteHandler, Refused);
+            ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused);
     }
 
     /// <summary>Asks for the details of the subscription pack.</summary>
     public void GetSubscriptionPack() => DServerConnection.instance.Post<HomePanelVO.SubPackInfoVO>(
-        "gateway.php",
+        RequestConsts.Gateway,
         new Dictionary<string, string?> { ["action"] = "SubscriptionPackService.get" },
         reply => SendNotification(HomePanelMediator.GET_SUBSCRIPTION_PACK_INFO, reply));
 
     public void ClaimSubscriptionPack(int packId) => DServerConnection.instance.Post<HomePanelVO.SubpackClaimVO>(
-        "gateway.php",
+        RequestConsts.Gateway,
         new Dictionary<string, string?> { ["action"] = "SubscriptionPackService.claim", ["packId"] = Utils.IntToString(packId) },
         reply => SendNotification(HomePanelMediator.CLAIM_SUBSCRIPTION_PACK, reply));
 

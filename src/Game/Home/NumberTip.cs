@@ -5,8 +5,6 @@ public class NumberTip : Component
 {
     public const int New = -1;
 
-    private const string Newest = "NEW";
-
     private const float Margin = 14;
 
     public Label number = null!;
@@ -18,7 +16,7 @@ public class NumberTip : Component
     public void SetContent(int points)
     {
         if (points == New)
-            SetContent(Newest);
+            SetContent(DataStr.getLocalString("common.new"));
         else if (points > 0)
             SetContent(Utils.IntToString(points));
         else

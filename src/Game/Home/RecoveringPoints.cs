@@ -5,6 +5,8 @@ public readonly record struct RecoveringPoints(int Points, int Most, int Seconds
 {
     public bool IsFull => Points >= Most;
 
+    public float UntilFull => IsFull ? 0 : UntilNext + SecondsEach * (Most - Points - 1);
+
     /// <summary>What quests take, as it stands now.</summary>
     public static RecoveringPoints StaminaOf(PlayerInfo player, QuestMode mode) => (mode == QuestMode.EQM_Nightmare
         ? new RecoveringPoints(player.curNAP, player.maxNAP, player.recoverNAPSpeed, player.recoverNAP)

@@ -12,7 +12,10 @@ public partial class ToolBarPanelView
     /// <summary>By place in the column, the tag that was shown there since the menu came.</summary>
     private readonly Dictionary<int, string> shownTags = [];
 
-    public ToolBarTemplate? FindToolBarItemByTag(string? tag) => string.IsNullOrEmpty(tag) ? null : toolList.Find(tool => tool.data?.tag == tag);
+    /// <summary>The buttons after these are left over from a longer menu.</summary>
+    private int itemCount;
+
+    public ToolBarTemplate? FindToolBarItemByTag(string? tag) => string.IsNullOrEmpty(tag) ? null : WithTag(tag).FirstOrDefault();
 
     /// <summary>
     /// Shows or hides the buttons of a tag. A shown one takes the place of the tag that was shown there before, so that
@@ -83,7 +86,7 @@ public partial class ToolBarPanelView
     /// <summary>Tenths of a position; buttons far outside the column share no place with others.</summary>
     private static int? SlotOf(ToolBarTemplate tool) => (int)(tool.data!.position * 10) is >= FirstSlot and < EndOfSlots and var slot ? slot : null;
 
-    private IEnumerable<ToolBarTemplate> WithTag(string? tag) => toolList.Where(tool => tool.data is { } item && item.tag == tag);
+    private IEnumerable<ToolBarTemplate> WithTag(string? tag) => toolList.Take(itemCount).Where(tool => tool.data!.tag == tag);
 
     private void ForTag(string? tag, Action<ToolBarTemplate> change)
     {

@@ -105,6 +105,7 @@ public partial class ToolBarPanelView : Component
     private void SetContent(IReadOnlyList<ToolBarItemVO> items)
     {
         shownTags.Clear();
+        itemCount = items.Count;
         ResetButtonClickHandler();
         CreateTools(items.Count);
         for (int i = 0; i < items.Count; i++)

@@ -8,7 +8,7 @@ public partial class ItemProxy
 
     /// <summary>Gets every item with the player's count, without which the boot doesn't end.</summary>
     public void GetItemsManifest(string? uid, string? world) => DServerConnection.instance.Post<ItemsVO>(
-        ITEM_SERVICE_POST ? "api/item/getitems.php" : "gateway.php",
+        ITEM_SERVICE_POST ? "api/item/getitems.php" : RequestConsts.Gateway,
         new() { ["action"] = "ItemService.getItems", ["from"] = "0" },
         reply =>
         {

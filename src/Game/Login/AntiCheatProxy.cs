@@ -50,6 +50,6 @@ public sealed class AntiCheatProxy(string name) : BaseModuleProxy(name)
         ConfirmationExtension.GetConfirmationVOWithOneButton("anticheat.wrongAnswer")
             .SetOkClickHandler(() => SendNotification(ApplicationFacade.RESTART_GAME))
             .ShowConfirmView();
-        Post<BaseVO>("gateway.php", GenericParameter("AntiCheatService.handleAnticheat"));
+        Post<BaseVO>(RequestConsts.Gateway, GenericParameter("AntiCheatService.handleAnticheat"));
     }
 }

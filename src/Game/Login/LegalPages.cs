@@ -18,6 +18,5 @@ public static class LegalPages
             Tell("login.privacy.nopage");
     }
 
-    private static void Tell(string text) => ApplicationFacade.Instance.SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(ErrorText.Get(text), "", ConfirmationVO.BUTTON_OK));
+    private static void Tell(string text) => new ConfirmationVO(ErrorText.Get(text), "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
 }

@@ -86,19 +86,18 @@ public sealed partial class LoadingScene
     {
         SetDeepLink(link);
         isDeeplinkPopup = true;
-        Send(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
-            DataStr.getString("deeplink." + link), "", ConfirmationVO.BUTTON_OK_CANCEL, yes =>
-            {
-                isDeeplinkPopup = false;
-                if (yes)
-                    Follow(link);
-                else
-                    SetDeepLink("");
-            })
+        new ConfirmationVO(DataStr.getString("deeplink." + link), "", ConfirmationVO.BUTTON_OK_CANCEL, yes =>
+        {
+            isDeeplinkPopup = false;
+            if (yes)
+                Follow(link);
+            else
+                SetDeepLink("");
+        })
         {
             okKey = DataStr.getString("common.ok"),
             cancelKey = DataStr.getString("deeplink.dismiss"),
-        });
+        }.ShowConfirmView();
     }
 
     private static void Follow(string link)

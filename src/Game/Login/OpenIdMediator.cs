@@ -60,18 +60,16 @@ public sealed class OpenIdMediator() : Mediator(NAME)
             OfferAccount(info, type, account);
     }
 
-    private void OfferAccount(OpenIdInfoVO info, string type, string account) => SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION,
-        new ConfirmationVO(
-            DataStr.getString(account == "" ? "settings.google.tip.create" : "settings.gamecenter.tip.login"),
-            "Tip",
-            ConfirmationVO.BUTTON_OK_CANCEL,
-            yes =>
-            {
-                KeepDeclined(type, yes ? 0 : Preferences.GetInt(prefix_times + type) + 1);
-                if (yes)
-                    GoOnAs(account, info.access_token ?? "");
-            }));
+    private void OfferAccount(OpenIdInfoVO info, string type, string account)
+    {
+        string question = DataStr.getString(account == "" ? "settings.google.tip.create" : "settings.gamecenter.tip.login");
+        new ConfirmationVO(question, "Tip", ConfirmationVO.BUTTON_OK_CANCEL, yes =>
+        {
+            KeepDeclined(type, yes ? 0 : Preferences.GetInt(prefix_times + type) + 1);
+            if (yes)
+                GoOnAs(account, info.access_token ?? "");
+        }).ShowConfirmView();
+    }
 
     private void GoOnAs(string account, string token)
     {

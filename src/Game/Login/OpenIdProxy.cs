@@ -31,6 +31,6 @@ public sealed class OpenIdProxy() : Proxy(NAME)
                 parameters[name] = value;
         }
 
-        DServerConnection.instance.Post("gateway.php", parameters, done);
+        DServerConnection.instance.Post(RequestConsts.Gateway, parameters, done);
     }
 }

@@ -67,15 +67,10 @@ public sealed partial class RealmSelectionManager : Component
             ERealmSelectionConfirmationType.ERSCT_Full => ("serverlist.warning5", false),
             _ => ("serverlist.warning1", false),
         };
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
-            DataStr.getString(text, RealmInfo.GetWorldName(worldId)), "",
-            isQuestion ? ConfirmationVO.BUTTON_OK_CANCEL : ConfirmationVO.BUTTON_OK,
-            yes =>
-            {
-                if (yes && isQuestion)
-                    GoTo(worldId);
-            },
-            ignoreMask: true));
+        int buttons = isQuestion ? ConfirmationVO.BUTTON_OK_CANCEL : ConfirmationVO.BUTTON_OK;
+        new ConfirmationVO(DataStr.getString(text, RealmInfo.GetWorldName(worldId)), "", buttons, ignoreMask: true)
+            .SetOkClickHandler(isQuestion ? () => GoTo(worldId) : null)
+            .ShowConfirmView();
     }
 
     public void Close()

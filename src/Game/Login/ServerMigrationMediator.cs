@@ -63,11 +63,6 @@ public sealed class ServerMigrationMediator(ServerMigrationView view) : GameModu
         DataStr.getString("datamigration.window.04", chosen.name, PayBack(Heroes, chosen.world, mInnerData.payGemsLeft)),
         () => appProxy?.ForceTransToNewWorld(chosen.world));
 
-    private void Ask(string question, Action yes) => SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION,
-        new ConfirmationVO(question, "", ConfirmationVO.BUTTON_OK_CANCEL, isYes =>
-        {
-            if (isYes)
-                yes();
-        }));
+    private static void Ask(string question, Action yes) =>
+        new ConfirmationVO(question, "", ConfirmationVO.BUTTON_OK_CANCEL).SetOkClickHandler(yes).ShowConfirmView();
 }

@@ -13,7 +13,7 @@ public sealed class VerifyCodeProxy() : Proxy(NAME)
     }
 
     public void NotifyServerVerifyResult(VerifyResult outcome) => DServerConnection.instance.Post<BaseVO>(
-        "gateway.php",
+        RequestConsts.Gateway,
         new()
         {
             ["action"] = "GameService.checkPassRet",

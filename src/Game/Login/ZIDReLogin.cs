@@ -2,15 +2,11 @@ namespace Game.Login;
 
 /// <summary>The way into the game for whom the device doesn't know: with an account, or as a guest.</summary>
 [StartupView(18, ApplicationFacade.MODULE_ZID_RELOGIN, KeepsDepth = true)]
-public sealed class ZIDReLogin : Component
+public sealed class ZIDReLogin : LoginForm
 {
     public const string AC_LOGIN = "ac_login";
     public const string AC_GUEST = "ac_guest";
     public const string AC_SUBMIT_PWD = "ac_submit_pwd";
-
-    public TextField l_email = null!;
-    public TextField l_pwd = null!;
-    public Label l_errorTip = null!;
 
     /// <summary>Why the player is asked.</summary>
     public Label l_content = null!;
@@ -24,20 +20,6 @@ public sealed class ZIDReLogin : Component
         l_content.Text = DataStr.getLocalString(content.contentKey ?? "");
         retrievePwd.SetActive(content.canRetrievePwd);
         l_pwd.Clear();
-    }
-
-    /// <summary>An address that is known can't be changed here.</summary>
-    public void setEmail(string? email)
-    {
-        l_email.Text = email;
-        l_email.IsReadOnly = !string.IsNullOrEmpty(email);
-        SetErrorTip(null);
-    }
-
-    public void SetErrorTip(string? text)
-    {
-        l_errorTip.Text = text ?? "";
-        l_errorTip.SetActive(text != null);
     }
 
     public void onLogin() => handler?.handleAction(AC_LOGIN, null, this);

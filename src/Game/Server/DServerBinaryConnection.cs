@@ -40,6 +40,14 @@ public sealed class DServerBinaryConnection
         where T : class =>
         container?.StartRoutine(Exchange(apiServer + path, Write(parameters), completed, failed));
 
+    /// <summary>For a message that its sender writes byte by byte and then gives to <see cref="commitRequest"/>.</summary>
+    public BinaryWebRequest<T> createRequest<T>(string path, CompleteCallBack<T>? completed = null, ErrorCallBack? failed = null)
+        where T : class =>
+        new(apiServer + path, completed, failed);
+
+    public void commitRequest<T>(BinaryWebRequest<T> request) where T : class =>
+        container?.StartRoutine(Exchange(request.Url, request.commitWrite(), request.completeCallBack, request.errorCallBack));
+
     private byte[] Write(Dictionary<string, string> parameters)
     {
         var clear = new Dictionary<string, string>();
@@ -59,24 +67,23 @@ public sealed class DServerBinaryConnection
         yield return request;
 
         int code = noTransfer;
+        T? reply = null;
         try
         {
-            T? reply = request.Error == null ? Read<T>(request.Bytes, out code) : null;
-            if (reply != null)
-            {
-                // Without a filter every reply goes on.
-                if (connectSuccessCallBack?.Invoke(reply) != false)
-                    completed?.Invoke(reply);
-                yield break;
-            }
+            reply = request.Error == null ? Read<T>(request.Bytes, out code) : null;
+            // Without a filter every reply goes on.
+            if (reply != null && connectSuccessCallBack?.Invoke(reply) != false)
+                completed?.Invoke(reply);
         }
         catch (Exception e)
         {
+            code = noTransfer;
             Log.Error("fatal error, message:" + e.Message);
             ServerProxy.ReportClientException(e, ClientErrorType.FATAL_ERROR_RECEIVE_DATA_HANDLE, true, true);
-            yield break;
         }
 
+        if (reply != null)
+            yield break;
         var error = new ErrorVO { code = code, message = request.Error };
         if (globalErrorCallBack?.Invoke(error) == false)
             failed?.Invoke(error);

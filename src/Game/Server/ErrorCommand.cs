@@ -36,6 +36,6 @@ public sealed class ErrorCommand : SimpleCommand
         }
     }
 
-    private void ShowMaintenance(int seconds) => SendNotification(
-        ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(ErrorText.OfMaintenance(seconds), null, ConfirmationVO.BUTTON_NONE));
+    private static void ShowMaintenance(int seconds) =>
+        new ConfirmationVO(ErrorText.OfMaintenance(seconds), null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
 }

@@ -11,8 +11,7 @@ public static class ErrorHelper
         if (Versions.isDevelop)
         {
             string text = exception.Message + "\n" + exception.StackTrace;
-            ApplicationFacade.Instance.SendNotification(
-                ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(text, null, ConfirmationVO.BUTTON_OK_CANCEL));
+            new ConfirmationVO(text, null, ConfirmationVO.BUTTON_OK_CANCEL).ShowConfirmView();
         }
 
         throw exception;

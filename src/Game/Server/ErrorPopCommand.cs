@@ -32,8 +32,8 @@ public sealed class ErrorPopCommand : SimpleCommand
             return;
         }
 
-        SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(
-            Text(reply), "Tip", ConfirmationVO.BUTTON_OK, _ => GoOn(reply), StandsOverDialog(reply)));
+        new ConfirmationVO(
+            Text(reply), "Tip", ConfirmationVO.BUTTON_OK, _ => GoOn(reply), StandsOverDialog(reply)).ShowConfirmView();
     }
 
     private static string Text(BaseVO reply)

@@ -75,7 +75,7 @@ public sealed partial class ServerProxy : Proxy
 
     private static void UpdateItems(BaseVO reply)
     {
-        ItemProxy? items = ProxyManager.GetProxy<ItemProxy>(ItemProxy.NAME);
+        ItemProxy? items = CommonProxyProvider.ItemProxy;
         if (reply.items_new?.Count > 0)
             items?.UpdateItemList(reply.items_new);
         if (reply.items_changed?.Count > 0)

@@ -13,7 +13,7 @@ public partial class ShopMediator() : ModuleMediator(NAME)
     {
         base.HandleNotification(notification);
         if (notification.Name == ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST)
-            ProxyManager.GetProxy<ItemProxy>(ItemProxy.NAME)?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
+            CommonProxyProvider.ItemProxy?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
     }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_SHOP;

@@ -28,7 +28,7 @@ public class GameMessageProxy() : Proxy(NAME)
         }
 
         DServerConnection.instance.Post<SystemMessageListVO>(
-            "gateway.php", new Dictionary<string, string?> { ["action"] = "MessageService.getMsg" }, Keep);
+            RequestConsts.Gateway, new Dictionary<string, string?> { ["action"] = "MessageService.getMsg" }, Keep);
     }
 
     public bool HasUnreadMsg() => mCachedMsg is { UnReadMsg: > 0 };

@@ -8,6 +8,7 @@ public class ScreenAdapter : Component
 {
     private const int ReferenceWidth = 1280;
     private const int ReferenceHeight = 720;
+    private const float CameraSize = 10.5f;
 
     /// <summary>The part of the screen's width that can't be used at its left and right edge.</summary>
     public static float safeAreaInset;
@@ -106,6 +107,13 @@ public class ScreenAdapter : Component
         for (ViewObject? place = Object.Parent; place != null && place != root?.Anchor && place != root?.Object; place = place.Parent)
             point -= place.LocalPosition with { Z = 0 };
         return point;
+    }
+
+    /// <summary>Lets the camera beside it show a world of the usual height.</summary>
+    public void UpdateCameraRange()
+    {
+        if (Get<Camera>() is { } camera)
+            camera.Size = CameraSize;
     }
 
     protected override void Created()

@@ -5,6 +5,6 @@ public partial class MergeProxy
 {
     /// <summary>Asks for the cards that can be enhanced; the screen opens with the answer.</summary>
     public void GetEnhanceCards() => DServerConnection.instance.Post<BaseVO>(
-        "gateway.php", new() { ["action"] = "CardService.getCardsEnhance" },
-        reply => SendNotification(ApplicationFacade.GET_ENHANCE_CARD_REPLY, reply));
+        RequestConsts.Gateway, new() { ["action"] = "CardService.getCardsEnhance" },
+        reply => SideBarClickCommand.Open(ApplicationFacade.GET_ENHANCE_CARD_REPLY, reply));
 }

@@ -32,7 +32,7 @@ public partial class GachaSummonButton : Component
     private static int HeldOf(string costType)
     {
         if (costType.StartsWith(Item, StringComparison.Ordinal))
-            return ProxyManager.GetProxy<ItemProxy>(ItemProxy.NAME)?.FindItem(NumberOf(costType[Item.Length..]))?.itemCount ?? 0;
+            return CommonProxyProvider.ItemProxy?.FindItem(NumberOf(costType[Item.Length..]))?.itemCount ?? 0;
         return PlayerInfoProxy.GetPlayerInfo() switch
         {
             null => 0,

@@ -62,14 +62,14 @@ public sealed class CardBook
     internal void AddTables(JsonObject tables)
     {
         var versions = looks.ToDictionary(look => look.Id, VersionOf);
-        tables["card"] = ById(All, card => card.Id, card => ToTable(card, versions[card.ImageId]));
-        tables["rare"] = ById(stars.Values, star => star.Stars, star => star.ToRarity());
+        tables["card"] = Wire.Map(All, card => card.Id, card => ToTable(card, versions[card.ImageId]));
+        tables["rare"] = Wire.Map(stars.Values, star => star.Stars, star => star.ToRarity());
         tables["grow"] = Growth.Table();
-        tables["evolveLevel"] = ById(Enumerable.Range(1, 4), form => form, form => new JsonObject
+        tables["evolveLevel"] = Wire.Map(Enumerable.Range(1, 4), form => form, form => new JsonObject
         {
             ["level"] = form, ["BaseExp"] = form, ["sellPrice"] = form,
         });
-        tables["cardDelayUnlockConfig"] = ById(stars.Values, star => star.Stars, star => new JsonObject
+        tables["cardDelayUnlockConfig"] = Wire.Map(stars.Values, star => star.Stars, star => new JsonObject
         {
             ["Star"] = star.Stars, ["cooldown_time"] = star.LockSeconds,
         });
@@ -78,9 +78,6 @@ public sealed class CardBook
             ["id"] = look.Id.ToString(), ["type"] = "0", ["version"] = versions[look.Id], ["isInitial"] = 0,
         })]);
     }
-
-    private static JsonObject ById<T>(IEnumerable<T> rows, Func<T, int> id, Func<T, JsonObject> toTable) =>
-        new(rows.Select(row => KeyValuePair.Create<string, JsonNode?>(id(row).ToString(), toTable(row))));
 
     private static JsonObject ToTable(CardData card, int pictureVersion) => new()
     {

@@ -13,8 +13,7 @@ public static class HandbookActions
 
         reply["cardGem"] = Handbook.GemsPerCard;
         reply["groupGem"] = Handbook.GemsPerGroup;
-        reply["allCardsConfig"] = new JsonObject(cards.Select(card => KeyValuePair.Create<string, JsonNode?>(
-            card.BaseId.ToString(CultureInfo.InvariantCulture), new OwnedCard { Id = card.Id }.ToJson(world))));
+        reply["allCardsConfig"] = Wire.Map(cards, card => card.BaseId, card => new OwnedCard { Id = card.Id }.ToJson(world));
         reply["cards"] = Wire.List(cards.Select(card => new JsonObject
         {
             ["baseId"] = card.BaseId,

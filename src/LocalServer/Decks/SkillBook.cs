@@ -34,7 +34,7 @@ public sealed class SkillBook
     internal IEnumerable<PictureLook> Looks => All.Select(skill => new PictureLook($"skill_combo_{skill.Id}", skill.Glyph, skill.Hue));
 
     internal void AddTables(JsonObject tables) =>
-        tables["skill"] = new JsonObject(All.Select(skill => KeyValuePair.Create<string, JsonNode?>(skill.Id.ToString(), ToTable(skill))));
+        tables["skill"] = Wire.Map(All, skill => skill.Id, ToTable);
 
     internal void AddTexts(TextBook texts)
     {

@@ -12,7 +12,7 @@ public static class EventCenterActions
 
     /// <summary>A new version makes the client ask for the events again: with each day some end and others begin.</summary>
     [AddsTo(SharedRecord.PlayerInfo)]
-    public static void AddTo(Player player, JsonObject info) => info["eventCenterVersion"] = player.Now / 86_400;
+    public static void AddTo(Player player, JsonObject info) => info["eventCenterVersion"] = player.Today;
 
     private static JsonObject Describe(Request request, GameEvent e)
     {

@@ -10,14 +10,13 @@ namespace LocalServer.Events;
 /// <param name="Spending">What the player is rewarded for spending, if this is such an event.</param>
 internal sealed record GameEvent(int Id, string Key, int Days, string Module, string Position, int Level, PlayerValue? Spending, Goods[] Rewards)
 {
-    private const int SecondsPerDay = 86_400;
     private const string None = "-";
 
     public static IReadOnlyList<GameEvent> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Events", "events.table")).Select(row => new GameEvent(
         row.Number("id"), row["key"], row.Number("days"), Cell(row, "module"), Cell(row, "position"), row.Number("level"),
         row["spending"] == None ? null : row.Choice<PlayerValue>("spending"), Goods.List(Cell(row, "rewards"))))];
 
-    private long Seconds => (long)Days * SecondsPerDay;
+    private long Seconds => (long)Days * Player.SecondsPerDay;
 
     /// <summary>Counts the editions of an event that comes again and again.</summary>
     public long EditionAt(long now) => Days == 0 ? 0 : now / Seconds;

@@ -3,7 +3,6 @@ namespace LocalServer.Home;
 /// <summary>Adverts that bring a reward, some a day.</summary>
 public sealed class Adverts
 {
-    private const int SecondsPerDay = 86_400;
     private const int PerDay = 5;
     private const int Level = 4;
     private const int IconType = 20;
@@ -16,7 +15,7 @@ public sealed class Adverts
 
     public JsonObject Describe(Player player)
     {
-        int watched = Day == player.Now / SecondsPerDay ? Watched : 0;
+        int watched = Day == player.Today ? Watched : 0;
         return new JsonObject { ["id"] = 1, ["maxCount"] = PerDay, ["watchCount"] = watched, ["leftCount"] = PerDay - watched };
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.World;
 
 namespace LocalServer.Home;
@@ -59,7 +58,5 @@ internal sealed record HomeCalendar(string What, long Every, long Shift, long La
     }
 
     private static HomeCalendar Read(DataRow row) => new(
-        row["what"], Number(row["every"]) * Hour, Number(row["shift"]) * Hour, Number(row["lasts"]) * Hour, (int)Number(row["level"]), (int)Number(row["subtype"]));
-
-    private static long Number(string text) => long.Parse(text, CultureInfo.InvariantCulture);
+        row["what"], row.Number("every") * Hour, row.Number("shift") * Hour, row.Number("lasts") * Hour, row.Number("level"), row.Number("subtype"));
 }

@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Quests;
 
 namespace LocalServer.Home;
@@ -5,8 +6,6 @@ namespace LocalServer.Home;
 /// <summary>What waits for the player at home. The subsystems that have news count them here.</summary>
 public sealed class HomeNews
 {
-    private const int DemonClan = 3;
-
     /// <summary>A daily quest's reward can be claimed.</summary>
     public bool HasQuestReward { get; set; }
 
@@ -28,6 +27,6 @@ public sealed class HomeNews
         home["sacrificeLeft"] = news.Sacrifices;
         home["QuestModeLockedFlag"] = player.Section<Progress>().Level >= QuestActions.NightmareLevel ? 1 : 0;
         home["cur_region"] = player.Section<Profile>().Realm;
-        home["mainMenuBg"] = player.Section<Profile>().Clan == DemonClan ? "aniBG_0" : "";
+        home["mainMenuBg"] = player.Section<Profile>().Clan == (int)Clan.Demon ? "aniBG_0" : "";
     }
 }

@@ -12,7 +12,10 @@ public static class TutorialActions
         int clan = request.Int("clan", least: (int)Clan.Valmoor, most: (int)Clan.Zidar);
         var profile = request.Player.Section<Profile>();
         if (stage == TutorialStage.First && !TutorialStage.IsFinished(profile, stage))
+        {
             profile.Clan = clan;
+            request.Hint("fte.home.packed");
+        }
 
         TutorialStage.Finish(request.Player, stage);
         reply["FTEId"] = stage;

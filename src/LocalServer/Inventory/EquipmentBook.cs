@@ -31,8 +31,7 @@ public sealed class EquipmentBook
 
     internal void AddTables(JsonObject tables)
     {
-        tables["EquipmentGeneralInfo"] = new JsonObject(All.Select(piece =>
-            KeyValuePair.Create<string, JsonNode?>(piece.Id.ToString(), ToTable(piece))));
+        tables["EquipmentGeneralInfo"] = Wire.Map(All, piece => piece.Id, ToTable);
         tables["EquipmentLevelsInfo"] = new JsonArray(
             [.. All.SelectMany(piece => Enumerable.Range(1, EquipmentData.MaxLevel).Select(level => LevelTable(piece, level)))]);
         tables["EquipmentSetInfo"] = new JsonArray([.. All.GroupBy(piece => piece.Set).Select(SetTable)]);

@@ -6,7 +6,7 @@ namespace LocalServer.Inventory;
 public sealed class GiftBox
 {
     private const int MostGifts = 50;
-    private const int KeptSeconds = 30 * 86_400;
+    private const int KeptSeconds = 30 * Player.SecondsPerDay;
 
     public List<Parcel> Parcels { get; set; } = [];
 
@@ -46,7 +46,7 @@ public sealed class GiftBox
         long deadline = Parcels.Count > 0 ? Parcels.Min(p => p.Until) : player.Now + KeptSeconds;
         reply["gifts"] = Wire.List(Parcels.Select(ToJson));
         reply["maxGift"] = MostGifts;
-        reply["deadline"] = DateTimeOffset.FromUnixTimeSeconds(deadline).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+        reply["deadline"] = Wire.Date(deadline);
     }
 
     [AddsTo(SharedRecord.Home)]

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LocalServer.Inventory;
 
 public static class InventoryActions
@@ -23,7 +21,7 @@ public static class InventoryActions
         reply["properties"] = Wire.List(content.Select(goods => RewardRecord.Entry(request.World, goods)));
         reply["specialItems"] = new JsonArray();
         reply["numbersOfGlobal"] = new JsonArray();
-        reply["slotCost"] = new JsonObject(Enumerable.Range(1, MostSlots / SlotsOfPage - 1).Select(page => KeyValuePair.Create<string, JsonNode?>(
-            (page * SlotsOfPage).ToString(CultureInfo.InvariantCulture), page * GemsOfPage)));
+        reply["slotCost"] = Wire.Map(
+            Enumerable.Range(1, MostSlots / SlotsOfPage - 1), page => page * SlotsOfPage, page => page * GemsOfPage);
     }
 }

@@ -5,7 +5,6 @@ namespace LocalServer.Inventory;
 /// <summary>A few gifts on each day for those who stay: the next one comes some minutes after the one before.</summary>
 public sealed class SpecialGifts
 {
-    private const int SecondsPerDay = 86_400;
 
     /// <summary>The client's clock may run ahead of ours by this much.</summary>
     private const int Leeway = 3;
@@ -46,7 +45,7 @@ public sealed class SpecialGifts
 
     private void Begin(long now)
     {
-        if (Since / SecondsPerDay != now / SecondsPerDay)
+        if (Since / Player.SecondsPerDay != now / Player.SecondsPerDay)
             (Taken, Since) = (0, now);
     }
 }

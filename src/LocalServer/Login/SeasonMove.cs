@@ -6,7 +6,7 @@ namespace LocalServer.Login;
 /// </summary>
 public sealed class SeasonMove
 {
-    private const int SeasonSeconds = 28 * 86_400;
+    private const int SeasonSeconds = 28 * Player.SecondsPerDay;
     private const int MostCards = 12;
 
     /// <summary>The realm where the player will go; 0 without an application.</summary>

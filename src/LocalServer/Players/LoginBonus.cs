@@ -5,7 +5,6 @@ namespace LocalServer.Players;
 /// <summary>A reward for each day on which the player comes, better ones the more days they came.</summary>
 public sealed class LoginBonus
 {
-    private const int SecondsPerDay = 86_400;
     private const int DaysShown = 3;
 
     private static readonly Lazy<Goods[][]> Rewards = new(() =>
@@ -19,7 +18,7 @@ public sealed class LoginBonus
 
     public Goods[] Take(Player player)
     {
-        long today = player.Now / SecondsPerDay;
+        long today = player.Today;
         Refusal.Unless(LastDay < today, ErrorCode.AlreadyClaimed);
         var rewards = RewardOf(DaysTaken);
         LastDay = today;
@@ -31,12 +30,12 @@ public sealed class LoginBonus
     /// <summary>The next three rewards. A count-down below zero tells that one can be taken now, and until when.</summary>
     public JsonObject Describe(Player player)
     {
-        bool isTaken = LastDay >= player.Now / SecondsPerDay;
-        int untilTomorrow = (int)(SecondsPerDay - player.Now % SecondsPerDay);
+        bool isTaken = LastDay >= player.Today;
+        int untilTomorrow = (int)(Player.SecondsPerDay - player.Now % Player.SecondsPerDay);
         var bounds = Enumerable.Range(0, DaysShown).Select(i => new JsonObject
         {
             ["day"] = DaysTaken + i + 1,
-            ["countDown"] = i == 0 && !isTaken ? -untilTomorrow : untilTomorrow + (isTaken ? i : i - 1) * SecondsPerDay,
+            ["countDown"] = i == 0 && !isTaken ? -untilTomorrow : untilTomorrow + (isTaken ? i : i - 1) * Player.SecondsPerDay,
             ["reward"] = RewardRecord.Set(player.World, RewardOf(DaysTaken + i)),
         });
         return new JsonObject { ["todayGot"] = isTaken ? 1 : 0, ["bounds"] = Wire.List(bounds) };

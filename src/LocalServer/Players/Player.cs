@@ -6,6 +6,8 @@ namespace LocalServer.Players;
 /// </summary>
 public sealed class Player
 {
+    public const int SecondsPerDay = 86_400;
+
     private readonly Lock held = new();
     private readonly SectionStore sections;
 
@@ -25,6 +27,9 @@ public sealed class Player
 
     /// <summary>Unix seconds, the unit of most times on the wire.</summary>
     public long Now => Server.Now.ToUnixTimeSeconds();
+
+    /// <summary>The day, counted from 1970. Whatever there is once a day begins anew with it.</summary>
+    public long Today => Now / SecondsPerDay;
 
     /// <summary>Decides this player's luck; the same seed gives the same luck.</summary>
     public Random Random { get; }

@@ -34,12 +34,9 @@ public sealed class Profile
         info["clan"] = profile.Clan;
         info["flagId"] = profile.Flag;
         info["createTime"] = profile.Joined;
-        info["dateJoined"] = Date(profile.Joined);
-        info["lastLogin"] = Date(profile.LastSignIn);
+        info["dateJoined"] = Wire.Date(profile.Joined);
+        info["lastLogin"] = Wire.Date(profile.LastSignIn);
         info["fte"] = profile.Tutorial;
         info["fteEx"] = profile.LaterTutorial;
     }
-
-    private static string Date(long seconds) =>
-        DateTimeOffset.FromUnixTimeSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 }

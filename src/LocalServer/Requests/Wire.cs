@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -9,6 +10,14 @@ public static class Wire
     private static readonly JsonWriterOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public static JsonArray List<T>(IEnumerable<T> values) => [.. values.Select(v => v as JsonNode ?? JsonValue.Create(v))];
+
+    /// <summary>A map by ids, which are written as text there.</summary>
+    public static JsonObject Map<T>(IEnumerable<T> rows, Func<T, int> id, Func<T, JsonNode?> value) =>
+        new(rows.Select(row => KeyValuePair.Create(id(row).ToString(CultureInfo.InvariantCulture), value(row))));
+
+    /// <summary>A time in Unix seconds as the client reads dates.</summary>
+    public static string Date(long seconds) =>
+        DateTimeOffset.FromUnixTimeSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     public static byte[] Bytes(JsonNode node)
     {

@@ -88,7 +88,7 @@ internal sealed class FileKeeper : IDisposable
                     PrivateFile.Write(PathOf(name), content());
                     waiting.TryRemove(KeyValuePair.Create(name, content));
                 }
-                catch (IOException e)
+                catch (Exception e) when (e is IOException or UnauthorizedAccessException)
                 {
                     log($"{name} could not be written, the next try follows: {e.Message}");
                 }

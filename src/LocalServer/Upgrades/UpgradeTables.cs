@@ -21,12 +21,11 @@ internal static class UpgradeTables
             ["shard"] = $"{stars}-{3 * stars}",
             ["stone"] = stars < 4 ? "0-1" : $"{stars / 4}-{stars / 2}",
         });
-        tables["CardSacrificeCards"] = new JsonObject(cards.All.GroupBy(card => card.Star).OrderBy(group => group.Key).Select(group =>
-            KeyValuePair.Create<string, JsonNode?>(group.Key.ToString(), new JsonArray([.. group.Select(card => (JsonNode)card.Id)]))));
+        tables["CardSacrificeCards"] = Wire.Map(
+            cards.All.GroupBy(card => card.Star).OrderBy(group => group.Key), group => group.Key, group => Wire.List(group.Select(card => card.Id)));
     }
 
-    private static JsonObject Table(int rows, Func<int, JsonObject> row) =>
-        new(Enumerable.Range(1, rows).Select(i => KeyValuePair.Create<string, JsonNode?>(i.ToString(), row(i))));
+    private static JsonObject Table(int rows, Func<int, JsonObject> row) => Wire.Map(Enumerable.Range(1, rows), i => i, row);
 
     private static JsonObject Foil(int tier)
     {

@@ -30,9 +30,7 @@ internal static class BootRun
         using var link = new LocalLink(server);
         Furnishing.Install();
         Furnishing.KeepPictures();
-        Web.Transport = link.Transport;
-        Connections.Open = link.OpenChat;
-        link.Introduce();
+        Furnishing.Connect(link);
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         link.RememberGuest();
         Scenes.LoadNow("LoadingScene");

@@ -1,3 +1,4 @@
+using Host;
 using LocalServer.Players;
 using SkiaSharp;
 
@@ -15,7 +16,7 @@ internal sealed class HomeFrame : Figure
 
     public override double Measure()
     {
-        using PlayedGame game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var samples = new Samples();
         for (int i = 0; i < WarmUp + Frames; i++)
@@ -30,7 +31,7 @@ internal sealed class HomeFrame : Figure
 
         void Frame()
         {
-            game.Host.Step();
+            game.Step();
             Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
         }
     }

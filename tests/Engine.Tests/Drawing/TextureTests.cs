@@ -51,6 +51,22 @@ public class TextureTests : DrawingTest
     }
 
     [Fact]
+    public void AnyGroundOfOneColourNeedsOnlyItsPixel()
+    {
+        Source.Add("dot", 1, 1);
+        Source.Add("blue", 1, 1);
+        ShowSprite("dot", 10, 10, 100, 50);
+        Sprite tinted = ShowSprite("dot", 200, 10, 100, 50);
+        tinted.Color = new Color(0.5f, 1, 1, 0.5f);
+        Show<Picture>(300, 10, 100, 50).Texture = Pictures.Find("blue");
+        Assert.True(Prepare());
+        Draw();
+        Assert.Equal((Black, Red, Red, Black), (At(9, 30), At(10, 10), At(109, 59), At(110, 30)));
+        Assert.Equal((new SKColor(64, 0, 0), Blue), (At(250, 30), At(350, 30)));
+        Assert.Equal(2, Source.Drawn);
+    }
+
+    [Fact]
     public void WhatIsNoPictureGivesNoTexture() => Assert.Null(Texture.FromBytes("broken", [1, 2, 3]));
 
     [Fact]

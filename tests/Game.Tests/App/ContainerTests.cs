@@ -86,7 +86,8 @@ public class ContainerTests : MainSceneTest
     public void HintsRiseAndTheOldestMakesRoom()
     {
         DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Hint {0}" });
-        for (int i = 1; i <= 6; i++)
+        // The last one comes twice.
+        foreach (int i in (int[])[1, 2, 3, 4, 5, 6, 6])
             Container.ShowHintMsg(new ServerTipMsg { key = "hint", est = [$"{i}"] });
 
         Assert.Equal(

@@ -27,6 +27,20 @@ public sealed class AssetsLoaderHelperTests : ContentTest
         Assert.Equal(["prefabs", "stalls.brix", "fair.brix", "fair.brix", "fair.brix"], Asked.Select(path => path[Folder.Length..]));
     }
 
+    [Fact]
+    public void SeveralBundlesAreKeptAsFarAsTheyCome()
+    {
+        Serve(Folder + "fair.brix");
+        Serve(Folder + "stalls.brix");
+        var last = new List<Bundle?>();
+        AssetsLoaderHelper.LoadMulti(["fair.brix", "missing.brix", "stalls.brix"], last.Add);
+        Stage.WaitFor(() => last.Count > 0);
+
+        Assert.NotNull(AssetsLoaderHelper.CheckCached("fair.brix"));
+        Assert.Same(AssetsLoaderHelper.CheckCached("stalls.brix"), Assert.Single(last));
+        Assert.NotNull(last[0]);
+    }
+
     private void Open()
     {
         AssetsLoaderHelper.LoadAssetAsync("fair", view => made.Add(view!.Name));

@@ -97,6 +97,12 @@ public class CardBrowserTests : ClientTest
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
         Assert.Contains(name, Game.Texts);
+
+        Game.Tap(art);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
     }
 
     [Fact]
@@ -194,6 +200,24 @@ public class CardBrowserTests : ClientTest
         Assert.Equal((true, false), (View.data!.isFoil, owned.isFoil));
         Assert.DoesNotContain("Foil", Game.Texts);
         Assert.Contains("Standard", Game.Texts);
+    }
+
+    [Theory]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER, false, "back enhance lock")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, false, "back enhance lock summon")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP, false, "back enhance")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, true, "back enhance lock")]
+    public void TheMenuFitsTheWayIntoTheProfile(string way, bool isLesson, string buttons)
+    {
+        GoHome();
+        DServerConnection.enableFTEServer = isLesson;
+        Send(way, Record(Seer));
+        Game.Step(2);
+        DServerConnection.enableFTEServer = false;
+        IEnumerable<string> shown = World.FindComponent<ToolBarPanelView>()!.Tools
+            .Where(tool => tool.Object.Shown)
+            .Select(tool => tool.data!.context!.Split('.')[^1]);
+        Assert.Equal(buttons, string.Join(' ', shown.Order()));
     }
 
     [Fact]

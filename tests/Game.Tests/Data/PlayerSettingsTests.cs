@@ -135,10 +135,9 @@ public class PlayerSettingsTests : DataTest
         ZFMVC_View.Instance.RegisterObserver(ApplicationFacade.RESTART_GAME, _ => restarted = true, this);
 
         settings.ClearGdsAndStrWrap();
-        question!.confirmCallBack!(false);
         Assert.False(restarted);
 
-        question.confirmCallBack(true);
+        question!.OkClickHandler!();
         Assert.True(restarted);
         Assert.False(Preferences.Has(GameDataCache.StaticDataVersionKey));
     }

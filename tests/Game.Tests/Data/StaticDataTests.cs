@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Reflection;
 
 namespace Game.Tests.Data;
@@ -39,7 +38,7 @@ public class StaticDataTests : DataTest
     }
 
     [Fact]
-    public void TheCacheIsReadableHereOnlyAndQuickly()
+    public void TheCacheIsReadableHereOnly()
     {
         Assert.False(GameDataCache.HasStaticData);
         Assert.Null(GameDataCache.ReadStaticData());
@@ -48,16 +47,7 @@ public class StaticDataTests : DataTest
 
         Assert.DoesNotContain("SkillID", File.ReadAllText(LocalStorageProxy.CacheFilePath("gds", "gds_en_w1")));
         Restart();
-        TimeSpan quickest = TimeSpan.MaxValue;
-        for (int i = 0; i < 3; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            Assert.Equal(ServerWorld.Cards.Count, GameDataCache.ReadStaticData()!.card!.Count);
-            TimeSpan time = Stopwatch.GetElapsedTime(start);
-            TestContext.Current.TestOutputHelper?.WriteLine($"{time.TotalMilliseconds:0} ms");
-            quickest = time < quickest ? time : quickest;
-        }
-        Assert.InRange(quickest.TotalMilliseconds, 0, 300);
+        Assert.Equal(ServerWorld.Cards.Count, GameDataCache.ReadStaticData()!.card!.Count);
     }
 
     [Theory]

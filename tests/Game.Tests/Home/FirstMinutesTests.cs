@@ -6,12 +6,7 @@ public class FirstMinutesTests : TutorialTest
     [Fact]
     public void ANewPlayerReadsTheStoryJoinsAClanAndIsShownAround()
     {
-        Game.StartGame();
-        Game.WaitFor("I agree");
-        Game.Tap("I agree");
-        Game.WaitFor("Play as a guest");
-        Game.Tap("Play as a guest");
-        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
+        ArriveAsGuest();
         ReadStory();
 
         // Looks behind both doors before deciding.
@@ -26,11 +21,14 @@ public class FirstMinutesTests : TutorialTest
         Game.WaitFor(() => Speaks);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
 
+        Game.Step(1);
+        Assert.Equal("module_home", Model<ModuleStackProxy>(ModuleStackProxy.NAME)!.PeekModule());
         FollowMaud();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
         Game.Step(3);
 
         AssertFree();
+        Game.WaitFor("Seven Mornings");
         Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
         Assert.Equal(["10", "20", "30", "40", "50", "110", "120", "130", "140"], Sent("BIService.fte").Select(form => form["step"]));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.Players;
 
 namespace Game.Tests.Home;
@@ -14,8 +15,10 @@ public class SettingsTests : ClientTest
         Assert.Equal(offAtFirst, SwitchedOff());
         Game.Tap("music/sides/checkboxOff");
         Game.Tap("apRecovery/sides/checkboxOff");
-        Game.Tap("gvgPrepare/sides/checkboxOn");
         Game.Tap("sfx/sides/checkboxOn");
+        Game.Drag("music", new Vector2(0, 500));
+        Game.Step(1);
+        Game.Tap("gvgPrepare/sides/checkboxOn");
         Assert.False(SoundHelper.isMusicOn);
 
         Restart();

@@ -11,6 +11,11 @@ public class SubscriptionPackTests : ClientTest
         GoHome(StartingState.Rich);
         Game.Tap("ChestEntry");
         Game.WaitFor("Gifts left: 7");
+        Game.Key(Key.Escape);
+        Assert.DoesNotContain("Gifts left: 7", Game.Texts);
+
+        Game.Tap("ChestEntry");
+        Game.WaitFor("Gifts left: 7");
         Game.Tap("Open");
         Game.WaitFor(() => HomeData!.subPack == 1);
 

@@ -20,6 +20,17 @@ public abstract class TutorialTest : ClientTest
         Server.Trouble.SignInAs = null;
     }
 
+    /// <summary>Starts the game where nobody has played yet, up to the same page.</summary>
+    protected void ArriveAsGuest()
+    {
+        Game.StartGame();
+        Game.WaitFor("I agree");
+        Game.Tap("I agree");
+        Game.WaitFor("Play as a guest");
+        Game.Tap("Play as a guest");
+        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
+    }
+
     /// <summary>Reads the story up to the choice of a clan.</summary>
     protected void ReadStory()
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Tests.Home;
 
 namespace Game.Tests.Login;
@@ -8,12 +7,7 @@ public class FirstVisitTests : TutorialTest
     [Fact]
     public void ANewPlayerComesHomeAndTeachesTheGameTheirLanguage()
     {
-        Game.StartGame();
-        Game.WaitFor("I agree");
-        Game.Tap("I agree");
-        Game.WaitFor("Play as a guest");
-        Game.Tap("Play as a guest");
-        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
+        ArriveAsGuest();
         ReadStory();
         Join(ClanType.ZIDAR);
         Game.WaitFor(() => Speaks);
@@ -23,7 +17,6 @@ public class FirstVisitTests : TutorialTest
         string player = ApplicationVO.uid!;
 
         Game.Tap("Settings");
-        Game.Drag("music", new Vector2(0, 500));
         Game.Step(1);
         Game.Tap("Language");
         Game.Tap("Deutsch");

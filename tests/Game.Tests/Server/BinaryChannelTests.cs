@@ -15,14 +15,9 @@ public sealed class BinaryChannelTests : IDisposable
     [InlineData("no record", 0, 3)]
     public void AMessageBeginsWithWhatTheServerMustRead(string answer, int reply, int failure)
     {
-        Web.Transport = new Transport(sent, answer);
-        ZFEncrypt.Cipher = new Shift();
-        DServerBinaryConnection channel = DServerBinaryConnection.instance;
-        channel.container = new ViewObject("host", World.Root).Add<FPSDisplay>();
-        channel.apiServer = "https://game.test/";
+        DServerBinaryConnection channel = Open(answer);
         int replied = 0;
         int failed = 0;
-        channel.globalErrorCallBack = _ => false;
         var parameters = new Dictionary<string, string> { ["x"] = "1", ["action"] = "ä", ["mobileId"] = "m" };
         channel.Send<BaseVO>("p", parameters, got => replied = got.code, error => (failed = ((ErrorVO)error).code) > 0);
         host.Step();
@@ -30,6 +25,19 @@ public sealed class BinaryChannelTests : IDisposable
         Assert.Equal((reply, failure), (replied, failed));
         Assert.Equal("{\"mobileId\":\"m\",\"action\":\"ä\"}\n" + Shift.By("{\"x\":\"1\"}", 1), Assert.Single(sent));
         Assert.Equal(["x"], parameters.Keys);
+    }
+
+    [Fact]
+    public void ASenderMayWriteTheWholeMessage()
+    {
+        DServerBinaryConnection channel = Open("""{"code":5}""");
+        int replied = 0;
+        BinaryWebRequest<BaseVO> request = channel.createRequest<BaseVO>("p", got => replied = got.code);
+        request.writer.Write("whole"u8);
+        channel.commitRequest(request);
+        host.Step();
+        host.Step();
+        Assert.Equal((5, "whole"), (replied, Assert.Single(sent)));
     }
 
     [Fact]
@@ -44,6 +52,17 @@ public sealed class BinaryChannelTests : IDisposable
     {
         Web.Transport = new HttpTransport();
         host.Dispose();
+    }
+
+    private DServerBinaryConnection Open(string answer)
+    {
+        Web.Transport = new Transport(sent, answer);
+        ZFEncrypt.Cipher = new Shift();
+        DServerBinaryConnection channel = DServerBinaryConnection.instance;
+        channel.container = new ViewObject("host", World.Root).Add<FPSDisplay>();
+        channel.apiServer = "https://game.test/";
+        channel.globalErrorCallBack = _ => false;
+        return channel;
     }
 
     /// <summary>Moves every byte by one; reads "0" as nothing.</summary>

@@ -7,8 +7,6 @@ public class Controller(View view)
 
     protected static Controller? instance;
 
-    public int CommandCount => commands.Count;
-
     /// <summary>Binding a name again only replaces the class; its place among the observers stays.</summary>
     public void RegisterCommand(string notificationName, Func<ICommand> make)
     {

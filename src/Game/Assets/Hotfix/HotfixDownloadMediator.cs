@@ -34,13 +34,13 @@ public sealed class HotfixDownloadMediator : DynamicModuleMediator<HotfixDownloa
         }
 
         string question = string.Create(CultureInfo.InvariantCulture, $"test_down load files {HotfixHelper.CalculateAllConfigSizeMB(cells):f2} MB ");
-        SendNotification(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO(question, null, ConfirmationVO.BUTTON_OK_CANCEL, yes =>
+        new ConfirmationVO(question, null, ConfirmationVO.BUTTON_OK_CANCEL, yes =>
         {
             if (yes && View is { } view)
                 view.HotfixConfigHandler(cells);
             else
                 GoOn();
-        }));
+        }).ShowConfirmView();
     }
 
     private void GoOn() => SendNotification(ApplicationFacade.SERVER_TIME_LOADED);

@@ -14,11 +14,26 @@ public sealed class HttpEndPoint : EndPoint
     private readonly Dictionary<string, object> _data = [];
     private readonly int MAX_HANDING;
     private int _nextId = 1;
+    private object? _interval;
 
-    public HttpEndPoint(string url, int threads = 2) : base(url)
+    public HttpEndPoint(string url, EndPointOptions options = default, int threads = 2) : base(url, options)
     {
         MAX_HANDING = threads;
         ZSHRequest.MAX_THREAD = threads;
+    }
+
+    /// <summary>Asks four times in each interval, so that a lost answer does no harm.</summary>
+    public override void StartKeepAlive()
+    {
+        StopKeepAlive();
+        if (Options is { KeepAlive: true, KeepAliveInterval: >= 1, KeepAliveUrl: { Length: > 0 } path })
+            _interval = Coroutines.SetInterval(() => Service(new Request(Url + path, false) { numRetries = 0 }), Options.KeepAliveInterval * (1000 / 4));
+    }
+
+    public override void StopKeepAlive()
+    {
+        Coroutines.ClearInterval(_interval);
+        _interval = null;
     }
 
     /// <summary>Goes into the query of every request from now on.</summary>

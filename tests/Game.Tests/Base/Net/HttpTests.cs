@@ -74,6 +74,26 @@ public sealed class HttpTests : IDisposable
         Assert.Throws<ArgumentException>(() => EndPoint.Create("ws://h"));
     }
 
+    [Fact]
+    public void AServerIsToldThatSomebodyIsStillThere()
+    {
+        byte[] answer = "HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\na"u8.ToArray();
+        using var server = new HttpServer(answer, answer, answer);
+        EndPoint point = EndPoint.Create(server.Url, new EndPointOptions(true, "/alive", 8));
+        point.StartKeepAlive();
+        for (int times = 1; times <= 2; times++)
+        {
+            host.Time.Pass(2);
+            Until(() => point.IsDone(times));
+        }
+
+        point.Dispose();
+        host.Time.Pass(2);
+        host.Step();
+        Assert.Equal(2, server.Requests.Count(request => request.StartsWith("GET /alive ", StringComparison.Ordinal)));
+        Assert.False(point.IsDone(3));
+    }
+
     [Theory]
     [InlineData("https://h/a", "h", "/a", 443)]
     [InlineData("http://h:8080/a/b?x=1&y=2", "h:8080", "/a/b?x=1&y=2", 8080)]
