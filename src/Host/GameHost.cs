@@ -95,6 +95,8 @@ public sealed partial class GameHost : IDisposable
             Web.Settle(patience, HeldBack);
             World.Step(Clock.NominalFrame);
             World.EndFrame();
+            // Whoever looks at the server or the clock between two steps finds it at rest.
+            Web.Settle(patience, HeldBack);
         }
     }
 

@@ -11,6 +11,8 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
 
     private const string ContentFolder = "/content/";
 
+    private Task lastBegun = Task.CompletedTask;
+
     public GameServer Server => server;
 
     public IWebTransport Transport => this;
@@ -53,7 +55,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         // Downloads are drawn when they are first asked for, which is no work for a frame.
         byte[]? body = call.Body == null
             ? await Task.Run(() => Download(new Uri(call.Url).AbsolutePath), stop).ConfigureAwait(false)
-            : await server.Answer(call.Body).ConfigureAwait(false);
+            : await Answer(call.Body).ConfigureAwait(false);
         if (body == null)
             return call.Body == null ? new WebAnswer(404, []) : throw new IOException("The connection broke.");
         received(body.Length, body.Length);
@@ -67,7 +69,22 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         return Task.FromResult(client);
     }
 
-    public void Dispose() => server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    public void Dispose()
+    {
+        // What the player did last is kept as well.
+        lastBegun.Wait();
+        server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    }
+
+    /// <summary>
+    /// Lets the server think beside the frames: it takes its time over a password. Requests still reach it in their order.
+    /// </summary>
+    private Task<byte[]?> Answer(byte[] form)
+    {
+        Task<Task<byte[]?>> begun = lastBegun.ContinueWith(_ => server.Answer(form).AsTask(), TaskScheduler.Default);
+        lastBegun = begun;
+        return begun.Unwrap();
+    }
 
     private byte[]? Download(string path)
     {

@@ -13,6 +13,7 @@ public sealed class GameServer : IAsyncDisposable
 {
     private readonly FileKeeper files;
     private readonly ServerIdentity identity;
+    private readonly CancellationTokenSource closing = new();
     private Listener? listener;
     private int heldBack;
 
@@ -118,6 +119,8 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        // Nobody turns the clock any more, and clients would wait for ever.
+        await closing.CancelAsync().ConfigureAwait(false);
         if (listener != null)
             await listener.DisposeAsync().ConfigureAwait(false);
         Chat.Dispose();
@@ -128,8 +131,14 @@ public sealed class GameServer : IAsyncDisposable
     private async Task HoldBack(TimeSpan delay)
     {
         Interlocked.Increment(ref heldBack);
-        await Task.Delay(delay, Options.Clock).ConfigureAwait(false);
-        Interlocked.Decrement(ref heldBack);
+        try
+        {
+            await Task.Delay(delay, Options.Clock, closing.Token).ConfigureAwait(false);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref heldBack);
+        }
     }
 
     private JsonObject Run(SignedForm form, string action, Refusal? ordered)

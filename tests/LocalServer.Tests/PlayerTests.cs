@@ -128,11 +128,13 @@ public sealed class PlayerTests : IDisposable
         Assert.True(File.Exists(file));
     }
 
-    [Fact]
-    public async Task LostAccountsLeadNobodyToSomebodyElsesPlayer()
+    [Theory]
+    [InlineData("{")]
+    [InlineData("null")]
+    public async Task LostAccountsLeadNobodyToSomebodyElsesPlayer(string content)
     {
         var client = await PlayAndStop();
-        File.WriteAllText(Path.Combine(folder, "accounts.json"), "{");
+        File.WriteAllText(Path.Combine(folder, "accounts.json"), content);
 
         await using var server = new TestServer(folder);
         Assert.NotEqual(client.Uid, (string?)(await server.Client("newcomer").SignIn())["playerInfo"]!["uid"]);

@@ -34,6 +34,20 @@ public class TroubleTests
     }
 
     [Fact]
+    public async Task ALateAnswerEndsWithTheServer()
+    {
+        var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+        server.Game.Trouble.Delay(Action, TimeSpan.FromSeconds(21));
+
+        var answer = client.Post(Action);
+        await server.DisposeAsync();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => answer);
+        Assert.Equal(0, server.Game.HeldBack);
+    }
+
+    [Fact]
     public async Task ABodyIsSpoiledAsAsked()
     {
         await using var server = new TestServer();

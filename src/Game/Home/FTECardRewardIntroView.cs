@@ -36,5 +36,10 @@ public class FTECardRewardIntroView : Component
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_CARD_DETAIL, CardVO);
     }
 
+    // The dark ground goes with the view, for the large card has none in front of it.
+    protected override void Enabled() => MainContainer.ShowScreenMask(true);
+
+    protected override void Disabled() => MainContainer.ShowScreenMask(false);
+
     protected override void FirstFrame() => SetCard(GDSProxy.Instance.gds_GetDeckItemVO(RewardCard));
 }

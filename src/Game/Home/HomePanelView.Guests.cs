@@ -67,7 +67,6 @@ public partial class HomePanelView
         FTECardRewardIntroViewObj = FTECardRewardIntroViewPrefab.Copy(Object, new Vector3(0, 0, IntroDepth));
         FTECardRewardIntroViewObj.ResourceReleaseHandle += (_, _) => ReleaseFTECardRewardIntroView();
         UpdateBossAppeared(false);
-        MainContainer.ShowScreenMask(true);
         FTECardRewardIntroViewObj.SetActive(true);
     }
 
@@ -77,7 +76,6 @@ public partial class HomePanelView
     /// <summary>The player has seen the first card.</summary>
     public void ReleaseFTECardRewardIntroView()
     {
-        MainContainer.ShowScreenMask(false);
         if (FTECardRewardIntroViewObj.IsAlive())
             FTECardRewardIntroViewObj.Object.Destroy();
         FTECardRewardIntroViewObj = null;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Server;
 
 /// <summary>Tells the player why the server refused, then leads them to where they can go on.</summary>
@@ -45,13 +43,11 @@ public sealed class ErrorPopCommand : SimpleCommand
             case ServerErrorCode.BOSS_TOWER_ENTER_LEVEL_INSUFFICIENT when reply.action == "TowerService.getTower":
                 return TextWithLevel(reply.code, GDSProxy.Instance.gdsVO?.towerMapUnlockLimit);
             default:
-                return ErrorText.Get(Key(reply.code), reply.exParams?.ToArray() ?? []);
+                return ErrorText.OfRefusal(reply.code, reply.exParams?.ToArray() ?? []);
         }
     }
 
-    private static string TextWithLevel(int code, int? level) => level == null ? "" : DataStr.getString(Key(code), level);
-
-    private static string Key(int code) => string.Create(CultureInfo.InvariantCulture, $"error.{code}");
+    private static string TextWithLevel(int code, int? level) => level == null ? "" : ErrorText.OfRefusal(code, level);
 
     /// <summary>Then the screen is dark already.</summary>
     private static bool StandsOverDialog(BaseVO reply) =>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Server;
 
 /// <summary>Texts about trouble, which may come before the server's texts do.</summary>
@@ -5,6 +7,13 @@ public static class ErrorText
 {
     /// <summary>The server's text, else the built-in one.</summary>
     public static string Get(string key, params object?[] values) => Find(key, values) ?? DataStr.getLocalString(key, values);
+
+    /// <summary>Why the server refused. It may do so before its texts are here, or for a reason that is newer than they are.</summary>
+    public static string OfRefusal(int code, params object?[] values)
+    {
+        string text = Get(string.Create(CultureInfo.InvariantCulture, $"error.{code}"), values);
+        return text.StartsWith('@') ? DataStr.getLocalString("error.other", code) : text;
+    }
 
     /// <summary>Why the game has to start again, by the code of the error.</summary>
     public static string OfRestart(string code) =>

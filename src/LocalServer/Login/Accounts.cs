@@ -279,7 +279,9 @@ public sealed class Accounts
     {
         try
         {
-            return files.Read(File) is { } content ? JsonSerializer.Deserialize<AccountBook>(content)! : new AccountBook();
+            if (files.Read(File) is not { } content)
+                return new AccountBook();
+            return JsonSerializer.Deserialize<AccountBook>(content) ?? throw new JsonException("There is no account book in it.");
         }
         catch (JsonException)
         {

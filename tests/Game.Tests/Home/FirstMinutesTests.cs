@@ -140,6 +140,23 @@ public class FirstMinutesTests : TutorialTest
     }
 
     [Fact]
+    public void TheFirstCardCanBeSeenLarge()
+    {
+        ComeHome();
+        Listen(Welcome);
+        Listen(Points);
+        Sprite mask = MainContainer.instance!.screenMask!;
+        Game.WaitFor(() => mask.Object.Shown);
+
+        World.FindComponent<FTECardRewardIntroView>()!.OnCardClick();
+        Game.Step(1);
+        Assert.False(mask.Object.Shown);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.True(mask.Object.Shown);
+    }
+
+    [Fact]
     public void OnlyWhatMaudPointsAtCanBeTouched()
     {
         ComeHome();

@@ -66,6 +66,20 @@ public class BootTroubleTests : ClientTest
     }
 
     [Fact]
+    public void WhoComesBackTheNextDayCanReadWhyTheGameStartsAnew()
+    {
+        Server.Trouble.Delay("UserService.signin", TimeSpan.FromSeconds(5), times: 1);
+        Begin();
+        Game.Step(3);
+        World.Pause(true);
+        Game.Time.PassTo(Game.Time.UtcNow.AddDays(1));
+        World.Pause(false);
+        Game.WaitFor("A new day has begun");
+        Game.Tap("OK");
+        WaitForHome();
+    }
+
+    [Fact]
     public void ALateAnswerIsIgnored()
     {
         int signIns = 0;

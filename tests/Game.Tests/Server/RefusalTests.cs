@@ -50,6 +50,7 @@ public sealed class RefusalTests : RequestTest
     {
         Refuse(action, code);
         ConfirmationVO dialog = Assert.Single(Dialogs);
+        Assert.Contains($"(code {code})", dialog.description);
         Heard.Clear();
 
         dialog.confirmCallBack!(true);
