@@ -35,6 +35,6 @@ public sealed class UserBanDialogMediator : Mediator
     private void Show(bool show)
     {
         view.SetActive(show);
-        MainContainer.ShowScreenMask(show, defaultAlpha: MaskAlpha, CoveredByObj: show ? view.Object : null);
+        MainContainer.ShowScreenMask(show, defaultAlpha: MaskAlpha);
     }
 }

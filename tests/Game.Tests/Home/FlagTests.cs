@@ -51,6 +51,19 @@ public class FlagTests : ClientTest
     }
 
     [Fact]
+    public void PagesAreAlsoTurnedBetweenTheFlags()
+    {
+        GoHome();
+        Game.Tap("Player/Flag");
+        Game.WaitFor("Choose your flag");
+        Game.Step(0.5f);
+        Vector2 gap = (CentreOf(8) + CentreOf(15)) / 2;
+        Game.Drag(gap, new Vector2(-300, 0));
+        Game.Step(0.5f);
+        Assert.Equal(1, View.draggablePages.CurrentPage);
+    }
+
+    [Fact]
     public void WithoutAChangeNothingIsSaved()
     {
         GoHome();

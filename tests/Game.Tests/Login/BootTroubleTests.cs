@@ -148,6 +148,17 @@ public class BootTroubleTests : ClientTest
     }
 
     [Fact]
+    public void WhoIsShutOutWhilePlayingReachesNothingAnyMore()
+    {
+        GoHome();
+        Server.Trouble.Fail("CardService.getCardHandbook", 3001);
+        Open(ApplicationFacade.MODULE_CATALOG);
+        Game.WaitFor("This account");
+        foreach (string button in new[] { "Mail", "Quest" })
+            Assert.Contains("in front of it", Assert.Throws<InvalidOperationException>(() => Game.Tap(button)).Message);
+    }
+
+    [Fact]
     public void AMessageBeforeARestartCanBeAnsweredOnALockedScreen()
     {
         GoHome();
