@@ -33,4 +33,8 @@ public sealed class ResetPwdView : Component
                 labelTip.Text = "";
         };
     }
+
+    protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, nameof(OnClose));
+
+    protected override void Disabled() => EscapeResponseManager.UnRegisterResponse(Object);
 }

@@ -58,6 +58,11 @@ public sealed class SettingSignUpView : Component
 
     public void OnClickClose() => closeHandler?.Invoke(this, EventArgs.Empty);
 
+    // Before the buttons of the screen beneath.
+    protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, nameof(OnClickClose), 1);
+
+    protected override void Disabled() => EscapeResponseManager.UnRegisterResponse(Object);
+
     private void AddReward(int place, QuestRewardNewVO reward)
     {
         if (reward.card is { } card)

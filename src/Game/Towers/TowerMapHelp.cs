@@ -79,7 +79,8 @@ public class TowerMapHelp : Component
         frame.Active = hasPicture;
         if (hasPicture)
             pic.SetMiscRes($"{page.PicPreKey}{currIndex + 1}");
-        content.Text = pageCount == 0 ? "" : (hasPicture ? "" : "\n") + DataStr.getString(key);
+        // A festival may end while its screen is still open; its help then has no texts any more.
+        content.Text = string.IsNullOrEmpty(page.ContentPreKey) ? "" : (hasPicture ? "" : "\n") + DataStr.getString(key);
         currPage.Text = $"{currIndex + 1} / {pageCount}";
         rows.Reposition();
         dragPanel.ResetPosition();

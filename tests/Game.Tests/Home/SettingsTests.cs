@@ -95,6 +95,24 @@ public class SettingsTests : ClientTest
         Assert.True(Game.Find("SettingView")!.Shown);
     }
 
+    [Fact]
+    public void TheBackKeyClosesOnlyTheWindowInFront()
+    {
+        GoHome();
+        Open("module_setting");
+        Game.Tap("New account");
+        Game.WaitFor("Later");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        SettingView settings = Game.Get<SettingView>("SettingView");
+        Assert.True(settings.Object.Shown);
+        Assert.DoesNotContain("Later", Game.Texts);
+
+        settings.relogin();
+        Game.Key(Key.Escape);
+        Assert.Equal((true, false), (settings.Object.Shown, settings.reloginWindow.Object.Shown));
+    }
+
     private IEnumerable<string> SwitchedOff() =>
         Game.Find("SettingView")!.GetAll<SettingCheckbox>().Where(setting => !setting.check).Select(setting => setting.Object.Name).Order(StringComparer.Ordinal);
 }

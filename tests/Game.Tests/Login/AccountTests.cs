@@ -112,6 +112,9 @@ public class AccountTests : ClientTest
         Begin();
         Game.WaitFor("Please log in again.");
         Game.Tap("Forgotten your password?");
+        Game.Key(Key.Escape);
+        Assert.False(Game.Find("ResetPwdView")!.Shown);
+        Game.Tap("Forgotten your password?");
         Fill("inputEmail", Address);
         Game.Tap("Send it");
         Game.WaitFor("This address does not work (0)");
