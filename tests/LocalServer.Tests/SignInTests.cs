@@ -129,6 +129,12 @@ public class SignInTests
         int gold = (int)(await client.Post("GiftBoxService.receiveAllGifts"))["playerInfo"]!["gold"]!;
         Assert.Equal(10_000 + 1000 + 3000, gold);
 
+        await client.Post("AntiCheatService.handleAnticheat");
+        held = await client.Post("GiftBoxService.getGifts");
+        Assert.Empty(held["limitOpInfo"]!["rwd"]!["extra"]!.AsArray());
+        await Answer(held, "1");
+        Assert.Equal(gold, (int)(await client.Post("FlagService.setFlag", ("id", "2")))["playerInfo"]!["gold"]!);
+
         for (int i = 0; i < 3; i++)
         {
             await client.Post("AntiCheatService.handleAnticheat");

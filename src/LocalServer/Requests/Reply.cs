@@ -17,7 +17,7 @@ internal static class Reply
             return (JsonObject)known.DeepClone();
 
         var reply = Envelope(name, success: true, code: 0, request.Now);
-        if (request.IsSignedIn && request.Player.Section<HumanCheck>().InPlaceOf(name) is { } task)
+        if (request.IsSignedIn && request.Player.Section<HumanCheck>().InPlaceOf(request.Player, name) is { } task)
         {
             reply["limitOpInfo"] = task;
             return reply;
