@@ -79,6 +79,18 @@ public class SignInTests
     }
 
     [Fact]
+    public async Task ItemsHaveTheirNamesInThePlayersLanguage()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        var changed = (await client.SignIn(("appLang", "de")))["items_changed"]!;
+        var all = (await client.Post("ItemService.getItems", ("appLang", "de")))["items"]!;
+
+        Assert.Equal(["Manaflasche", "Manaflasche"], new[] { changed, all }.Select(items => (string?)items[0]!["itemName"]));
+        Assert.Equal("Mana Flask", (string?)(await client.Post("ItemService.getItems"))["items"]![0]!["itemName"]);
+    }
+
+    [Fact]
     public async Task ATestAsksForAMergeWithAChoice()
     {
         await using var server = new TestServer();
