@@ -68,10 +68,12 @@ public sealed class OTADownloadingTests : ContentTest
     }
 
     /// <summary>The answer to an earlier request may open its screen meanwhile.</summary>
-    [Fact]
-    public void BehindAnotherScreenTheDownloadEndsAllTheSame()
+    [Theory]
+    [InlineData(ApplicationFacade.GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE)]
+    [InlineData(ApplicationFacade.GAME_DOWNLOAD_INGAME_OTA_RESOURCE)]
+    public void BehindAnotherScreenTheDownloadEndsAllTheSame(string request)
     {
-        Send(ApplicationFacade.GAME_DOWNLOAD_INGAME_OTA_RESOURCE, ListOf("a"));
+        Send(request, ListOf("a"));
         LuaModuleHelper.PushLuaModule("other", needBottom: false);
 
         Stage.WaitFor(() => !OTADownloadingMediator.IsDownloading);
