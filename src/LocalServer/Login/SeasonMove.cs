@@ -78,10 +78,10 @@ public sealed class SeasonMove
         string name = player.Section<Profile>().Name;
         int realm = player.Section<Profile>().Realm;
         var kept = player.Section<CardCollection>().Cards.Where(card => gids.Contains(card.Gid)).ToList();
-        var known = player.Section<Handbook>();
         var gems = new[] { PlayerValue.Gems, PlayerValue.RealmGems }.Select(v => Goods.Of(v, player.Section<Purse>()[v])).ToArray();
 
-        player.StartOver();
+        // what was discovered and achieved has been paid
+        player.StartOver(nameof(Handbook), nameof(Achievements));
         Newcomer.Start(player, realm);
         player.Section<Profile>().Name = name;
         player.Section<Purse>().Amounts.Remove(PlayerValue.Gems);
@@ -92,10 +92,6 @@ public sealed class SeasonMove
             card.Gid = collection.NextGid++;
             collection.Cards.Add(card);
         }
-
-        // discoveries stay, and so does what they have paid
-        var handbook = player.Section<Handbook>();
-        (handbook.Cards, handbook.PaidCards, handbook.PaidGroups) = (known.Cards, known.PaidCards, known.PaidGroups);
     }
 
     /// <summary>One realm for each kind of move: the first two that are open and new to the player.</summary>
