@@ -67,7 +67,7 @@ public partial class ApplicationProxy
             if (reply.success)
                 TakePlayer(reply, settings);
             SendNotification(ApplicationFacade.SIGNIN_RESPONSE, reply);
-        });
+        }, StartAnew);
     }
 
     /// <summary>The boot is over: the tutorial or the home screen follows.</summary>
