@@ -43,8 +43,11 @@ build() {
     fi
     [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
     mkdir -p out
+    touch "$stamp.begun"
     dotnet build "$1" -c "$2" -v quiet >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
-    touch "$stamp"
+    # What is saved while it builds is for the next build. The first one makes folders, which would look like changes.
+    [ -f "$stamp" ] || touch "$stamp.begun"
+    mv "$stamp.begun" "$stamp"
 }
 
 # built PATTERN: the newest file of this pattern

@@ -80,11 +80,16 @@ internal sealed unsafe class GameProgram : IDisposable
             return;
         }
 
-        if (!Resources.Has(options.View))
-            throw new StartException($"There is no view file \"{options.View}\".");
         (server as LocalLink)?.ShareWorld();
         Views.ShowsSamples = true;
-        TestScene.ShowFile(options.View);
+        try
+        {
+            TestScene.ShowFile(options.View);
+        }
+        catch (FileNotFoundException exception)
+        {
+            throw new StartException(exception.Message);
+        }
     }
 
     private static void QuitPolitely(PosixSignalContext signal)

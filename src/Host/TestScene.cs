@@ -14,7 +14,9 @@ public static class TestScene
         ViewObject? template = ViewReader.ReadFile(path, problems, out bool hasSize);
         foreach (ViewProblem problem in problems)
             Log.Error(problem.ToString());
-        return Show(template ?? throw new FileNotFoundException($"There is no view file \"{path}\""), hasSize);
+        return Show(template ?? throw new FileNotFoundException(problems.Count > 0
+            ? $"\"{path}\" can't be read"
+            : $"There is no view file \"{path}\""), hasSize);
     }
 
     /// <summary>Shows a copy of a view: a whole screen, or a part of one in the middle.</summary>

@@ -21,6 +21,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         Options = options;
         files = new FileKeeper(options.DataFolder, options.Log);
+        ServerAddress.Forget(files);
         identity = ServerIdentity.Load(files, options);
         Players = new PlayerStore(this, files);
         Accounts = new Accounts(files, options.Clock);

@@ -27,20 +27,25 @@ internal static partial class Shot
             return 2;
         }
 
-        if (args[0].StartsWith(Module, StringComparison.Ordinal))
-            return OfModule(args[0], args[1], width, height, player);
-
-        using GameHost host = GameHost.ForViews(width, height);
-        string path = PathOf(args[0]);
-        if (!Resources.Has(path))
+        try
         {
-            Console.Error.WriteLine($"There is no view file \"{args[0]}\"");
+            return args[0].StartsWith(Module, StringComparison.Ordinal)
+                ? OfModule(args[0], args[1], width, height, player)
+                : OfView(args[0], args[1], width, height);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(exception.Message);
             return 1;
         }
+    }
 
-        host.Show(path);
+    private static int OfView(string name, string file, int width, int height)
+    {
+        using GameHost host = GameHost.ForViews(width, height);
+        host.Show(PathOf(name));
         host.Step(SettlingSeconds);
-        host.Shot(args[1]);
+        host.Shot(file);
         // The picture shows what works; the log has said what doesn't.
         return host.Errors.Count == 0 ? 0 : 1;
     }

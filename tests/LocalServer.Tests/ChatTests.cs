@@ -22,6 +22,8 @@ public class ChatTests
         await first.Send(2, """{"body":"again","ch":1}""");
         await first.Send(2, """{"body":"not my channel","ch":2}""");
         await first.Send(2, "no JSON");
+        await first.Send(2, """{"body":"said twice","ch":1,"ch":1}""");
+        await first.Send(2, """{"body":"half a character: \ud83d","ch":1}""");
         await first.Send(2, """{"body":"last","ch":1}""");
 
         var heard = new List<JsonObject>();

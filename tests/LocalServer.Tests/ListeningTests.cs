@@ -31,8 +31,12 @@ public sealed class ListeningTests : IDisposable
         }
 
         Assert.Null(LocalServer.Network.ServerAddress.Of(folder));
+        File.WriteAllText(Path.Combine(folder, "signature.key"), "");
         await using var next = new TestServer(folder);
         Assert.Equal(pin, next.Game.Pin);
+        Assert.NotEmpty(next.Game.SignatureKey);
+        // it runs but doesn't listen, so nobody is sent to where the last one did
+        Assert.Null(LocalServer.Network.ServerAddress.Of(folder));
     }
 
     [Fact]

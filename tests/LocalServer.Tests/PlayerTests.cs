@@ -135,6 +135,7 @@ public sealed class PlayerTests : IDisposable
     {
         var client = await PlayAndStop();
         File.WriteAllText(Path.Combine(folder, "accounts.json"), content);
+        File.WriteAllText(Path.Combine(folder, "player-100001 (copy).json"), "{}");
 
         await using var server = new TestServer(folder);
         Assert.NotEqual(client.Uid, (string?)(await server.Client("newcomer").SignIn())["playerInfo"]!["uid"]);

@@ -79,6 +79,18 @@ public class SignInTests
     }
 
     [Fact]
+    public async Task ItemsHaveTheirNamesInThePlayersLanguage()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        var changed = (await client.SignIn(("appLang", "de")))["items_changed"]!;
+        var all = (await client.Post("ItemService.getItems", ("appLang", "de")))["items"]!;
+
+        Assert.Equal(["Manaflasche", "Manaflasche"], new[] { changed, all }.Select(items => (string?)items[0]!["itemName"]));
+        Assert.Equal("Mana Flask", (string?)(await client.Post("ItemService.getItems"))["items"]![0]!["itemName"]);
+    }
+
+    [Fact]
     public async Task ATestAsksForAMergeWithAChoice()
     {
         await using var server = new TestServer();
@@ -128,6 +140,12 @@ public class SignInTests
         await Answer(held, "1");
         int gold = (int)(await client.Post("GiftBoxService.receiveAllGifts"))["playerInfo"]!["gold"]!;
         Assert.Equal(10_000 + 1000 + 3000, gold);
+
+        await client.Post("AntiCheatService.handleAnticheat");
+        held = await client.Post("GiftBoxService.getGifts");
+        Assert.Empty(held["limitOpInfo"]!["rwd"]!["extra"]!.AsArray());
+        await Answer(held, "1");
+        Assert.Equal(gold, (int)(await client.Post("FlagService.setFlag", ("id", "2")))["playerInfo"]!["gold"]!);
 
         for (int i = 0; i < 3; i++)
         {

@@ -31,7 +31,7 @@ internal sealed class StepList(Func<Component, int> getSlot, Action<Component, i
         int end = count;
         for (int i = 0; i < end; i++)
         {
-            if (items[i] is { IsGone: false } component)
+            if (items[i] is { IsGone: false, hadFirstFrame: true } component)
                 Life.Call(component, step, name);
         }
     }

@@ -11,7 +11,7 @@ internal static class Steps
     public static void Add(Component component)
     {
         ComponentKind kind = component.Kind;
-        if (kind.HasFirstFrame && !component.hadFirstFrame)
+        if (!component.hadFirstFrame)
             newcomers.Add(component);
         if (kind.HasFrame)
             frames.Add(component);

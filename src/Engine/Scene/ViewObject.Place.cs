@@ -64,8 +64,16 @@ public sealed partial class ViewObject
     /// <summary>The local axis "up" as it points in the world; setting it turns the object in the plane of the screen.</summary>
     public Vector3 Up
     {
-        get => Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitY, ToWorld));
-        set => LocalAngles = new Vector3(0, 0, MathF.Atan2(-value.X, value.Y) * 180f / MathF.PI);
+        get
+        {
+            Vector3 up = Vector3.TransformNormal(Vector3.UnitY, ToWorld);
+            return up == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(up);
+        }
+        set
+        {
+            Vector3 up = Parent == null ? value : Parent.ToLocalPoint(value) - Parent.ToLocalPoint(Vector3.Zero);
+            LocalAngles = new Vector3(0, 0, MathF.Atan2(-up.X, up.Y) * 180f / MathF.PI);
+        }
     }
 
     public Matrix4x4 ToWorld

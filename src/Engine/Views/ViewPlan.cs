@@ -11,7 +11,6 @@ internal sealed class ViewPlan
     private const string Part = "part";
     // What a sample stands in for.
     private const string SampledAttribute = "text";
-    private const int DeepestNesting = 24;
 
     private readonly ICollection<ViewProblem> problems;
     private readonly ViewNode node;
@@ -89,24 +88,22 @@ internal sealed class ViewPlan
     private void Open(ViewElement element, ViewNode? file)
     {
         string name = node.Name;
-        for (int depth = 0; ; depth++)
+        while (true)
         {
             bool isPart = name == Part;
             ViewNode? definition = file ?? (isPart ? FindPart() : Looks.Find(name));
-            if (definition != null && depth > DeepestNesting)
-            {
+            bool usesItself = definition != null && (Inside ?? element.Scope).IsWithin(definition);
+            if (usesItself)
                 Report($"\"{name}\" uses itself");
-                definition = null;
-            }
-
-            if (definition == null)
+            if (definition == null || usesItself)
             {
                 // The fault is told; what is left is an empty place.
-                ClassName = isPart || depth > DeepestNesting ? Group : name;
+                ClassName = isPart || usesItself ? Group : name;
                 return;
             }
 
             Inside ??= new ViewScope(element.Scope);
+            Inside.AddDefinition(definition);
             Inside.IsFile |= isPart;
             Apply(definition, isLook: !isPart);
             name = isPart ? definition.Name : definition.Find(ViewWords.Is)!.Value;

@@ -8,6 +8,7 @@ internal sealed class ViewScope(ViewScope? user)
 {
     private readonly Dictionary<string, ViewObject> ids = new(StringComparer.OrdinalIgnoreCase);
     private readonly List<ViewOverride> overrides = [];
+    private readonly List<ViewNode> definitions = [];
     private ViewObject? root;
 
     public bool IsFile { get; set; }
@@ -15,6 +16,12 @@ internal sealed class ViewScope(ViewScope? user)
     public ViewObject? FileRoot => IsFile || user == null ? root : user.FileRoot;
 
     public IReadOnlyList<ViewOverride> Overrides => overrides;
+
+    /// <summary>The file, look or part that stands here.</summary>
+    public void AddDefinition(ViewNode definition) => definitions.Add(definition);
+
+    /// <summary>Whether what is written here belongs to this definition, or to one that this one uses.</summary>
+    public bool IsWithin(ViewNode definition) => definitions.Contains(definition) || user?.IsWithin(definition) == true;
 
     public void SetRoot(ViewObject thing) => root ??= thing;
 

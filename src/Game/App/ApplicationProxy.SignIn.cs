@@ -67,7 +67,7 @@ public partial class ApplicationProxy
             if (reply.success)
                 TakePlayer(reply, settings);
             SendNotification(ApplicationFacade.SIGNIN_RESPONSE, reply);
-        });
+        }, StartAnew);
     }
 
     /// <summary>The boot is over: the tutorial or the home screen follows.</summary>
@@ -102,7 +102,8 @@ public partial class ApplicationProxy
         string? server = getURL(reply.serverUrl);
         if (!string.IsNullOrEmpty(server) && !ApplicationVO.ForbidServerURLRedirection)
             Redirect(server);
-        ApplicationVO.appUrl = getURL(reply.appUrl);
+        // The system's browser opens it, and the player installs what lies there.
+        ApplicationVO.appUrl = getURL(reply.appUrl) is { } page && IsSafe(page) ? page : null;
         ApplicationVO.cdnUrl = getURL(reply.cdnUrl);
         SendNotification(ApplicationFacade.LOADING_PERCENT, GameConstant.LOAD_PERCENT_GETURL);
         AssetBundlePathHelper.Init();
@@ -115,12 +116,14 @@ public partial class ApplicationProxy
     /// <summary>The player's token follows to the new address, so it must be a safe one.</summary>
     private static void Redirect(string server)
     {
-        bool isSafe = Uri.TryCreate(server, UriKind.Absolute, out Uri? address) && address.Scheme == Uri.UriSchemeHttps;
-        if (isSafe || Versions.isDevelop)
+        if (IsSafe(server) || Versions.isDevelop)
             UseServer(server);
         else
             Log.Warning("The game stays with its server: the one that it was sent to has no safe address");
     }
+
+    private static bool IsSafe(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && uri.Scheme == Uri.UriSchemeHttps;
 
     private static void UseServer(string? server) =>
         ApplicationVO.rootServer = ApplicationVO.apiServer = DServerBinaryConnection.instance.apiServer = server;

@@ -31,7 +31,7 @@ public partial class ApplicationProxy() : Proxy(NAME)
         string path, Dictionary<string, string?> parameters, CompleteCallBack<T>? done = null, Action<BaseVO>? refused = null) where T : BaseVO =>
         DServerConnection.instance.Post(path, parameters, done, data =>
         {
-            if (data is BaseVO reply && ServerErrorCode.GetErrorLevel(reply.code) != ErrorLevel.Fatal)
+            if (data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
                 refused?.Invoke(reply);
             return true;
         });

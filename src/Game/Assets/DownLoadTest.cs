@@ -22,7 +22,7 @@ public class DownLoadTest : Component
 
     private static IEnumerator Download(string url, string file)
     {
-        WebRequest request = Web.Get(url);
+        WebRequest request = Web.Get(url, DownloadCache.WebOptions);
         yield return request;
         if (request.Error != null)
             yield break;

@@ -62,7 +62,9 @@ public class OTADownloadingMediator(OTADownloadingView otaView) : GameModuleMedi
         {
             case OTADownloadingView.AC_LAUNCH_OTA_CLOSE:
                 downloading = null;
-                Pop();
+                // Below another screen it waits until it comes to the top again.
+                if (isPeek)
+                    Pop();
                 SendNotification(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_OK);
                 break;
 

@@ -59,7 +59,8 @@ public class OTADownloadingView : Component
     {
         if (report == OTAResourceManager.ListEnded)
         {
-            StartRoutine(JumpPage());
+            // Another screen may hide this one by now, which would end a routine of its own.
+            OTAResourceManager.Instance().StartRoutine(JumpPage());
             return;
         }
 
@@ -83,7 +84,7 @@ public class OTADownloadingView : Component
         }
 
         actionHandler?.handleAction(AC_INGAME_OTA_COMPLETE);
-        // The request that waited looks again within a frame. If it opened a screen, this view is hidden and the routine over.
+        // The request that waited looks again within a frame.
         yield return null;
         yield return null;
         actionHandler?.handleAction(AC_INGAME_OTA_LEFT);

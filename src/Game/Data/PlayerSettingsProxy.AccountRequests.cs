@@ -41,7 +41,7 @@ public partial class PlayerSettingsProxy
         reply => SendNotification(ApplicationFacade.MODULE_SETTINGSIGNUP, reply),
         data =>
         {
-            if (data is BaseVO reply && ServerErrorCode.GetErrorLevel(reply.code) != ErrorLevel.Fatal)
+            if (data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
                 refused?.Invoke();
             return true;
         });

@@ -79,7 +79,7 @@ public partial class HomeProxy() : Proxy(NAME)
     /// <summary>Without the first reply there is no home screen to stay on.</summary>
     private bool Refused(object data)
     {
-        if (loadInfoVO == null && data is BaseVO reply && ServerErrorCode.GetErrorLevel(reply.code) != ErrorLevel.Fatal)
+        if (loadInfoVO == null && data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
             SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
         return true;
     }

@@ -18,7 +18,7 @@ public partial class ItemProxy
         data =>
         {
             // The player has read why. Items come with later replies, too.
-            if (data is BaseVO reply && ServerErrorCode.GetErrorLevel(reply.code) != ErrorLevel.Fatal)
+            if (data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
                 SendNotification(ApplicationConstants.PRE_GET_ITEMS_MANIFEST);
             return true;
         });

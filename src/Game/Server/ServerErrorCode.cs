@@ -52,4 +52,7 @@ public static class ServerErrorCode
         < BACK_HOME_MIN => ErrorLevel.Normal,
         _ => ErrorLevel.BackHome,
     };
+
+    /// <summary>Whether <see cref="ErrorCommand"/> decides how the game goes on, so that whoever asked needn't.</summary>
+    public static bool EndsSession(int code) => GetErrorLevel(code) == ErrorLevel.Fatal && code != NO_SUCH_ACTION;
 }

@@ -85,6 +85,8 @@ public partial class UIDraggablePages : Component
         PageIndicatorObj.OrNone()?.SetMaxPageCount(maxPage);
         if (CurrentPage >= maxPage)
             SetCurrentPage(maxPage - 1);
+        else
+            PageIndicatorObj.OrNone()?.SetPage(CurrentPage);
     }
 
     /// <summary>Begins anew with another number of pages.</summary>

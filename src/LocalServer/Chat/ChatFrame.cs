@@ -10,6 +10,8 @@ internal static class ChatFrame
     public const int History = 18;
     public const int SignedIn = 20;
 
+    private static readonly JsonSerializerOptions Strict = new() { AllowDuplicateProperties = false };
+
     public static byte[] Write(int type, JsonNode payload) => Encoding.ASCII.GetBytes(
         $$"""{"type":{{type}}, "data":"{{Convert.ToBase64String(Wire.Bytes(payload))}}"}""" + "\r\n");
 
@@ -21,13 +23,29 @@ internal static class ChatFrame
             var frame = JsonSerializer.Deserialize<Frame>(line);
             if (frame?.data == null)
                 return null;
-            return (frame.type, frame.data.Length == 0 ? [] : JsonSerializer.Deserialize<JsonObject>(Convert.FromBase64String(frame.data)) ?? []);
+            return (frame.type, frame.data.Length == 0 ? [] : JsonSerializer.Deserialize<JsonObject>(Convert.FromBase64String(frame.data), Strict) ?? []);
         }
-        catch (Exception e) when (e is JsonException or FormatException)
+        // a name that stands there twice is an ArgumentException
+        catch (Exception e) when (e is JsonException or FormatException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Where a client speaks and what it says, or none when that is no text.</summary>
+    public static (int Channel, string Text)? ReadLine(JsonObject payload)
+    {
+        try
+        {
+            return payload.Deserialize<Speech>() is { body: { } text } speech ? (speech.ch, text.Trim()) : null;
+        }
+        catch (JsonException)
         {
             return null;
         }
     }
 
     private sealed record Frame(int type, string? data);
+
+    private sealed record Speech(int ch, string? body);
 }

@@ -119,15 +119,12 @@ public sealed class ChatServer : IDisposable
             return;
         if (frame.Type == ChatFrame.History)
             Replay(visitor);
-        if (frame.Type != ChatFrame.Line)
+        if (frame.Type != ChatFrame.Line || ChatFrame.ReadLine(frame.Payload) is not var (channel, words))
             return;
-
-        string? body = frame.Payload["body"] is JsonValue b && b.TryGetValue(out string? said) ? said.Trim() : null;
-        int channel = frame.Payload["ch"] is JsonValue c && c.TryGetValue(out int number) ? number : 0;
-        if (string.IsNullOrEmpty(body) || !visitor.Channels.Contains(channel))
+        if (words.Length == 0 || !visitor.Channels.Contains(channel))
             return;
         if (server.Players.Look(int.Parse(visitor.Uid, CultureInfo.InvariantCulture)) is { } player)
-            Say(channel, body, visitor.Uid, Sender(player));
+            Say(channel, words, visitor.Uid, Sender(player));
     }
 
     private void Replay(ChatVisitor visitor)

@@ -13,7 +13,7 @@ public static class ItemActions
     private static void Describe(Request request, JsonObject reply)
     {
         var backpack = request.Player.Section<Backpack>();
-        reply["items"] = Wire.List(request.World.Items.Select(item => backpack.Describe(request.World, item.Id)));
+        reply["items"] = Wire.List(request.World.Items.Select(item => backpack.Describe(request.World, item.Id, request.Language)));
         foreach (string shop in new[] { "exchangeItems", "guildItems", "slotMachineItems", "duelShop" })
             reply[shop] = new JsonArray();
     }

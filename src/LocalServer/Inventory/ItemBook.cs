@@ -26,15 +26,11 @@ public sealed class ItemBook
         }
     }
 
-    private ItemData Item(DataRow row)
+    private static ItemData Item(DataRow row)
     {
-        int id = row.Number("id");
-        var name = names[id, TextBook.English];
         string price = row["price"] == "-" ? "" : row["price"];
-        return new ItemData(id, row["kind"], price, row.Number("sells"), row.Number("stack"), row.Number("usable") == 1)
+        return new ItemData(row.Number("id"), row["kind"], price, row.Number("sells"), row.Number("stack"), row.Number("usable") == 1)
         {
-            Name = name.Name,
-            Description = name.Line,
             Glyph = row["glyph"],
             Hue = row.Number("hue"),
         };

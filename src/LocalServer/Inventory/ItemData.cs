@@ -9,11 +9,6 @@ namespace LocalServer.Inventory;
 /// <param name="Usable">Whether it is used from the backpack.</param>
 public sealed record ItemData(int Id, string Kind, string Price, int Gold, int Stack, bool Usable)
 {
-    /// <summary>The name in English.</summary>
-    public required string Name { get; init; }
-
-    public required string Description { get; init; }
-
     internal string Glyph { get; init; } = "";
 
     internal int Hue { get; init; }
@@ -22,11 +17,11 @@ public sealed record ItemData(int Id, string Kind, string Price, int Gold, int S
     internal string PictureName => Id < 10000 ? $"Item/{Id}" : $"item_{Id}";
 
     /// <summary>The record in which every reply lists an item, all but the player's count of it.</summary>
-    public JsonObject ToJson() => new()
+    public JsonObject ToJson(World.World world, string language) => new()
     {
         ["itemId"] = Id,
-        ["itemName"] = Name,
-        ["itemDesc"] = Description,
+        ["itemName"] = world.TextOf($"item.name.{Id}", language),
+        ["itemDesc"] = world.TextOf($"item.desc.{Id}", language),
         ["itemType"] = Kind,
         ["normalCost"] = Price,
         ["buyContent"] = 1,

@@ -24,10 +24,13 @@ public sealed class HumanCheck
 
     public int Failures { get; set; }
 
+    /// <summary>The last day on which the player was thanked, counted from 1970: nobody should look for suspicion.</summary>
+    public long ThankedOn { get; set; }
+
     public void Demand() => Task = Secret.New();
 
     /// <summary>The task that the player gets in place of this action, if any.</summary>
-    internal JsonObject? InPlaceOf(string action)
+    internal JsonObject? InPlaceOf(Player player, string action)
     {
         if (Task.Length == 0 || Free.Contains(action) || Free.Contains(action.Split('.')[0]))
             return null;
@@ -36,7 +39,7 @@ public sealed class HumanCheck
             ["checkOp"] = action,
             ["canTry"] = Taps,
             ["parameter"] = Task,
-            ["rwd"] = new JsonObject { ["card"] = new JsonArray(), ["extra"] = RewardRecord.List(Thanks) },
+            ["rwd"] = new JsonObject { ["card"] = new JsonArray(), ["extra"] = RewardRecord.List(ThanksOf(player.Today)) },
         };
     }
 
@@ -48,8 +51,8 @@ public sealed class HumanCheck
 
         if (hasPassed)
         {
-            (Task, Failures) = ("", 0);
-            player.Give(Thanks);
+            player.Give(ThanksOf(player.Today));
+            (Task, Failures, ThankedOn) = ("", 0, player.Today);
             return;
         }
 
@@ -59,4 +62,6 @@ public sealed class HumanCheck
         Failures = 0;
         player.Section<Standing>().SuspendedUntil = player.Now + PauseSeconds;
     }
+
+    private Goods[] ThanksOf(long today) => ThankedOn == today ? [] : Thanks;
 }

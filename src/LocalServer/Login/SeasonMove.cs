@@ -1,3 +1,5 @@
+using LocalServer.Cards;
+
 namespace LocalServer.Login;
 
 /// <summary>
@@ -78,7 +80,8 @@ public sealed class SeasonMove
         var kept = player.Section<CardCollection>().Cards.Where(card => gids.Contains(card.Gid)).ToList();
         var gems = new[] { PlayerValue.Gems, PlayerValue.RealmGems }.Select(v => Goods.Of(v, player.Section<Purse>()[v])).ToArray();
 
-        player.StartOver();
+        // what was discovered and achieved has been paid
+        player.StartOver(nameof(Handbook), nameof(Achievements));
         Newcomer.Start(player, realm);
         player.Section<Profile>().Name = name;
         player.Section<Purse>().Amounts.Remove(PlayerValue.Gems);

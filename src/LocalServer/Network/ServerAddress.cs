@@ -21,6 +21,9 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
             : null;
     }
 
+    /// <summary>Where the folder's last server listened, nobody does any more.</summary>
+    internal static void Forget(FileKeeper files) => files.Delete(Name);
+
     internal void Announce(FileKeeper files)
     {
         byte[] content = JsonSerializer.SerializeToUtf8Bytes(this);

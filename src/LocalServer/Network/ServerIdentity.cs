@@ -72,7 +72,7 @@ internal sealed class ServerIdentity
 
     private static byte[] ReadOrMake(FileKeeper files, string name, Func<byte[]> make)
     {
-        if (files.Read(name) is { } content)
+        if (files.Read(name) is { Length: > 0 } content)
             return content;
         byte[] made = make();
         files.Write(name, () => made);

@@ -26,9 +26,9 @@ public sealed class Backpack : IGoodsKeeper
     public void Take(Player player, Goods goods) => Set(goods.Id, this[goods.Id] - goods.Count);
 
     /// <summary>An item as the client lists it, with the player's count of it.</summary>
-    public JsonObject Describe(World.World world, int item)
+    public JsonObject Describe(World.World world, int item, string language)
     {
-        var record = world.Item(item)?.ToJson() ?? new JsonObject { ["itemId"] = item };
+        var record = world.Item(item)?.ToJson(world, language) ?? new JsonObject { ["itemId"] = item };
         record["itemCount"] = this[item];
         return record;
     }

@@ -88,8 +88,8 @@ public sealed class Player
         held.Exit();
     }
 
-    /// <summary>Back to a player who has just come, keeping only who may sign in as them.</summary>
-    internal void StartOver() => sections.Clear(except: nameof(SignInState));
+    /// <summary>Back to a player who has just come, keeping only who may sign in as them, and the sections named.</summary>
+    internal void StartOver(params string[] kept) => sections.Clear(except: [nameof(SignInState), .. kept]);
 
     private IGoodsKeeper Keeper(GoodsType type) => type switch
     {

@@ -31,7 +31,9 @@ public sealed class PlayerStore
     /// <summary>Changes a player who may never have been here.</summary>
     internal void Make(int uid, Action<Player> change) => Change(uid, change, mayBeNew: true);
 
-    internal static int UidOf(string file) => int.Parse(file["player-".Length..^".json".Length], CultureInfo.InvariantCulture);
+    /// <summary>Whose file it is; 0 for a copy that somebody keeps beside them.</summary>
+    internal static int UidOf(string file) =>
+        int.TryParse(file["player-".Length..^".json".Length], NumberStyles.None, CultureInfo.InvariantCulture, out int uid) ? uid : 0;
 
     /// <summary>Waits until nobody else holds the player, and holds them until they leave.</summary>
     internal Player Enter(int uid, bool mayBeNew = false)

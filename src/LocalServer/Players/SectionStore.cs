@@ -65,11 +65,11 @@ internal sealed class SectionStore(ImmutableSortedDictionary<string, byte[]> sav
         basis = Saved;
     }
 
-    /// <summary>Begins anew with one section only. It is undone like everything else unless it is committed.</summary>
-    public void Clear(string except)
+    /// <summary>Begins anew with these sections only. It is undone like everything else unless it is committed.</summary>
+    public void Clear(string[] except)
     {
         Release();
-        basis = basis.RemoveRange(basis.Keys.Where(name => name != except));
+        basis = basis.RemoveRange(basis.Keys.Where(name => !except.Contains(name)));
     }
 
     public static byte[] ToFile(ImmutableSortedDictionary<string, byte[]> sections)

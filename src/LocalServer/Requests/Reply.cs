@@ -17,7 +17,7 @@ internal static class Reply
             return (JsonObject)known.DeepClone();
 
         var reply = Envelope(name, success: true, code: 0, request.Now);
-        if (request.IsSignedIn && request.Player.Section<HumanCheck>().InPlaceOf(name) is { } task)
+        if (request.IsSignedIn && request.Player.Section<HumanCheck>().InPlaceOf(request.Player, name) is { } task)
         {
             reply["limitOpInfo"] = task;
             return reply;
@@ -65,7 +65,7 @@ internal static class Reply
         if (changed.Contains(nameof(Backpack)))
         {
             var backpack = player.Section<Backpack>();
-            reply["items_changed"] = Wire.List(backpack.Changed.Select(item => backpack.Describe(player.World, item)));
+            reply["items_changed"] = Wire.List(backpack.Changed.Select(item => backpack.Describe(player.World, item, request.Language)));
         }
 
         if (changed.Contains(nameof(ChatPlace)))

@@ -2,14 +2,13 @@ namespace LocalServer.Towers;
 
 public static class TowerActions
 {
-    private const int FirstLevel = 10;
-
     [Action("TowerService.enter")]
     public static void Enter(Request request, JsonObject reply)
     {
         var player = request.Player;
         int id = request.Int("floorId");
-        Refusal.Unless(player.Section<Progress>().Level >= FirstLevel, TowerError.TooYoung, FirstLevel);
+        int firstLevel = (int)request.World.StaticData["towerMapUnlockLimit"]!;
+        Refusal.Unless(player.Section<Progress>().Level >= firstLevel, TowerError.TooYoung, firstLevel);
         var climb = player.Section<TowerClimb>();
         Refusal.Unless(TowerFloor.All.TryGetValue(id, out var floor) && id <= climb.Highest, ErrorCode.NotThere);
 

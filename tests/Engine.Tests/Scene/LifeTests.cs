@@ -23,6 +23,17 @@ public class LifeTests : WorldTest
     }
 
     [Fact]
+    public void AllStepsComeAfterTheFirstFrame()
+    {
+        new ViewObject("early", Root).Add<Stepper>().Made = () => new ViewObject("late", Root).Add<Stepper>();
+
+        Frames();
+        Assert.Equal("early FirstFrame,early Frame,early LateFrame", Heard());
+        Frames();
+        Assert.StartsWith("early FixedStep,early FixedStep,late FirstFrame,early Frame,late Frame", Heard());
+    }
+
+    [Fact]
     public void AHiddenTemplateGivesAHiddenCopyThatIsOnlyCreated()
     {
         ViewObject template = Tree();
@@ -145,6 +156,27 @@ public class LifeTests : WorldTest
             if (hook == FailsIn)
                 throw new InvalidOperationException("as asked");
         }
+    }
+
+    public class Stepper : Component
+    {
+        /// <summary>Runs in the first of the frame steps.</summary>
+        public Action? Made;
+
+        protected override void FirstFrame() => Hear("FirstFrame");
+
+        protected override void Frame()
+        {
+            Hear("Frame");
+            Made?.Invoke();
+            Made = null;
+        }
+
+        protected override void LateFrame() => Hear("LateFrame");
+
+        protected override void FixedStep() => Hear("FixedStep");
+
+        private void Hear(string step) => heard.Add($"{Object.Name} {step}");
     }
 
     public class Holder : Component

@@ -19,6 +19,17 @@ public class PlaceTests : WorldTest
     }
 
     [Fact]
+    public void UpMeansTheWorldsUpHoweverTheParentsAreTurned()
+    {
+        var parent = new ViewObject("parent") { LocalScale = new(2, 2, 1), LocalAngles = new(0, 0, 30) };
+        var child = new ViewObject("child", parent) { Up = Vector3.UnitX };
+
+        Near(Vector3.UnitX, child.Up);
+        child.LocalScale = Vector3.Zero;
+        Near(Vector3.UnitY, child.Up);
+    }
+
+    [Fact]
     public void AZeroInAScaleIsLegal()
     {
         var parent = new ViewObject("parent") { LocalScale = new(0, 1, 1) };

@@ -33,6 +33,20 @@ public class ViewCheckerTests : ViewTest
         Assert.Equal(new ViewProblem("Shop.xml", 3, message.TrimEnd()), problem);
     }
 
+    [Theory]
+    [InlineData("""<part view="Nest"/>""")]
+    [InlineData("""<part view="Egg"/>""")]
+    public void AFileThatHoldsItselfIsTold(string inside)
+    {
+        Write("Nest.xml", $"<group>{inside}{inside}</group>");
+        Write("Egg.xml", """<group><part view="Nest"/></group>""");
+
+        IReadOnlyList<ViewProblem> problems = ViewChecker.Check("Nest");
+
+        Assert.Equal(2, problems.Count);
+        Assert.All(problems, problem => Assert.Equal("\"part\" uses itself", problem.Message));
+    }
+
     [Fact]
     public void ATextWithoutAKeyInTheLanguageIsTold()
     {

@@ -63,6 +63,7 @@ public abstract class ContentTest : IDisposable
 
     private sealed class FileServer : IServerLink, IWebTransport
     {
+        private readonly WebOptions connection = new() { PinnedKey = "this server's" };
         private int heldBack;
 
         public ECDsa Key { get; } = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -77,10 +78,18 @@ public abstract class ContentTest : IDisposable
 
         public int HeldBack => Volatile.Read(ref heldBack);
 
-        public void Introduce() => DownloadCache.PublicKey = Convert.ToBase64String(Key.ExportSubjectPublicKeyInfo());
+        public void Introduce()
+        {
+            DownloadCache.PublicKey = Convert.ToBase64String(Key.ExportSubjectPublicKeyInfo());
+            DownloadCache.WebOptions = connection;
+        }
 
         public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
         {
+            // Over a real wire nobody reaches it who doesn't know its key.
+            if (call.Options != connection)
+                throw new HttpRequestException("This server is not trusted.");
+
             string path = call.Url.Replace("https://content/2018/android/", "");
             Asked.Add(path);
             if (Held.TryGetValue(path, out TaskCompletionSource? held))
@@ -97,6 +106,7 @@ public abstract class ContentTest : IDisposable
 
         public void Dispose()
         {
+            DownloadCache.WebOptions = WebOptions.Default;
             // The download cache outlives a run, and would wait for ever.
             foreach (TaskCompletionSource held in Held.Values)
                 held.TrySetResult();

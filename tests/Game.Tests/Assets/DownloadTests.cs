@@ -39,6 +39,21 @@ public sealed class DownloadTests : ContentTest
     }
 
     [Fact]
+    public void AMovieIsKeptUnderAPlainNameAndFetchedOnce()
+    {
+        Serve("https://content/movie/feast.mp4", [1, 2, 3]);
+        var movies = new ViewObject("movies", World.Root).Add<DownLoadTest>();
+        movies.Down("movie/feast.mp4", "../feast.mp4");
+        movies.Down("movie/feast.mp4", "feast.mp4");
+        Stage.WaitFor(() => SafeFile.Exists("feast.mp4"));
+        movies.Down("movie/feast.mp4", "feast.mp4");
+        Stage.Step(0.2f);
+
+        Assert.Equal([1, 2, 3], SafeFile.ReadBytes("feast.mp4"));
+        Assert.Single(Asked);
+    }
+
+    [Fact]
     public void OnlySoundBundlesOfTheGamesMakersAreTakenIn()
     {
         using var stranger = System.Security.Cryptography.ECDsa.Create(System.Security.Cryptography.ECCurve.NamedCurves.nistP256);

@@ -67,6 +67,21 @@ public sealed class OTADownloadingTests : ContentTest
         Stage.WaitFor(() => Stack.StackModuleCount() == 0);
     }
 
+    /// <summary>The answer to an earlier request may open its screen meanwhile.</summary>
+    [Theory]
+    [InlineData(ApplicationFacade.GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE)]
+    [InlineData(ApplicationFacade.GAME_DOWNLOAD_INGAME_OTA_RESOURCE)]
+    public void BehindAnotherScreenTheDownloadEndsAllTheSame(string request)
+    {
+        Send(request, ListOf("a"));
+        LuaModuleHelper.PushLuaModule("other", needBottom: false);
+
+        Stage.WaitFor(() => !OTADownloadingMediator.IsDownloading);
+        Assert.Equal(2, Stack.StackModuleCount());
+        Send(ApplicationFacade.POP_MODULE_STACK, true);
+        Assert.Equal(0, Stack.StackModuleCount());
+    }
+
     [Fact]
     public void ARestartEndsTheWaitingForADownload()
     {

@@ -99,13 +99,14 @@ public class BootTests : ClientTest
     }
 
     [Theory]
-    [InlineData("https:\\/\\/other.example\\/", "https://other.example/")]
-    [InlineData("http://other.example/", LocalLink.Address)]
-    public void TheGameFollowsItsServerToSafeAddressesOnly(string address, string expected)
+    [InlineData("https:\\/\\/other.example\\/", "https://other.example/", "https://other.example/")]
+    [InlineData("http://other.example/", LocalLink.Address, null)]
+    public void TheGameFollowsItsServerToSafeAddressesOnly(string address, string server, string? store)
     {
-        Server.Trouble.Change("GameService.getUrl", reply => reply["serverUrl"] = address);
+        Server.Trouble.Change("GameService.getUrl", reply => (reply["serverUrl"], reply["appUrl"]) = (address, address));
         GoHome();
-        Assert.Equal(expected, ApplicationVO.apiServer);
+        Assert.Equal(server, ApplicationVO.apiServer);
+        Assert.Equal(store, ApplicationVO.appUrl);
     }
 
     [Fact]

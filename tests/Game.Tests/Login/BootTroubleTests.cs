@@ -5,8 +5,13 @@ namespace Game.Tests.Login;
 /// <summary>Whatever goes wrong on the way home, the player can try again or starts anew, and touch is free.</summary>
 public class BootTroubleTests : ClientTest
 {
+    private const int OutOfOrder = 10331;
+    private const int UnknownAction = 15;
+
     public static TheoryData<string> Steps =>
         ["GameService.getUrl", "GameService.getTime", "UserService.signin", "GameService.upgrade", "ItemService.getItems", "UserService.loadInfo"];
+
+    public static MatrixTheoryData<string, int> RefusedSteps => new(Steps.Select(step => step.Data), [OutOfOrder, UnknownAction]);
 
     [Theory]
     [MemberData(nameof(Steps))]
@@ -24,10 +29,9 @@ public class BootTroubleTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Steps))]
-    public void ARefusedStepDoesNotStopTheGameForGood(string action)
+    [MemberData(nameof(RefusedSteps))]
+    public void ARefusedStepDoesNotStopTheGameForGood(string action, int refusal)
     {
-        const int refusal = 10331;
         Server.Trouble.Fail(action, refusal, times: 1);
         Begin();
         PlayOn();

@@ -6,6 +6,9 @@ public class UIDraggablePagesTests : UiTest
 {
     private readonly List<int> filled = [];
 
+    private Sprite[] Marks =>
+        [.. Host.Get<PagesIndicator>("marks").Object.GetAll<Sprite>().Where(sprite => sprite.Object.Name == "_ICON_")];
+
     [Fact]
     public void ViewsThatFallBehindAreUsedAgain()
     {
@@ -94,8 +97,7 @@ public class UIDraggablePagesTests : UiTest
         Host.Step(0.3f);
         Assert.Contains("Page 3", Host.Texts);
 
-        var indicator = Host.Get<PagesIndicator>("marks");
-        Sprite[] marks = indicator.Object.GetAll<Sprite>().Where(sprite => sprite.Object.Name == "_ICON_").ToArray();
+        Sprite[] marks = Marks;
         Assert.Equal([0, 0, 1, 0, 0], marks.Select(mark => mark.Alpha));
         Vector2 last = Pointer.Camera!.ToScreen(marks[4].Position);
         Host.Tap(last);
@@ -103,6 +105,18 @@ public class UIDraggablePagesTests : UiTest
 
         Assert.Contains("Page 5", Host.Texts);
         Assert.DoesNotContain("Page 3", Host.Texts);
+    }
+
+    [Fact]
+    public void MorePagesLeaveTheMarkWhereItWas()
+    {
+        Host.Show("Gallery/UIDraggablePages");
+        Host.Step(0.3f);
+
+        Host.Get<UIDraggablePages>("row").SetMaxPageNum(6);
+        Host.Step();
+
+        Assert.Equal([0, 0, 1, 0, 0, 0], Marks.Select(mark => mark.Alpha));
     }
 
     private UIDraggablePages ShowPages(int count, int size = 100)
