@@ -25,7 +25,7 @@ public class SubscriptionPackTests : ClientTest
         Assert.False(Game.Get<PictureButton>("ImageButton").isEnabled);
 
         Game.Tap("Buy");
-        Game.WaitFor("You can buy this once 1 gifts");
+        Game.WaitFor("You can buy the next chest");
     }
 
     [Fact]
