@@ -131,15 +131,15 @@ public sealed class GameServer : IAsyncDisposable
 
     private async Task HoldBack(TimeSpan delay)
     {
-        Interlocked.Increment(ref heldBack);
-        try
-        {
-            await Task.Delay(delay, Options.Clock, closing.Token).ConfigureAwait(false);
-        }
-        finally
+        var end = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        // The count goes with the clock, not with a thread that may be late: who turns the clock by hand waits for the answer then.
+        await using ITimer timer = Options.Clock.CreateTimer(_ =>
         {
             Interlocked.Decrement(ref heldBack);
-        }
+            end.SetResult();
+        }, null, delay, Timeout.InfiniteTimeSpan);
+        Interlocked.Increment(ref heldBack);
+        await end.Task.WaitAsync(closing.Token).ConfigureAwait(false);
     }
 
     private JsonObject Run(SignedForm form, string action, Refusal? ordered)
