@@ -133,13 +133,17 @@ public sealed class GameServer : IAsyncDisposable
     {
         var end = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         // The count goes with the clock, not with a thread that may be late: who turns the clock by hand waits for the answer then.
-        await using ITimer timer = Options.Clock.CreateTimer(_ =>
-        {
-            Interlocked.Decrement(ref heldBack);
-            end.SetResult();
-        }, null, delay, Timeout.InfiniteTimeSpan);
+        await using ITimer timer = Options.Clock.CreateTimer(_ => End(), null, delay, Timeout.InfiniteTimeSpan);
+        await using CancellationTokenRegistration closed = closing.Token.Register(End);
         Interlocked.Increment(ref heldBack);
-        await end.Task.WaitAsync(closing.Token).ConfigureAwait(false);
+        await end.Task.ConfigureAwait(false);
+        closing.Token.ThrowIfCancellationRequested();
+
+        void End()
+        {
+            if (end.TrySetResult())
+                Interlocked.Decrement(ref heldBack);
+        }
     }
 
     private JsonObject Run(SignedForm form, string action, Refusal? ordered)
