@@ -1,10 +1,9 @@
 namespace Engine.Content;
 
-/// <summary>A named set of sprites: a folder of the built-in pictures, or textures from elsewhere.</summary>
+/// <summary>A named set of sprites: a folder of the built-in pictures.</summary>
 public sealed class Atlas
 {
     private readonly string folder;
-    private readonly Dictionary<string, Texture>? own;
     private readonly Dictionary<string, Texture?> replaced = new(StringComparer.OrdinalIgnoreCase);
     private string[]? names;
     private Texture? replacement;
@@ -15,8 +14,6 @@ public sealed class Atlas
         Name = name;
         folder = name.Length == 0 ? "" : name + "/";
     }
-
-    private Atlas(string name, Dictionary<string, Texture> sprites) : this(name) => own = sprites;
 
     public string Name { get; }
 
@@ -45,21 +42,7 @@ public sealed class Atlas
     /// <summary>Where each sprite lies on a sheet that has them all.</summary>
     public SheetLayout Layout => layout ??= new SheetLayout(SpriteNames.Select(Find).OfType<SpriteData>());
 
-    /// <summary>An atlas of textures, named as the sprites are to be.</summary>
-    public static Atlas FromTextures(string name, IEnumerable<Texture> sprites)
-    {
-        var own = new Dictionary<string, Texture>(StringComparer.OrdinalIgnoreCase);
-        foreach (Texture sprite in sprites)
-            own[sprite.Name] = sprite;
-        return new Atlas(name, own);
-    }
-
-    public bool Has(string? sprite)
-    {
-        if (string.IsNullOrEmpty(sprite))
-            return false;
-        return own?.ContainsKey(sprite) ?? Pictures.Has(folder + sprite);
-    }
+    public bool Has(string? sprite) => !string.IsNullOrEmpty(sprite) && Pictures.Has(folder + sprite);
 
     /// <summary>Measures of a sprite that was really made.</summary>
     public SpriteData? Find(string? sprite) => Has(sprite) ? FindOwn(sprite!)?.Data : null;
@@ -78,14 +61,11 @@ public sealed class Atlas
         return part ?? FindOwn(sprite);
     }
 
-    private Texture? FindOwn(string sprite) =>
-        own == null ? Pictures.Find(folder.Length == 0 ? sprite : folder + sprite) : own.GetValueOrDefault(sprite);
+    private Texture? FindOwn(string sprite) => Pictures.Find(folder.Length == 0 ? sprite : folder + sprite);
 
-    private string[] ListNames()
-    {
-        IEnumerable<string> found = own?.Keys ?? (Pictures.Source?.Names ?? [])
-            .Where(n => n.StartsWith(folder, StringComparison.OrdinalIgnoreCase))
-            .Select(n => n[folder.Length..]);
-        return found.Order(StringComparer.Ordinal).ToArray();
-    }
+    private string[] ListNames() => (Pictures.Source?.Names ?? [])
+        .Where(n => n.StartsWith(folder, StringComparison.OrdinalIgnoreCase))
+        .Select(n => n[folder.Length..])
+        .Order(StringComparer.Ordinal)
+        .ToArray();
 }

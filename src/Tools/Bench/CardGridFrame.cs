@@ -35,7 +35,8 @@ internal sealed class CardGridFrame : Figure
         void Frame()
         {
             host.Step();
-            Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
         }
     }
 

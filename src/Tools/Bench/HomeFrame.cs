@@ -32,7 +32,8 @@ internal sealed class HomeFrame : Figure
         void Frame()
         {
             game.Step();
-            Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
         }
     }
 }
