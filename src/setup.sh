@@ -33,8 +33,7 @@ install_packages() {
 # build PROJECT CONFIGURATION: builds when a source is newer than the last time. Resources are read where they stand.
 build() {
     stamp=out/$(basename "$1").$2.built
-    if [ -f "$stamp" ] && [ -z "$(find src tests Directory.* \( -name bin -o -name obj -o -name Resources -o -name '*.md' \) -prune \
-            -o -newer "$stamp" -print -quit)" ]; then
+    if is_fresh "$stamp" || is_fresh "out/Valmoor.slnx.$2.built"; then
         return
     fi
     if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then
@@ -44,10 +43,19 @@ build() {
     [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
     mkdir -p out
     touch "$stamp.begun"
-    dotnet build "$1" -c "$2" -v quiet >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
+    restore=--no-restore
+    [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* -newer "$stamp")" ] || restore=
+    # One process: starting more of them costs several times what they save.
+    dotnet build "$1" -c "$2" -v quiet -m:1 $restore >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
     # What is saved while it builds is for the next build. The first one makes folders, which would look like changes.
     [ -f "$stamp" ] || touch "$stamp.begun"
     mv "$stamp.begun" "$stamp"
+}
+
+# is_fresh STAMP: whether no source is newer
+is_fresh() {
+    [ -f "$1" ] && [ -z "$(find src tests Directory.* \( -name bin -o -name obj -o -name node_modules -o -name Resources -o -name '*.md' \) -prune \
+        -o -newer "$1" -print -quit)" ]
 }
 
 # built PATTERN: the newest file of this pattern

@@ -26,6 +26,11 @@ public sealed partial class GameHost
     /// <summary>Touches a thing by its path or by what it reads, as a player would: what covers it gets in the way.</summary>
     public void Tap(string target) => Tap(PointOf(target));
 
+    /// <summary>Touches the object of a component, as a player would.</summary>
+    public void Tap(Component target) => Tap(target.Object);
+
+    public void Tap(ViewObject target) => Tap(PointOf(target));
+
     /// <summary>Touches a point in virtual pixels from the screen's bottom left.</summary>
     public void Tap(Vector2 point)
     {
@@ -37,6 +42,8 @@ public sealed partial class GameHost
 
     /// <summary>Presses a thing, moves by some virtual pixels and lets go.</summary>
     public void Drag(string target, Vector2 by) => Drag(PointOf(target), by);
+
+    public void Drag(Component target, Vector2 by) => Drag(PointOf(target.Object), by);
 
     public void Drag(Vector2 from, Vector2 by)
     {
@@ -77,10 +84,11 @@ public sealed partial class GameHost
     // Where a text wraps doesn't matter to who reads it.
     private static string Read(Label label) => label.LaidOutText.Replace('\n', ' ');
 
-    private Vector2 PointOf(string target)
+    private Vector2 PointOf(string target) => PointOf(Find(target) is { Shown: true } named ? named : FindText(target)
+        ?? throw new InvalidOperationException($"The screen shows no \"{target}\", only: {string.Join(" | ", Texts)}"));
+
+    private static Vector2 PointOf(ViewObject thing)
     {
-        ViewObject thing = Find(target) is { Shown: true } named ? named : FindText(target)
-            ?? throw new InvalidOperationException($"The screen shows no \"{target}\", only: {string.Join(" | ", Texts)}");
         Box2 box = thing.Get<TouchBox>()?.WorldBox ?? Bounds.InWorld(thing);
         Vector2 center = box.Center;
         Vector2 point = (Sight.CameraOf(thing) ?? throw new InvalidOperationException($"No camera shows {thing}")).ToScreen(new Vector3(center, 0));

@@ -30,6 +30,7 @@ public sealed partial class GameHost : IDisposable
             ProcessState.Reset();
         isUsed = true;
         Log.Written += Hear;
+        Dice.Seed(options.Seed);
         Time = options.Time ?? new HandTime(options.Start, options.Zone);
         Clock.Source = Time;
         if (options.DataFolder == null)
@@ -72,7 +73,7 @@ public sealed partial class GameHost : IDisposable
     /// <summary>Waits until the boot is over and the home screen has got what it shows.</summary>
     public void WaitForHome()
     {
-        WaitFor(() => ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfoVO != null);
+        WaitFor(() => ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO != null);
         Step();
     }
 

@@ -21,4 +21,7 @@ public sealed record HostOptions
 
     /// <summary>Answers the client; none for runs that show views only.</summary>
     public IServerLink? Server { get; init; }
+
+    /// <summary>The seed of the client's luck.</summary>
+    public int Seed { get; init; } = 1;
 }

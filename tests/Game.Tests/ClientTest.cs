@@ -61,7 +61,7 @@ public abstract class ClientTest : IDisposable
     }
 
     /// <summary>What the home screen shows; none before the boot is over.</summary>
-    protected static LoadInfoVO? HomeData => Model<HomeProxy>(HomeProxy.NAME)?.loadInfoVO;
+    protected static LoadInfoVO? HomeData => Model<HomeProxy>()?.loadInfoVO;
 
     /// <summary>Whether the player's taps reach the game.</summary>
     protected static bool Touch => MainContainer.instance?.rootCamera.TakesTouches == true;
@@ -105,7 +105,7 @@ public abstract class ClientTest : IDisposable
     protected void ChangePlayer(Action<LocalServer.Players.Player> change) =>
         Server.Players.Change(int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture), change);
 
-    protected static T? Model<T>(string name) where T : Proxy => ProxyManager.GetProxy<T>(name);
+    protected static T? Model<T>() where T : Proxy => ProxyManager.GetProxy<T>();
 
     protected static void Send(string notification, object? body = null) =>
         ApplicationFacade.Instance.SendNotification(notification, body);

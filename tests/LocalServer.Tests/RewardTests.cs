@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Quests;
 
 namespace LocalServer.Tests;
@@ -28,7 +29,7 @@ public class RewardTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        server.Game.Players.Change(int.Parse(client.Uid), p =>
+        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p =>
         {
             p.Give(Goods.Card(42), Goods.Card(64), Goods.Card(550000));
             p.Section<CardCollection>().Cards.Clear();
@@ -56,7 +57,7 @@ public class RewardTests
         var client = server.Client();
         await client.SignIn();
         Assert.Equal(ErrorCode.NothingToClaim, await Claim());
-        server.Game.Players.Change(int.Parse(client.Uid), p => p.Pay(Goods.Gems(60)));
+        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => p.Pay(Goods.Gems(60)));
 
         var spending = await Spending();
         Assert.Equal((60, 1, 0), ((int)spending["curConsumption"]!, Status(spending, 0), Status(spending, 1)));
@@ -101,7 +102,7 @@ public class RewardTests
         var client = server.Client();
         await client.SignIn();
         Assert.Equal(ErrorCode.NothingToClaim, await Claim());
-        server.Game.Players.Change(int.Parse(client.Uid), p => p.Give(Goods.Of(PlayerValue.Level, 5)));
+        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => p.Give(Goods.Of(PlayerValue.Level, 5)));
         Assert.Equal(0, await Claim());
         Assert.Equal(ErrorCode.AlreadyClaimed, await Claim());
 
@@ -114,7 +115,7 @@ public class RewardTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        server.Game.Players.Change(int.Parse(client.Uid), p => p.Give(Goods.Card(85)));
+        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => p.Give(Goods.Card(85)));
         string rare = "6";
 
         Assert.Equal((1, 0), await Toggle(rare));
@@ -140,7 +141,7 @@ public class RewardTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        int uid = int.Parse(client.Uid);
+        int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
         server.Game.Players.Change(uid, p => p.Give(Goods.Card(85), Goods.Gems(50)));
 
         var offers = (await client.Post("MigrationService.getInfo"))["targets"]!.AsArray();
@@ -169,7 +170,7 @@ public class RewardTests
         var client = server.Client();
         await client.SignIn();
         int battle = 0;
-        server.Game.Players.Change(int.Parse(client.Uid), p => battle = p.Section<BossList>().Meet(p, card: 107, level: 2, quest: "0_0_1").BattleId);
+        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => battle = p.Section<BossList>().Meet(p, card: 107, level: 2, quest: "0_0_1").BattleId);
 
         var versus = await client.Post("VSService.getVSInfo", ("boss", $"{battle}"));
         Assert.Equal(107, (int)versus["boss"]!["cardId"]!);

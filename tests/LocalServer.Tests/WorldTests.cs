@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using LocalServer.Cards;
@@ -32,7 +33,7 @@ public partial class WorldTests
         foreach (var day in tables["newPlayerDaily"]!.AsArray())
         {
             int card = (int)day!["card"]![0]!["id"]!;
-            Need(World.Skill(int.Parse((string)day["combo"]!))?.Cards.Contains(card) == true ? card : null, $"combo of the daily card {card}");
+            Need(World.Skill(int.Parse((string)day["combo"]!, CultureInfo.InvariantCulture))?.Cards.Contains(card) == true ? card : null, $"combo of the daily card {card}");
         }
 
         Assert.Empty(missing);
@@ -129,7 +130,7 @@ public partial class WorldTests
     {
         foreach (var card in World.Cards)
         {
-            string[] columns = ((string)World.StaticData["card"]![card.Id.ToString()]!["GrowType"]!).Split(',');
+            string[] columns = ((string)World.StaticData["card"]![card.Id.ToString(CultureInfo.InvariantCulture)]!["GrowType"]!).Split(',');
             Assert.Equal(card.HpAt(card.MaxLevel), Grow(card.Hp, columns[0], card.MaxLevel));
             Assert.Equal(card.AttackAt(card.MaxLevel), Grow(card.Attack, columns[1], card.MaxLevel));
         }
@@ -139,7 +140,7 @@ public partial class WorldTests
         static int Grow(float value, string column, int level)
         {
             for (int i = 1; i <= level; i++)
-                value *= float.Parse(World.StaticData["grow"]![i.ToString()]![column]!.ToJsonString());
+                value *= float.Parse(World.StaticData["grow"]![i.ToString(CultureInfo.InvariantCulture)]![column]!.ToJsonString(), CultureInfo.InvariantCulture);
             return (int)value;
         }
     }

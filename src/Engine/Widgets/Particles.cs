@@ -133,14 +133,14 @@ public class Particles : Widget
     {
         Box2 shape = Shape;
         var size = new Vector2(LocalScale.X, LocalScale.Y);
-        var place = new Vector2(shape.Left + Random.Shared.NextSingle() * shape.Width, shape.Bottom + Random.Shared.NextSingle() * shape.Height);
-        float angle = (Angle + (Random.Shared.NextSingle() * 2 - 1) * Spread) * MathF.PI / 180f;
+        var place = new Vector2(shape.Left + Dice.Shared.NextSingle() * shape.Width, shape.Bottom + Dice.Shared.NextSingle() * shape.Height);
+        float angle = (Angle + (Dice.Shared.NextSingle() * 2 - 1) * Spread) * MathF.PI / 180f;
         return new Particle
         {
             Position = place * size,
             Speed = new Vector2(-MathF.Sin(angle), MathF.Cos(angle)) * Speed,
-            Life = Life * (0.8f + 0.2f * Random.Shared.NextSingle()),
-            Turn = Spin == 0 ? 0 : Random.Shared.NextSingle() * 360f,
+            Life = Life * (0.8f + 0.2f * Dice.Shared.NextSingle()),
+            Turn = Spin == 0 ? 0 : Dice.Shared.NextSingle() * 360f,
         };
     }
 

@@ -2,5 +2,6 @@ namespace Game.App;
 
 public sealed class ProxyManager
 {
-    public static T? GetProxy<T>(string name) where T : Proxy => ApplicationFacade.Instance.RetrieveProxy(name) as T;
+    /// <summary>The registered proxy of this class; null before the start-up has registered it.</summary>
+    public static T? GetProxy<T>() where T : Proxy => ApplicationFacade.Instance.RetrieveProxy<T>();
 }

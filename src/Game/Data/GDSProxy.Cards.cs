@@ -32,7 +32,7 @@ public partial class GDSProxy
 
     public int gds_GetCardOriginalStar(int cardId) => gds_GetCard(cardId)?.Star ?? -1;
 
-    public DeckItemVO gds_GetRandomItemVO() => Tables.card!.ElementAt(Random.Shared.Next(Tables.card!.Count)).Value.ToDeckItemVO();
+    public DeckItemVO gds_GetRandomItemVO() => Tables.card!.ElementAt(Dice.Shared.Next(Tables.card!.Count)).Value.ToDeckItemVO();
 
     /// <summary>A new card on its highest level.</summary>
     public DeckItemVO? GetMaxLevelCard(object? key)

@@ -156,7 +156,7 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
         SendNotification(ApplicationFacade.RESTART_GAME);
     }
 
-    private static PlayerSettingsProxy? Current => ProxyManager.GetProxy<PlayerSettingsProxy>(NAME);
+    private static PlayerSettingsProxy? Current => ProxyManager.GetProxy<PlayerSettingsProxy>();
 
     private static bool IsOn(string key, bool defaultValue = false) => Preferences.GetInt(key, defaultValue ? 1 : 0) == 1;
 

@@ -44,7 +44,7 @@ public class EventConsumptionItem : Component
     {
         if (Data is not { status: Claimable } tier)
             return;
-        ProxyManager.GetProxy<EventCenterProxy>(EventCenterProxy.NAME)?.ClaimConsumptionReward(tier.id, () =>
+        ProxyManager.GetProxy<EventCenterProxy>()?.ClaimConsumptionReward(tier.id, () =>
         {
             tier.status = Claimed;
             if (this.IsAlive())

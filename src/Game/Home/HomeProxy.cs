@@ -64,14 +64,14 @@ public partial class HomeProxy() : Proxy(NAME)
     {
         loadInfoVO = reply;
         beginnerVO = reply.beginOffer;
-        if (ProxyManager.GetProxy<PlayerInfoProxy>(PlayerInfoProxy.NAME) is { } player)
+        if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } player)
         {
             player.UpdateQuestModeLockedFlag(reply.QuestModeLockedFlag == 1 ? AllModes : ModesOfAll);
             player.SetCurRegion(reply.cur_region);
         }
 
         reply.fixTime = Clock.RealTime;
-        if (reply.halloweenEvent is { } pumpkin && ProxyManager.GetProxy<HalloweenProxy>(HalloweenProxy.NAME) is { } halloween)
+        if (reply.halloweenEvent is { } pumpkin && ProxyManager.GetProxy<HalloweenProxy>() is { } halloween)
             halloween.CostItemId = pumpkin.costItem;
         SendNotification(ApplicationFacade.LOAD_INFO_OK, reply);
     }

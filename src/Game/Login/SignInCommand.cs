@@ -3,5 +3,5 @@ namespace Game.Login;
 [CommandFor(4, ApplicationFacade.SIGN_IN)]
 public sealed class SignInCommand : SimpleCommand
 {
-    public override void Execute(INotification notification) => ProxyManager.GetProxy<ApplicationProxy>(ApplicationProxy.NAME)?.signIn();
+    public override void Execute(INotification notification) => ProxyManager.GetProxy<ApplicationProxy>()?.signIn();
 }

@@ -10,7 +10,7 @@ public sealed class SignInOkCommand : SimpleCommand
             return;
         if (FTEProxy.IsStageComplete(0) || !FTEProxy.enableFTE)
             SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, false);
-        else if (ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME) is { FTEStatus: not 0 })
+        else if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { FTEStatus: not 0 })
             SendNotification(ApplicationFacade.MODULE_FACTION);
         else
             GoOn(player);

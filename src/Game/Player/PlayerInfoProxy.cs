@@ -33,7 +33,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
 
     public int cur_region { get; private set; }
 
-    public static PlayerInfo? GetPlayerInfo() => ProxyManager.GetProxy<PlayerInfoProxy>(NAME)?.data;
+    public static PlayerInfo? GetPlayerInfo() => ProxyManager.GetProxy<PlayerInfoProxy>()?.data;
 
     /// <summary>The VIP level while VIP time runs, else 0.</summary>
     public int GetVipLevel() =>

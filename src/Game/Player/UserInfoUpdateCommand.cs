@@ -10,9 +10,9 @@ public sealed class UserInfoUpdateCommand : SimpleCommand
     {
         if (notification.Body is not PlayerInfo player)
             return;
-        ProxyManager.GetProxy<FTEProxy>(FTEProxy.NAME)?.UpdateActive(player.fte, player.fteEx);
+        ProxyManager.GetProxy<FTEProxy>()?.UpdateActive(player.fte, player.fteEx);
         FTEProxy.AgreeOnClan(player);
-        if (ProxyManager.GetProxy<PlayerInfoProxy>(PlayerInfoProxy.NAME) is { } proxy)
+        if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } proxy)
             proxy.data = player;
         if (player.levelup != null)
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, ReachedLevel);

@@ -18,7 +18,7 @@ public sealed class ErrorCommand : SimpleCommand
         switch (reply.code)
         {
             case ServerErrorCode.LOGIN_TOCKEN:
-                if (ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME) is { } settings)
+                if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { } settings)
                     settings.AccessToken = "";
                 SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.Get("game.restart.KickOff"));
                 break;

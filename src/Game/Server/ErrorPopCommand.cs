@@ -39,7 +39,7 @@ public sealed class ErrorPopCommand : SimpleCommand
         switch (reply.code)
         {
             case ServerErrorCode.LEADERBOARD_LEVEL_UNREACHED:
-                return TextWithLevel(reply.code, ProxyManager.GetProxy<HomeProxy>(HomeProxy.NAME)?.loadInfoVO?.LeaderboardLimitedLV);
+                return TextWithLevel(reply.code, ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.LeaderboardLimitedLV);
             case ServerErrorCode.BOSS_TOWER_ENTER_LEVEL_INSUFFICIENT when reply.action == "TowerService.getTower":
                 return TextWithLevel(reply.code, GDSProxy.Instance.gdsVO?.towerMapUnlockLimit);
             default:
@@ -67,7 +67,7 @@ public sealed class ErrorPopCommand : SimpleCommand
                 GoHome();
                 break;
             case ServerErrorCode.LEADERBOARD_CLOSED:
-                if (ProxyManager.GetProxy<ModuleStackProxy>(ModuleStackProxy.NAME)?.PeekModule() != ApplicationFacade.MODULE_HOME)
+                if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_HOME)
                     GoHome();
                 break;
             case ServerErrorCode.LEADERBOARD_EXPIRED:

@@ -91,7 +91,7 @@ public class SystemMessageCon : Component, IRefreshView
     }
 
     private static void Track(string what, SystemMessageVO message) =>
-        ProxyManager.GetProxy<ApplicationProxy>(ApplicationProxy.NAME)?.SendCommonBILog(what, new Dictionary<string, string> { ["ID"] = Utils.IntToString(message.id) });
+        ProxyManager.GetProxy<ApplicationProxy>()?.SendCommonBILog(what, new Dictionary<string, string> { ["ID"] = Utils.IntToString(message.id) });
 
     private void SelectedMsgSummary(SysMessageSummary? row)
     {
@@ -111,7 +111,7 @@ public class SystemMessageCon : Component, IRefreshView
         ShowTime(curMsg);
         if (!curMsg.IsRead)
             Track("System_Message_View", curMsg);
-        ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)?.SystemMsgAddRead(Utils.IntToString(curMsg.id), data_);
+        ProxyManager.GetProxy<PlayerSettingsProxy>()?.SystemMsgAddRead(Utils.IntToString(curMsg.id), data_);
     }
 
     private void ShowTime(SystemMessageVO message) =>

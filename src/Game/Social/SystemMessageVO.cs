@@ -23,5 +23,5 @@ public class SystemMessageVO
     public int leftTime;
 
     /// <summary>The player has opened it on this machine.</summary>
-    public bool IsRead => ProxyManager.GetProxy<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)?.SystemMsgReadStatus(Utils.IntToString(id)) == true;
+    public bool IsRead => ProxyManager.GetProxy<PlayerSettingsProxy>()?.SystemMsgReadStatus(Utils.IntToString(id)) == true;
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using LocalServer.World;
 
@@ -75,7 +76,7 @@ public sealed class CardBook
         });
         tables["ota"] = new JsonArray([.. looks.Select(look => new JsonObject
         {
-            ["id"] = look.Id.ToString(), ["type"] = "0", ["version"] = versions[look.Id], ["isInitial"] = 0,
+            ["id"] = look.Id.ToString(CultureInfo.InvariantCulture), ["type"] = "0", ["version"] = versions[look.Id], ["isInitial"] = 0,
         })]);
     }
 

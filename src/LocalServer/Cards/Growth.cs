@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace LocalServer.Cards;
@@ -53,7 +54,7 @@ public static class Growth
                 row[$"feederprice{stars}"] = 5 * stars * level;
             }
 
-            table.Add(level.ToString(), row);
+            table.Add(level.ToString(CultureInfo.InvariantCulture), row);
         }
 
         return table;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LocalServer.Quests;
 
 /// <summary>A boss whom the player has found and not yet beaten.</summary>
@@ -46,7 +48,7 @@ public sealed class BossFight
             ["maxHP"] = FullHealth(player.World, Card, Level),
             ["finder"] = player.Uid,
             ["isDead"] = Health <= 0,
-            ["downCount"] = TimeSpan.FromSeconds(left).ToString("hh\\:mm\\:ss"),
+            ["downCount"] = TimeSpan.FromSeconds(left).ToString("hh\\:mm\\:ss", CultureInfo.InvariantCulture),
             ["downCountInt"] = left,
             ["dieTime"] = Found + StaysSeconds,
             ["imgID"] = card.ImageId,

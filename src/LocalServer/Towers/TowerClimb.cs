@@ -38,4 +38,5 @@ public sealed class TowerClimb
             ["bossNum"] = floor.Count('B', Done),
             ["bossNumMax"] = floor.Count('B'),
         };
-    }}
+    }
+}

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using LocalServer.World;
 
@@ -18,7 +19,7 @@ internal static class TowerFloors
         foreach (var row in DataRow.Read(DataFiles.PathOf("Towers", "floors.table")))
         {
             int id = row.Number("id");
-            floors.Add(id.ToString(), new JsonObject
+            floors.Add(id.ToString(CultureInfo.InvariantCulture), new JsonObject
             {
                 ["towerId"] = 1,
                 ["floorId"] = id,
@@ -38,7 +39,7 @@ internal static class TowerFloors
         tables["towerEvent"] = events;
 
         void AddEvent(int floor, char cell, string image, int cost) =>
-            events.Add(EventOf(floor, cell).ToString(), new JsonObject { ["imageId"] = image, ["cost"] = cost });
+            events.Add(EventOf(floor, cell).ToString(CultureInfo.InvariantCulture), new JsonObject { ["imageId"] = image, ["cost"] = cost });
     }
 
     private static JsonObject Map(DataRow row, int floor)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Artwork.Sounds;
 
 namespace Artwork.Tests.Sounds;
@@ -62,7 +63,7 @@ public class SoundMakerTests
             ]);
             var reports = new List<string>();
             var sounds = new SoundMaker([folder], reports.Add);
-            Assert.Equal([2, 3, 4, 5, 6, 7], reports.Select(report => int.Parse(report[(folder.Length + 1 + SoundMaker.RecipeFile.Length + 1)..].Split(':')[0])));
+            Assert.Equal([2, 3, 4, 5, 6, 7], reports.Select(report => int.Parse(report[(folder.Length + 1 + SoundMaker.RecipeFile.Length + 1)..].Split(':')[0], CultureInfo.InvariantCulture)));
             Assert.Equal(["G_one", "G_two"], sounds.Names);
             Assert.NotNull(sounds.Make("g_ONE"));
         }

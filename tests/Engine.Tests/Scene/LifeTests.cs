@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine.Tests.Scene;
 
 public class LifeTests : WorldTest
@@ -105,7 +107,7 @@ public class LifeTests : WorldTest
     public void ChildrenMayGoWhileOneLoopsOverThem()
     {
         for (int i = 0; i < 5; i++)
-            _ = new ViewObject(i.ToString(), Root);
+            _ = new ViewObject(i.ToString(CultureInfo.InvariantCulture), Root);
         int seen = 0;
         foreach (ViewObject child in Root.Children)
         {

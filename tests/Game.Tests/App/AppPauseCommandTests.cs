@@ -12,7 +12,7 @@ public class AppPauseCommandTests : ClientTest
         GoHome();
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
         (player.curAP, player.curBP, player.monthEndSec) = (player.maxAP, player.maxBP, 0);
-        Model<HomeProxy>(HomeProxy.NAME)!.loadInfoVO = new LoadInfoVO { fixTime = Clock.RealTime };
+        Model<HomeProxy>()!.loadInfoVO = new LoadInfoVO { fixTime = Clock.RealTime };
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public class AppPauseCommandTests : ClientTest
     public void ASwitchedOffReminderIsLeftOut()
     {
         HomeData!.sec2CeStart = 500;
-        Model<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)!.PushCEStart = false;
+        Model<PlayerSettingsProxy>()!.PushCEStart = false;
         Assert.Equal("cancel", Pause());
     }
 

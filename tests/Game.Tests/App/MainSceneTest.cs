@@ -15,7 +15,7 @@ public abstract class MainSceneTest : IDisposable
 
     protected static MainContainer Container => MainContainer.instance!;
 
-    protected static ModuleStackProxy Stack => ProxyManager.GetProxy<ModuleStackProxy>(ModuleStackProxy.NAME)!;
+    protected static ModuleStackProxy Stack => ProxyManager.GetProxy<ModuleStackProxy>()!;
 
     public virtual void Dispose()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using LocalServer.Players;
 using Key = Engine.Input.Key;
@@ -14,7 +15,7 @@ public class CardBrowserTests : ClientTest
 
     private static readonly Vector2 art = new(240, 300);
 
-    private static ModuleStackProxy Stack => Model<ModuleStackProxy>(ModuleStackProxy.NAME)!;
+    private static ModuleStackProxy Stack => Model<ModuleStackProxy>()!;
 
     private CardBrowser View => Game.Get<CardBrowser>("CardBrowser");
 
@@ -134,7 +135,7 @@ public class CardBrowserTests : ClientTest
         Show(Record(Seer));
         CardComboListItem row = Resources.Template<CardComboListItem>("Views/CardComboListItem")!.Object.Copy(View.Object).Get<CardComboListItem>()!;
         row.LocalPosition = new Vector3(400, -300, -20);
-        row.setContent(Model<DeckProxy>(DeckProxy.NAME)!.GetComboListByCardID(Rain)[0]);
+        row.setContent(Model<DeckProxy>()!.GetComboListByCardID(Rain)[0]);
         Game.Step(1);
         Assert.Equal(2, row.cardList.Object.Children.Count);
         Game.Tap("cardList/cardPrefab");
@@ -181,7 +182,7 @@ public class CardBrowserTests : ClientTest
         Assert.Empty(Sent(Lock));
         Game.Tap("OK");
         Game.WaitFor("Unlock");
-        Assert.Equal((gid.ToString(), true), (Sent(Lock).Single()["gid"], owned.IsLocked));
+        Assert.Equal((gid.ToString(CultureInfo.InvariantCulture), true), (Sent(Lock).Single()["gid"], owned.IsLocked));
 
         // An answer about a card that was on show before.
         Send(ApplicationFacade.TOOGLE_CARD_LOCK_OK, new CardLockVO { lockcard = new DeckItemVO { gid = gid + 1 } });

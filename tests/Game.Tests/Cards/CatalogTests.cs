@@ -8,7 +8,7 @@ public class CatalogTests : ClientTest
 {
     private const string Claim = "CardService.getCardHandbookReward";
 
-    private static MergeProxy Catalog => Model<MergeProxy>(MergeProxy.NAME)!;
+    private static MergeProxy Catalog => Model<MergeProxy>()!;
 
     private string[] Claimed => [.. Sent(Claim).Select(form => $"{form["rewardType"]} {form["rewardIds"]}")];
 

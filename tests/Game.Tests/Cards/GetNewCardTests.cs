@@ -9,7 +9,7 @@ public class GetNewCardTests : ClientTest
     private const float ChestSeconds = 2;
     private const float CardSeconds = 1;
 
-    private static string Top => Model<ModuleStackProxy>(ModuleStackProxy.NAME)!.PeekModule();
+    private static string Top => Model<ModuleStackProxy>()!.PeekModule();
 
     private GetNewCardView View => Game.Get<GetNewCardView>("GetNewCardView");
 
@@ -78,7 +78,7 @@ public class GetNewCardTests : ClientTest
     public void TheBoardTakesWhatItHasPlacesFor(int cards, int onBoard)
     {
         GoHome();
-        Model<GachaProxy>(GachaProxy.NAME)!.isMultiShow = true;
+        Model<GachaProxy>()!.isMultiShow = true;
         Open(new DropVO { cardList = [.. Enumerable.Repeat(Card(9), cards)], equipList = [new EquipmentData { id = 18001 }] });
         Game.Step(ChestSeconds + cards * 0.3f);
 
@@ -101,7 +101,7 @@ public class GetNewCardTests : ClientTest
     public void RareCardsShowThemselvesBeforeTheyTakeTheirPlace()
     {
         GoHome();
-        Model<GachaProxy>(GachaProxy.NAME)!.isMultiShow = true;
+        Model<GachaProxy>()!.isMultiShow = true;
         var shown = new List<string>();
         Open(new[] { Card(9), Card(10), Card(82), Card(17), Card(90) });
         for (int i = 0; i < 300 && !Board.retryBtn.Object.Shown; i++)
@@ -120,7 +120,7 @@ public class GetNewCardTests : ClientTest
     public void ARareCardLiesOverTheBoard()
     {
         GoHome();
-        Model<GachaProxy>(GachaProxy.NAME)!.isMultiShow = true;
+        Model<GachaProxy>()!.isMultiShow = true;
         Open(new[] { Card(9), Card(82) });
         Game.WaitFor(() => View.CardObject.Shown && Board.cardList[0].Object.Shown);
         Assert.True(Depths(View.CardObject).Max() < Depths(Board.Object).Min());
@@ -132,7 +132,7 @@ public class GetNewCardTests : ClientTest
     public void ABoardThatWasCoveredIsFullAfterwards()
     {
         GoHome();
-        var summons = Model<GachaProxy>(GachaProxy.NAME)!;
+        var summons = Model<GachaProxy>()!;
         summons.isMultiShow = true;
         Open(Enumerable.Repeat(Card(82), 5).ToArray());
         Game.Step(ChestSeconds + 2);

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Game.Tests.Home;
+using Game.Tests.Home.Tutorial;
 
 namespace Game.Tests.Cards;
 
@@ -13,7 +13,7 @@ public class StatsLessonTests : TutorialTest
     public void TheFirstCardWithCombosIsExplained()
     {
         GoHome();
-        Model<FTEProxy>(FTEProxy.NAME)!.UpdateActive(~(1 << Lesson), "");
+        Model<FTEProxy>()!.UpdateActive(~(1 << Lesson), "");
         Send(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.gds_GetDeckItemVO(Rain));
         Hear("Stars, level");
         Hear("Its skill");

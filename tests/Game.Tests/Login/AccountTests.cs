@@ -61,7 +61,7 @@ public class AccountTests : ClientTest
         Server.Trouble.Answer("UserService.loginZenfold", """{"success":true,"naid":"other","zenfold_id":"other","access_token":"key"}""");
         Game.Tap("btn_login");
         Game.WaitFor("Welcome back!");
-        PlayerSettingsProxy settings = Model<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)!;
+        PlayerSettingsProxy settings = Model<PlayerSettingsProxy>()!;
         Assert.Equal((Address, "other", true), (settings.Email, settings.Naid, settings.isBindZenfoldId));
         Assert.False(Preferences.Has(PlayerSettingsProxy.ACCESS_TOKEN));
     }

@@ -1,4 +1,4 @@
-using Game.Tests.Home;
+using Game.Tests.Home.Tutorial;
 
 namespace Game.Tests.Login;
 

@@ -36,7 +36,7 @@ public class PlatformIdentityTests : ClientTest
         Answer("g2", "other");
         Report("g2");
         Game.Tap("OK");
-        Assert.Equal("other", Model<PlayerSettingsProxy>(PlayerSettingsProxy.NAME)!.Naid);
+        Assert.Equal("other", Model<PlayerSettingsProxy>()!.Naid);
         Assert.Equal("key", ProtectedStore.Get(PlayerSettingsProxy.ACCESS_TOKEN));
     }
 

@@ -48,7 +48,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     private static void DrawPlace(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, float hue)
     {
         var number = subject.Id > 0 ? subject.Id : subject.Seed;
-        var scene = new Scene(canvas, size, Mood.Of(hue, 1.25f, 22), number) 
+        var scene = new Scene(canvas, size, Mood.Of(hue, 1.25f, 22), number)
         {
             Moon = new SKPoint(centre.X + side * 0.46f, centre.Y - side * 0.44f),
             MoonRadius = side * 0.13f,

@@ -19,6 +19,8 @@ public abstract class Facade
 
     public Proxy? RetrieveProxy(string name) => Model.RetrieveProxy(name);
 
+    public T? RetrieveProxy<T>() where T : Proxy => Model.RetrieveProxy<T>();
+
     public Proxy? RemoveProxy(string name) => Model.RemoveProxy(name);
 
     public bool HasProxy(string name) => Model.HasProxy(name);

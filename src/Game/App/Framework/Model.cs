@@ -4,6 +4,7 @@ namespace Game.App.Framework;
 public class Model
 {
     private readonly Dictionary<string, Proxy> proxies = new();
+    private readonly Dictionary<Type, Proxy?> byClass = new();
 
     protected static Model? instance;
 
@@ -13,15 +14,24 @@ public class Model
     public void RegisterProxy(Proxy proxy)
     {
         proxies[proxy.ProxyName] = proxy;
+        byClass.Clear();
         proxy.OnRegister();
     }
 
     public Proxy? RetrieveProxy(string name) => proxies.GetValueOrDefault(name);
 
+    public T? RetrieveProxy<T>() where T : Proxy
+    {
+        if (!byClass.TryGetValue(typeof(T), out Proxy? proxy))
+            byClass[typeof(T)] = proxy = proxies.Values.OfType<T>().MinBy(static found => found.GetType() != typeof(T));
+        return (T?)proxy;
+    }
+
     public bool HasProxy(string name) => proxies.ContainsKey(name);
 
     public Proxy? RemoveProxy(string name)
     {
+        byClass.Clear();
         if (proxies.Remove(name, out Proxy? proxy))
             proxy.OnRemove();
         return proxy;

@@ -7,7 +7,7 @@ public sealed class LuaModuleHelper : BaseSingleton<LuaModuleHelper>, IViewModul
 
     private ILuaModuleContextManager? m_luaContextAdapter;
 
-    private static ModuleStackProxy? m_moduleStackProxy => ProxyManager.GetProxy<ModuleStackProxy>(ModuleStackProxy.NAME);
+    private static ModuleStackProxy? m_moduleStackProxy => ProxyManager.GetProxy<ModuleStackProxy>();
 
     public void StartUp() => m_luaContextAdapter = LuaManager.GlobalLuaEnv?.Bind<ILuaModuleContextManager>("ModuleContextManager");
 

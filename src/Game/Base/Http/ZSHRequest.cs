@@ -119,7 +119,7 @@ public sealed class ZSHRequest
         _requestHeaders["User-Agent"] = agent;
         var head = new StringBuilder($"{_method} {_uri.PathAndQuery} HTTP/1.1\r\n");
         foreach ((string name, string value) in _requestHeaders)
-            head.Append($"{name}:{value}\r\n");
+            head.Append(CultureInfo.InvariantCulture, $"{name}:{value}\r\n");
         client.Write([.. Encoding.UTF8.GetBytes(head.Append("\r\n").ToString()), .. _body]);
         requestSent = Clock.Source.Seconds;
     }

@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Game.App.Boot;
+
+/// <summary>
+/// Leads the client from the accepted privacy terms to a signed-in player with current game data, and carries what concerns
+/// the account as a whole. <see cref="MainMediator"/> calls the steps of the boot one after the other.
+/// </summary>
+[StartupModel(1)]
+public partial class ApplicationProxy() : Proxy(NAME)
+{
+    public const string NAME = "ApplicationProxy";
+
+    /// <summary>Requests go to a path for each action, else all to one gateway.</summary>
+    public static bool GAME_SERVICE_POST = true;
+
+    private static long _gameTime;
+
+    /// <summary>The last successful sign-in.</summary>
+    public UserVO? signUserVO { get; private set; }
+
+    /// <summary>The server's clock in seconds since 1970. It moves once a second.</summary>
+    public static long GameTime => _gameTime;
+
+    public long gameTime => _gameTime;
+
+    public void onSecondTick() => _gameTime++;
+
+    /// <param name="refused">Lets the boot go on. Fatal refusals are answered elsewhere, and end the boot.</param>
+    private static void Post<T>(
+        string path, Dictionary<string, string?> parameters, CompleteCallBack<T>? done = null, Action<BaseVO>? refused = null) where T : BaseVO =>
+        DServerConnection.instance.Post(path, parameters, done, data =>
+        {
+            if (data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
+                refused?.Invoke(reply);
+            return true;
+        });
+
+    /// <summary>For refusals that leave no other way.</summary>
+    private void StartAnew(BaseVO reply) =>
+        SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
+
+    /// <summary>The action's own path, while the server has one for each.</summary>
+    internal static string PathOr(string path) => GAME_SERVICE_POST ? path : RequestConsts.Gateway;
+}

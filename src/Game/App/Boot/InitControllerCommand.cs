@@ -1,0 +1,10 @@
+namespace Game.App.Boot;
+
+public sealed class InitControllerCommand : SimpleCommand
+{
+    public override void Execute(INotification notification)
+    {
+        foreach ((Type type, CommandForAttribute entry) in StartupTables.Commands)
+            ApplicationFacade.Instance.RegisterCommand(entry.Notification, type);
+    }
+}

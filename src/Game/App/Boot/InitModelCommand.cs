@@ -1,0 +1,22 @@
+namespace Game.App.Boot;
+
+public sealed class InitModelCommand : SimpleCommand
+{
+    public override void Execute(INotification notification)
+    {
+        foreach ((Type type, _) in StartupTables.Models)
+            Register(type);
+    }
+
+    private static void Register(Type type)
+    {
+        try
+        {
+            ApplicationFacade.Instance.RegisterProxy((Proxy)Activator.CreateInstance(type)!);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"Making the model {type.Name}");
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game.App.Boot;
+
+/// <summary>Enters the guess-the-card game, whose module is made on first use and brings its own model.</summary>
+[CommandFor(26, "guesscardsmediatorenter")]
+public sealed class InitModuleCommand : SimpleCommand
+{
+    private const string Model = "GuessCardsMediator";
+    private const string View = "Views/GuessCardsModule";
+
+    public override void Execute(INotification notification)
+    {
+        // The answer comes under the same name; the module itself hears it.
+        if (NotificationType.IsServerResponse(notification))
+            return;
+        if (!ApplicationFacade.Instance.HasProxy(Model))
+            MainContainer.instance?.MakeModule(View);
+        (ApplicationFacade.Instance.RetrieveProxy(Model) as IEnterable)?.Enter();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game.App.Boot;
+
+/// <summary>Puts back what must not outlive a restart, while the main scene still stands.</summary>
+[CommandFor(14, ApplicationFacade.GAME_WILL_RESTART)]
+public sealed class RestartCommand : SimpleCommand
+{
+    public override void Execute(INotification notification)
+    {
+        MainContainer.HideSideBar();
+        MainContainer.ActiveApBp(false);
+        SendNotification(ChatConstants.SHOW_CHAT, false);
+        IBootModel.TellAll(model => model.GameWillRestart());
+        GDSProxy.onDestroy();
+        GameTrackCommand.optionalUpgraded = false;
+        ApplicationVO.chatInfo = null;
+        DataStr.bUpdateKeyList = false;
+        EndTutorial();
+        SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, true);
+    }
+
+    /// <summary>A stage that was running would answer the next boot's requests itself.</summary>
+    private static void EndTutorial()
+    {
+        DServerConnection.enableFTEServer = false;
+        DServerConnection.fteServerData = null;
+        DServerConnection.fteServerData_step = null;
+        FTEProxy.curStageID = "";
+        FTEMediator.bIsInFTEScreen = false;
+        FTEContextView.IsFTEHelpMsgShow = false;
+    }
+}

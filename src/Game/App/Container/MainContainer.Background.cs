@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Game.App.Container;
+
+// The one picture behind all screens, and the frozen one that the guild war puts in its place.
+public partial class MainContainer
+{
+    private const string DefaultBackground = "Bg/bg_deck";
+    private const int BackgroundDepth = 2;
+    private const string WarLayer = "GvGBattle";
+    private const float CaptureDelay = 0.5f;
+
+    /// <summary>The background asked for last. A download that arrives for another one is dropped.</summary>
+    public static string? lastBGPath;
+
+    /// <summary>The last capture of the guild war's layer.</summary>
+    public static Texture? screenCapture;
+
+    public Picture background = null!;
+    public Picture fixedBackground = null!;
+
+    /// <summary>Shows a built-in picture; without a path the background goes.</summary>
+    public static void SetBackground(string? path = null)
+    {
+        if (instance?.background.OrNone() is not { } picture)
+            return;
+        bool isShown = !string.IsNullOrEmpty(path);
+        if (!isShown || path != lastBGPath)
+            picture.Texture?.Unload();
+        lastBGPath = isShown ? path : null;
+        picture.SetActive(isShown);
+        if (!isShown)
+            return;
+        Utils.SetTexture(picture, path, topLeft: false, makePixelPerfect: false);
+        picture.Depth = BackgroundDepth;
+    }
+
+    public static void SetDefaultBackGround() => SetBackground(DefaultBackground);
+
+    /// <summary>Shows the default background until the downloaded picture is there.</summary>
+    public static void SetOTABackground(string resName, bool bNeedShow = true)
+    {
+        if (instance?.background.OrNone()?.Get<OTA_Texture>() is not { } loader)
+            return;
+        SetDefaultBackGround();
+        lastBGPath = resName;
+        loader.SetMainBackgroundRes(resName, bNeedShow);
+        loader.SetActive(bNeedShow);
+    }
+
+    /// <summary>Shows the last capture as background; without a capture nothing changes.</summary>
+    public static void SetFixedBackground(bool show)
+    {
+        if (instance?.fixedBackground.OrNone() is not { } picture)
+            return;
+        if (show && screenCapture == null)
+            return;
+        picture.SetActive(show);
+        if (show)
+            Utils.SetFixedTexture(picture, screenCapture, topLeft: false);
+    }
+
+    public static void ClearFixedBackground()
+    {
+        screenCapture?.Discard();
+        screenCapture = null;
+        if (instance?.fixedBackground.OrNone() is { } picture)
+            picture.Texture = null;
+    }
+
+    /// <summary>Captures the guild war's layer half a second from now; then calls back.</summary>
+    public static void CaptureCamera(Action? finishCallback) => instance?.StartRoutine(Capture(finishCallback));
+
+    public static void SetCameraClearFlags(ClearKind clearFlag)
+    {
+        if (instance?.mCamera.OrNone() is { } camera)
+            camera.Clear = clearFlag;
+    }
+
+    public static void SetCameraBackGround(Color color)
+    {
+        if (instance?.rootCamera.OrNone() is { } camera)
+            camera.Background = color;
+    }
+
+    private static IEnumerator Capture(Action? done)
+    {
+        yield return Wait.Seconds(CaptureDelay);
+        Display.Capture(Layers.Mask(WarLayer), texture =>
+        {
+            screenCapture?.Discard();
+            screenCapture = texture;
+            done?.Invoke();
+        });
+    }
+}

@@ -1,0 +1,86 @@
+namespace Game.App.Container;
+
+// Short messages that belong to no screen.
+public partial class MainContainer
+{
+    private const int HintStep = 30;
+    private const float HintSeconds = 4;
+
+    private static readonly Color freshHint = Color.Parse("#C6F7A0");
+    private static readonly Color fadedHint = freshHint.WithAlpha(0.6f);
+
+    public Label[] hintMsg = [];
+
+    /// <summary>The newest first.</summary>
+    private readonly List<Label> shownHints = [];
+
+    /// <summary>
+    /// Shows a message; older ones rise to make room, and the oldest goes when all labels are taken. The same one again only
+    /// stays longer.
+    /// </summary>
+    public void ShowHintMsg(ServerTipMsg msg)
+    {
+        string text = DataStr.getString(msg.key ?? "", msg.est?.ToArray<object?>());
+        if (shownHints is [var newest, ..] && newest.Text == text)
+        {
+            Fade(newest);
+            return;
+        }
+
+        if (Array.Find(hintMsg, label => !shownHints.Contains(label)) is not { } label)
+        {
+            if (shownHints.Count == 0)
+                return;
+            label = shownHints[^1];
+            shownHints.Remove(label);
+        }
+
+        foreach (Label older in shownHints)
+            older.LocalPosition += new Vector3(0, HintStep, 0);
+        shownHints.Insert(0, label);
+        label.Text = text;
+        label.LocalPosition = Vector3.Zero;
+        label.SetActive(true);
+        Fade(label);
+    }
+
+    /// <summary>The end of a hint's fading.</summary>
+    public void FadeOutHintMsg(TweenColor fade)
+    {
+        fade.SetActive(false);
+        shownHints.RemoveAll(label => label.Object == fade.Object);
+    }
+
+    /// <summary>Offers to move to another world.</summary>
+    public void ShowServerMigration(int tarWorldId, ConfirmCallback callback)
+    {
+        string world = WorldName(tarWorldId);
+        new ConfirmationVO(DataStr.getString("RoleMigration.Bulletin.01", world, world), "", ConfirmationVO.BUTTON_OK_CANCEL, callback)
+        {
+            okKey = DataStr.getString("RoleMigration.Button.01"),
+            cancelKey = DataStr.getString("RoleMigration.Button.02"),
+            frameType = 1,
+        }.ShowConfirmView();
+    }
+
+    /// <summary>Tells that the player's data has to move to another world.</summary>
+    public void ShowForceServerMigration(int tarWorldId, ConfirmCallback callback) =>
+        new ConfirmationVO(DataStr.getString("DataMigration.help", WorldName(tarWorldId)), "", ConfirmationVO.BUTTON_OK, callback) { frameType = 1 }
+            .ShowConfirmView();
+
+    public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Send("SetContent", msg);
+
+    private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
+
+    private void Fade(Label label)
+    {
+        var fade = label.Object.GetOrAdd<TweenColor>();
+        fade.From = freshHint;
+        fade.To = fadedHint;
+        fade.Duration = HintSeconds;
+        fade.Receiver = this;
+        fade.FinishedMethod = nameof(FadeOutHintMsg);
+        fade.ResetToStart();
+        fade.PlayForward();
+    }
+}

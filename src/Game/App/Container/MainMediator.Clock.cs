@@ -1,0 +1,99 @@
+namespace Game.App.Container;
+
+// What the root container reports: seconds, pauses and the end of the program.
+public sealed partial class MainMediator
+{
+    private const int ALARM_TIME = 30;
+    private const int ChatTick = 2;
+
+    /// <summary>A player who comes back after this hour of a new day starts anew, for the day's events do so too.</summary>
+    private const int HourOfNewDay = 4;
+
+    private readonly DateTimeOffset loginDTime = Clock.Now;
+    private bool isMaintainance;
+    private long maintainanceEnd;
+    private int _sdTick;
+    private int _chatTick;
+    private ZFChatProxy? _chatProxy;
+
+    private long MaintenanceLeft => maintainanceEnd - ApplicationProxy.GameTime;
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case MainContainer.AC_SECOND_TICK:
+                Tick();
+                break;
+            case MainContainer.AC_TOUCH_ENABLED:
+                SendNotification(ApplicationFacade.TOUCH_ENABLED, data);
+                break;
+            case MainContainer.AC_SYNC_TIME when curStaus == PRE_STATUS.PRE_END && fte_completed:
+                appProxy?.getServerTime();
+                break;
+            case MainContainer.AC_PAUSE when data is bool paused:
+                SendNotification(ApplicationFacade.APP_PAUSE, paused);
+                if (paused)
+                    SoundHelper.PauseBG();
+                else
+                    appBecameActive();
+                break;
+            case MainContainer.AC_FATAL_ERROR:
+                restartGameWithTip("game.restart.fatal_error", translate: true);
+                break;
+            case MainContainer.AC_QUIT_OP:
+                _chatProxy?.closeConnect();
+                break;
+        }
+    }
+
+    private void Tick()
+    {
+        appProxy?.onSecondTick();
+        SendNotification(ApplicationFacade.GAME_TICK, ApplicationProxy.GameTime);
+        if (fte_completed && _chatTick < ChatTick && ++_chatTick == ChatTick)
+            ApplicationFacade.Instance.RegisterProxy(_chatProxy = new ZFChatProxy());
+        if (fte_completed && curStaus == PRE_STATUS.PRE_END && ++_sdTick > ALARM_TIME)
+        {
+            _sdTick = 0;
+            if (!isMaintainance || MaintenanceLeft <= 0)
+                appProxy?.updateSeed();
+        }
+
+        if (isMaintainance)
+            ShowMaintenance();
+    }
+
+    /// <summary>The count-down on the screen. At its end the game starts anew.</summary>
+    private void ShowMaintenance()
+    {
+        if (MaintenanceLeft < 0)
+            confirmRestartGame();
+        else
+            new ConfirmationVO(ErrorText.OfMaintenance(MaintenanceLeft), null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
+    }
+
+    private void handlerError(BaseVO reply)
+    {
+        if (!reply.isMaintainance)
+            return;
+        isMaintainance = true;
+        maintainanceEnd = ApplicationProxy.GameTime + (reply.extra?.maintainanceRemain ?? 0);
+    }
+
+    private void appBecameActive()
+    {
+        if (needStart())
+            FPSDisplay.SetTimeout(50, () => restartGameWithTip("game.restart.dayloop", translate: true));
+        else
+            SoundHelper.ContinueBG();
+    }
+
+    private bool needStart()
+    {
+        DateTimeOffset now = Clock.Now;
+        if (now - loginDTime >= TimeSpan.FromDays(1))
+            return true;
+        return now.Hour >= HourOfNewDay && (now.Day != loginDTime.Day || loginDTime.Hour < HourOfNewDay);
+    }
+}

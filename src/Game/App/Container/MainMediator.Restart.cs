@@ -1,0 +1,32 @@
+namespace Game.App.Container;
+
+// The one way to begin the game anew without ending the program.
+public sealed partial class MainMediator
+{
+    private void restartGameWithTip(string? text, bool translate = false) =>
+        RestartGame(translate && text != null ? ErrorText.Get(text) : text);
+
+    /// <summary>From here on no request goes out. With a text the player reads it first.</summary>
+    private void RestartGame(string? text)
+    {
+        DServerConnection.connectionEnabled = false;
+        MainContainer.ShowConnecting(false);
+        if (string.IsNullOrEmpty(text))
+        {
+            confirmRestartGame();
+            return;
+        }
+
+        // Whatever locked the screen won't come back to free it.
+        MainContainer.DisableTouch(false);
+        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK, _ => confirmRestartGame()).ShowConfirmView();
+    }
+
+    private void confirmRestartGame()
+    {
+        DServerConnection.connectionEnabled = false;
+        SendNotification(ApplicationFacade.GAME_WILL_RESTART);
+        SoundHelper.StopBG();
+        ScenesMgr.LoadScene(ScenesMgr.SCENE_NAME_LOADING);
+    }
+}

@@ -1,3 +1,0 @@
-namespace Game.App;
-
-public delegate void DelayCallBackHandler();

@@ -1,9 +1,0 @@
-using System.Collections;
-
-namespace Game.App;
-
-/// <summary>A view that prepares itself over several frames.</summary>
-public interface IViewInitCoroutine
-{
-    IEnumerator ViewInit();
-}

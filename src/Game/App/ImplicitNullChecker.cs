@@ -1,7 +1,0 @@
-namespace Game.App;
-
-/// <summary>Lets a reference be asked whether it refers to anything.</summary>
-public abstract class ImplicitNullChecker
-{
-    public static implicit operator bool(ImplicitNullChecker? thing) => thing is not null;
-}

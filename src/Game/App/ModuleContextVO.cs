@@ -1,8 +1,0 @@
-namespace Game.App;
-
-/// <summary>A module on its way to the stack; with <see cref="needBottom"/> what lies beneath stays visible.</summary>
-public class ModuleContextVO(IViewModule module, bool needBottom = false)
-{
-    public IViewModule module = module;
-    public bool needBottom = needBottom;
-}

@@ -1,0 +1,125 @@
+namespace Game.App.Modules;
+
+/// <summary>Base of all screens: a mediator that the module stack can show, hide, return to and close.</summary>
+public abstract class ModuleMediator(string name, object? viewComponent = null) : Mediator(name, viewComponent), IViewModule
+{
+    public const string MODULE_NAME = "";
+
+    /// <summary>The module shown last; outlives restarts.</summary>
+    public static string activeModuleName = "XXXXXXXXXXXXXX";
+
+    protected bool isActive;
+
+    public bool IsActive => isActive;
+
+    /// <summary>Whether this module lies on top of the stack.</summary>
+    public bool isPeek => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == GetModuleName();
+
+    public override IList<string> ListNotificationInterests()
+    {
+        IList<string> interests = base.ListNotificationInterests();
+        interests.Add(ApplicationFacade.MODULE_STACK_SHOW);
+        interests.Add(ApplicationFacade.MODULE_STACK_RETURN);
+        interests.Add(ApplicationFacade.MODULE_STACK_HIDE);
+        interests.Add(ApplicationFacade.NOTIFICATION_MODULE_STACK_WILL_POP);
+        return interests;
+    }
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_STACK_SHOW when IsMine(notification.Body):
+                Show();
+                break;
+            case ApplicationFacade.MODULE_STACK_HIDE when IsMine(notification.Body):
+                Hide();
+                break;
+            case ApplicationFacade.NOTIFICATION_MODULE_STACK_WILL_POP when IsMine(notification.Body):
+                Close();
+                break;
+            case ApplicationFacade.MODULE_STACK_RETURN when notification.Body is string[] { Length: 2 } names && IsMine(names[1]):
+                OnModuleReturned(names[0]);
+                break;
+        }
+    }
+
+    public abstract string? GetModuleName();
+
+    public virtual void HideModule() => Hide();
+
+    public virtual void ShowView() => Show();
+
+    public virtual void ReturnFromModule(string lastModuleName) => OnModuleReturned(lastModuleName);
+
+    public virtual void PopupModule() => Close();
+
+    public virtual void Push(bool needBottom = false) =>
+        SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
+
+    public void Pop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
+
+    public void Pop(HashSet<string> ignore, bool bShowNext = true, bool bNotification = false) =>
+        SendNotification(
+            ApplicationFacade.POP_MODULE_STACK_IGNORE,
+            new ModulePopVO { ignores = ignore, showNext = bShowNext, notification = bNotification });
+
+    public void ClearStack(bool bForceClearAll = false) =>
+        SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, bForceClearAll);
+
+    public void UpdateBottomModuleState(bool needBottom) =>
+        SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_BOTTOM_MODULE_STATE, new[] { GetModuleName(), needBottom.ToString() });
+
+    /// <summary>The module came on screen; also after a dialog above it closed, so it must bear being called again.</summary>
+    public virtual void OnModuleSwitchedIn() { }
+
+    public virtual void OnModuleSwitchedOut() { }
+
+    public virtual void OnModulePopup() { }
+
+    public virtual void OnModuleReturned(string lastModuleName) { }
+
+    protected void ShowComponent(bool show)
+    {
+        switch (ViewComponent)
+        {
+            case Component view:
+                if (view.IsAlive())
+                    view.SetActive(show);
+                break;
+            case ViewObject view:
+                view.Active = show;
+                break;
+            default:
+                Log.Error($"Mediator's view is Null: {GetType().Name}");
+                break;
+        }
+    }
+
+    private void Show()
+    {
+        ShowComponent(true);
+        isActive = true;
+        SendNotification(ApplicationFacade.MODULE_SWITCHED, GetModuleName());
+        OnModuleSwitchedIn();
+        activeModuleName = GetModuleName() ?? "";
+    }
+
+    private void Hide()
+    {
+        OnModuleSwitchedOut();
+        ShowComponent(false);
+        isActive = false;
+    }
+
+    private void Close()
+    {
+        OnModuleSwitchedOut();
+        OnModulePopup();
+        ShowComponent(false);
+        isActive = false;
+    }
+
+    private bool IsMine(object? moduleName) => moduleName is string name && name == GetModuleName();
+}

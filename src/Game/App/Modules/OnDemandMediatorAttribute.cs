@@ -1,0 +1,11 @@
+namespace Game.App.Modules;
+
+/// <summary>
+/// A mediator that is made together with its view when <see cref="MainContainer.MakeModule"/> first asks for that view file.
+/// Its constructor takes the view.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class OnDemandMediatorAttribute(string view) : Attribute
+{
+    public string View => view;
+}

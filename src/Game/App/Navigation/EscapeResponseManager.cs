@@ -1,0 +1,91 @@
+namespace Game.App.Navigation;
+
+/// <summary>
+/// Gives the back key to whoever can be closed: the shown screen, dialog or button with the highest priority, among
+/// equals the one that came last. With nobody there, the key asks to quit, but only on the outermost screens.
+/// </summary>
+public sealed class EscapeResponseManager : Component
+{
+    /// <summary>Screens that no back key leads out of but the one that quits.</summary>
+    private static readonly HashSet<string> outermost =
+    [
+        ApplicationFacade.MODULE_HOME, ApplicationFacade.MODULE_STORY_BOARD, ApplicationFacade.MODULE_DOWNLOAD_OTA_RESOURCE,
+        ApplicationFacade.MODULE_FACTION,
+    ];
+
+    private static EscapeResponseManager? instance_;
+
+    /// <summary>Somebody else wants the back key to count as pressed in the next frame.</summary>
+    public static bool frameEscape;
+
+    /// <summary>The next pause ends the program.</summary>
+    public static bool QuitGame;
+
+    private readonly List<Response> responseList_ = [];
+
+    public static void CreateInstance()
+    {
+        if (instance_.IsAlive())
+            return;
+        instance_ = World.FindComponent<EscapeResponseManager>(hiddenToo: true);
+        if (instance_ != null)
+            return;
+        var thing = new ViewObject("EscapeResponse", World.Root);
+        instance_ = thing.Add<EscapeResponseManager>();
+        // Responders of the first scene and of the main scene stand in one list.
+        Scenes.Keep(thing);
+    }
+
+    /// <summary>The back key calls a method of this object from now on. A second registration changes nothing.</summary>
+    public static void RegisterResponse(ViewObject responder, string functionName, int priority = 0)
+    {
+        CreateInstance();
+        instance_!.Add(new Response(responder, functionName, priority));
+    }
+
+    public static void UnRegisterResponse(ViewObject responder)
+    {
+        if (instance_.IsAlive())
+            instance_.responseList_.RemoveAll(response => response.Target == responder);
+    }
+
+    /// <summary>Lets the game do what a pause demands and then ends the program.</summary>
+    public static void Quit()
+    {
+        QuitGame = true;
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.APP_PAUSE, true);
+        World.RequestQuit();
+    }
+
+    /// <summary>The same for the device's own quit dialog.</summary>
+    public void Push(string? text) => Quit();
+
+    protected override void Frame()
+    {
+        bool isPressed = frameEscape || Keys.IsBackPressed;
+        frameEscape = false;
+        if (isPressed && MainContainer.instance?.rootCamera.OrNone() is { TakesTouches: true })
+            Respond();
+    }
+
+    private void Add(Response response)
+    {
+        if (responseList_.Exists(known => known.Target == response.Target))
+            return;
+        int place = responseList_.FindIndex(known => known.Priority <= response.Priority);
+        responseList_.Insert(place < 0 ? responseList_.Count : place, response);
+    }
+
+    private void Respond()
+    {
+        responseList_.RemoveAll(static response => !response.Target.IsAlive());
+        if (FTEProxy.IsInFTEStage() || FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
+            MainContainer.JNativeQuitGame();
+        else if (responseList_.Count > 0)
+            responseList_[0].Target.Send(responseList_[0].FunctionName);
+        else if (ProxyManager.GetProxy<ModuleStackProxy>() is { } stack && outermost.Contains(stack.PeekModule()))
+            MainContainer.JNativeQuitGame();
+    }
+
+    private readonly record struct Response(ViewObject Target, string FunctionName, int Priority);
+}

@@ -1,8 +1,0 @@
-namespace Game.App;
-
-/// <summary>Opens a module and gives it a parameter.</summary>
-public class OpenModuleWithParameterVO(string? moduleKey, string? parameter)
-{
-    public string? moduleKey = moduleKey;
-    public string? parameter = parameter;
-}

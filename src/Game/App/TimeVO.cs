@@ -1,7 +1,0 @@
-namespace Game.App;
-
-/// <summary>Sets the game clock. Answers "GameService.getTime".</summary>
-public class TimeVO : URLVO
-{
-    public int seed;
-}

@@ -1,7 +1,0 @@
-namespace Game.App;
-
-public static class TimeWatcherExtension
-{
-    /// <summary>The midnight has come, or nobody waits for one.</summary>
-    public static bool IsTimesUp(this TimeWatcher? watcher) => watcher == null || watcher.watchTime <= Clock.Now.DateTime;
-}

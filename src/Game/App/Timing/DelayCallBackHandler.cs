@@ -1,0 +1,3 @@
+namespace Game.App.Timing;
+
+public delegate void DelayCallBackHandler();

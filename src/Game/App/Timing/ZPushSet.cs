@@ -1,0 +1,8 @@
+namespace Game.App.Timing;
+
+public class ZPushSet
+{
+    public string? serverUrl;
+    public bool debug;
+    public bool enable;
+}

@@ -1,8 +1,0 @@
-namespace Game.Assets;
-
-/// <summary>The pools that keep downloaded effects.</summary>
-public enum AssetObjectPoolId
-{
-    DEFAULT = 0,
-    MAXID = 1,
-}

@@ -1,0 +1,3 @@
+namespace Game.Assets.Audio;
+
+public enum SoundChannel { SFX, BGM }

@@ -1,0 +1,9 @@
+namespace Game.Assets.Downloads;
+
+public partial class OTAItemData
+{
+    public OTAItemTypeData? typeData;
+    public int count;
+
+    public void fixData() => typeData?.fixData();
+}

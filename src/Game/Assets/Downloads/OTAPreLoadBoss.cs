@@ -1,0 +1,9 @@
+namespace Game.Assets.Downloads;
+
+public class OTAPreLoadBoss
+{
+    public List<int>? size2;
+
+    /// <summary>The bosses whose art is wanted.</summary>
+    public List<int>? size3;
+}

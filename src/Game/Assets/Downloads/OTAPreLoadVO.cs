@@ -1,0 +1,10 @@
+namespace Game.Assets.Downloads;
+
+/// <summary>The art that a reply needs.</summary>
+public class OTAPreLoadVO
+{
+    public OTAPreLoadCard? card;
+    public OTAPreLoadBoss? boss;
+    public List<string>? misc;
+    public List<string>? scene;
+}

@@ -1,9 +1,0 @@
-namespace Game.Assets;
-
-/// <summary>A picture that is shown while resources are downloaded, with the keys of its texts.</summary>
-public class LoadingBGConfig
-{
-    public string? OTALoadingBGName;
-    public string? OTALoadingSubtitleKey;
-    public string? OTALoadingDescKey;
-}

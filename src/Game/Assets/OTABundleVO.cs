@@ -1,8 +1,0 @@
-namespace Game.Assets;
-
-/// <summary>A bundle to fetch.</summary>
-public class OTABundleVO
-{
-    public string? url;
-    public int version;
-}

@@ -1,9 +1,0 @@
-namespace Game.Assets;
-
-public partial class OTAItemData
-{
-    public OTAItemTypeData? typeData;
-    public int count;
-
-    public void fixData() => typeData?.fixData();
-}

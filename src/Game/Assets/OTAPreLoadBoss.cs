@@ -1,9 +1,0 @@
-namespace Game.Assets;
-
-public class OTAPreLoadBoss
-{
-    public List<int>? size2;
-
-    /// <summary>The bosses whose art is wanted.</summary>
-    public List<int>? size3;
-}

@@ -1,3 +1,0 @@
-namespace Game.Assets;
-
-public enum SoundChannel { SFX, BGM }

@@ -1,4 +1,0 @@
-namespace Game.Assets;
-
-/// <summary>Body of "play_sound".</summary>
-public sealed record SoundVO(string Name, SoundChannel Channel, int Priority, bool Loop);

@@ -1,7 +1,0 @@
-namespace Game.Cards;
-
-/// <summary>Shows cards without a chest.</summary>
-public class CardADPage : GetNewCardView
-{
-    protected override void OpenBox() => OnLight();
-}

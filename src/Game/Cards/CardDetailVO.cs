@@ -1,6 +1,0 @@
-namespace Game.Cards;
-
-public class CardDetailVO : BaseVO
-{
-    public DeckItemVO? detail;
-}

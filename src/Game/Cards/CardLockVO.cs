@@ -1,7 +1,0 @@
-namespace Game.Cards;
-
-public class CardLockVO : BaseVO
-{
-    /// <summary>The card after it was locked or unlocked.</summary>
-    public DeckItemVO? lockcard;
-}

@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace Game.Cards.Catalog;
+
+/// <summary>What the mediators of both catalog screens have in common.</summary>
+public abstract class CatalogMediatorBase(string name, CatalogPageView view) : ModuleMediator(name, view)
+{
+    private const string Background = "Bg/bg_deck";
+
+    protected static MergeProxy? Catalog => ProxyManager.GetProxy<MergeProxy>();
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground(Background);
+        view.MarkClaimButton();
+    }
+
+    /// <summary>The one thing to claim, or none for all that wait.</summary>
+    protected static int[] IdsOf(object? body) =>
+        body is ReplayCatalogRewardVO { rewardId: [var first, ..] } && int.TryParse(first, CultureInfo.InvariantCulture, out int id) ? [id] : [];
+}

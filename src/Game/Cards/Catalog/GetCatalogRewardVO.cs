@@ -1,0 +1,7 @@
+namespace Game.Cards.Catalog;
+
+public class GetCatalogRewardVO : BaseVO
+{
+    /// <summary>The gems that the claim gave.</summary>
+    public int gems;
+}

@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Game.Cards.Faces;
+
+/// <summary>A card's art at its full size, with frame and clan emblem.</summary>
+public class CardSimple : Component, IContentById, IHasUITexture
+{
+    public OTA_Texture image = null!;
+
+    /// <summary>The emblem of the card's clan.</summary>
+    public Sprite? faction;
+
+    public Sprite? border;
+
+    public void SetContent(DeckItemVO? data)
+    {
+        if (data == null)
+            return;
+
+        string id = data.imgID.ToString(CultureInfo.InvariantCulture);
+        image.SetCardRes(id, Card.CardSizeT.SIZE_640_960, GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), AssetPoolId.CARD_640, bFio: data.IsFoil);
+        if (border != null)
+            border.SpriteName = BorderSpriteName.getSpriteByBorderType2(data.borderType);
+        ShowEmblem(faction, data.clan);
+    }
+
+    /// <summary>Shows the card of this id on its first level; an id without a card changes nothing.</summary>
+    public virtual void SetContent(int id) => SetContent(GDSProxy.Instance.GetCardDeckItemVO(id));
+
+    public virtual Picture? GetUITexture() => image.texture;
+
+    /// <summary>Cards of no clan leave the emblem as it is.</summary>
+    internal static void ShowEmblem(Sprite? sprite, int clan)
+    {
+        string? emblem = clan switch
+        {
+            ClanType.VALMOOR => "card_border_clan_valmoor",
+            ClanType.ZIDAR => "card_border_clan_zidar",
+            ClanType.DEMON => "card_border_clan_boss",
+            _ => null,
+        };
+        if (sprite == null || emblem == null)
+            return;
+        sprite.SpriteName = emblem;
+        sprite.MakePixelPerfect();
+    }
+}

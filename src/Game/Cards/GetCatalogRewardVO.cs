@@ -1,7 +1,0 @@
-namespace Game.Cards;
-
-public class GetCatalogRewardVO : BaseVO
-{
-    /// <summary>The gems that the claim gave.</summary>
-    public int gems;
-}

@@ -1,0 +1,7 @@
+namespace Game.Cards.Grids;
+
+/// <summary>Shows something by its id; 0 empties it.</summary>
+public interface IContentById
+{
+    void SetContent(int id);
+}

@@ -1,7 +1,0 @@
-namespace Game.Cards;
-
-/// <summary>Shows something by its id; 0 empties it.</summary>
-public interface IContentById
-{
-    void SetContent(int id);
-}

@@ -1,7 +1,0 @@
-namespace Game.Cards;
-
-/// <summary>Shows its content on a picture.</summary>
-public interface IHasUITexture
-{
-    Picture? GetUITexture();
-}

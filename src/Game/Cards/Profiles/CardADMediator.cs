@@ -1,0 +1,70 @@
+namespace Game.Cards.Profiles;
+
+/// <summary>Presents cards that the player could get, one after another.</summary>
+[OnDemandMediator("Views/CardADPage")]
+public class CardADMediator : ModuleMediator
+{
+    public const string NAME = "CardADMediator";
+
+    private readonly CardADPage view;
+
+    /// <summary>What is still to be shown; the first of them is on screen.</summary>
+    private List<DeckItemVO> cardList = [];
+
+    public CardADMediator(CardADPage view) : base(NAME, view)
+    {
+        this.view = view;
+        view.onClick += OnClick;
+        view.onChestOpen += () => SoundHelper.PlaySFX(SoundName.ON_SUMMON_CHESTOPEN);
+        view.onCardOut += () => SoundHelper.PlaySFX(SoundName.ON_SUMMON_REVEAL);
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_CARD_AD;
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CARD_AD];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name != ApplicationFacade.MODULE_CARD_AD)
+            return;
+
+        cardList = notification.Body switch
+        {
+            IEnumerable<DeckItemVO> cards => [.. cards],
+            string id when GDSProxy.Instance.GetCardDeckItemVO(id) is { } card => [card],
+            _ => [],
+        };
+        if (cardList.Count == 0)
+            return;
+        Push();
+        view.SetContent(cardList[0], firstIn: true);
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.HideSideBar(true);
+        MainContainer.SetBackground();
+    }
+
+    /// <summary>False when the last card is on screen.</summary>
+    public bool ShowNextAnimation()
+    {
+        if (cardList.Count < 2)
+            return false;
+        cardList.RemoveAt(0);
+        view.SetContent(cardList[0], firstIn: false);
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_get_new_card");
+        return true;
+    }
+
+    private void OnClick()
+    {
+        if (ShowNextAnimation())
+            return;
+        Pop();
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_show_card_detail");
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_get_card_close");
+        MainContainer.DisableTouchForAWhile();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.Cards.Profiles;
+
+/// <summary>Shows cards without a chest.</summary>
+public class CardADPage : GetNewCardView
+{
+    protected override void OpenBox() => OnLight();
+}

@@ -1,0 +1,233 @@
+using System.Collections;
+
+namespace Game.Cards.Profiles;
+
+/// <summary>
+/// A card's profile: its art, its values, its story, its skill and its combos. It flies in from what was touched.
+/// </summary>
+[StartupView(29, ApplicationFacade.MODULE_CARD_BROWSER)]
+public partial class CardBrowser : Component
+{
+    /// <summary>Names of <see cref="eventHandler"/>.</summary>
+    public const string FlownIn = "animEnd";
+
+    public const string ComboCard = "comboCard";
+    public const string StatsLesson = "card_stats_fte";
+
+    /// <summary>The tutorial's name for the first combo.</summary>
+    public const string FirstCombo = "fte_skill_combo1";
+
+    private const int Layered = 1;
+    private const int Turkey = 91005;
+    private const int Reindeer = 91006;
+
+    /// <summary>The room that the tool bar takes, and what is left for the profile on a narrow screen.</summary>
+    private const float RoomForMenu = -65;
+
+    private const float NarrowestZoom = 0.85f;
+    private const float WidthWithMenu = 1130;
+
+    /// <summary>The tutorial has a card on the pointer, so no card may be looked at.</summary>
+    public static bool bCouldNotBeShown;
+
+    public Picture bgBlack = null!;
+
+    /// <summary>Makes room for the tool bar.</summary>
+    public ScreenAdapter content = null!;
+
+    public CardSimple cardPrefab = null!;
+    public CardMultiLayer cardPrefab_ml = null!;
+    public ViewObject go_leftPanel = null!;
+    public PictureButton closeButton = null!;
+
+    public ViewObject vipRetryPanel = null!;
+    public Label vipRetryCount = null!;
+    public PictureButton vipRetryButton = null!;
+
+    /// <summary>The card on show.</summary>
+    [SetByCode] public DeckItemVO? data;
+
+    private CardSimple card = null!;
+    private CardMultiLayer card_ml = null!;
+
+    /// <summary>A tap on the ground closes the profile.</summary>
+    private bool cancelAble;
+
+    private int heardCard;
+    private Routine? statsCheck;
+
+    public event Action<DeckItemVO>? cardClickHandler;
+
+    /// <summary>With the id of a card.</summary>
+    public event EventHandler<SimpleEventArgs>? comboCardClickHandler;
+
+    public event Action<string, object?>? eventHandler;
+
+    /// <summary>Cards can be locked, and the player has come that far.</summary>
+    internal static bool IsLockingOn => CardBrowserMediator.canToogleLockCard && FTEProxy.IsStageComplete(0);
+
+    /// <summary>The lesson about combos waits for the first of them to be touched.</summary>
+    private static bool IsInComboLesson => FTEMediator.bIsInFTEScreen && FTEProxy.curStageID == "6" && !FTEProxy.IsStageComplete(6);
+
+    /// <param name="animate">Lets the card fly in.</param>
+    public void SetContent(DeckItemVO? shown, bool animate)
+    {
+        if (shown == null)
+            return;
+
+        data = shown;
+        ShowCard(shown);
+        UpdateRightPanel(shown);
+        PlayVoice(shown);
+        ShowRetry(shown);
+        ShowFoilBonus(shown);
+        if (comboDetail.Active)
+            CloseComboDetail();
+        cancelAble = false;
+        DesiredBoxColliderZ = DServerConnection.enableFTEServer ? InFront : 0;
+        comboFlyEnd = !animate;
+        if (animate)
+            BeginAnimation();
+        else
+            CheckStatsLesson();
+        RefreshLockButton();
+    }
+
+    /// <summary>Forgets the card.</summary>
+    public void ResetData()
+    {
+        data = null;
+        StopStatsCheck();
+    }
+
+    /// <summary>The combo card of a row was tapped.</summary>
+    internal void OnComboListCard(int cardId)
+    {
+        if (!IsInAnimation)
+            comboCardClickHandler?.Invoke(this, new SimpleEventArgs(cardId));
+    }
+
+    protected override void Created()
+    {
+        bgBlack.Color = Color.Black with { A = 219 / 255f };
+        card = cardPrefab.Object.Copy(go_leftPanel).Get<CardSimple>()!;
+        card_ml = cardPrefab_ml.Object.Copy(go_leftPanel).Get<CardMultiLayer>()!;
+        foreach (ViewObject big in new[] { card.Object, card_ml.Object })
+        {
+            big.LocalPosition = new Vector3(0, 0, -1);
+            TouchEvents.Of(big).Clicked += _ => OnCardClick();
+        }
+
+        CreateFlight();
+    }
+
+    protected override void Enabled()
+    {
+        LoadBackgrounds();
+        MakeRoom();
+        if (data != null)
+            CheckStatsLesson();
+    }
+
+    protected override void Disabled()
+    {
+        if (IsInAnimation)
+            MainContainer.DisableTouch(false);
+        IsInAnimation = false;
+        lastCardId = 0;
+        heardCard = 0;
+        statsCheck = null;
+        UnloadBackgrounds();
+        comboTweenList.ForEach(static tween => tween.JumpToEnd());
+        StopRoutines();
+    }
+
+    private void MakeRoom()
+    {
+        bool hasMenu = IsLockingOn;
+        content.adp_offset = content.adp_offset with { X = hasMenu ? RoomForMenu : 0 };
+        content.LocalScale = new Vector3(hasMenu ? Math.Clamp(Screen.Width / WidthWithMenu, NarrowestZoom, 1) : 1);
+        content.ReAdjust();
+    }
+
+    private void ShowCard(DeckItemVO shown)
+    {
+        bool isLayered = shown.resType == Layered;
+        card.SetActive(!isLayered);
+        card_ml.SetActive(isLayered);
+        if (isLayered)
+            card_ml.SetContent(shown);
+        else
+            card.SetContent(shown);
+    }
+
+    /// <summary>The profile is filled more than once while it opens, but the card speaks once.</summary>
+    private void PlayVoice(DeckItemVO shown)
+    {
+        if (heardCard == shown.id || !Object.Shown)
+            return;
+        heardCard = shown.id;
+        SoundHelper.PlaySFX(shown switch
+        {
+            { id: Reindeer } => SoundName.ON_CARD_REINDEER,
+            { id: Turkey } => SoundName.ON_CARD_TURKEY,
+            { clan: ClanType.ZIDAR, resType: Layered } => SoundName.ON_CARD_ZIDAR,
+            _ => null,
+        });
+    }
+
+    /// <summary>VIPs may exchange the card that a single summon brought.</summary>
+    private void ShowRetry(DeckItemVO shown)
+    {
+        var summons = ProxyManager.GetProxy<GachaProxy>();
+        bool isOffered = summons is { gachaCanRetry: true, isSingleGacha: true } && summons.lastGachaId == shown.id && FTEProxy.IsStageComplete(0);
+        vipRetryPanel.Active = isOffered;
+        if (!isOffered)
+            return;
+        vipRetryCount.Text = DataStr.getString("vip.gacha.text.cardTimes", summons!.gachaRetryCount);
+        vipRetryButton.isEnabled = PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
+    }
+
+    private void OnCardClick()
+    {
+        if (data != null && !IsInAnimation && comboFlyEnd && !IsInComboLesson)
+            cardClickHandler?.Invoke(data);
+    }
+
+    private void OnRetry() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.GACHA_VIP_RETRY, data);
+
+    /// <summary>A tap on the ground.</summary>
+    private void OnClick()
+    {
+        if (cancelAble && !IsLockingOn)
+            onClose();
+    }
+
+    private void onClose() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK);
+
+    private void CheckStatsLesson()
+    {
+        StopStatsCheck();
+        statsCheck = StartRoutine(Card_Stats_FTE());
+    }
+
+    private void StopStatsCheck()
+    {
+        statsCheck?.Stop();
+        statsCheck = null;
+    }
+
+    private IEnumerator Card_Stats_FTE()
+    {
+        yield return Wait.Seconds(0.3f);
+        if (!FTEProxy.IsStageComplete(0) || FTEProxy.IsStageComplete(6) || comboCount == 0)
+        {
+            cancelAble = true;
+            yield break;
+        }
+
+        eventHandler?.Invoke(StatsLesson, null);
+        yield return Wait.Seconds(0.4f);
+        cancelAble = true;
+    }
+}

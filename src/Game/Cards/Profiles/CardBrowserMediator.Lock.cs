@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Game.Cards.Profiles;
+
+// Locked cards can't be spent. Where unlocking takes time, the player is asked first.
+public partial class CardBrowserMediator
+{
+    private void OnToggleCardLockState()
+    {
+        if (view.data is not { gid: > 0 } card || GDSProxy.Instance.gds_GetCard(card.baseId) is not { } kind)
+            return;
+
+        float hours = GDSProxy.Instance.GetHoursCardUnlock(kind.Star);
+        bool isDelayed = hours > 0 && ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { isCardDelayUnlock: 1 };
+        string? question = card switch
+        {
+            { IsUnlocking: true } => "Unlock.Confirm.UnlockCancel",
+            { IsLocked: true } when isDelayed => "Unlock.Confirm.Unlock",
+            _ when isDelayed => "Unlock.Confirm.Lock",
+            _ => null,
+        };
+        if (question == null)
+        {
+            Toggle(true);
+            return;
+        }
+
+        ConfirmationExtension.GetConfirmationVO(question, hours.ToString(CultureInfo.InvariantCulture)).SetConfirmCallBack(Toggle).ShowConfirmView();
+
+        void Toggle(bool yes)
+        {
+            if (yes)
+                ProxyManager.GetProxy<CardProxy>()?.ToggleCardLock(card.gid);
+        }
+    }
+
+    /// <summary>The answer may come when another card is on show.</summary>
+    private void TakeLock(DeckItemVO changed)
+    {
+        if (view.data is not { gid: > 0 } shown || shown.gid != changed.gid)
+            return;
+        CopyLock(changed, shown);
+        if (actualData?.gid == changed.gid)
+            CopyLock(changed, actualData);
+        view.RefreshLockButton();
+    }
+
+    private static void CopyLock(DeckItemVO from, DeckItemVO to)
+    {
+        to.lock_state = from.lock_state;
+        to.unlock_countdown = from.unlock_countdown;
+        to.fixed_time = from.fixed_time;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game.Cards.Profiles;
+
+/// <summary>Shows one card's art as large as the screen allows.</summary>
+[StartupMediator(31, ApplicationFacade.MODULE_CARD_DETAIL)]
+public class CardDetailMediator : ModuleMediator
+{
+    private readonly CardDetailView view;
+
+    public CardDetailMediator(CardDetailView view) : base("CardDetailMediator", view)
+    {
+        this.view = view;
+        view.closeHandler += () => Pop();
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_CARD_DETAIL;
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CARD_DETAIL];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification is not { Name: ApplicationFacade.MODULE_CARD_DETAIL, Body: DeckItemVO card })
+            return;
+        Push();
+        view.SetContent(card);
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.HideSideBar(true);
+        MainContainer.SetBackground();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.Cards.Profiles;
+
+public class CardDetailVO : BaseVO
+{
+    public DeckItemVO? detail;
+}

@@ -1,0 +1,7 @@
+namespace Game.Cards.Profiles;
+
+public class CardLockVO : BaseVO
+{
+    /// <summary>The card after it was locked or unlocked.</summary>
+    public DeckItemVO? lockcard;
+}

@@ -1,7 +1,0 @@
-namespace Game.Cards;
-
-/// <summary>Asks for the reward of a card or a group.</summary>
-public class ReplayCatalogRewardVO : BaseVO
-{
-    public List<string>? rewardId;
-}

@@ -1,0 +1,165 @@
+using System.Collections;
+
+namespace Game.Cards.Reveals;
+
+/// <summary>
+/// The board on which the cards of a summon gather. Rare ones show themselves before they fly to their place; the first
+/// card does so in any case, for the chest opens for it.
+/// </summary>
+public class MultiNewCardView : Component
+{
+    public const int RareCardStar = 7;
+
+    public GachaSummonButton retryBtn = null!;
+
+    /// <summary>Light up the places of rare cards.</summary>
+    public List<ViewObject> rareCardsEff = [];
+
+    public List<Card> cardList = [];
+    public Table places = null!;
+
+    /// <summary>Shows a card in the middle; the flag says whether the chest opens for it.</summary>
+    [SetByCode] public Action<DeckItemVO, bool>? SpinOutAnimationHandler;
+
+    private readonly float duration = 0.2f;
+    private readonly float nextCardWaitTime = 0.1f;
+    private readonly float cardShowTime = 0.5f;
+    private readonly Vector3 miniCardScale = new(0.35f);
+
+    private GetNewCardView view = null!;
+    private Card flyEffCard = null!;
+    private DeckItemVO[] newCards = [];
+
+    /// <summary>How many cards have reached their places.</summary>
+    private int placed;
+
+    private bool isCardOut;
+    private bool isGathering;
+
+    /// <summary>All cards have reached their places.</summary>
+    public event Action? OnAllCardDone;
+
+    public int Size => cardList.Count;
+
+    public void Init(GetNewCardView owner)
+    {
+        view = owner;
+        flyEffCard = owner.FlyingCard;
+        view.onAnimationFinished += () => isCardOut = true;
+    }
+
+    public void SetContent(DeckItemVO[] cards)
+    {
+        newCards = cards;
+        placed = 0;
+        SetActive(true);
+        for (int i = 0; i < Size; i++)
+        {
+            cardList[i].SetActive(i < cards.Length);
+            cardList[i].SetDecorator(cards.ElementAtOrDefault(i));
+        }
+
+        // While all places are there the layout knows where each of them is.
+        places.Reposition();
+        SetRetryBtn();
+        retryBtn.SetActive(false);
+        cardList.ForEach(static card => card.SetActive(false));
+        rareCardsEff.ForEach(static light => light.Active = false);
+        LetOpenProfiles(false);
+        isGathering = true;
+        StartRoutine(Gather());
+    }
+
+    public void SetRetryBtn() => retryBtn.SetContent(ProxyManager.GetProxy<GachaProxy>()?.LastGachaItem);
+
+    public void Release()
+    {
+        StopRoutines();
+        isGathering = false;
+        newCards = [];
+        placed = 0;
+        cardList.ForEach(static card => card.mData = null);
+    }
+
+    protected override void Enabled()
+    {
+        // Something covered the board while it filled.
+        if (!isGathering)
+            return;
+        while (placed < newCards.Length)
+            Place();
+        EndFlight(Vector3.Zero);
+        Finish();
+    }
+
+    private IEnumerator Gather()
+    {
+        while (placed < newCards.Length)
+        {
+            DeckItemVO next = newCards[placed];
+            if (placed == 0 || next.star >= RareCardStar)
+            {
+                isCardOut = false;
+                SpinOutAnimationHandler?.Invoke(next, placed == 0);
+                while (!isCardOut)
+                    yield return null;
+                yield return Wait.Seconds(cardShowTime);
+                yield return StartRoutine(FlyTo(cardList[placed].Object));
+            }
+
+            Place();
+            if (placed < newCards.Length)
+                yield return Wait.Seconds(nextCardWaitTime);
+        }
+
+        Finish();
+    }
+
+    private IEnumerator FlyTo(ViewObject place)
+    {
+        ViewObject card = flyEffCard.Object;
+        Vector3 start = card.LocalPosition;
+        Vector3 end = card.Parent!.ToLocalPoint(place.Position) with { Z = start.Z };
+        for (float time = 0; time < duration; time += Clock.FrameTime)
+        {
+            float part = time / duration;
+            card.LocalPosition = Vector3.Lerp(card.LocalPosition, end, part);
+            card.LocalScale = Vector3.Lerp(Vector3.One, miniCardScale, part);
+            yield return null;
+        }
+
+        EndFlight(start);
+    }
+
+    private void EndFlight(Vector3 home)
+    {
+        flyEffCard.LocalPosition = home;
+        flyEffCard.LocalScale = Vector3.One;
+        flyEffCard.SetActive(false);
+    }
+
+    private void Place()
+    {
+        Card card = cardList[placed];
+        card.SetActive(true);
+        if (newCards[placed].star >= RareCardStar && rareCardsEff.Find(static light => !light.Active) is { } light)
+        {
+            light.Position = card.Position with { Z = light.Position.Z };
+            light.Active = true;
+        }
+
+        placed++;
+    }
+
+    private void Finish()
+    {
+        isGathering = false;
+        retryBtn.SetActive(true);
+        LetOpenProfiles(true);
+        OnAllCardDone?.Invoke();
+    }
+
+    private void LetOpenProfiles(bool isAllowed) => cardList.ForEach(card => card.TouchToOpenCardProfile = isAllowed);
+
+    private void OnRetry() => ApplicationFacade.Instance.SendNotification("gacha_mediator_retry_gacha");
+}

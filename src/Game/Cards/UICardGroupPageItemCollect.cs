@@ -1,4 +1,0 @@
-namespace Game.Cards;
-
-/// <summary>A page of card groups.</summary>
-public class UICardGroupPageItemCollect : TilePage<UICardGroupPageItemVO, UICardGroupPageItem>;

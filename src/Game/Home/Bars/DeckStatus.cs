@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace Game.Home.Bars;
+
+/// <summary>A count of cards against its maximum, and the player's VIP level.</summary>
+public class DeckStatus : Component
+{
+    /// <summary>The colour of a count that has reached its maximum.</summary>
+    public const string Full = "[FF7A6B]";
+
+    public Label lb_cardNum = null!;
+    public Sprite? vip_icon;
+
+    /// <summary>The cards that the player has.</summary>
+    public void UpdateCardNum()
+    {
+        lb_cardNum.Text = "";
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player)
+            SetValue(player.curCard, player.maxCard);
+    }
+
+    /// <summary>The cards of the catalog that the player has had.</summary>
+    public void UpdateCatalogNum() => SetValue(ProxyManager.GetProxy<MergeProxy>()?.GetCatalogNum());
+
+    public void UpdateCatalogGroupNum() => SetValue(ProxyManager.GetProxy<MergeProxy>()?.GetCatalogGroupNum());
+
+    /// <summary>Red once the maximum is reached.</summary>
+    public void SetValue(int current, int maximum) =>
+        Utils.SetLabel(lb_cardNum, string.Create(CultureInfo.InvariantCulture, $"{(current >= maximum ? Full : "")}{current}/{maximum}"));
+
+    public void UpdateVIPIcon()
+    {
+        if (!vip_icon.IsAlive())
+            return;
+        if (ProxyManager.GetProxy<PlayerInfoProxy>() is not { } proxy)
+        {
+            vip_icon.SetActive(false);
+            return;
+        }
+
+        if (proxy.data is not { } player)
+            return;
+        vip_icon.SpriteName = HomePanelView.VipSpriteOf(player.VIPLV, isExpired: player.VIPLeftSecs < 1);
+        vip_icon.SetActive(player.VIPLV > 0 && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP));
+    }
+
+    private void SetValue(int[]? totalAndCollected)
+    {
+        if (totalAndCollected is [var total, var collected])
+            SetValue(collected, total);
+    }
+}

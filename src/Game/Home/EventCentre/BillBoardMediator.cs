@@ -1,0 +1,61 @@
+namespace Game.Home.EventCentre;
+
+/// <summary>Opens the billboard whenever something for one of its tabs arrives, whoever has asked for it.</summary>
+[StartupMediator(154, "billborad")]
+public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
+{
+    public const string NAME = "BillBoardMediator";
+
+    public override string GetModuleName() => NAME;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        view.OnToggleClick += OpenChildView;
+        view.OnViewCreate += RegisterChildView;
+        view.OnCloseClick += ViewClosed;
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.SHOW_EVENT_CENTER, ApplicationFacade.PAYMENT_MANIFEST, ApplicationFacade.MSG_SYSMSG_REPLY,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name is not (ApplicationFacade.SHOW_EVENT_CENTER or ApplicationFacade.PAYMENT_MANIFEST or ApplicationFacade.MSG_SYSMSG_REPLY))
+            return;
+        if (!isActive)
+        {
+            // With nothing on there is nothing to interrupt the player for.
+            if (notification.Body is EventCenterVO { EventItems: not { Count: > 0 } })
+                return;
+            Push(needBottom: true);
+        }
+
+        view.ShowView(notification.Body);
+    }
+
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        base.OnModuleReturned(lastModuleName);
+        view.RefreshView();
+    }
+
+    private void OpenChildView(string module) =>
+        SendNotification(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(module, null));
+
+    private void RegisterChildView(Component tab)
+    {
+        if (tab is PaymentPanelView payment)
+            ApplicationFacade.Instance.RegisterMediator(new PaymentPanelMediator(payment));
+    }
+
+    private void ViewClosed()
+    {
+        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+        Pop();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game.Home.EventCentre;
+
+/// <summary>An event in the event centre's list: icon, name and the time left.</summary>
+public class EventItem : Component
+{
+    private const int DaySeconds = 86400;
+    private const int HourSeconds = 3600;
+
+    public Sprite light1 = null!;
+    public Sprite light2 = null!;
+    public Label text1 = null!;
+    public Label text2 = null!;
+    public OTA_Texture banner = null!;
+    public ViewObject countDownObj = null!;
+
+    public Action<EventItem>? onEventItemClick;
+
+    [SetByCode] public EventItemInfo? data;
+
+    /// <summary>The seconds left.</summary>
+    private int dc;
+
+    private Color usualColor;
+
+    /// <summary>The event that is shown beside the list.</summary>
+    [SetByCode, NotCopied]
+    public bool IsHighlighted
+    {
+        set
+        {
+            light1.SetActive(value);
+            light2.SetActive(value);
+        }
+    }
+
+    public void SetContent(EventItemInfo info)
+    {
+        data = info;
+        RefreshEventCenterIcon();
+        text1.Text = info.name;
+        dc = (int)(info.endTime - Utils.getUnixTime_UTC_NOW());
+        CancelCall(UpdateTime);
+        if (dc > 0)
+            CallLater(UpdateTime, 1, 1);
+        UpdateTime();
+    }
+
+    /// <summary>Asks for the icon again, because the pictures may have been released meanwhile.</summary>
+    public void RefreshEventCenterIcon() => banner.SetEventCenterIcon(data?.img2);
+
+    public void UpdateTime()
+    {
+        dc--;
+        bool isCounting = dc >= 0 && data is { isAlways: false };
+        countDownObj.Active = isCounting;
+        if (!isCounting)
+        {
+            text2.Text = "";
+            CancelCall(UpdateTime);
+            return;
+        }
+
+        text2.Text = dc > DaySeconds ? Utils.FormatDowncount(dc, withSeconds: true) : Utils.FormatDowncountByHour(dc);
+        text2.Color = dc < HourSeconds ? EventCenterButton.LastHour : usualColor;
+    }
+
+    protected override void Created()
+    {
+        usualColor = text2.Color;
+        IsHighlighted = false;
+    }
+
+    private void OnClick() => onEventItemClick?.Invoke(this);
+}

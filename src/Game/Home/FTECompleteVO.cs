@@ -1,7 +1,0 @@
-namespace Game.Home;
-
-public class FTECompleteVO : BaseVO
-{
-    /// <summary>The stage that the server has marked as complete.</summary>
-    public int FTEId;
-}

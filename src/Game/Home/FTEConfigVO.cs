@@ -1,7 +1,0 @@
-namespace Game.Home;
-
-/// <summary>The tutorial.</summary>
-public class FTEConfigVO
-{
-    public List<FTEStageVO>? stages;
-}

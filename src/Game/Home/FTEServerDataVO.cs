@@ -1,6 +1,0 @@
-namespace Game.Home;
-
-public class FTEServerDataVO
-{
-    public Dictionary<string, object?>? serverData;
-}

@@ -1,7 +1,0 @@
-namespace Game.Home;
-
-public enum FlagType
-{
-    PLAYER = 0,
-    GUILD = 1,
-}

@@ -1,0 +1,10 @@
+namespace Game.Home.Flags;
+
+/// <summary>Lets the player choose a flag.</summary>
+public class FlagVO
+{
+    public FlagType type;
+
+    /// <summary>The flag so far.</summary>
+    public int id;
+}

@@ -1,0 +1,55 @@
+namespace Game.Home.Help;
+
+/// <summary>Shows a feature's rules over its screen.</summary>
+[StartupMediator(105, ApplicationFacade.MODULE_FEATURE_HELP)]
+public class FeatureHelpMediator : GameModuleMediator
+{
+    private readonly TowerMapHelp view;
+
+    public FeatureHelpMediator(TowerMapHelp view)
+        : base("FeatureHelpMediator", view)
+    {
+        this.view = view;
+        view.actionHandler = this;
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_FEATURE_HELP;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_FEATURE_HELP, ApplicationConstants.MODULE_FEATURE_HELP_RAW, ApplicationConstants.MODULE_FEATURE_HELP_NOT_PARAM,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE type):
+                SendNotification(ApplicationConstants.MODULE_FEATURE_HELP_RAW, HelpPages.CreateHelpByType((int)type));
+                break;
+            case (ApplicationConstants.MODULE_FEATURE_HELP_RAW, HelpPages pages):
+                Push(needBottom: true);
+                view.SetContent(pages);
+                break;
+            case (ApplicationConstants.MODULE_FEATURE_HELP_NOT_PARAM, _):
+                ShowHelpOfTopModule();
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        if (actionName == TowerMapHelp.AC_CLOSE)
+            Pop();
+    }
+
+    /// <summary>Some help types are called like the screen that they belong to.</summary>
+    private void ShowHelpOfTopModule()
+    {
+        string? module = moduleStackProxy?.PeekModule()?.ToUpperInvariant();
+        if (Enum.GetNames<HelpPages.HELP_TYPE>().Contains(module))
+            SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, Enum.Parse<HelpPages.HELP_TYPE>(module!));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Game.Home.Help;
+
+/// <summary>A topic of the help screen; its texts are text keys.</summary>
+public class GDS_HelpItem
+{
+    public string? label;
+    public string? button;
+    public string? title;
+    public string? content;
+    public int buttonId;
+}

@@ -1,7 +1,0 @@
-namespace Game.Home;
-
-/// <summary>The name of a group of topics on the help screen.</summary>
-public class HelpLabel : Component
-{
-    public Label name = null!;
-}

@@ -1,4 +1,0 @@
-namespace Game.Home;
-
-/// <summary>Holds a group of topics on the help screen: its name and a button for each.</summary>
-public class HelpViewItem : Component;

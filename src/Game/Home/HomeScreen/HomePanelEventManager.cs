@@ -1,0 +1,121 @@
+namespace Game.Home.HomeScreen;
+
+/// <summary>The column of timed events on the home screen. It can be folded to its first icon.</summary>
+public class HomePanelEventManager : Component
+{
+    private const float FoldSeconds = 0.3f;
+
+    private static readonly Vector3 outOfSight = new(9999, 9999, 0);
+
+    public HomeEventInfo homeEventPrefab = null!;
+
+    /// <summary>The icons stand in here.</summary>
+    public Grid grid = null!;
+
+    /// <summary>Folds the column; points where the icons will go.</summary>
+    public Sprite handle = null!;
+
+    /// <summary>The icons made so far; surplus ones are hidden.</summary>
+    private readonly List<HomeEventInfo> homeEventList = [];
+
+    private List<ViewObject> m_childEventItems = [];
+    private TimeStamp? timeStamp;
+    private bool m_isExtend = true;
+
+    public IReadOnlyList<HomeEventInfo> Icons => homeEventList;
+
+    /// <summary>Shows the events that are left. Their times are those of the last display, less what has passed since.</summary>
+    public void SetEvents(IReadOnlyList<HomePanelVO.EventInfoVO?>? entries, LoadInfoVO? vo)
+    {
+        if (entries == null)
+            return;
+        if (entries.Count > homeEventList.Count)
+        {
+            while (homeEventList.Count < entries.Count)
+                homeEventList.Add(Make());
+            CollectChildren();
+        }
+
+        SetEventContent(entries, vo);
+        ExtendChildItem(true);
+    }
+
+    /// <summary>New times have arrived; they count from now.</summary>
+    public void UpdateTimeStamp()
+    {
+        timeStamp ??= new TimeStamp();
+        timeStamp.UpdateStartTime();
+    }
+
+    public void OnExtendClick() => ExtendChildItem(!m_isExtend);
+
+    public void ExtendChildItem(bool expand)
+    {
+        m_isExtend = expand;
+        handle.SetActive(homeEventList.Count(icon => icon.Object.Active) > 1);
+        handle.LocalAngles = new Vector3(0, 0, expand ? 180 : 0);
+        if (expand)
+        {
+            // An icon on its way to the fold would arrive there after all.
+            m_childEventItems.ForEach(item => Tween.StopAll(item));
+            ResetPosition();
+            return;
+        }
+
+        ViewObject? first = m_childEventItems.Find(static item => item.Active);
+        foreach (ViewObject item in m_childEventItems)
+            Tween.Move(item, Vector3.Zero, FoldSeconds).OnDone(() => item.LocalPosition = item == first ? Vector3.Zero : outOfSight);
+    }
+
+    public void ResetPosition() => grid.Reposition();
+
+    public void SetEventItem(HomeEventInfo? icon, HomePanelVO.EventInfoVO? entry, LoadInfoVO? vo)
+    {
+        if (icon == null)
+            return;
+        icon.SetActive(entry != null);
+        icon.SetEventItem(entry, vo);
+    }
+
+    protected override void Enabled() => CollectChildren();
+
+    private HomeEventInfo Make()
+    {
+        HomeEventInfo icon = homeEventPrefab.Copy(grid.Object);
+        icon.OnTimeUpEvent = EventItemTimeUp;
+        icon.Click += OnItemClick;
+        return icon;
+    }
+
+    private void SetEventContent(IReadOnlyList<HomePanelVO.EventInfoVO?> entries, LoadInfoVO? vo)
+    {
+        timeStamp ??= new TimeStamp();
+        int passed = timeStamp.GetTimeSpan(restart: true);
+        // An icon whose time is over takes its entry out of the list while this goes on.
+        Queue<HomePanelVO.EventInfoVO> left = new(entries.OfType<HomePanelVO.EventInfoVO>());
+        foreach (HomeEventInfo icon in homeEventList)
+        {
+            left.TryDequeue(out HomePanelVO.EventInfoVO? entry);
+            if (entry != null)
+                entry.countDown -= passed;
+            SetEventItem(icon, entry, vo);
+        }
+    }
+
+    private void EventItemTimeUp(HomeEventInfo icon, HomePanelVO.EventInfoVO entry)
+    {
+        ExtendChildItem(m_isExtend);
+        ApplicationFacade.Instance.SendNotification(HomePanelMediator.HOME_EVENT_TIME_UP, entry);
+    }
+
+    private void OnItemClick(object? sender, SimpleEventArgs click)
+    {
+        if (click.data is not HomePanelVO.EventInfoVO entry)
+            return;
+        string notification = HomeEventConfig.Instance.GetEventMessage(entry.eventType);
+        if (notification != "")
+            ApplicationFacade.Instance.SendNotification(notification, Utils.IntToString(entry.subtype));
+    }
+
+    private void CollectChildren() => m_childEventItems = [.. grid.Object.Children.Where(child => child.IsAlive())];
+}

@@ -1,0 +1,78 @@
+namespace Game.Home.HomeScreen;
+
+// What follows when the home data has arrived.
+public partial class HomePanelMediator
+{
+    private const int FirstStage = 0;
+
+    private void Refresh(LoadInfoVO reply)
+    {
+        loadInfoVO = reply;
+        view.UpdateTimeStamp();
+        CompareExchangeShop(reply);
+        if (locked)
+            return;
+
+        ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
+        ClearStack();
+        Push();
+        view.SetContext(reply);
+        ShowSideBarCountdowns(reply);
+        if (LoadingScene.GetDeepLink() is not "" and var link && FTEProxy.IsStageComplete(FirstStage) && !FTEProxy.IsInFTEStage())
+        {
+            LoadingScene.SetDeeplinkConfirmState(false);
+            LoadingScene.DeepLinkReceive(link);
+            needFirstLoadInfo = true;
+        }
+        else
+        {
+            CheckSurprise(reply);
+        }
+
+        if (!FTEProxy.enableFTE && !FTEProxy.IsStageComplete(FirstStage))
+            ProxyManager.GetProxy<FTEProxy>()?.SendCompleteStage("0");
+    }
+
+    private void CompareExchangeShop(LoadInfoVO reply)
+    {
+        if (playerProxy is not { } settings || settings.ExchangeshopTimestamp == reply.exchangeshopTimestep)
+            return;
+        settings.ExchangeshopTimestamp = reply.exchangeshopTimestep;
+        settings.IsExchangeshopUpdate = true;
+    }
+
+    private void ShowSideBarCountdowns(LoadInfoVO reply)
+    {
+        bool isBattle = reply.gvgEndCountDown != 0;
+        Show(new SideButtonCountdownVO(
+            "guild", isBattle ? reply.gvgEndCountDown : reply.gvgBeginCountDown, isBattle, true,
+            DataStr.getString(isBattle ? "sidebar.countdown.guild.battleend" : "sidebar.countdown.guild.battlestart"), "tag_guild", false));
+
+        QuestMapVO map = reply.questActivity ?? new QuestMapVO();
+        bool isAlwaysShown = map.extraMapInfo is { dontHide: not 0 };
+        foreach (string tag in (string[])["questModeNormal", "questModeNightmare"])
+            Show(new SideButtonCountdownVO(tag, map.countdown, true, true, "", $"tag_{map.mapType}", isAlwaysShown));
+
+        Show(new SideButtonCountdownVO("gacha", reply.gachaStormEndCountdown, true, true, "", "tag_gachaStorm", false));
+
+        void Show(SideButtonCountdownVO countdown) => SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, countdown);
+    }
+
+    /// <summary>Offers, rewards and adverts that come by themselves; none while the tutorial speaks.</summary>
+    private void CheckSurprise(LoadInfoVO reply)
+    {
+        if (FTEMediator.bIsInFTEScreen)
+            return;
+        if (reply.beginOffer != null)
+            SendNotification(ApplicationFacade.CHECK_BEGIGINER_OFFER, reply.beginOffer);
+        bool isRewardTaken = reply.loginRewards is { todayGot: not 0 };
+        if (!isRewardTaken)
+            SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, reply.userOffer);
+        if (reply.loginRewards != null)
+            SendNotification(ApplicationFacade.SHOW_LOGIN_REWARDS, reply.loginRewards);
+        if (isRewardTaken)
+            return;
+        SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.First_Load);
+        SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Game.Home.HomeScreen;
+
+// Coming home and leaving. Coming home also means that a dialog over the home screen has closed.
+public partial class HomePanelMediator
+{
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SIGN_IN_MOVIE))
+            MovieView.PlayMovie(loadInfoVO?.anniversaryVedio is { Length: > 0 } movie ? movie : "vyr");
+        AssetPool.Instance.Release();
+        OTA_Texture.ReleaseDefaultRes();
+        if (loadInfoVO?.mainMenuBg is { Length: > 0 } theme && playerProxy?.IsFteComplete() == true)
+            UpdateMainTheme(theme);
+        else
+            ShowBackgroundAni();
+        SendNotification(ApplicationFacade.HOME_PANLE_SHOW, true);
+        view.SetBossAppear(loadInfoVO, Player);
+
+        SoundHelper.PlayDefaultBG();
+        ShowPlayer();
+        view.inbox?.SetContent(Player);
+        if (loadInfoVO != null)
+            view.UpdateFestivalActivity(loadInfoVO, setTexture: true);
+        EnableSidebar();
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_chrome");
+        SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+
+        CheckEventCenter();
+        view.numberTip?.SetContent(Player is { globalPackChanged: true } || playerProxy is { ShowNewInventory: false } ? NumberTip.New : 0);
+        inforProxy?.VIPLevelUpEventProcess();
+        if (needFirstLoadInfo)
+        {
+            needFirstLoadInfo = false;
+            ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: true);
+        }
+
+        view.NumberTipOfAchievement?.SetContent(loadInfoVO is { haveNewAchievement: true } ? NumberTip.New : 0);
+        inforProxy?.CheckQuestionnaire(false);
+        ShowSideBarTips();
+        view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
+        SetSecretaryTips();
+        view.systemMsgNew.Active = ProxyManager.GetProxy<GameMessageProxy>()?.HasUnreadMsg() == true;
+        bCheckActivity = true;
+        view.SwitchInView();
+        MainContainer.ShowTransitionWithConnecting(false);
+    }
+
+    public override void OnModuleSwitchedOut()
+    {
+        base.OnModuleSwitchedOut();
+        HideBackgroundAni();
+        SendNotification(ApplicationFacade.HOME_PANLE_SHOW, false);
+        if (view.ecBtn == null)
+            return;
+        view.ShowEventCenter(null);
+        AssetPool.Instance.Release();
+    }
+
+    private void CheckEventCenter()
+    {
+        if (Player is not { } player)
+            return;
+        if (player.eventCenterVersion > EventCenterProxy.ecVersion)
+        {
+            EventCenterProxy.showEventList = true;
+            EventCenterProxy.ecVersion = player.eventCenterVersion;
+        }
+
+        if (!player.eventCenter || ProxyManager.GetProxy<EventCenterProxy>() is not { } events)
+            return;
+        view.ShowEventCenter(null);
+        events.GetEventList();
+        if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop)
+            return;
+        EventCenterProxy.firstEventCenterPop = false;
+        events.GetEventCenter();
+    }
+
+    private void EnableSidebar()
+    {
+        if (playerProxy is { UseNewHomePage: true })
+        {
+            SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR, new HideSideBarParam { bNow = true, bHideTopBar = true });
+            view.ShowHomePageScroller();
+            MainContainer.SetBackground();
+            return;
+        }
+
+        view.ReleaseNewHomePage();
+        // First, for a menu begins with all its buttons and without marks.
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "home");
+        (string shown, string hidden) = PlayerSettingsProxy.IsNightmareQuest
+            ? ("questModeNightmare", "questModeNormal")
+            : ("questModeNormal", "questModeNightmare");
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, shown);
+        SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
+        MarkIfNew("equipment", "equip", PlayerSettingsProxy.IsEquipmentModeEntered);
+        MarkIfNew("arena", "arena", PlayerSettingsProxy.IsArenaModuleEntered);
+        MarkIfNew("guild", "guild", PlayerSettingsProxy.IsGuildModuleEntered);
+    }
+
+    private void MarkIfNew(string tag, string function, bool isEntered)
+    {
+        if (!isEntered && gdsProxy?.gdsVO?.ParseFuncUnlockLv(function) <= Player?.level)
+            Tip(tag, NumberTip.New);
+    }
+
+    private void ShowSideBarTips()
+    {
+        Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
+        Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
+        Tip("catalog", ProxyManager.GetProxy<MergeProxy>()?.ShowEntranceRedPoint() == true ? 1 : 0);
+    }
+
+    private void Tip(string tag, int points) => SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(tag, points));
+}

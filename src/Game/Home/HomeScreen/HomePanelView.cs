@@ -1,0 +1,170 @@
+namespace Game.Home.HomeScreen;
+
+/// <summary>
+/// The home screen: the player with level and VIP, what runs now, and the ways to everything else. What other subsystems show
+/// here they add to the view file, at the places named in <see cref="HomePanelView"/>'s "Guests" part.
+/// </summary>
+[StartupView(1, ApplicationFacade.MODULE_HOME)]
+public partial class HomePanelView : Component
+{
+    private const int VipStage = 19;
+    private const int GiftDelay = 1000;
+
+    /// <summary>Nobody counts more of them.</summary>
+    private const int MostPrayers = 9;
+
+    public HomePanelEventManager homeEventManager = null!;
+
+    /// <summary>The way to the gift box.</summary>
+    public ViewObject? giftBox;
+
+    /// <summary>The way to the operator's shop on the web, where there is one.</summary>
+    public ViewObject? webShop;
+
+    /// <summary>A boss waits for a new player.</summary>
+    public ViewObject? bossAppeared;
+    public HomeFTE? homeFTE;
+    public ABP? aBP;
+    public ButtonsChain? ButtonsChainMenu;
+
+    // Badges
+    public InboxTip? inbox;
+    public NumberTip? numberTip;
+    public NumberTip? dailyQuestNumberTip;
+    public NumberTip? prayNumTip;
+    public NumberTip? NumberTipOfAchievement;
+
+    /// <summary>The secretary's bubble, and her head in it.</summary>
+    public ViewObject secretoryTipObj = null!;
+    public Label secretaryTips = null!;
+    public Picture? secretaryIcon;
+
+    /// <summary>She has announcements that the player hasn't read.</summary>
+    public ViewObject systemMsgNew = null!;
+
+    // Where offers fly from: their own button, or the gems.
+    public ViewObject? offerButtonTransf;
+    public ViewObject? chainGemsTransf;
+    public bool chainPlayFlag;
+
+    /// <summary>Runs at the end of the next return home, and only then.</summary>
+    public Action? OnViewSwitchIn;
+
+    private bool bBossAppeared;
+
+    public event Action? bossClickHandler;
+
+    public event Action? playerInfoHandler;
+
+    public event Action? firstShow;
+
+    /// <summary>Shows what new home data says.</summary>
+    public void SetContext(LoadInfoVO vo)
+    {
+        UpdatePlayerInfo();
+        if (giftBox != null)
+            giftBox.Active = vo.isShowTreasury;
+        SetEventInfo(vo.eventInfo, vo);
+        if (vo.specialGift is { } gift)
+            FPSDisplay.SetTimeout(GiftDelay, () => SetSpecialGift(gift.countDown));
+        EnableHalloween(vo.halloweenEvent);
+        ShowPrayNumTip(vo.prayBeInvited);
+        SetSubPack(vo.subPack);
+    }
+
+    public void SetEventInfo(IReadOnlyList<HomePanelVO.EventInfoVO?>? entries, LoadInfoVO? vo) => homeEventManager.SetEvents(entries, vo);
+
+    public void UpdateTimeStamp() => homeEventManager.UpdateTimeStamp();
+
+    public void SetBossAppear(LoadInfoVO? vo, PlayerInfo? player)
+    {
+        bBossAppeared = player != null && vo?.bossList is { Count: > 0 } && !FTEProxy.IsStageComplete(0);
+        UpdateBossAppeared(bBossAppeared);
+    }
+
+    public void UpdateBossAppeared(bool isShown)
+    {
+        if (bossAppeared != null)
+            bossAppeared.Active = isShown;
+    }
+
+    public void SetDailyQuestNumberTip(bool isNew) => dailyQuestNumberTip?.SetContent(isNew ? NumberTip.New : 0);
+
+    public void ShowPrayNumTip(int count)
+    {
+        if (count > MostPrayers)
+            prayNumTip?.SetContent($"{MostPrayers}+");
+        else
+            prayNumTip?.SetContent(count);
+    }
+
+    /// <summary>Claims the special gift in some seconds. When the player is elsewhere then, it waits for their return.</summary>
+    public void SetSpecialGift(int seconds)
+    {
+        if (seconds < 1)
+            ClaimSpecialGift();
+        else
+            FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.ANNIVERSARTY_GIFT, seconds, GiftCountDown);
+    }
+
+    public void SetSecretaryTips(string? text)
+    {
+        secretoryTipObj.Active = !FTEContextView.IsFTEHelpMsgShow && !string.IsNullOrEmpty(text);
+        secretaryTips.Text = text;
+    }
+
+    public void CloseSecretaryTips() => secretoryTipObj.Active = false;
+
+    public void ShowSecretary(bool isShown)
+    {
+        AniBackground.ShowSecretary(isShown);
+        CloseSecretaryTips();
+    }
+
+    /// <summary>Where an offer flies from, in the world.</summary>
+    public Vector3 GetOfferFlyFromPos() => (chainPlayFlag ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
+
+    /// <summary>The player has come home.</summary>
+    public void SwitchInView()
+    {
+        Action? waiting = OnViewSwitchIn;
+        OnViewSwitchIn = null;
+        waiting?.Invoke();
+    }
+
+    protected override void Created()
+    {
+        CloseSecretaryTips();
+        if (VIPFteShine != null)
+            VIPFteShine.Active = false;
+        if (webShop != null)
+            webShop.Active = WebShop.IsOpen;
+        CreateGuests();
+    }
+
+    protected override void FirstShown()
+    {
+        // Whoever is being shown around has enough to look at.
+        if (FTEProxy.IsStageComplete(0))
+            Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
+        ShowSecretary(false);
+        firstShow?.Invoke();
+    }
+
+    protected override void Frame()
+    {
+        if (IsVIPHighLightAnimating && Clock.RealTime >= VIPHighLightAnimatingTime)
+            StopVIPHighLight();
+    }
+
+    private static void ClaimSpecialGift() =>
+        ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();
+
+    private void GiftCountDown()
+    {
+        if (Object.Shown)
+            ClaimSpecialGift();
+        else if (this.IsAlive())
+            OnViewSwitchIn = ClaimSpecialGift + (OnViewSwitchIn - ClaimSpecialGift);
+    }
+}

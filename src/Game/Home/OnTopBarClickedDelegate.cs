@@ -1,4 +1,0 @@
-namespace Game.Home;
-
-/// <summary>A part of the top status bar was clicked.</summary>
-public delegate void OnTopBarClickedDelegate(EStatusComponentID id);

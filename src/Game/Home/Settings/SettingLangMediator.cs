@@ -1,0 +1,58 @@
+namespace Game.Home.Settings;
+
+/// <summary>Lets the player pick the game's language. The game starts anew to speak it.</summary>
+[StartupMediator(59, ApplicationFacade.MODULE_SETTING_LANG)]
+public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediator(NAME, view)
+{
+    public const string NAME = "SettingLangMediator";
+
+    private string mSelected = "";
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_SETTING_LANG;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        view.actionHandler = this;
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_SETTING_LANG, ApplicationFacade.MENU_OPTION_SAVE_LANG];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_SETTING_LANG:
+                mSelected = playerProxy?.Lang ?? "";
+                Push();
+                view.SetContent(mSelected);
+                break;
+            case ApplicationFacade.MENU_OPTION_SAVE_LANG:
+                Save();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        if (actionName == SettingConstants.AC_CHOOSE_LANG && data is string code)
+            mSelected = code;
+    }
+
+    private void Save()
+    {
+        if (playerProxy is not { } settings || mSelected == settings.Lang)
+        {
+            Pop();
+            return;
+        }
+
+        settings.switchAppLang = true;
+        settings.Lang = mSelected;
+        SendNotification(ApplicationFacade.RESTART_GAME, DataStr.getLocalString("setting.tip.saveLanguage"));
+    }
+}

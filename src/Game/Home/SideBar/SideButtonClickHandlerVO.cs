@@ -1,0 +1,8 @@
+namespace Game.Home.SideBar;
+
+/// <summary>Lets a screen handle a button of the side tool bar itself.</summary>
+public class SideButtonClickHandlerVO
+{
+    public string? tag;
+    public EventHandler? clickHandler;
+}

@@ -1,0 +1,14 @@
+namespace Game.Home.SideBar;
+
+/// <summary>Changes the icon and the caption of a button of the side tool bar.</summary>
+public class SideButtonDataVO(string? tag, string? sprite, string? contextKey, string? dirextText)
+{
+    public string? tag = tag;
+    public string? sprite = sprite;
+
+    /// <summary>The key of the caption ...</summary>
+    public string? contextKey = contextKey;
+
+    /// <summary>... or the caption itself.</summary>
+    public string? dirextText = dirextText;
+}

@@ -1,0 +1,18 @@
+namespace Game.Home.SideBar;
+
+/// <summary>Shows a number on a button of the side tool bar.</summary>
+public class SideButtonTipVO
+{
+    public string? tag;
+    public int points;
+
+    public SideButtonTipVO()
+    {
+    }
+
+    public SideButtonTipVO(string? tag, int points)
+    {
+        this.tag = tag;
+        this.points = points;
+    }
+}

@@ -1,0 +1,188 @@
+using System.Numerics;
+
+namespace Game.Home.SideBar;
+
+/// <summary>
+/// The side tool bar: a column of buttons that changes with the screen, the player's gems above it and a title. It knows
+/// no screen; menus come from <see cref="ToolBarPanelMediator"/>.
+/// </summary>
+public partial class ToolBarPanelView : Component
+{
+    /// <summary>The height for which the distance of the buttons is reckoned.</summary>
+    private const float ColumnHeight = 640;
+
+    private const float ButtonsInView = 4.1f;
+    private const float LowestButtonInView = 2.5f;
+    private const int FoilLevel = 15;
+    private const float GroundMargin = 8;
+
+    public ToolBarTemplate template = null!;
+
+    /// <summary>The strip with the buttons, and what stands behind them to be dragged.</summary>
+    public ScrollPanel train = null!;
+    public ViewObject dragCollider = null!;
+
+    /// <summary>Stands behind the buttons, as high as they need.</summary>
+    public Widget ground = null!;
+
+    /// <summary>Tell that the strip goes on there.</summary>
+    public ViewObject moreAbove = null!;
+    public ViewObject moreBelow = null!;
+
+    public GemCounter userGems = null!;
+    public GemCounter worldGems = null!;
+
+    /// <summary>The gems and the way to more of them.</summary>
+    public ViewObject btnBuyMore = null!;
+
+    /// <summary>The ground of the gems. The first button hangs its height below the strip's upper end.</summary>
+    public Widget headStore = null!;
+
+    public TopStatusBar m_topBar = null!;
+
+    /// <summary>From the upper edge of the screen; a larger one brings the buttons closer together.</summary>
+    public float distFromTopScreen = 180;
+
+    private readonly List<ToolBarTemplate> toolList = [];
+    private Vector3 trainStart;
+
+    /// <summary>A button was clicked; the event's data is its <see cref="ToolBarItemVO"/>.</summary>
+    public event EventHandler? clickHandler;
+
+    /// <summary>What lies between two buttons at neighbouring positions.</summary>
+    public float spacing { get; private set; } = 160;
+
+    /// <summary>The buttons made so far; a menu uses them from the first on.</summary>
+    public IReadOnlyList<ToolBarTemplate> Tools => toolList;
+
+    private float HeadHeight => headStore.LocalScale.Y;
+
+    public void SetBuyMore(bool show) => btnBuyMore.Active = show;
+
+    /// <summary>Shows the title of a screen, or none.</summary>
+    public void SetTopBar(TopStatusBarVO? title)
+    {
+        m_topBar.SetActive(title != null);
+        if (title != null)
+            m_topBar.ShowTitle(true, string.IsNullOrEmpty(title.titleName) ? DataStr.getString(title.titleKey ?? "") : title.titleName);
+    }
+
+    public void UpdateGems(int gems, int worldgems)
+    {
+        userGems.CountTo(gems);
+        worldGems.CountTo(worldgems);
+    }
+
+    /// <summary>Gives a button to the tutorial, scrolled into view; none when no button opens this module.</summary>
+    public ViewObject? PingMenuByName(string moduleName)
+    {
+        // Hidden buttons still have the item of an earlier menu, or of the other quest mode.
+        if (toolList.Find(tool => tool.Object.Active && tool.data?.moduleName == moduleName) is not { } found)
+            return null;
+        pingPosition = found.data!.position;
+        ScrollToPing();
+        return found.button.Object;
+    }
+
+    public void OnClickBuyMore()
+    {
+        SoundHelper.PlaySFX(SoundName.TAP_SIDEBAR);
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS);
+    }
+
+    protected override void Created()
+    {
+        spacing = (ColumnHeight - distFromTopScreen - HeadHeight) / ButtonsInView - 6;
+        float height = train.ClipCenter.Y + Screen.Height;
+        train.ClipRange = new Vector4(train.ClipCenter.X, -height / 2, train.ClipSize.X, height);
+        trainStart = train.LocalPosition;
+        train.OnMovingEvent += _ => ShowWhereMoreIs();
+        SetBuyMore(false);
+        m_topBar.SetActive(false);
+        HideNow();
+    }
+
+    private void SetContent(IReadOnlyList<ToolBarItemVO> items)
+    {
+        shownTags.Clear();
+        itemCount = items.Count;
+        ResetButtonClickHandler();
+        CreateTools(items.Count);
+        for (int i = 0; i < items.Count; i++)
+            ShowItem(toolList[i], items[i]);
+        pingPosition = 0;
+        ScrollToStart();
+        FitColumn();
+    }
+
+    private void CreateTools(int count)
+    {
+        dragCollider.Active = count > 0;
+        while (toolList.Count < count)
+        {
+            ToolBarTemplate tool = template.Copy(train.Object);
+            tool.clickHandler = OnItemClick;
+            toolList.Add(tool);
+        }
+
+        foreach (ToolBarTemplate tool in toolList)
+            tool.SetActive(false);
+    }
+
+    private void ShowItem(ToolBarTemplate tool, ToolBarItemVO item)
+    {
+        tool.LocalPosition = item.position >= 0 ? new Vector3(0, -HeadHeight - item.position * spacing, -1) : Vector3.Zero;
+        tool.SetActive(!IsFoilBeforeItsTime(item));
+        tool.ShowCircleLight(false);
+        tool.SetEnabled(true);
+        tool.SetContent(item);
+    }
+
+    private static bool IsFoilBeforeItsTime(ToolBarItemVO item) =>
+        (item.moduleName, item.tag) is ("module_evolve_foil", "foil") or ("card_browser_switch_foil", "card_browser_foil")
+        && PlayerInfoProxy.GetPlayerInfo()?.level < FoilLevel;
+
+    private void ScrollToStart()
+    {
+        train.StopSpring();
+        train.momentum = Vector3.Zero;
+        train.MoveRelative(trainStart - train.LocalPosition);
+    }
+
+    /// <summary>The column reaches from the first to the last button that is shown.</summary>
+    private void FitColumn()
+    {
+        float[] places = [.. toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position)];
+        ground.SetActive(places.Length > 0);
+        float above = places.DefaultIfEmpty().Min() * spacing;
+        float end = places.DefaultIfEmpty().Max() * spacing + 2 * HeadHeight;
+        Box2 window = train.ClipBox;
+        train.bounds = new Box2(window.Left, -end, window.Right, 0);
+        bool fits = end <= window.Height;
+        ground.LocalPosition = new Vector3(0, fits ? -above : 0, 0);
+        ground.LocalScale = ground.LocalScale with { Y = (fits ? end - above : window.Height) + GroundMargin };
+        ShowWhereMoreIs();
+    }
+
+    private void ShowWhereMoreIs()
+    {
+        // Less than this is only the room around the first and the last button.
+        float room = HeadHeight / 2;
+        moreAbove.Active = train.ClipBox.Top < train.bounds.Top - room;
+        moreBelow.Active = train.ClipBox.Bottom > train.bounds.Bottom + room;
+    }
+
+    private void ScrollToPing()
+    {
+        if (pingPosition <= LowestButtonInView)
+            return;
+        train.MoveRelative(new Vector2(0, (pingPosition - LowestButtonInView) * spacing));
+        pingPosition = 0;
+    }
+
+    private void OnItemClick(object? sender, EventArgs arguments)
+    {
+        if (sender is ToolBarTemplate { data: { } item })
+            clickHandler?.Invoke(this, new SimpleEventArgs(item));
+    }
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+
+namespace Game.Home.SideBar;
+
+// A time that runs out below the button, and the light around it.
+public partial class ToolBarTemplate
+{
+    private const string Over = "00:00:00";
+    private const float TimeBelowTitle = -7;
+
+    public Label countDown = null!;
+
+    /// <summary>The whole count-down.</summary>
+    public ViewObject countDownNode = null!;
+    public Label countdownTitle = null!;
+    public EXT_Texture countdownTex = null!;
+
+    /// <summary>Light around the button, and a hotter one in its place.</summary>
+    public ViewObject ringEffect = null!;
+    public ViewObject? fireEffect;
+
+    /// <summary>Leads the player's eye to the next step.</summary>
+    public ViewObject circle_light = null!;
+    public Particles circle_light_ps = null!;
+
+    private bool bShowCountdown;
+    private bool bShowCountdownAlways;
+    private bool bShowRingEffect;
+    private bool bForceShowRingEffect;
+    private bool bRingEffectFire;
+    private string? countdownTag;
+    private long futureTime;
+    private long shownSeconds = -1;
+
+    // An object in a bar that is folded up has no size in the world.
+    private bool IsFoldedUp => Object.ToWorldPoint(Vector3.UnitX) == Position;
+
+    public void SetCountDown(SideButtonCountdownVO change)
+    {
+        bShowCountdown = true;
+        bShowCountdownAlways = change.bShowAlways;
+        countdownTag = change.tag;
+        bShowRingEffect = change.bShowRingEffect;
+        bRingEffectFire = change.bFire;
+        countdownTitle.Text = change.labelText ?? "";
+        countDown.LocalPosition = countDown.LocalPosition with { Y = countdownTitle.Text.Length == 0 ? 0 : TimeBelowTitle };
+        futureTime = Utils.getUnixTime_UTC_NOW() + change.countdown;
+        countdownTex.setTexturePath(change.texPath);
+    }
+
+    /// <summary>Lights the button up without a count-down.</summary>
+    public void SetShowRingEffect(SideButtonCountdownVO change)
+    {
+        bForceShowRingEffect = change.bShowRingEffect;
+        bRingEffectFire = change.bFire;
+    }
+
+    public void ShowRingEffect(bool show)
+    {
+        ringEffect.Active = show && !bRingEffectFire;
+        if (fireEffect.IsAlive())
+            fireEffect.Active = show && bRingEffectFire;
+    }
+
+    public void ShowCircleLight(bool show)
+    {
+        circle_light.Active = show;
+        circle_light_ps.IsEmitting = show;
+    }
+
+    protected override void Created()
+    {
+        countDownNode.Active = false;
+        ShowRingEffect(false);
+        ShowCircleLight(false);
+    }
+
+    protected override void Frame()
+    {
+        long left = futureTime - Utils.getUnixTime_UTC_NOW();
+        if (IsFoldedUp)
+        {
+            Show(countdown: false, ring: false);
+        }
+        else if (bShowCountdown && left > 0)
+        {
+            ShowTime(left);
+            Show(countdown: true, bShowRingEffect);
+        }
+        else if (bShowCountdown && bShowCountdownAlways)
+        {
+            ShowTime(0);
+            bRingEffectFire = false;
+            Show(countdown: true, bShowRingEffect);
+        }
+        else
+        {
+            Show(countdown: false, bForceShowRingEffect);
+        }
+    }
+
+    private void Show(bool countdown, bool ring)
+    {
+        countDownNode.Active = countdown;
+        ShowRingEffect(ring);
+    }
+
+    private void ShowTime(long seconds)
+    {
+        if (seconds == shownSeconds)
+            return;
+        shownSeconds = seconds;
+        countDown.Text = seconds == 0 ? Over : Utils.FormatDowncountByHour(seconds);
+    }
+
+    private void KeepCountdownOf(string? tag)
+    {
+        if (countdownTag != tag)
+            bShowCountdown = false;
+        bForceShowRingEffect = false;
+    }
+}

@@ -1,8 +1,0 @@
-namespace Game.Home;
-
-/// <summary>Enables or disables a button of the side tool bar.</summary>
-public class SideButtonActionVO(string? tag, bool enable)
-{
-    public string? tag = tag;
-    public bool enable = enable;
-}

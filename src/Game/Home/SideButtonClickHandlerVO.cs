@@ -1,8 +1,0 @@
-namespace Game.Home;
-
-/// <summary>Lets a screen handle a button of the side tool bar itself.</summary>
-public class SideButtonClickHandlerVO
-{
-    public string? tag;
-    public EventHandler? clickHandler;
-}

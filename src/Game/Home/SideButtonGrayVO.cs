@@ -1,8 +1,0 @@
-namespace Game.Home;
-
-/// <summary>Shows a button of the side tool bar in grey.</summary>
-public class SideButtonGrayVO(string? tag, bool isGray)
-{
-    public string? tag = tag;
-    public bool isGray = isGray;
-}

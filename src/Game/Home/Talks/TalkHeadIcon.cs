@@ -1,0 +1,12 @@
+namespace Game.Home.Talks;
+
+/// <summary>Who speaks.</summary>
+public class TalkHeadIcon
+{
+    /// <summary>"card", "boss" or "npc".</summary>
+    public string? type;
+
+    public int imgID;
+    public int id;
+    public bool isFoil;
+}

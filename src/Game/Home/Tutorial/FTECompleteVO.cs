@@ -1,0 +1,7 @@
+namespace Game.Home.Tutorial;
+
+public class FTECompleteVO : BaseVO
+{
+    /// <summary>The stage that the server has marked as complete.</summary>
+    public int FTEId;
+}

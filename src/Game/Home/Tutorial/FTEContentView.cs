@@ -1,0 +1,155 @@
+namespace Game.Home.Tutorial;
+
+/// <summary>
+/// Lights up an object that lives on some other screen: it comes before the tutorial's mask, with a frame around it that
+/// follows it, and goes back when the frame goes.
+/// </summary>
+public class FTEContentView : Component
+{
+    public const float highLightObjZ = -360;
+
+    private const string UsualSprite = "fte_highLight";
+    private const int Above = 2;
+
+    public Sprite hightLight = null!;
+
+    /// <summary>Stands at an edge of the frame ...</summary>
+    public ViewObject arrowRoot = null!;
+
+    /// <summary>... and points at it from there.</summary>
+    public ViewObject arrow = null!;
+
+    /// <summary>What is lit.</summary>
+    [SetByCode] public ViewObject highLightObj = null!;
+    [SetByCode] public Action<ViewObject>? clickHandler;
+    [SetByCode] public bool bCanLick;
+    [SetByCode] public bool bBorder = true;
+    [SetByCode] public bool bChangeZ = true;
+    [SetByCode] public bool bDrag;
+    [SetByCode] public bool isInDragStep;
+    [SetByCode] public bool notTrigerGame;
+
+    /// <summary>The arrow's place: 0 where there is room, 2 above, -2 below, else left or right.</summary>
+    [SetByCode] public int arrowDir;
+
+    private TouchBox touch = null!;
+    private Vector2 expandRect_;
+    private Vector2 offsetRect_;
+    private float oldObjZ;
+    private TweenAlpha? flashing;
+    private UIClicker? clicker;
+
+    /// <summary>The player sees it and can do with it what the step asks.</summary>
+    public bool IsTarget => (bCanLick || bDrag) && IsSeen;
+
+    private bool IsSeen => highLightObj.IsAlive() && highLightObj.Shown;
+
+    public void setContent(ViewObject thing, float[]? expand, float[]? offset, string? sprite)
+    {
+        highLightObj = thing;
+        oldObjZ = thing.LocalPosition.Z;
+        hightLight.SetActive(bBorder);
+        hightLight.SpriteName = string.IsNullOrEmpty(sprite) ? UsualSprite : sprite;
+        arrowRoot.Active = bCanLick;
+        // What is dragged takes the touches itself, and so does the place where it is dropped.
+        touch.On = !isInDragStep;
+        if (bCanLick)
+            (expandRect_, offsetRect_) = (ToVector(expand), ToVector(offset));
+        if (bDrag)
+            LetDragOnly(thing);
+        Follow();
+    }
+
+    public void Flash()
+    {
+        flashing = TweenAlpha.Begin(highLightObj, 0.5f, 0);
+        flashing.Style = TweenStyle.PingPong;
+    }
+
+    protected override void Created() => touch = Get<TouchBox>()!;
+
+    protected override void LateFrame() => Follow();
+
+    protected override void Disabled()
+    {
+        if (clicker.IsAlive())
+            clicker.bSingleClick = clicker.bDoubleClick = true;
+        if (!highLightObj.IsAlive())
+            return;
+        if (bChangeZ)
+            highLightObj.LocalPosition = highLightObj.LocalPosition with { Z = oldObjZ };
+        flashing?.ResetToStart();
+    }
+
+    /// <summary>The first two numbers; none for a step that doesn't say.</summary>
+    internal static Vector2 ToVector(float[]? numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
+
+    /// <summary>The player touches the frame, and the object hears of it as if it had been touched itself.</summary>
+    private void OnClick()
+    {
+        if (!bCanLick || !IsSeen)
+            return;
+        ViewObject thing = highLightObj;
+        bool isForwarded = !notTrigerGame;
+        clickHandler?.Invoke(thing);
+        if (!isForwarded || !thing.IsAlive())
+            return;
+        thing.Send("OnClick");
+        thing.Send("OnSingleClick");
+    }
+
+    private void LetDragOnly(ViewObject thing)
+    {
+        clicker = thing.Get<UIClicker>();
+        if (clicker != null)
+            clicker.bSingleClick = clicker.bDoubleClick = false;
+    }
+
+    private void Follow()
+    {
+        hightLight.SetActive(IsSeen && bBorder);
+        arrowRoot.Active = IsSeen && bCanLick;
+        if (!IsSeen)
+        {
+            touch.Size = Vector3.Zero;
+            return;
+        }
+
+        if (bChangeZ)
+            Raise();
+        setBounds(Bounds.Of(highLightObj, Object.Parent));
+    }
+
+    /// <summary>Before the mask, whatever it stands in; what is nearer anyway stays there.</summary>
+    private void Raise()
+    {
+        ViewObject layer = Object.Parent!;
+        ViewObject place = highLightObj.Parent!;
+        float raised = place.ToLocalPoint(layer.ToWorldPoint(new Vector3(0, 0, highLightObjZ))).Z;
+        highLightObj.LocalPosition = highLightObj.LocalPosition with { Z = MathF.Min(raised, oldObjZ) };
+    }
+
+    private void setBounds(Box2 box)
+    {
+        Vector2 center = box.Center + offsetRect_;
+        Vector2 size = box.Size + expandRect_;
+        Object.LocalPosition = new Vector3(center, FTEContextView.FrameDepth);
+        hightLight.LocalScale = new Vector3(size, 1);
+        touch.Size = new Vector3(size, 0);
+        touch.Center = Vector3.Zero;
+        if (!bCanLick)
+            return;
+
+        bool isRight = Object.Position.X > 0;
+        (Vector2 edge, float angle) = arrowDir switch
+        {
+            Above => (new Vector2(0, size.Y / 2), 270f),
+            -Above => (new Vector2(0, -size.Y / 2), 90f),
+            > 0 => (new Vector2(-size.X / 2, 0), 0f),
+            0 when isRight => (new Vector2(-size.X / 2, 0), 0f),
+            _ => (new Vector2(size.X / 2, 0), 180f),
+        };
+        arrowRoot.LocalPosition = new Vector3(edge, arrowRoot.LocalPosition.Z);
+        arrowRoot.LocalAngles = new Vector3(0, 0, angle);
+    }
+}

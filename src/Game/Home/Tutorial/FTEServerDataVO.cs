@@ -1,0 +1,6 @@
+namespace Game.Home.Tutorial;
+
+public class FTEServerDataVO
+{
+    public Dictionary<string, object?>? serverData;
+}

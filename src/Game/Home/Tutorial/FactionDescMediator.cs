@@ -1,0 +1,77 @@
+namespace Game.Home.Tutorial;
+
+/// <summary>A clan in more detail, and the place where the player confirms it.</summary>
+[StartupMediator(24, ApplicationFacade.MODULE_FACTION_DESC)]
+public class FactionDescMediator : GameModuleMediator
+{
+    private const string Details = "menu_option_faction_details";
+    private const string Confirm = "menu_option_faction_confirm";
+    private const string FirstStage = "0";
+
+    // The groups of buttons in the side menu: before the clan has been explained, and after.
+    private const string Stage1 = "stage1";
+    private const string Stage2 = "stage2";
+
+    private readonly FactionDescView view;
+    private bool isConfirmed;
+
+    public FactionDescMediator(FactionDescView view) : base("FactionDescMediator", view)
+    {
+        this.view = view;
+        view.nextStageClick = () => SendNotification(Details);
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_FACTION_DESC;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_FACTION_DESC, Details, Confirm];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_FACTION_DESC when notification.Body is DeckItemVO card:
+                Open(card);
+                break;
+            case Details:
+                ShowButtons(Stage2, Stage1);
+                break;
+            case Confirm when !isConfirmed:
+                isConfirmed = true;
+                Join();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
+
+    private void Open(DeckItemVO card)
+    {
+        isConfirmed = false;
+        Push();
+        view.SetContentRecruit(card);
+        ShowButtons(Stage1, Stage2);
+        ProxyManager.GetProxy<FTEProxy>()?.SendBiStepLog(FirstStage, "50");
+    }
+
+    private void ShowButtons(string shown, string hidden)
+    {
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, shown);
+        SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
+    }
+
+    private void Join()
+    {
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO(Stage2, true));
+        // First, for the tutorial may answer requests itself from here on.
+        CommonProxyProvider.ItemProxy?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_signin_ok");
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
+        // Whoever knows this device's first steps needn't take them again.
+        if (playerProxy is { FTEStatus: not 0 })
+            ProxyManager.GetProxy<FTEProxy>()?.LeaveFTEStage(FirstStage);
+        else
+            ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: false);
+    }
+}

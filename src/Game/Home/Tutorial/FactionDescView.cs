@@ -1,0 +1,113 @@
+using System.Collections;
+
+namespace Game.Home.Tutorial;
+
+/// <summary>
+/// Shows a clan's best-known card and explains, line by line, what stands on its frame; meanwhile those parts flash.
+/// </summary>
+[StartupView(36, ApplicationFacade.MODULE_FACTION_DESC)]
+public partial class FactionDescView : Component
+{
+    private const float TimeToLook = 1.5f;
+    private const float SlideSeconds = 0.5f;
+
+    private static readonly Vector3 aside = new(200, 0, 0);
+
+    public ViewObject descRoot = null!;
+    public ViewObject cardRoot = null!;
+    public Card cardRecruit = null!;
+    public Label factionName = null!;
+    public Label factionText = null!;
+    public Sprite factionIcon = null!;
+    public Sprite costIcon = null!;
+    public Label costNumber = null!;
+    public Sprite levelIcon = null!;
+    public ClipPlayer anim = null!;
+
+    /// <summary>All lines are on their way; the player may decide.</summary>
+    [SetByCode] public Action? nextStageClick;
+
+    private Stage currStage;
+
+    private enum Stage
+    {
+        Waiting = 0,
+        Explaining = 1,
+        AllShown = 2,
+    }
+
+    public void SetContentRecruit(DeckItemVO card)
+    {
+        StopRoutines();
+        currStage = Stage.Waiting;
+        StopFlash();
+        cardRecruit.SetDecorator(card);
+        Tween.StopAll(cardRoot);
+        cardRoot.LocalPosition = Vector3.Zero;
+
+        string clan = card.clan == ClanType.VALMOOR ? "valmoor" : "zidar";
+        factionIcon.SpriteName = "card_border_clan_" + clan;
+        costIcon.SpriteName = "card_border_cost_" + clan;
+        levelIcon.SpriteName = "card_border_level_" + clan;
+        costNumber.Text = Utils.IntToString(card.cost);
+        factionName.Text = StringCommon.GetFactionNameByID(card.clan);
+        factionText.Text = DataStr.getString("faction.text." + Utils.IntToString(card.clan));
+
+        // The parts can only be found while they are shown.
+        descRoot.Active = true;
+        ResetAllMark(true);
+        descRoot.Active = false;
+        if (Object.Shown)
+            Begin();
+    }
+
+    protected override void Enabled() => Begin();
+
+    private void Begin()
+    {
+        StopRoutines();
+        anim.Rewind();
+        anim.Play();
+        StartRoutine(WaitAndMove());
+    }
+
+    private IEnumerator WaitAndMove()
+    {
+        yield return Wait.Seconds(TimeToLook);
+        BeginMoveRight();
+    }
+
+    private void BeginMoveRight()
+    {
+        StopRoutines();
+        currStage = Stage.Explaining;
+        Tween.Move(cardRoot, aside, SlideSeconds).OnDone(OnMoveRight);
+    }
+
+    private void OnMoveRight()
+    {
+        descRoot.Active = true;
+        ResetAllMark(false);
+        currStep = 0;
+        if (currStage == Stage.Explaining)
+            Flash();
+        else
+            ShowAll();
+        nextStageClick?.Invoke();
+    }
+
+    private void OnClick()
+    {
+        switch (currStage)
+        {
+            case Stage.Waiting:
+                BeginMoveRight();
+                break;
+            case Stage.Explaining:
+                currStage = Stage.AllShown;
+                if (descRoot.Active)
+                    ShowAll();
+                break;
+        }
+    }
+}

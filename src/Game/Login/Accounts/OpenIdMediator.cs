@@ -1,0 +1,88 @@
+namespace Game.Login.Accounts;
+
+/// <summary>
+/// A platform has told who the player is there. If nobody else has that identity it is bound to the account; if it leads to
+/// another account, the player may go on with that one.
+/// </summary>
+[StartupMediator(61)]
+public sealed class OpenIdMediator() : Mediator(NAME)
+{
+    public const string NAME = "OpenIdMediator";
+
+    private const string prefix_times = "promot_times_";
+    private const string prefix_id = "promot_openid_";
+
+    /// <summary>Who has declined more often isn't asked again.</summary>
+    private const int MostDeclined = 2;
+
+    /// <summary>The identities that were asked for in this run.</summary>
+    private readonly HashSet<string> mRequests = [];
+
+    /// <summary>The last proof of each platform.</summary>
+    private readonly Dictionary<string, string> tokens = [];
+
+    public override IList<string> ListNotificationInterests() =>
+        [ApplicationFacade.COMMAND_LOGIN_WITH_OPENID, ApplicationFacade.COMMAND_GET_OPENID_INFO_OK];
+
+    public override void HandleNotification(INotification notification)
+    {
+        if (notification.Body is OpenIdLoginRequestVO { openId: { } openId, type: { } type } request)
+            AskWhose(openId, type, request.token ?? "");
+        else if (notification.Body is OpenIdInfoVO { openid: { } known, type: { } platform } info)
+            TakeAnswer(info, known, platform);
+    }
+
+    private static OpenIdProxy? Identities => ProxyManager.GetProxy<OpenIdProxy>();
+
+    private static PlayerSettingsProxy? Settings => ProxyManager.GetProxy<PlayerSettingsProxy>();
+
+    private void AskWhose(string openId, string type, string token)
+    {
+        tokens[type] = token;
+        if (type == OpenIdType.FACEBOOK || mRequests.Add(openId + type))
+            Identities?.GetInfo(openId, type, token);
+    }
+
+    private void TakeAnswer(OpenIdInfoVO info, string openId, string type)
+    {
+        if (Preferences.GetString(prefix_id + type) != openId)
+        {
+            Preferences.SetString(prefix_id + type, openId);
+            KeepDeclined(type, 0);
+        }
+
+        string account = info.naid ?? "";
+        if (Settings?.Naid == account)
+            return;
+        if (account == "" && string.IsNullOrEmpty(info.player_openid))
+            Identities?.SignupOpenId(openId, type, tokens.GetValueOrDefault(type, ""));
+        else if (Preferences.GetInt(prefix_times + type) <= MostDeclined)
+            OfferAccount(info, type, account);
+    }
+
+    private void OfferAccount(OpenIdInfoVO info, string type, string account)
+    {
+        string question = DataStr.getString(account == "" ? "settings.google.tip.create" : "settings.gamecenter.tip.login");
+        new ConfirmationVO(question, "Tip", ConfirmationVO.BUTTON_OK_CANCEL, yes =>
+        {
+            KeepDeclined(type, yes ? 0 : Preferences.GetInt(prefix_times + type) + 1);
+            if (yes)
+                GoOnAs(account, info.access_token ?? "");
+        }).ShowConfirmView();
+    }
+
+    private void GoOnAs(string account, string token)
+    {
+        if (Settings is not { } settings)
+            return;
+        settings.Naid = account;
+        settings.AccessToken = token;
+        SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.Get("game.restart.ZenfoldIdLoginOK"));
+    }
+
+    private static void KeepDeclined(string type, int times)
+    {
+        Preferences.SetInt(prefix_times + type, times);
+        Preferences.Save();
+    }
+}

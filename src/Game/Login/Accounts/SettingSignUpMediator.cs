@@ -1,0 +1,108 @@
+namespace Game.Login.Accounts;
+
+/// <summary>Offers players to give their hero an account, with a reward for it.</summary>
+[StartupMediator(55, ApplicationFacade.MODULE_SETTINGSIGNUP)]
+public sealed class SettingSignUpMediator : ModuleMediator
+{
+    public const string NAME = "SettingSignUpMediator";
+
+    private const float MaskAlpha = 0.6f;
+
+    /// <summary>Offer it at the next sign-in ...</summary>
+    public static bool loginPopUp;
+
+    /// <summary>... and on reaching this level.</summary>
+    public static int remindLevel;
+
+    /// <summary>Runs when the player closes the offer.</summary>
+    public static EventHandler? closeCallBack;
+
+    private readonly SettingSignUpView innerView;
+
+    public SettingSignUpMediator(SettingSignUpView view)
+        : base(NAME, view)
+    {
+        innerView = view;
+        view.singupHandler += (_, _) => Settings?.SignUp_Zenfold(view.email.Text, view.password.Text);
+        view.closeHandler += (_, _) => Close();
+    }
+
+    private static PlayerSettingsProxy? Settings => ProxyManager.GetProxy<PlayerSettingsProxy>();
+
+    /// <summary>Makes the offer if this is the occasion for it. During the boot the game goes on afterwards.</summary>
+    public static void CheckZenfoldId(SignUpZenfoldIdCheckType occasion)
+    {
+        switch (occasion)
+        {
+            case SignUpZenfoldIdCheckType.LEVEL_UP_CHECK when PlayerInfoProxy.GetPlayerInfo()?.level != remindLevel:
+                break;
+            case SignUpZenfoldIdCheckType.LOGIN_CHECK when !loginPopUp:
+                GoOnWithBoot();
+                break;
+            default:
+                ShowSignUp(occasion);
+                break;
+        }
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_SETTINGSIGNUP;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_SETTINGSIGNUP, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_SETTINGSIGNUP:
+                innerView.Reset(notification.Body as SignUpZenfoldReward);
+                Push(true);
+                break;
+            case ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE when notification.Body is LoginVO reply:
+                TakeReply(reply);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        innerView.HideTips();
+        MainContainer.ShowScreenMaskWithCounter(this, true, _alpha: MaskAlpha);
+    }
+
+    public override void OnModuleSwitchedOut()
+    {
+        innerView.ClearRewards();
+        MainContainer.ShowScreenMaskWithCounter(this, false);
+    }
+
+    private static void ShowSignUp(SignUpZenfoldIdCheckType occasion)
+    {
+        bool isBoot = occasion == SignUpZenfoldIdCheckType.LOGIN_CHECK;
+        closeCallBack = isBoot ? (_, _) => GoOnWithBoot() : null;
+        // A player who can't be told the reward can play all the same.
+        Settings?.GetSignUp_ZenfoldId_Rewards(isBoot ? GoOnWithBoot : null);
+    }
+
+    private static void GoOnWithBoot() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.PRE_ZENFOLD_ID_OK);
+
+    /// <summary>The account may have been made on another screen, which then tells of a refusal itself.</summary>
+    private void TakeReply(LoginVO reply)
+    {
+        if (!reply.success)
+        {
+            innerView.ShowRefusal(AccountRefusal.Describe(reply));
+            return;
+        }
+
+        Pop();
+        SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.Get("game.restart.ZenfoldIdRegOK"));
+    }
+
+    private void Close()
+    {
+        Pop(false);
+        closeCallBack?.Invoke(this, EventArgs.Empty);
+    }
+}

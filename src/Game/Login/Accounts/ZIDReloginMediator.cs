@@ -1,0 +1,107 @@
+using System.Globalization;
+
+namespace Game.Login.Accounts;
+
+/// <summary>Lets players in whom the device doesn't know, or whom the server didn't accept.</summary>
+[StartupMediator(56, ApplicationFacade.MODULE_ZID_RELOGIN)]
+public sealed class ZIDReloginMediator : GameModuleMediator
+{
+    public const string NAME = "zid_relogin_mediator";
+    public const string NTF_ZID_RELOGIN = "ntf_zid_relogin";
+
+    private readonly ZIDReLogin zidReloginView;
+
+    public ZIDReloginMediator(ZIDReLogin view)
+        : base(NAME, view)
+    {
+        zidReloginView = view;
+        view.handler = this;
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_ZID_RELOGIN;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ZID_RELOGIN, ApplicationFacade.MODULE_NEW_LOGIN, NTF_ZID_RELOGIN];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_ZID_RELOGIN:
+                Open("zid.reloginTip", canRetrievePassword: true);
+                break;
+            case ApplicationFacade.MODULE_NEW_LOGIN:
+                Open("login.loginexplanation.explanation", canRetrievePassword: false);
+                break;
+            case NTF_ZID_RELOGIN:
+                TakeReply(notification.Body as LoginVO);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.HideSideBar();
+        zidReloginView.setEmail(playerProxy?.Email);
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        // During the boot no overlay keeps the player from a second tap, and each would sign in.
+        if (isRequesting)
+            return;
+        switch (actionName)
+        {
+            case ZIDReLogin.AC_GUEST:
+                PlayAsGuest();
+                break;
+            case ZIDReLogin.AC_LOGIN or ZIDReLogin.AC_SUBMIT_PWD:
+                string password = zidReloginView.l_pwd.Text;
+                bool isLongEnough = PasswordRule.IsLongEnough(password);
+                zidReloginView.SetErrorTip(isLongEnough ? null : DataStr.getLocalString("zid.passwordNoLong"));
+                if (isLongEnough && actionName == ZIDReLogin.AC_LOGIN)
+                    LogIn(password);
+                break;
+        }
+    }
+
+    private void Open(string explanation, bool canRetrievePassword)
+    {
+        zidReloginView.setContent(new ZIDReLoginViewVO { contentKey = explanation, canRetrievePwd = canRetrievePassword });
+        Push();
+    }
+
+    private void LogIn(string password)
+    {
+        isRequesting = true;
+        playerProxy?.Login_Zenfold(zidReloginView.l_email.Text, password, NTF_ZID_RELOGIN);
+    }
+
+    /// <summary>Without an account the server knows the player by the device.</summary>
+    private void PlayAsGuest()
+    {
+        playerProxy?.clearNaids();
+        ApplicationVO.uid = ApplicationVO.world = ApplicationVO.loginToken = ApplicationVO.naid = "";
+        GoOn();
+    }
+
+    private void TakeReply(LoginVO? reply)
+    {
+        isRequesting = false;
+        if (reply is { success: true })
+        {
+            GoOn();
+            return;
+        }
+
+        string code = reply == null ? "" : string.Create(CultureInfo.InvariantCulture, $" ({reply.code})");
+        zidReloginView.SetErrorTip(DataStr.getLocalString("zid.InvalidPassword") + code);
+    }
+
+    private void GoOn()
+    {
+        Pop();
+        appProxy?.signIn();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.Login.HumanChecks;
+
+public class VerifyCodeParam
+{
+    public DeckItemVO? deckItemVo;
+    public VerifyVO? verifyVo;
+}

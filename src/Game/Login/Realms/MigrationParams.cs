@@ -1,0 +1,6 @@
+namespace Game.Login.Realms;
+
+public class MigrationParams
+{
+    public List<int>? saveList;
+}

@@ -1,6 +1,0 @@
-namespace Game.Login;
-
-public class RealmsInfosVO : BaseVO
-{
-    public List<RealmInfo>? RealmsInfo;
-}

@@ -1,7 +1,0 @@
-namespace Game.Login;
-
-public class ResetPwdVO : BaseVO
-{
-    /// <summary>1 when the mail was sent.</summary>
-    public int returnCode;
-}

@@ -1,7 +1,0 @@
-namespace Game.Login;
-
-public class ServerMigrationVO : BaseVO
-{
-    /// <summary>The gems paid back.</summary>
-    public int gems;
-}

@@ -1,7 +1,0 @@
-namespace Game.Login;
-
-/// <summary>What the player gets for binding an account.</summary>
-public class SignUpZenfoldReward : BaseVO
-{
-    public List<QuestRewardNewVO>? rewards;
-}

@@ -1,7 +1,0 @@
-namespace Game.Login;
-
-public class VerifyCodeParam
-{
-    public DeckItemVO? deckItemVo;
-    public VerifyVO? verifyVo;
-}

@@ -1,9 +1,0 @@
-namespace Game.Login;
-
-public class ZIDReLoginViewVO
-{
-    /// <summary>The built-in text that explains why to log in again.</summary>
-    public string? contentKey;
-
-    public bool canRetrievePwd;
-}

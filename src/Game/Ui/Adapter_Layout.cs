@@ -1,4 +1,0 @@
-namespace Game.Ui;
-
-/// <summary>Nine points of the screen, row by row.</summary>
-public enum Adapter_Layout { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }

@@ -1,9 +1,0 @@
-namespace Game.Ui;
-
-/// <summary>Which page's button was chosen.</summary>
-public class ButtonSelectedEventArgs(int index, string id) : EventArgs
-{
-    public int SelectedButtonIndex => index;
-
-    public string SelectedButtonID => id;
-}

@@ -1,4 +1,0 @@
-namespace Game.Ui;
-
-/// <summary>Takes the player's answer.</summary>
-public delegate void ConfirmCallback(bool yes);

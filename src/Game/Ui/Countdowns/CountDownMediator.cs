@@ -1,0 +1,47 @@
+namespace Game.Ui.Countdowns;
+
+/// <summary>Counts some seconds down over the screen and then calls back, unless somebody stops it.</summary>
+[InitView]
+public class CountDownMediator : BaseMediator
+{
+    private const string ShowNotification = "count_down_show";
+    private const string StopNotification = "count_down_stop";
+
+    private CountDownVO? m_countDownVO;
+
+    public override string ViewPrefabPath => "Prefabs/Common/CountDownView";
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ShowNotification, StopNotification];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name == ShowNotification)
+            Show(notification.Body as CountDownVO);
+        else if (notification.Name == StopNotification)
+            Close();
+    }
+
+    protected override void InitFinished() => ((CountDownView)View!).Finished += Finish;
+
+    private void Show(CountDownVO? count)
+    {
+        m_countDownVO = count;
+        SafePush(true);
+        if (count != null && View is CountDownView view && view.IsAlive())
+            view.StartCountDown(count.CountDown);
+    }
+
+    private void Finish()
+    {
+        Action? callBack = m_countDownVO?.CallBack;
+        Close();
+        callBack?.Invoke();
+    }
+
+    private void Close()
+    {
+        m_countDownVO = null;
+        SafePop();
+    }
+}

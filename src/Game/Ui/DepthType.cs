@@ -1,3 +1,0 @@
-namespace Game.Ui;
-
-public enum DepthType { HideMenu, MAIN, SECONDARY, THIRD }

@@ -1,0 +1,93 @@
+namespace Game.Ui.Dialogs;
+
+/// <summary>
+/// Shows one question at a time: a new one takes the place of the one on screen, whose callbacks then never run.
+/// </summary>
+[StartupMediator(27, "module_confirm_dialog")]
+public class ConfirmDialogMediator : Mediator
+{
+    public const string NAME = "ConfirmDialogMediator";
+
+    private const float MaskAlpha = 0.6f;
+
+    private readonly ConfirmDialogView view;
+
+    // Records are shown again and again, so what listens to one showing must not stay with the record.
+    private ConfirmCallback? listeners;
+
+    // A record without a mask may replace one that has it.
+    private bool hasMask;
+
+    public ConfirmDialogMediator(ConfirmDialogView view)
+        : base(NAME, view)
+    {
+        this.view = view;
+        view.okHandler += (_, _) => Answer(true);
+        view.cancelHandler += (_, _) => Answer(false);
+    }
+
+    /// <summary>The record on screen, or the last one.</summary>
+    public ConfirmationVO? data { get; private set; }
+
+    public override IList<string> ListNotificationInterests() =>
+        [ApplicationFacade.SHOW_CONFIRMATION, ApplicationFacade.HIDE_CONFIRMATION, ApplicationFacade.LISTENER_CONFIRMATION];
+
+    public override void HandleNotification(INotification notification)
+    {
+        switch (notification.Name)
+        {
+            case ApplicationFacade.SHOW_CONFIRMATION when notification.Body is ConfirmationVO question:
+                Show(question);
+                break;
+            case ApplicationFacade.HIDE_CONFIRMATION:
+                Close();
+                break;
+            case ApplicationFacade.LISTENER_CONFIRMATION when notification.Body is ConfirmCallback listener && view.Object.Active:
+                listeners += listener;
+                break;
+        }
+    }
+
+    private void Show(ConfirmationVO question)
+    {
+        data = question;
+        listeners = null;
+        AllowOffers(false);
+        if (!question.bIngoreMask)
+            ShowMask(true);
+        view.SetActive(true);
+        view.SetContent(question);
+    }
+
+    private void Close()
+    {
+        listeners = null;
+        AllowOffers(true);
+        if (hasMask)
+            ShowMask(false);
+        view.SetActive(false);
+    }
+
+    private void Answer(bool yes)
+    {
+        ConfirmationVO? answered = data;
+        ConfirmCallback? callbacks = answered?.confirmCallBack + listeners;
+        Close();
+        callbacks?.Invoke(yes);
+        if (yes)
+            answered?.OkClickHandler?.Invoke();
+        answered?.confirmWithSenderCB?.Invoke(view, yes);
+        if (!yes)
+            answered?.CancelClickHandler?.Invoke();
+    }
+
+    private void ShowMask(bool show)
+    {
+        hasMask = show;
+        MainContainer.ShowScreenMask(show, defaultAlpha: MaskAlpha);
+    }
+
+    /// <summary>Special offers wait while a question is open.</summary>
+    private void AllowOffers(bool allowed) =>
+        SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, allowed);
+}

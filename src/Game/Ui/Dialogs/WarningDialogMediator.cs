@@ -1,0 +1,41 @@
+namespace Game.Ui.Dialogs;
+
+/// <summary>
+/// Shows warnings above everything, a confirmation included, which it leaves as it is. Only the record's
+/// <see cref="ConfirmationVO.confirmCallBack"/> hears of the answer.
+/// </summary>
+[StartupMediator(28, "module_warning_dialog")]
+public class WarningDialogMediator : Mediator
+{
+    public const string NAME = "WarningDialogMediator";
+
+    private readonly ConfirmDialogView view;
+
+    public WarningDialogMediator(ConfirmDialogView view)
+        : base(NAME, view)
+    {
+        this.view = view;
+        view.okHandler += (_, _) => Answer(true);
+        view.cancelHandler += (_, _) => Answer(false);
+    }
+
+    /// <summary>The record on screen, or the last one.</summary>
+    public ConfirmationVO? data { get; private set; }
+
+    public override IList<string> ListNotificationInterests() => [ApplicationFacade.SHOW_WARNING];
+
+    public override void HandleNotification(INotification notification)
+    {
+        if (notification.Body is not ConfirmationVO warning)
+            return;
+        data = warning;
+        view.SetActive(true);
+        view.SetContent(warning);
+    }
+
+    private void Answer(bool yes)
+    {
+        view.SetActive(false);
+        data?.confirmCallBack?.Invoke(yes);
+    }
+}

@@ -1,3 +1,0 @@
-namespace Game.Ui;
-
-public enum EExpandDirection { EED_East, EED_West, EED_North, EED_South }

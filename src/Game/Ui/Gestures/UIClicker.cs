@@ -1,0 +1,160 @@
+namespace Game.Ui.Gestures;
+
+/// <summary>
+/// Makes gestures of touches: click, double click, long press and drag. Each gesture ends in exactly one of them. It
+/// stands on something that can be touched; screens subscribe to its events or override its operations.
+/// </summary>
+public class UIClicker : Component
+{
+    /// <summary>The square of the speed, in virtual pixels a second, above which a drag is a flick.</summary>
+    public const float FastMomentum = 2_440_625f;
+
+    /// <summary>Off, a single click is told at once, without waiting for a second one.</summary>
+    public bool bSingleClick = true;
+
+    public bool bDoubleClick = true;
+
+    /// <summary>A drag begins when the finger has moved further than this on one axis.</summary>
+    protected int vergeXY = 20;
+
+    protected int clickTimeoutMs = 400;
+    protected int longPressTime = 500;
+
+    /// <summary>All movement since the press.</summary>
+    protected Vector2 mOffset;
+
+    protected Vector2 mLastDelta;
+    protected Vector2 mDraggingMomentumInSecond;
+
+    private bool isDetecting;
+    private int nDectecting;
+    private int nPress;
+    private bool isTouchOver = true;
+    private bool isLongPressed;
+    private bool isDragging;
+
+    public event EventHandler<SimpleEventArgs>? singleClickHandler;
+
+    public event EventHandler<SimpleEventArgs>? doubleClickHandler;
+
+    public event EventHandler<SimpleEventArgs>? longPressStartHandler;
+
+    public event EventHandler<SimpleEventArgs>? longPressOverHandler;
+
+    /// <summary>With the whole way of the drag.</summary>
+    public event EventHandler<SimpleEventArgs>? draggingHandler;
+
+    /// <summary>With the whole way of the drag.</summary>
+    public event EventHandler<SimpleEventArgs>? dragOverHandler;
+
+    public virtual void OnDragging() => draggingHandler?.Invoke(this, new SimpleEventArgs(mOffset));
+
+    public virtual void OnDragOver() => dragOverHandler?.Invoke(this, new SimpleEventArgs(mOffset));
+
+    public virtual void OnDbClick()
+    {
+        if (bDoubleClick)
+            doubleClickHandler?.Invoke(this, new SimpleEventArgs());
+    }
+
+    public virtual void OnSingleClick()
+    {
+        if (bSingleClick)
+            singleClickHandler?.Invoke(this, new SimpleEventArgs());
+    }
+
+    public virtual void OnLongPressed() => longPressStartHandler?.Invoke(this, new SimpleEventArgs());
+
+    public virtual void OnLongPressOver() => longPressOverHandler?.Invoke(this, new SimpleEventArgs());
+
+    /// <summary>The speed of the last drag step in virtual pixels a second.</summary>
+    public Vector2 GetDraggingMomentum() => mDraggingMomentumInSecond;
+
+    public bool IsFastDraggingMomentum() => mDraggingMomentumInSecond.LengthSquared() > FastMomentum;
+
+    /// <summary>Whether the touch area meets a box of the world; while dragging, as if the object lay under the finger.</summary>
+    public bool IsIntersects(Box2 boundsInWorldCoord)
+    {
+        if (Get<TouchBox>() is not { } box)
+            return false;
+        return isDragging ? box.Overlaps(boundsInWorldCoord, mOffset) : box.WorldBox.Overlaps(boundsInWorldCoord);
+    }
+
+    protected virtual void OnPress(bool pressed)
+    {
+        isTouchOver = !pressed;
+        if (!pressed)
+            return;
+        if (isDetecting)
+        {
+            nPress++;
+            return;
+        }
+
+        mOffset = mLastDelta = Vector2.Zero;
+        nDectecting = 0;
+        nPress = 1;
+        isDetecting = true;
+        isLongPressed = isDragging = false;
+    }
+
+    protected virtual void OnDrag(Vector2 delta)
+    {
+        if (!isDetecting)
+            return;
+        mOffset += delta;
+        mLastDelta = delta;
+        mDraggingMomentumInSecond = delta / Clock.FrameTime;
+        isDragging |= MathF.Abs(mOffset.X) > vergeXY || MathF.Abs(mOffset.Y) > vergeXY;
+        if (!isDragging)
+            return;
+        OnDragging();
+        if (!isLongPressed)
+            return;
+        OnLongPressOver();
+        isLongPressed = false;
+    }
+
+    protected virtual void OnClick()
+    {
+        if (!bSingleClick)
+            singleClickHandler?.Invoke(this, new SimpleEventArgs());
+    }
+
+    protected override void Frame()
+    {
+        if (!isDetecting)
+            return;
+        nDectecting++;
+        if (isTouchOver)
+        {
+            Conclude();
+        }
+        else if (!isDragging && nPress <= 1 && !isLongPressed && HasPassed(longPressTime))
+        {
+            isLongPressed = true;
+            OnLongPressed();
+        }
+    }
+
+    // A tap that closed the screen must not act when that opens again. A drop still has to be told.
+    protected override void Disabled() => isDetecting &= isDragging;
+
+    private void Conclude()
+    {
+        bool isWaiting = !isDragging && !isLongPressed && nPress < 2 && !HasPassed(clickTimeoutMs);
+        if (isWaiting)
+            return;
+        isDetecting = false;
+        if (isDragging)
+            OnDragOver();
+        else if (isLongPressed)
+            OnLongPressOver();
+        else if (nPress >= 2)
+            OnDbClick();
+        else
+            OnSingleClick();
+    }
+
+    private bool HasPassed(int milliseconds) => nDectecting > milliseconds / (1000 / FPSDisplay.currentFps);
+}

@@ -1,0 +1,65 @@
+namespace Game.Ui.Gestures;
+
+/// <summary>The pointer of the tutorial: it follows the finger and holds the marks that screens hang on it.</summary>
+public class ZfUICursor : Component
+{
+    private const float Depth = -100f;
+    private const float TutorialDepth = -370f;
+
+    /// <summary>Told of each new mark, or of none.</summary>
+    public static Action<ViewObject?>? CursorSetHandler;
+
+    /// <summary>Told of each mark that is taken off.</summary>
+    public static Action<ViewObject>? CursorClearHandler;
+
+    public static float SCursorZ;
+
+    /// <summary>Where marks hang; by default here.</summary>
+    public ViewObject? m_cursorRoot;
+
+    private static ZfUICursor? instance;
+
+    public static ZfUICursor? Instance => instance.OrNone();
+
+    /// <summary>Hangs a mark on the pointer in place of the ones before; none takes them off.</summary>
+    public static void SetCursor(ViewObject? go)
+    {
+        ClearCursor();
+        if (go != null && Instance is { } cursor)
+        {
+            SCursorZ = FTEMediator.bIsInFTEScreen ? TutorialDepth : 0;
+            CardBrowser.bCouldNotBeShown = FTEMediator.bIsInFTEScreen;
+            go.SetParent(cursor.Root);
+            go.LocalPosition = new Vector3(0, 0, SCursorZ);
+            go.LocalScale = go.LocalScale with { Z = 1 };
+            Pointer.Carried = go;
+        }
+
+        CursorSetHandler?.Invoke(go);
+    }
+
+    public static void ClearCursor()
+    {
+        if (Instance is not { } cursor)
+            return;
+        foreach (ViewObject mark in cursor.Root.Children)
+        {
+            CursorClearHandler?.Invoke(mark);
+            mark.Destroy();
+        }
+    }
+
+    private ViewObject Root => m_cursorRoot.IsAlive() ? m_cursorRoot : Object;
+
+    protected override void Created() => instance = this;
+
+    protected override void Frame()
+    {
+        var pointer = new Vector2(Math.Clamp(Pointer.Position.X, 0, Screen.Width), Math.Clamp(Pointer.Position.Y, 0, Screen.Height));
+        if (GetInParents<UiRoot>()?.Camera is { } camera)
+            Position = camera.ToWorld(pointer);
+        else
+            LocalPosition = new Vector3(pointer - new Vector2(Screen.Width, Screen.Height) / 2, 0);
+        LocalPosition = LocalPosition with { Z = Depth };
+    }
+}

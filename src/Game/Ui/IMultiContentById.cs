@@ -1,7 +1,0 @@
-namespace Game.Ui;
-
-/// <summary>Shows several things by their ids.</summary>
-public interface IMultiContentById
-{
-    void SetContent(int[]? ids, int startIndex);
-}

@@ -1,4 +1,0 @@
-namespace Game.Ui;
-
-/// <summary>Takes what the player typed, or that he gave up.</summary>
-public delegate void InputResultCallBack(bool ok, string input);

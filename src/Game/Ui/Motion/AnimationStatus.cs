@@ -1,0 +1,11 @@
+namespace Game.Ui.Motion;
+
+/// <summary>A sprite animation whose frames are named by a function.</summary>
+public class AnimationStatus
+{
+    /// <summary>The number of the last frame.</summary>
+    public int TotalFrame;
+
+    public Func<int, string>? SpriteNameGetter;
+    public Action? AnimationFinishedHandler;
+}

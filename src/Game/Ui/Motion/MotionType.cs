@@ -1,0 +1,3 @@
+namespace Game.Ui.Motion;
+
+public enum MotionType { None, Scroll, DragDrop }

@@ -1,3 +1,0 @@
-namespace Game.Ui;
-
-public enum MotionType { None, Scroll, DragDrop }

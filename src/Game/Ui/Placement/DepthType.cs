@@ -1,0 +1,3 @@
+namespace Game.Ui.Placement;
+
+public enum DepthType { HideMenu, MAIN, SECONDARY, THIRD }

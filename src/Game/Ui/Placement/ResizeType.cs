@@ -1,0 +1,3 @@
+namespace Game.Ui.Placement;
+
+public enum ResizeType { None, VerticalOnly, HorizontalOnly, Both }

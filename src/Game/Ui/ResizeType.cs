@@ -1,3 +1,0 @@
-namespace Game.Ui;
-
-public enum ResizeType { None, VerticalOnly, HorizontalOnly, Both }

@@ -1,4 +1,0 @@
-namespace Game.Ui;
-
-/// <summary>A page of a page container.</summary>
-public sealed record UIPageData(string ID, string? Title, ViewObject? Content);

@@ -1,0 +1,45 @@
+using Game.Tests.App;
+
+namespace Game.Tests.Home.Bars;
+
+public class TopStatusBarTests : MainSceneTest
+{
+    private readonly TopStatusBar bar;
+
+    public TopStatusBarTests() => bar = Resources.Template<TopStatusBar>("Views/TopStatusBar")!.CopyInPlace(Container.RootPanel.Object);
+
+    [Fact]
+    public void ValuesAreTheGivenOnesOrThePlayers()
+    {
+        Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { gold = 1234, curCard = 99, maxCard = 100 });
+        bar.HideAll();
+        Assert.Equal("1,234", Show(EStatusComponentID.ESC_Gold));
+        Assert.Equal("7", Show(EStatusComponentID.ESC_Gold, 7));
+        Assert.Equal("7", Show(EStatusComponentID.ESC_Gold, "much"));
+        Assert.Equal("99/100", Show(EStatusComponentID.ESC_CardNum));
+        Assert.Equal("48/50", Show(EStatusComponentID.ESC_CardNum, 50, 48));
+        Assert.Equal("[FF7A6B]50/50", Show(EStatusComponentID.ESC_CardNum, 50, 50));
+        bar.SetStatusValue(EStatusComponentID.ESC_HP);
+        Assert.Equal(2, bar.StatusComponents.Count(part => part.Object.Shown));
+    }
+
+    [Theory]
+    [InlineData("module_shop", false, "menu_option_go_home")]
+    [InlineData("module_achievement", false, "sideBarClick module_home")]
+    [InlineData("module_card_browser", false, null)]
+    [InlineData("module_card_browser", true, "sideBarClick module_home_from_questing")]
+    public void TheWayHomeDependsOnTheScreen(string top, bool loads, string? sent)
+    {
+        new EmptyScreen(top).Push();
+        List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
+        bar.goHomeLoadInfo = loads;
+        Game.Tap("GoHomeTrigger");
+        Assert.Equal(sent, heard.SingleOrDefault());
+    }
+
+    private string Show(EStatusComponentID id, params object?[] values)
+    {
+        bar.SetStatusValue(id, values);
+        return bar.StatusComponents.First(part => part.ID == id).GetInChildren<Label>(hiddenToo: true)!.Text;
+    }
+}

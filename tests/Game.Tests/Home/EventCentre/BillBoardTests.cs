@@ -1,0 +1,88 @@
+using System.Text.Json.Nodes;
+
+namespace Game.Tests.Home.EventCentre;
+
+/// <summary>The window with the tabs for events, news and gems.</summary>
+public class BillBoardTests : ClientTest
+{
+    private const string News = "MessageService.getMsg";
+
+    protected override bool HasEvents => true;
+
+    private static BillBoardView Board => World.Root.GetInChildren<BillBoardView>()!;
+
+    [Fact]
+    public void ATabOpensWhenItsDataArrivesAndNotBefore()
+    {
+        GoHome();
+        Game.WaitFor("The Tower Bell");
+        Game.Step(0.5f);
+        Server.Trouble.Delay(News, TimeSpan.FromSeconds(2));
+        Game.Tap("NewsTab");
+        Game.Step(1);
+        Assert.True(Board.eventCenterToggle.IsChecked);
+        Assert.Contains("The Tower Bell", Game.Texts);
+
+        Game.WaitFor("Mind the goose");
+        Assert.False(Board.eventCenterToggle.IsChecked);
+        Assert.True(Board.messageToggle.IsChecked);
+        Assert.DoesNotContain("The Tower Bell", Game.Texts);
+        Game.Tap("NewsTab");
+        Game.Tap("EventTab");
+        Game.WaitFor("The Tower Bell");
+        Assert.Single(Sent(News));
+    }
+
+    [Fact]
+    public void ReadNewsStayReadAndAreAskedForAgainAfterAQuarterOfAnHour()
+    {
+        GoHome();
+        Game.WaitFor("The Tower Bell");
+        OpenNews();
+        Game.Tap("Mind the goose");
+        Assert.Contains(Game.Texts, text => text.Contains("road works", StringComparison.Ordinal));
+        Assert.Equal(1, Unread());
+
+        Game.Step(600);
+        OpenNews();
+        Assert.Single(Sent(News));
+        Assert.Equal(1, Unread());
+        Game.Step(301);
+        OpenNews();
+        Assert.Equal(2, Sent(News).Count);
+
+        int Unread() => World.Root.GetAll<SysMessageSummary>().Count(row => row.go_newTip.Active);
+    }
+
+    [Fact]
+    public void GemsReplaceTheEventsInTheSameWindow()
+    {
+        GoHome();
+        Game.WaitFor("The Tower Bell");
+        Board.paymentPrefab = new ViewObject("Gems").Add<PaymentPanelView>();
+        Send(ApplicationFacade.PAYMENT_MANIFEST, new PayoutVO());
+        Game.Step();
+        Assert.DoesNotContain("The Tower Bell", Game.Texts);
+        Assert.NotNull(World.Root.GetInChildren<PaymentPanelView>());
+
+        Board.HideView();
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Fact]
+    public void NothingOpensByItselfWhenNothingIsOn()
+    {
+        Server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray());
+        GoHome();
+        Game.Step(2);
+        Assert.Null(World.Root.GetInChildren<BillBoardView>());
+    }
+
+    private void OpenNews()
+    {
+        Open(ApplicationFacade.MSG_SYSMSG_GET);
+        Game.WaitFor("Mind the goose");
+        Game.Step(0.2f);
+    }
+}

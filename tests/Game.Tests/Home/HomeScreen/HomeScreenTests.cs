@@ -1,0 +1,257 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using LocalServer.Players;
+
+namespace Game.Tests.Home.HomeScreen;
+
+/// <summary>The home screen of the running game, filled by what the server says.</summary>
+public class HomeScreenTests : ClientTest
+{
+    private const string Claim = "MailService.claimSpecialGifts";
+
+    private readonly Listener listener = new();
+
+    private List<string> heard => listener.Heard;
+
+    [Fact]
+    public void ComingHomeTellsTheOthersInOrder()
+    {
+        ApplicationFacade.Instance.RegisterMediator(listener);
+        GoHome(StartingState.Rich);
+
+        // The menu before its marks, for it begins without any; the rewards of the day before the adverts.
+        string[] expected =
+        [
+            "moduleSwitched module_home", "home_panel_show True", "showSideToolBar home", "showSideToolBarByTag questModeNormal",
+            "hideSideToolBarByTag questModeNightmare", "fte_command_msg fte_command_chrome", "set_side_bar_tip module_player_battle -1",
+            "set_side_bar_tip upgrade 3", "set_side_bar_countdown guild", "set_side_bar_countdown questModeNormal",
+            "set_side_bar_countdown questModeNightmare", "set_side_bar_countdown gacha", "notification_update_seed_useroffer 0",
+            "show_login_rewards", "notification_interstitial_ads_type First_Load",
+        ];
+        int at = 0;
+        foreach (string step in expected)
+        {
+            int next = heard.FindIndex(at, step.Equals);
+            Assert.True(next >= 0, $"\"{step}\" doesn't come after \"{heard.ElementAtOrDefault(at - 1)}\" in: {string.Join("\n", heard)}");
+            at = next + 1;
+        }
+    }
+
+    [Fact]
+    public void BadgesAndEventsFollowTheHomeData()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply =>
+        {
+            reply["haveNewAchievement"] = true;
+            reply["dailyQuestClaim"] = false;
+            reply["prayBeInvited"] = 10;
+            reply["auctionCountdown"] = 5;
+            reply["festival_info"] = null;
+        });
+        GoHome();
+        Game.Step(2);
+        PlayerInfoProxy.GetPlayerInfo()!.newMail = 12;
+        Send(ApplicationFacade.USER_INFO_UPDATE);
+
+        Assert.Equal("NEW", BadgeOf("Honours"));
+        Assert.Null(BadgeOf("Quests"));
+        Assert.Equal("9+", BadgeOf("Prayer"));
+        Assert.Equal("9+", BadgeOf("Mail"));
+        Assert.Contains("Auction", Game.Texts);
+        Assert.DoesNotContain("Festival", Game.Texts);
+
+        Game.Step(5);
+        Assert.DoesNotContain("Auction", Game.Texts);
+        Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void WhatCantBeOpenedYetSaysSo()
+    {
+        GoHome();
+        Open("module_behind_the_wall");
+        Game.WaitFor("Still locked");
+    }
+
+    [Fact]
+    public void AnEventLeavesWhenItsTimeIsUpAndOthersCountOn()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 100), null, Event(2, 4)));
+        GoHome();
+        Game.Step(1);
+        HomeEventInfo[] icons = [.. View.homeEventManager.Icons];
+        Assert.Equal([true, true, false], icons.Select(icon => icon.Object.Shown));
+
+        Game.Step(6);
+        Assert.Equal([true, false, false], icons.Select(icon => icon.Object.Shown));
+        Assert.Equal([1, null, null], HomeData!.eventInfo!.Select(entry => entry?.eventType));
+
+        // Looking elsewhere and back takes off what has passed, once.
+        View.SetEventInfo(HomeData.eventInfo, HomeData);
+        View.SetEventInfo(HomeData.eventInfo, HomeData);
+        Assert.InRange(HomeData.eventInfo![0]!.countDown, 90, 94);
+    }
+
+    [Fact]
+    public void AnIconDoesNotLeaveWithTheEventThatItShowedBefore()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 6), Event(2, 100)), times: 1);
+        GoHome();
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(2, 100)));
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+        Game.Step(10);
+        Assert.Equal([true, false], View.homeEventManager.Icons.Select(icon => icon.Object.Shown));
+    }
+
+    [Fact]
+    public void TheColumnOfEventsFoldsToItsFirst()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 500), Event(2, 600), Event(3, 700)));
+        GoHome();
+        Game.Step(1);
+        float[] places = Places();
+        Game.Tap("FoldEvents");
+        Game.Step(1);
+        Assert.Equal([0, 9999, 9999], Places());
+        Game.Tap("FoldEvents");
+        Assert.Equal(places, Places());
+
+        float[] Places() => [.. View.homeEventManager.Icons.Select(icon => -icon.LocalPosition.Y).Select(MathF.Abs)];
+    }
+
+    [Fact]
+    public void ThePanoramaIsDraggedAndLeadsWhereTheToolBarWould()
+    {
+        GoHome(StartingState.Rich);
+        Model<PlayerSettingsProxy>()!.UseNewHomePage = true;
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+
+        Game.Drag(new Vector2(600, 560), new Vector2(500, 0));
+        Game.Step(1);
+        Game.Tap("Catalog");
+        Game.Step(2);
+        Assert.True(MainContainer.GetViewByName(ApplicationFacade.MODULE_CATALOG)!.Object.Shown);
+    }
+
+    [Fact]
+    public void TheSecretaryHasNewsUntilTheyAreRead()
+    {
+        Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "First"), News(2, "Second")));
+        GoHome();
+        Read("First");
+        Assert.True(View.systemMsgNew.Shown);
+        Read("Second");
+        Assert.False(View.systemMsgNew.Active);
+
+        void Read(string title)
+        {
+            Game.Tap("Secretary");
+            Game.WaitFor(title);
+            Game.Tap(title);
+            Game.Key(Key.Escape);
+            Game.Step(2);
+        }
+
+        static JsonObject News(int id, string title) => new() { ["id"] = id, ["title"] = title, ["body"] = "", ["leftTime"] = -id };
+    }
+
+    [Fact]
+    public void TheVipBlockTellsActiveFromExpired()
+    {
+        GoHome();
+        Vip(level: 5, secondsLeft: 1000);
+        Assert.Equal(("vip_lv_05", "vip_avatar_border_silver", "12.30%"), (View.VIPLVIcon.SpriteName, View.VIPBorder.SpriteName, View.VIPLabel.Text));
+        Assert.Equal(80, View.levelBall.ClipSize.Y);
+        Color active = View.VIPSliderSprite.Color;
+
+        Vip(level: 5, secondsLeft: 0);
+        Assert.Equal(("vip_lv_05_grey", "vip_avatar_border_grey"), (View.VIPLVIcon.SpriteName, View.VIPBorder.SpriteName));
+        Assert.NotEqual(active, View.VIPSliderSprite.Color);
+    }
+
+    [Fact]
+    public void AClickOnAnEventSendsItsName()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(4, 100)));
+        GoHome();
+        ApplicationFacade.Instance.RegisterMediator(listener);
+        Game.Step(1);
+        Game.Tap("Event");
+        Assert.Contains("module_alchemy_enter 7", heard);
+    }
+
+    [Fact]
+    public void AGiftThatComesWhileThePlayerIsAwayIsClaimedOnceAtTheirReturn()
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["specialGift"] = Event(0, 3), times: 1);
+        Server.Trouble.Answer(Claim, """{"success":true,"code":0}""");
+        GoHome();
+        Send(ApplicationFacade.CLEAR_MODULE_STACK, true);
+        Game.Step(6);
+        Assert.Empty(Sent(Claim));
+
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+            Game.Step(1);
+            Assert.Single(Sent(Claim));
+        }
+    }
+
+    [Theory]
+    [InlineData("aniBG_0", "Demon")]
+    [InlineData("aniBG_77", "Valmoor")]
+    [InlineData("aniBG_x", "Demon")]
+    [InlineData("", "Valmoor")]
+    public void AThemeThatTheClientDoesNotHaveGivesWayToTheClansScene(string theme, string scene)
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["mainMenuBg"] = theme);
+        GoHome();
+        Model<PlayerSettingsProxy>()!.FTEStatus = 1;
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+        Assert.NotNull(Game.Find(scene));
+    }
+
+    private static HomePanelView View => (HomePanelView)MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)!;
+
+    private static JsonObject Event(int type, int seconds) => new() { ["eventType"] = type, ["countDown"] = seconds, ["subtype"] = 7 };
+
+    private static void Vip(int level, int secondsLeft)
+    {
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        (player.VIPLV, player.VIPLeftSecs, player.VIPEXP_RAW, player.VIPEXPOfCurrentLV, player.VIPEXPOfLV) = (level, secondsLeft, 1123, 1000, 2000);
+        (player.exp, player.lastExp, player.nextExp) = (150, 100, 200);
+        Send(ApplicationFacade.USER_INFO_UPDATE);
+    }
+
+    /// <summary>What the badge of a button reads; none while it is hidden.</summary>
+    private string? BadgeOf(string button)
+    {
+        ViewObject badge = (Game.Find($"Chain/{button}")!.GetInChildren<NumberTip>(hiddenToo: true) as Component
+            ?? Game.Find($"Chain/{button}")!.GetInChildren<InboxTip>(hiddenToo: true))!.Object;
+        return badge.Shown ? badge.GetInChildren<Label>()!.Text : null;
+    }
+
+    /// <summary>Notes what the home screen tells the others.</summary>
+    private sealed class Listener() : Mediator("listener")
+    {
+        public List<string> Heard { get; } = [];
+
+        public override IList<string> ListNotificationInterests() =>
+        [
+            "moduleSwitched", "home_panel_show", "showSideToolBar", "showSideToolBarByTag", "hideSideToolBarByTag", "fte_command_msg",
+            "set_side_bar_tip", "set_side_bar_countdown", "notification_update_seed_useroffer", "show_login_rewards",
+            "notification_interstitial_ads_type", "module_alchemy_enter",
+        ];
+
+        public override void HandleNotification(INotification notification) => Heard.Add(notification.Name + notification.Body switch
+        {
+            SideButtonTipVO tip => $" {tip.tag} {tip.points}",
+            SideButtonCountdownVO countdown => $" {countdown.tag}",
+            RewardInterVO or null => "",
+            var body => $" {body}",
+        });
+    }
+}

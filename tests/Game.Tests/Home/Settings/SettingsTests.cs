@@ -1,0 +1,118 @@
+using System.Numerics;
+using LocalServer.Players;
+
+namespace Game.Tests.Home.Settings;
+
+public class SettingsTests : ClientTest
+{
+    private static readonly string[] offAtFirst = ["gvgPrepare", "monthlyCard", "newHomePage"];
+
+    [Fact]
+    public void SwitchesLastARestart()
+    {
+        GoHome();
+        Open("module_setting");
+        Assert.Equal(offAtFirst, SwitchedOff());
+        Game.Tap("music/sides/checkboxOff");
+        Game.Tap("apRecovery/sides/checkboxOff");
+        Game.Tap("sfx/sides/checkboxOn");
+        Game.Drag("music", new Vector2(0, 500));
+        Game.Step(1);
+        Game.Tap("gvgPrepare/sides/checkboxOn");
+        Assert.False(SoundHelper.isMusicOn);
+
+        Restart();
+        WaitForHome();
+        Open("module_setting");
+        Assert.Equal(["apRecovery", "monthlyCard", "music", "newHomePage"], SwitchedOff());
+        Game.Tap("music/sides/checkboxOn");
+        Assert.True(SoundHelper.isMusicOn);
+    }
+
+    [Theory]
+    [InlineData(30, false)]
+    [InlineData(31, true)]
+    public void TheNewHomePageIsForExperiencedPlayers(int level, bool isKept)
+    {
+        Server.Trouble.Change("UserService.signin", reply => reply["playerInfo"]!["level"] = level);
+        GoHome();
+        PlayerInfoProxy.GetPlayerInfo()!.level = level;
+        Open("module_setting");
+        Game.Get<CheckBox>("newHomePage/sides/checkboxOn").IsChecked = true;
+        Game.Step();
+        Assert.Equal(!isKept, Game.Texts.Contains("The new home opens above level 30."));
+        Assert.Equal(isKept ? 1 : 0, Preferences.GetInt(PlayerSettingsProxy.USE_NEW_HOMEPAGE));
+    }
+
+    [Fact]
+    public void AnotherLanguageIsSpokenEverywhereAfterTheRestart()
+    {
+        GoHome();
+        Open("module_setting_lang");
+        Game.Tap("Deutsch");
+        Game.Key(Key.Escape);
+        Open("module_setting_lang");
+        Game.Tap("Speak it");
+        Assert.Equal("en", Preferences.GetString(PlayerSettingsProxy.APP_LANG));
+
+        Open("module_setting_lang");
+        Game.Tap("Deutsch");
+        Game.Tap("Speak it");
+        Game.WaitFor("Das Spiel startet neu");
+        Game.Tap("OK");
+        WaitForHome();
+        Open("module_setting");
+        Assert.Contains("Einstellungen", Game.Texts);
+        Assert.Contains("Dein Konto", Game.Texts);
+
+        Restart();
+        WaitForHome();
+        Assert.Equal([null, "1", null], Sent("GameService.upgrade").Select(form => form["forceString"]));
+    }
+
+    [Fact]
+    public void EveryLanguageOnOfferHasAllBuiltInTexts()
+    {
+        var texts = Json.Read<DataLocalStrVO>(Resources.Text("Lang/localStrings")!)!.root!;
+        foreach (string language in AppLangVO.Load()!.lang!.Keys)
+            Assert.Equal(texts["en"].Keys.Order(), texts[language].Keys.Order());
+    }
+
+    [Fact]
+    public void AfterTheOfferOfAnAccountTheSettingsOpenAgain()
+    {
+        GoHome();
+        Open("module_setting");
+        Game.Tap("New account");
+        Game.WaitFor("Later");
+        Game.Tap("Later");
+        ModuleStackProxy stack = Model<ModuleStackProxy>()!;
+        int open = stack.StackModuleCount();
+        Open("module_setting");
+        Assert.Equal(open, stack.StackModuleCount());
+        Send(ApplicationFacade.CLEAR_MODULE_STACK, true);
+        Open("module_setting");
+        Assert.True(Game.Find("SettingView")!.Shown);
+    }
+
+    [Fact]
+    public void TheBackKeyClosesOnlyTheWindowInFront()
+    {
+        GoHome();
+        Open("module_setting");
+        Game.Tap("New account");
+        Game.WaitFor("Later");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        SettingView settings = Game.Get<SettingView>("SettingView");
+        Assert.True(settings.Object.Shown);
+        Assert.DoesNotContain("Later", Game.Texts);
+
+        settings.relogin();
+        Game.Key(Key.Escape);
+        Assert.Equal((true, false), (settings.Object.Shown, settings.reloginWindow.Object.Shown));
+    }
+
+    private IEnumerable<string> SwitchedOff() =>
+        Game.Find("SettingView")!.GetAll<SettingCheckbox>().Where(setting => !setting.check).Select(setting => setting.Object.Name).Order(StringComparer.Ordinal);
+}

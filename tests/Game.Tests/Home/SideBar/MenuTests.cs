@@ -1,0 +1,41 @@
+using Game.Tests.App;
+using LocalServer.World;
+
+namespace Game.Tests.Home.SideBar;
+
+public class MenuTests : MainSceneTest
+{
+    /// <summary>Every menu can be read, and its icons, their grey twins and its captions exist.</summary>
+    [Fact]
+    public void AllMenusAreWhole()
+    {
+        MenuProxy menus = ProxyManager.GetProxy<MenuProxy>()!;
+        TextBook[] languages = [.. TextBook.Languages.Select(language => new TextBook(language))];
+        IReadOnlyList<string> names = Resources.List("Menu");
+        Assert.True(names.Count > 90);
+
+        List<string> missing = [];
+        foreach (string name in names)
+        {
+            MenuVO? menu = menus.GetVOFromFile(Path.GetFileName(name));
+            foreach (ToolBarItemVO item in menu?.menu ?? throw new InvalidDataException(name))
+            {
+                if (!Pictures.Sprites.Has(item.iconSprite!) || string.IsNullOrEmpty(item.moduleName) || string.IsNullOrEmpty(item.tag))
+                    missing.Add($"{name}: {item.tag} {item.iconSprite} {item.moduleName}");
+                missing.AddRange(languages.Where(book => book.Find(item.context!) == null).Select(book => $"{book.Language}: {item.context}"));
+            }
+        }
+
+        Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void AMissingMenuIsAnEmptyOneThatCallersMayFill()
+    {
+        MenuProxy menus = ProxyManager.GetProxy<MenuProxy>()!;
+        MenuVO menu = menus.GetMenu("nowhere");
+        Assert.Null(menu.menu);
+        Assert.True(menu.hasBuyMore);
+        Assert.Same(menu, menus.GetMenu("nowhere"));
+    }
+}

@@ -1,0 +1,187 @@
+namespace Game.Tests.Home.Tutorial;
+
+/// <summary>From the terms to the first free look around at home, and all that can go wrong on the way.</summary>
+public class FirstMinutesTests : TutorialTest
+{
+    [Fact]
+    public void ANewPlayerReadsTheStoryJoinsAClanAndIsShownAround()
+    {
+        ArriveAsGuest();
+        ReadStory();
+
+        // Looks behind both doors before deciding.
+        Game.Tap("Clan1");
+        Game.WaitFor("Sir Aldric");
+        Game.Step(0.5f);
+        TapMenu("back");
+        Game.Tap("Clan2");
+        Game.WaitFor("Zida of the Green Door");
+        Game.Step(3);
+        TapMenu("stage2");
+        Game.WaitFor(() => Speaks);
+        Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
+
+        Game.Step(1);
+        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        FollowMaud();
+        Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        Game.Step(3);
+
+        AssertFree();
+        Game.WaitFor("Seven Mornings");
+        Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
+        Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
+        Assert.Equal(["10", "20", "30", "40", "50", "110", "120", "130", "140"], Sent("BIService.fte").Select(form => form["step"]));
+        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void AReturningPlayerSeesNoneOfIt()
+    {
+        GoHome();
+        Game.Step(3);
+        AssertFree();
+        Assert.Empty(Sent("UserService.completeFTE"));
+        Assert.Empty(Sent("BIService.fte"));
+    }
+
+    [Theory]
+    [InlineData("a page")]
+    [InlineData("the doors")]
+    [InlineData("home")]
+    public void WhoLeavesInTheMiddleGoesOnThere(string place)
+    {
+        BeginStory();
+        if (place == "a page")
+        {
+            TurnPage("The moor was dark");
+            LeaveAndReturn();
+            Game.WaitFor("One lamp became");
+            TurnPage("One lamp became");
+            TurnPage("Last night");
+        }
+        else
+        {
+            ReadStory();
+        }
+
+        if (place == "the doors")
+        {
+            LeaveAndReturn();
+            Game.WaitFor("I am Maud");
+        }
+
+        Join(ClanType.ZIDAR);
+        Game.WaitFor(() => Speaks);
+        Listen(Welcome);
+        Listen(Points);
+        if (place == "home")
+        {
+            Game.WaitFor(Owl);
+            LeaveAndReturn();
+            Game.WaitFor(Owl);
+        }
+
+        TapTarget();
+        Game.WaitFor(Quest);
+        TapTarget();
+        Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
+        AssertFree();
+    }
+
+    [Fact]
+    public void WhenTheServerRefusesTheEndMaudStartsOverAtTheNextVisit()
+    {
+        ComeHome();
+        Server.Trouble.Fail("UserService.completeFTE", 10331, times: 1);
+        FollowMaud();
+        Game.Step(1);
+        AssertFree();
+        Assert.False(FTEProxy.IsStageComplete(0));
+        Game.Tap("OK");
+
+        Open("module_home");
+        Game.WaitFor(() => Speaks);
+        FollowMaud();
+        Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        AssertFree();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoHasPlayedOnThisDeviceOnlyChoosesAClan(bool isRefused)
+    {
+        Preferences.SetInt(PlayerSettingsProxy.FTE_STATUS, 1);
+        if (isRefused)
+            Server.Trouble.Fail("UserService.completeFTE", 10331, times: 1);
+        Server.Trouble.SignInAs = LocalServer.Players.StartingState.New;
+        Begin();
+        Game.WaitFor("I am Maud");
+        Join(1);
+        WaitForHome();
+        Assert.Equal(!isRefused, FTEProxy.IsStageComplete(0));
+    }
+
+    [Fact]
+    public void NobodyWaitsForAButtonThatDoesNotCome()
+    {
+        ComeHome();
+        Listen(Welcome);
+        Listen(Points);
+        World.FindComponent<HomePanelView>()!.ReleaseFTECardRewardIntroView();
+        World.FindComponent<HomePanelView>()!.FTECardRewardIntroViewPrefab = null;
+
+        Game.Step(8);
+        TapTarget();
+        Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+    }
+
+    [Fact]
+    public void TheFirstCardCanBeSeenLarge()
+    {
+        ComeHome();
+        Listen(Welcome);
+        Listen(Points);
+        Sprite mask = MainContainer.instance!.screenMask!;
+        Game.WaitFor(() => mask.Object.Shown);
+
+        World.FindComponent<FTECardRewardIntroView>()!.OnCardClick();
+        Game.Step(1);
+        Assert.False(mask.Object.Shown);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.True(mask.Object.Shown);
+    }
+
+    [Fact]
+    public void OnlyWhatMaudPointsAtCanBeTouched()
+    {
+        ComeHome();
+        Game.Step(2);
+        AssertMailIsOutOfReach();
+        Listen(Welcome);
+        Listen(Points);
+        AssertMailIsOutOfReach();
+        TapTarget();
+        Game.Step(0.1f);
+        AssertMailIsOutOfReach();
+        TapTarget();
+        Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        Game.Step(2);
+        Game.Tap("Mail");
+    }
+
+    private void AssertMailIsOutOfReach() =>
+        Assert.Contains("in front of it", Assert.Throws<InvalidOperationException>(() => Game.Tap("Mail")).Message);
+
+    private void LeaveAndReturn()
+    {
+        Restart();
+        AssertFree();
+        // A new run of the program knows of no clan.
+        FTEProxy.factionID = ClanType.VALMOOR;
+    }
+}

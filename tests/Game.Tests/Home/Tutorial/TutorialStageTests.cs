@@ -1,0 +1,160 @@
+using System.Numerics;
+
+namespace Game.Tests.Home.Tutorial;
+
+/// <summary>Stages as the configuration may describe them, played at home over things that stand there.</summary>
+public class TutorialStageTests : TutorialTest
+{
+    private const string Answers = "\"serverData\": { \"1\": [\"no_events\"] }";
+    private const string Step = "{ \"stepID\": \"9001\", \"triggerEvents\": [\"test_begin\"], \"hintMsg\": \"common.ok\", \"tipCliderFullScreen\": true }";
+
+    private int touches;
+
+    private FTEProxy Tutorial => Model<FTEProxy>()!;
+
+    [Theory]
+    [InlineData("finished", false)]
+    [InlineData("finished", true)]
+    [InlineData("broken", true)]
+    [InlineData("replayed", true)]
+    [InlineData("refused", true)]
+    public void HoweverAStageEndsTheServerAnswersAgain(string end, bool isSaved)
+    {
+        GoHome();
+        FTEStage stage = Add($"{{ \"stageID\": \"7\", \"save\": {(isSaved ? "true" : "false")}, {Answers}, \"steps\": [{Step}] }}");
+        if (end == "refused")
+            Server.Trouble.Fail("UserService.completeFTE", 10331, times: 1);
+
+        Send(end == "replayed" ? ApplicationFacade.FTE_COMMAND_REPLAY_MSG : ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Assert.True(DServerConnection.enableFTEServer);
+        if (end == "broken")
+            Send(ApplicationFacade.FTE_BREAK_CURRENT_STAGE);
+        else
+            TapTwice("GuideTips");
+        Game.Step(0.5f);
+
+        AssertFree();
+        Assert.Equal(isSaved && end is "finished" or "refused" ? 1 : 0, Sent("UserService.completeFTE").Count);
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Assert.Equal(end is "broken" or "refused", stage.entered);
+        if (end != "replayed")
+            return;
+        Send(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, "test_begin");
+        Assert.True(stage.entered);
+    }
+
+    [Fact]
+    public void AStageWaitsUntilTheOtherIsOver()
+    {
+        GoHome();
+        FTEStage first = Add($"{{ \"stageID\": \"7\", \"steps\": [{Step}] }}");
+        FTEStage second = Add($"{{ \"stageID\": \"8\", \"steps\": [{Step.Replace("test_begin", "test_other")}] }}");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_other");
+        Assert.True(first.entered && !second.entered);
+
+        TapTwice("GuideTips");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_other");
+        Assert.True(!first.entered && second.entered);
+    }
+
+    [Fact]
+    public void AStageWhoseNextStepDoesNotBeginIsGivenUp()
+    {
+        GoHome();
+        FTEStage stage = Add($"{{ \"stageID\": \"7\", {Answers}, \"steps\": [{Step}, {Step.Replace("test_begin", "test_never")}] }}");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        TapTwice("GuideTips");
+        Assert.True(DServerConnection.enableFTEServer);
+        Game.Step(16);
+        AssertFree();
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Assert.True(stage.entered);
+    }
+
+    [Fact]
+    public void TheTouchOnAFrameReachesWhatLiesInIt()
+    {
+        GoHome();
+        ViewObject thing = PutThing();
+        float depth = thing.LocalPosition.Z;
+        Add("""{ "stageID": "7", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thing" }] }""");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        TapTarget();
+
+        Assert.Equal(1, touches);
+        Assert.Equal(depth, thing.LocalPosition.Z);
+        AssertFree();
+    }
+
+    [Fact]
+    public void WhatIsToBeDraggedGetsTheDrag()
+    {
+        GoHome();
+        Vector2 dragged = Vector2.Zero;
+        ViewObject thing = PutThing();
+        TouchEvents.Of(thing).Drag = (_, step) => dragged += step;
+        Add("""
+            { "stageID": "7", "steps": [{
+              "stepID": "9001", "triggerEvents": ["test_begin"], "hintMsg": "common.ok", "hintObjectTag": "test_thing",
+              "tipsPos": [0, 230], "IsDraging": true, "dragDeltPos": [200, 0] }] }
+            """);
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Game.Step(1.5f);
+        Game.Drag(thing.Get<TouchBox>()!.ScreenBox.Center, new Vector2(200, 0));
+        Assert.Equal(200, dragged.X, 1f);
+
+        Send(ApplicationFacade.FTE_FINISH_DRAGING);
+        AssertFree();
+    }
+
+    [Fact]
+    public void ATouchClosesHolesAndExplanations()
+    {
+        GoHome();
+        Add("""
+            { "stageID": "7", "steps": [
+              { "stepID": "9001", "triggerEvents": ["test_begin"], "holemask": "test_hole" },
+              { "stepID": "9002", "triggerEvents": ["fte_auto_trigger"],
+                "hintcurrency": ["icon_gem-home.gifts", "CardUI/icon_coin-home.mail"], "currencytitle": "home.bag" }] }
+            """);
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Send(ApplicationFacade.FTE_PONG_HOLE_MASK_OBJECT, new Vector4(300, 500, 200, 100));
+        Assert.NotNull(World.FindComponent<FTEHoleMask>());
+        Game.Step();
+        Game.Tap(new Vector2(50, 50));
+
+        Game.WaitFor("Gifts");
+        Assert.Null(World.FindComponent<FTEHoleMask>());
+        Game.Tap("currencyItemPrefab");
+        AssertFree();
+    }
+
+    private FTEStage Add(string text)
+    {
+        FTEStageVO description = Json.Read<FTEStageVO>(text)!;
+        if (description.serverData != null)
+            description.stageServerData = new() { ["1"] = new() { ["GameService.getEventCenterInfo"] = "{}" } };
+        var stage = new FTEStage(Tutorial, description) { active = true };
+        Tutorial.stages.Add(stage);
+        return stage;
+    }
+
+    private ViewObject PutThing()
+    {
+        var thing = new ViewObject("Thing", MainContainer.instance!.RootPanel.Object)
+        {
+            Tag = "test_thing", LocalPosition = new Vector3(600, -400, -5), LocalScale = new Vector3(80, 80, 1),
+        };
+        thing.Add<Sprite>().SpriteName = "icon_gem";
+        thing.Add<TouchBox>();
+        TouchEvents.Of(thing).Click = _ => touches++;
+        return thing;
+    }
+
+    private void TapTwice(string target)
+    {
+        Game.Step(3);
+        Game.Tap(target);
+    }
+}

@@ -1,0 +1,231 @@
+using System.Numerics;
+
+namespace Game.Tests.Ui.Lists;
+
+public class RecyclingListTests : UiTest
+{
+    private const int Seen = 5;
+    private const int Rows = 8;
+
+    // What each row was filled with last.
+    private readonly Dictionary<ViewObject, int> filled = [];
+    private RecyclingList list = null!;
+
+    private ScrollPanel Panel => list.draggablePages!;
+
+    [Theory]
+    [InlineData(300)] // a flick
+    [InlineData(4_000)] // further than all rows reach
+    [InlineData(60_000)]
+    public void NoMovementLeavesABlank(float step)
+    {
+        Show(10_000);
+
+        for (int i = 0; i < 10; i++)
+        {
+            Panel.MoveRelative(new Vector3(0, step, 0));
+            AssertWindowIsFull();
+        }
+
+        while (Panel.LocalPosition.Y > 0)
+        {
+            Panel.MoveRelative(new Vector3(0, -MathF.Min(step * 0.7f, Panel.LocalPosition.Y), 0));
+            AssertWindowIsFull();
+        }
+
+        Assert.Equal(0, list.GetCurIndex());
+        // Screens rely on it: at the start, the rows stand in the order in which they were made.
+        Assert.Equal(list.Object.Children, list.ItemList);
+    }
+
+    [Fact]
+    public void AThrowRunsThroughTheListAndEndsWithItsLastElement()
+    {
+        Show(200);
+        for (int i = 0; i < 60; i++)
+        {
+            Host.Drag(Middle - new Vector2(0, 90), new Vector2(0, 180));
+            AssertWindowIsFull();
+        }
+
+        Host.Step(2);
+
+        Assert.Equal(199, filled[list.ItemList[^1]]);
+        Assert.Equal(200 * 40 - 200, Panel.LocalPosition.Y, 1f);
+        Assert.Equal(1, list.mScrollBar!.Value, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(3, 120)]
+    [InlineData(9_000, 360_000)]
+    [InlineData(20_000, 399_800)] // beyond the end: the last element, without a gap below it
+    [InlineData(-4, 0)]
+    public void GoesToAnElementInAboutASecond(int index, float expected)
+    {
+        Show(10_000);
+
+        list.GotoIndex(index);
+        Host.Step(1.8f);
+
+        Assert.Equal(expected, Panel.LocalPosition.Y, 1f);
+        AssertWindowIsFull();
+        Assert.True(Panel.enableDrag);
+    }
+
+    [Fact]
+    public void HidingTheListOnTheWayDoesNotLockIt()
+    {
+        Show(10_000);
+        list.GotoIndex(5_000);
+        Assert.False(Panel.enableDrag);
+
+        list.SetActive(false);
+
+        Assert.True(Panel.enableDrag);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AResetLeadsToTheStartUnlessSwitchedOff(bool selfReposition)
+    {
+        Show(1_000);
+        list.selfReposition = selfReposition;
+        list.GotoIndex(500);
+        Host.Step(2);
+
+        Panel.resetPosition = true;
+        Host.Step(2);
+
+        Assert.Equal(selfReposition, list.IsTheTop());
+        AssertWindowIsFull();
+    }
+
+    [Fact]
+    public void NewDataStartsAtTheTopAtOnceWithTheFirstRows()
+    {
+        Show(1_000);
+        list.GotoIndex(500);
+        Host.Step(2);
+        filled.Clear();
+
+        list.ResetPosition(true);
+        list.SetMaxCount(6);
+
+        // The screen fills them itself, for its data may not be sorted yet.
+        Assert.Empty(filled);
+        Assert.Equal([0, -40, -80, -120, -160, -200], Shown().Select(row => (int)row.LocalPosition.Y + 20));
+        Host.Step(1);
+        Assert.Equal(0, Panel.LocalPosition.Y, 0.1f);
+    }
+
+    [Fact]
+    public void ElementsThatGrowPushTheLaterOnesDown()
+    {
+        Show(100);
+        list.SetItemOffset(2, 80);
+        list.ResetPosition(true);
+        list.SetMaxCount(101);
+
+        list.GotoIndex(50);
+        Host.Step(2);
+        Assert.Equal(50 * 40 + 80, Panel.LocalPosition.Y, 1f);
+        AssertWindowIsFull();
+
+        // What is added afterwards doesn't know of the shift.
+        list.GotoIndex(100);
+        Host.Step(2);
+        ViewObject last = list.ItemList.Single(row => filled[row] == 100);
+        Assert.Equal(-20 - 100 * 40, last.LocalPosition.Y);
+    }
+
+    [Fact]
+    public void RemovedElementsLeaveNeitherRowsNorGaps()
+    {
+        Show(100);
+        list.GotoIndex(90);
+        Host.Step(2);
+
+        list.SetMaxCount(50);
+        AssertWindowIsFull();
+        Assert.Equal(49, filled[list.ItemList[^1]]);
+
+        list.SetMaxCount(3);
+        Assert.Equal([0, 1, 2], Shown().Select(row => filled[row]));
+        Assert.Equal(0, Panel.LocalPosition.Y, 0.1f);
+        Assert.Equal(0, list.mScrollBar!.Alpha);
+
+        list.SetMaxCount(0);
+        Assert.Empty(Shown());
+        list.SetMaxCount(20);
+        Assert.Equal(Rows, Shown().Count());
+        Assert.Equal(1, list.mScrollBar.Alpha);
+    }
+
+    [Fact]
+    public void TheScrollBarLeadsWhileItIsHeld()
+    {
+        Show(10_000);
+        Vector2 track = Pointer.Camera!.ToScreen(list.mScrollBar!.Position);
+
+        Host.Drag(track + new Vector2(0, 90), new Vector2(0, -90));
+
+        Assert.InRange(list.GetCurIndex(), 4_000, 6_000);
+        AssertWindowIsFull();
+    }
+
+    [Fact]
+    public void RowsOfTheViewCanStandInATable()
+    {
+        list = Show<RecyclingList>("""
+            <ScrollPanel size="200 200" clip="Hard">
+              <Table columns="1" padding="0 5" anchor="TopLeft">
+                <with.RecyclingList childeCountInScreen="4"/>
+                <row repeat="7" size="200 40"/>
+              </Table>
+            </ScrollPanel>
+            """);
+        Host.Step();
+        list.SetItemListAsSelfChildren(true);
+        list.SetMaxCount(30);
+        list.GotoIndex(20);
+        Host.Step(1.5f);
+
+        // The table must not bring the rows back to the top.
+        list.Get<Table>()!.Reposition();
+
+        Assert.Equal(20, list.GetCurIndex());
+        AssertWindowIsFull(gap: 10);
+    }
+
+    private void Show(int count)
+    {
+        list = Show<RecyclingList>($"""
+            <group><recycling size="200 200" seen="{Seen}"/><row id="template" size="180 40" active="false"/></group>
+            """);
+        list.OnItemMoved = (row, index) => filled[row] = index;
+        list.SetMaxCount(count);
+        list.InitItem(Host.Find("template")!.Copy(null), Rows);
+        bool isDone = false;
+        list.OnItemCreateDone = () => isDone = true;
+        Host.WaitFor(() => isDone);
+        for (int i = 0; i < Rows; i++)
+            filled[list.ItemList[i]] = i;
+    }
+
+    private IEnumerable<ViewObject> Shown() => list.ItemList.Where(row => row.Shown);
+
+    private void AssertWindowIsFull(float gap = 0)
+    {
+        Box2 window = Panel.ClipBox;
+        float end = window.Top;
+        foreach (Box2 row in Shown().Select(row => Bounds.Of(row, Panel.Object)).Where(row => row.Overlaps(window)))
+        {
+            Assert.True(row.Top >= end - gap - 0.5f, $"Nothing between {end} and {row.Top} at {Panel.LocalPosition.Y}");
+            end = row.Bottom;
+        }
+
+        // Beyond the last element there is nothing to show.
+        Assert.True(end <= window.Bottom + gap + 0.5f || list.IsTheBottom(), $"Nothing below {end} at {Panel.LocalPosition.Y}");
+    }
+}
