@@ -69,6 +69,8 @@ internal static class Newcomer
             collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
         }
 
+        player.Did(Deed.CardLevelReached, collection.Cards.Max(card => card.Level));
+
         player.Section<SubscriptionPack>().Buy(player);
         var news = player.Section<HomeNews>();
         (news.HasQuestReward, news.HasDuelReport, news.Prayers, news.Sacrifices) = (true, true, 12, 3);
