@@ -1,15 +1,11 @@
-using System.Reflection;
-
 namespace LocalServer.Deeds;
 
 /// <summary>How modes tell what a player did, and how others learn of it.</summary>
 public static class PlayerDeeds
 {
-    private static readonly ILookup<Deed, Action<Player, Done>> Listeners = typeof(Deed).Assembly.GetTypes()
-        .OrderBy(type => type.FullName, StringComparer.Ordinal)
-        .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
-        .SelectMany(method => method.GetCustomAttribute<HearsAttribute>()?.Deeds ?? [], (method, deed) => (method, deed))
-        .ToLookup(pair => pair.deed, pair => pair.method.CreateDelegate<Action<Player, Done>>());
+    private static readonly ILookup<Deed, Action<Player, Done>> Listeners = Marked.Methods<HearsAttribute, Action<Player, Done>>()
+        .SelectMany(listener => listener.Mark.Deeds, (listener, deed) => (Deed: deed, listener.Run))
+        .ToLookup(pair => pair.Deed, pair => pair.Run);
 
     /// <summary>Counts the deed and tells everybody who hears it.</summary>
     public static void Did(this Player player, Deed deed, int count = 1, int subject = 0)
