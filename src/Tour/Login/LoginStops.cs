@@ -9,7 +9,7 @@ public sealed class LoginStops
 
     [Stop("login.account", GoesHome = false)]
     private static void Account(Visit visit) =>
-        visit.Start(isPrivacyAgreed: false).See<PrivacyView>().Tap(DataStr.getLocalString("login.privacy.agree")).See<ZIDView>();
+        visit.Start(isPrivacyAgreed: false).See<PrivacyView>().Tap(DataStr.getLocalString("login.privacy.agree")).See<ZIDReLogin>();
 
     [Stop("login.banned", Player = StartingState.Banned, GoesHome = false)]
     private static void Banned(Visit visit) => visit.ExpectRefusal("UserService.signin").Start().See<UserBanDialogView>();

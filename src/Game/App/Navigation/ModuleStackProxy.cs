@@ -53,9 +53,9 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         if (modules.Count == 0 || !bShowNext)
             return popped;
 
-        IViewModule next = At(0).Module;
-        next.ReturnFromModule(popped.GetModuleName() ?? "");
-        next.ShowView();
+        // A module may answer the return by leaving or by opening another, so the top is read again after it.
+        At(0).Module.ReturnFromModule(popped.GetModuleName() ?? "");
+        ShowModule(true);
         foreach (IViewModule module in GroupBelow(0))
             module.ShowView();
         return popped;
@@ -76,7 +76,8 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         IViewModule next = At(0).Module;
         if (bNotification)
             next.ReturnFromModule(popped.GetModuleName() ?? "");
-        next.ShowView();
+        if (PeekModule(0) == next || GroupBelow(0).Contains(next))
+            next.ShowView();
     }
 
     /// <summary>Closes the visible group and forgets the rest; with force it closes every module.</summary>
