@@ -13,7 +13,7 @@ public sealed class UserInfoUpdateCommand : SimpleCommand
         if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } proxy)
             proxy.data = player;
         if (player.levelup != null)
-            SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, (int)INTERSTITIALADS_TRIGGERTYPE.Reach_Level);
+            SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Reach_Level);
         MainContainer.instance?.apBp.OrNone()?.SetContent();
         MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<ABP>(hiddenToo: true)?.SetContent();
     }
