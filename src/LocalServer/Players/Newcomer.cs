@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Decks;
 using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Login;
@@ -25,6 +26,7 @@ internal static class Newcomer
         profile.Realm = realm;
         profile.Joined = player.Now;
         player.Give(Goods.List(Luggage));
+        Parties.Arrange(player);
         foreach (var gift in Goods.List(WelcomeGifts))
             player.Section<GiftBox>().Park(player, gift, "giftbox.from.welcome");
     }
@@ -69,6 +71,7 @@ internal static class Newcomer
             collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
         }
 
+        Parties.Arrange(player);
         player.Section<SubscriptionPack>().Buy(player);
         var news = player.Section<HomeNews>();
         (news.HasQuestReward, news.HasDuelReport, news.Prayers, news.Sacrifices) = (true, true, 12, 3);
