@@ -42,5 +42,5 @@ public class GiftVO
     public static void ShowReward(int combinedId, int count) => GenGiftVO(combinedId, count).Show();
 
     /// <summary>Lets the gift come out of a chest, above whatever is on the screen.</summary>
-    public void Show() => ApplicationFacade.Instance.SendNotification(ApplicationConstants.SHOW_ANNIVERSARY_GIFT_VIEW, this);
+    public void Show() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, this);
 }
