@@ -95,6 +95,17 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         modules.Clear();
     }
 
+    /// <summary>Shows the top again after a pop left it hidden for a successor that never came.</summary>
+    public void ShowHiddenTop()
+    {
+        if (PeekModule(0) is not ModuleMediator { IsActive: false } top)
+            return;
+
+        top.ShowView();
+        foreach (IViewModule module in GroupBelow(0))
+            module.ShowView();
+    }
+
     public void ShowModule(bool show, int indexFromTop = 0)
     {
         if (PeekModule(indexFromTop) is not { } module)
