@@ -1,7 +1,7 @@
-using static Game.Inventory.EquipmentPart;
-using static Game.Inventory.EquipmentSortKey;
+using static Game.Inventory.Equipment.EquipmentPart;
+using static Game.Inventory.Equipment.EquipmentSortKey;
 
-namespace Game.Tests.Inventory;
+namespace Game.Tests.Inventory.Equipment;
 
 public class PlayersEquipmentsVOTests
 {
