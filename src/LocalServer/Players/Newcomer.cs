@@ -71,6 +71,8 @@ internal static class Newcomer
             collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
         }
 
+        player.Did(Deed.CardLevelReached, collection.Cards.Max(card => card.Level));
+
         Parties.Arrange(player);
         player.Section<SubscriptionPack>().Buy(player);
         var news = player.Section<HomeNews>();
