@@ -40,6 +40,7 @@ build() {
         echo "Valmoor is built with the .NET 10 SDK, which this machine lacks: https://dot.net" >&2
         exit 1
     fi
+    have npm:npm
     [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
     mkdir -p out
     touch "$stamp.begun"

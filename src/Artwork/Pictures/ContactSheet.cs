@@ -13,7 +13,7 @@ public sealed class ContactSheet(PictureMaker maker)
     /// <summary>Writes a PNG file.</summary>
     public void Draw(IEnumerable<string> names, string file)
     {
-        using var font = new SKFont(maker.Typeface, 10);
+        using var font = new SKFont(maker.Typeface, 11);
         var places = new List<(string Name, SKImage Image, SKPoint Place)>();
         float x = Gap, y = Gap, row = 0;
         foreach (var name in names)

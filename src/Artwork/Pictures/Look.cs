@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Artwork.Pictures;
@@ -30,4 +31,9 @@ public sealed record Look
 
     /// <summary>The layers of a background, from back to front.</summary>
     public IReadOnlyList<string> Parts { get; init; } = [];
+
+    /// <summary>This look in a colour as tables give it: the name of a tone, or a hue.</summary>
+    public Look In(string colour) => Pictures.Tone.Find(colour) is null
+        ? this with { Hue = float.Parse(colour, CultureInfo.InvariantCulture), Tone = null }
+        : this with { Tone = colour };
 }

@@ -23,11 +23,13 @@ public sealed class PictureMaker
 
     /// <param name="folders">Folders whose recipe files are read, at any depth.</param>
     /// <param name="report">Takes mistakes in recipes and names that have none.</param>
-    public PictureMaker(IEnumerable<string> folders, Action<string>? report = null)
+    /// <param name="lines">Further recipes, which stand in no file.</param>
+    public PictureMaker(IEnumerable<string> folders, Action<string>? report = null, IEnumerable<string>? lines = null)
     {
         this.report = report ?? (_ => { });
         var reader = new RecipeReader(this.report);
         foreach (var file in folders.SelectMany(RecipeFiles)) reader.Read(file, File.ReadLines(file));
+        reader.Read("recipe", lines ?? []);
         var recipes = reader.Finish();
         book = new RecipeBook(recipes.Where(r => r.Kind != Kinds.CardLook), this.report);
         foreach (var recipe in recipes.Where(r => r.Kind == Kinds.CardLook)) AddCard(Subject.IdOf(recipe.Pattern), recipe.Look);

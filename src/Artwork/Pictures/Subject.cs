@@ -19,12 +19,8 @@ internal sealed class Subject(string name, Look look, SKTypeface typeface, Func<
     public string Glyph => Look.Glyph ?? NameReader.GlyphFor(Name);
 
     /// <summary>Colours that the recipe asks for, else the kind's own, else some that follow from the name.</summary>
-    public Tone Tone(string? usual = null)
-    {
-        if (Look.Tone is { } name && Pictures.Tone.Find(name) is { } named) return named;
-        if (Look.Hue is { } hue) return Pictures.Tone.Of(hue);
-        return (usual is null ? null : Pictures.Tone.Find(usual)) ?? Pictures.Tone.Of(Seed % 360);
-    }
+    public Tone Tone(string? usual = null) =>
+        Pictures.Tone.Of(Look) ?? (usual is null ? null : Pictures.Tone.Find(usual)) ?? Pictures.Tone.Of(Seed % 360);
 
     /// <summary>The look of the card that this picture shows.</summary>
     public Look? CardLook => cardLook(Id);

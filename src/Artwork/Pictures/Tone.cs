@@ -22,12 +22,21 @@ public sealed record Tone(SKColor Light, SKColor Base, SKColor Dark, SKColor Edg
         ["parchment"] = Parse("FFF4D6", "F6E6BE", "EAD5A6", "8A6430", "4A2C10"),
         ["white"] = Parse("FFFFFF", "F3EEFF", "CFC4E6", "2A2044", "3A2A60"),
         ["black"] = Parse("000000", "000000", "000000", "000000", "FFFFFF"),
+        ["steel"] = Parse("EEF6FF", "9DB2CC", "4E6084", "141A2C", "FFFFFF"),
+        ["stone"] = Parse("E2DCD2", "A0988E", "5A5458", "1A171C", "FFFFFF"),
+        ["bone"] = Parse("FFFCEE", "E6D6B0", "9C8060", "261A12", "3A2208"),
+        ["ice"] = Parse("FFFFFF", "A8E6FA", "4A94D0", "0C2444", "0C2444"),
+        ["fire"] = Parse("FFF2A0", "FF9A2A", "D0301A", "380808", "FFFFFF"),
+        ["fur"] = Parse("F2CFA0", "B9804A", "6A3E22", "1E0F06", "FFF6E0"),
         ["wood"] = Parse("9A6A42", "6E4628", "472A16", "1E0F06", "FFF6E0"),
     };
 
     public static string Names => string.Join(", ", Named.Keys);
 
     public static Tone? Find(string name) => Named.GetValueOrDefault(name);
+
+    /// <summary>The colours that a look asks for, if any.</summary>
+    public static Tone? Of(Look look) => look.Tone is { } name ? Find(name) : look.Hue is { } hue ? Of(hue) : null;
 
     public static Tone Of(float hue) => new(
         Colours.Of(hue, 0.90f, 0.30f), Colours.Of(hue, 0.70f, 0.60f), Colours.Of(hue, 0.47f, 0.60f),

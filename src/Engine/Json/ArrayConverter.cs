@@ -1,10 +1,11 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace Engine.Json;
 
-internal sealed class ArrayConverter<T> : Converter<T?[]>
+internal sealed class ArrayConverter<T>(NullabilityInfo? declaredEntry) : Converter<T?[]>
 {
-    private readonly Converter<List<T?>> list = Converters.For<List<T?>>();
+    private readonly ListConverter<T> list = new(declaredEntry);
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out T?[]? value)
     {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Reflection;
 
 namespace Engine.Json;
 
@@ -24,41 +25,49 @@ internal static class Converters
         [typeof(decimal)] = new NumberConverter<decimal>(NumberStyles.Float),
     };
 
-    public static Converter<T> For<T>() => (Converter<T>)For(typeof(T));
+    public static Converter<T> For<T>(NullabilityInfo? declared = null) => (Converter<T>)For(typeof(T), declared);
 
-    public static Converter For(Type type) => known.TryGetValue(type, out Converter? converter)
-        ? converter
-        : known.GetOrAdd(type, Make);
-
-    private static Converter Make(Type type)
+    /// <param name="type">What to read.</param>
+    /// <param name="declared">The type as a member declares it, which tells whether a collection's entries may be null.</param>
+    public static Converter For(Type type, NullabilityInfo? declared = null)
     {
+        if (EntryOf(declared) != null)
+            return Make(type, declared);
+        return known.TryGetValue(type, out Converter? converter) ? converter : known.GetOrAdd(type, static type => Make(type, null));
+    }
+
+    private static NullabilityInfo? EntryOf(NullabilityInfo? declared) => declared?.ElementType ?? declared?.GenericTypeArguments.LastOrDefault();
+
+    private static Converter Make(Type type, NullabilityInfo? declared)
+    {
+        NullabilityInfo? entry = EntryOf(declared);
         if (type.IsEnum)
-            return Make(typeof(EnumConverter<>), type);
+            return Create(typeof(EnumConverter<>), [type], []);
         if (type.IsSZArray)
-            return Make(typeof(ArrayConverter<>), type.GetElementType()!);
+            return Create(typeof(ArrayConverter<>), [type.GetElementType()!], [entry]);
         if (!type.IsGenericType)
-            return Make(typeof(RecordConverter<>), type);
+            return Create(typeof(RecordConverter<>), [type], []);
 
         Type[] arguments = type.GetGenericArguments();
         Type definition = type.GetGenericTypeDefinition();
         if (definition == typeof(Nullable<>))
-            return Make(typeof(NullableConverter<>), arguments);
+            return Create(typeof(NullableConverter<>), arguments, []);
         if (definition == typeof(List<>))
-            return Make(typeof(ListConverter<>), arguments);
+            return Create(typeof(ListConverter<>), arguments, [entry]);
         if (definition == typeof(HashSet<>))
-            return Make(typeof(SetConverter<>), arguments);
+            return Create(typeof(SetConverter<>), arguments, [entry]);
         if (definition == typeof(Dictionary<,>))
-            return Make(typeof(MapConverter<,>), arguments);
+            return Create(typeof(MapConverter<,>), arguments, [entry]);
         if (!type.IsInterface)
-            return Make(typeof(RecordConverter<>), type);
+            return Create(typeof(RecordConverter<>), [type], []);
 
         Type[] collections = arguments.Length == 2 ? [typeof(Dictionary<,>)] : [typeof(List<>), typeof(HashSet<>)];
         Type? stand = collections.Select(collection => collection.MakeGenericType(arguments)).FirstOrDefault(type.IsAssignableFrom);
         return stand == null
             ? throw new NotSupportedException($"JSON can't be read into {type}.")
-            : Make(typeof(StandInConverter<,>), type, stand);
+            : Create(typeof(StandInConverter<,>), [type, stand], [declared]);
     }
 
-    private static Converter Make(Type definition, params Type[] arguments) =>
-        (Converter)Activator.CreateInstance(definition.MakeGenericType(arguments))!;
+    private static Converter Create(Type definition, Type[] typeArguments, object?[] arguments) =>
+        (Converter)Activator.CreateInstance(definition.MakeGenericType(typeArguments), arguments)!;
 }

@@ -7,7 +7,8 @@ namespace Engine.Json;
 /// <summary>
 /// Reads and writes JSON by the names of a record's public fields and settable properties, letter case included.
 /// A server that is loose with types is understood: numbers may come as text, an empty map as an empty list.
-/// What a text lacks or holds in unreadable form keeps the value that the record starts with.
+/// What a text lacks or holds in unreadable form keeps the value that the record starts with. Entries of lists and maps
+/// that are null or unreadable are dropped, unless they are declared nullable: <c>List&lt;CardVO?&gt;</c>.
 /// </summary>
 public static class Json
 {

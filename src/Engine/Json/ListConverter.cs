@@ -1,15 +1,16 @@
 using System.Globalization;
+using System.Reflection;
 using System.Text.Json;
 
 namespace Engine.Json;
 
 /// <summary>
 /// Reads lists. A list with gaps reaches us as a map with numbers for names, an empty one now and then as an empty map:
-/// both are lists. Entries that are null or unreadable stay, so that positions keep their meaning.
+/// both are lists.
 /// </summary>
-internal sealed class ListConverter<T> : Converter<List<T?>>
+internal sealed class ListConverter<T>(NullabilityInfo? declaredEntry) : Converter<List<T?>>
 {
-    private readonly Converter<T> items = Converters.For<T>();
+    private readonly EntryReader<T> entries = new(declaredEntry);
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out List<T?>? value)
     {
@@ -25,8 +26,8 @@ internal sealed class ListConverter<T> : Converter<List<T?>>
                 numbered &= int.TryParse(reader.ValueSpan, NumberStyles.None, CultureInfo.InvariantCulture, out _);
                 reader.Read();
             }
-            items.TryRead(ref reader, out T? item);
-            value.Add(item);
+            if (entries.TryRead(ref reader, out T? item))
+                value.Add(item);
         }
         return numbered;
     }

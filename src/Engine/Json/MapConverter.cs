@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace Engine.Json;
@@ -6,11 +7,11 @@ namespace Engine.Json;
 /// Reads maps in the order of the text. A map whose names happen to be 0, 1, 2 ... reaches us as a list, an empty one
 /// as an empty list: the positions are the keys then.
 /// </summary>
-internal sealed class MapConverter<TKey, TValue> : Converter<Dictionary<TKey, TValue?>>
+internal sealed class MapConverter<TKey, TValue>(NullabilityInfo? declaredValue) : Converter<Dictionary<TKey, TValue?>>
     where TKey : notnull
 {
     private readonly Converter<TKey> keys = Converters.For<TKey>();
-    private readonly Converter<TValue> values = Converters.For<TValue>();
+    private readonly EntryReader<TValue> values = new(declaredValue);
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out Dictionary<TKey, TValue?>? value)
     {
@@ -24,8 +25,7 @@ internal sealed class MapConverter<TKey, TValue> : Converter<Dictionary<TKey, TV
         {
             bool named = keys.TryRead(ref reader, out TKey? key);
             reader.Read();
-            values.TryRead(ref reader, out TValue? item);
-            if (named)
+            if (values.TryRead(ref reader, out TValue? item) && named)
                 value[key!] = item;
         }
         return true;
@@ -33,12 +33,11 @@ internal sealed class MapConverter<TKey, TValue> : Converter<Dictionary<TKey, TV
 
     private bool TryReadList(ref Utf8JsonReader reader, out Dictionary<TKey, TValue?>? value)
     {
-        Converters.For<List<TValue?>>().TryRead(ref reader, out List<TValue?>? list);
         value = [];
-        for (int i = 0; i < list!.Count; i++)
+        for (int i = 0; reader.Read() && reader.TokenType != JsonTokenType.EndArray; i++)
         {
-            if (Json.Map<TKey>(i) is { } key)
-                value[key] = list[i];
+            if (values.TryRead(ref reader, out TValue? item) && Json.Map<TKey>(i) is { } key)
+                value[key] = item;
         }
         return true;
     }

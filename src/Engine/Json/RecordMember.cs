@@ -25,7 +25,7 @@ internal abstract class RecordMember(MemberInfo member, Type type)
         if (reader.TokenType == JsonTokenType.Null && !(takesNull ??= TakesNull()))
             return;
 
-        converter ??= Converters.For(type);
+        converter ??= Converters.For(type, type.IsArray || type.IsGenericType ? Nullability(new NullabilityInfoContext()) : null);
         if (converter.TryReadObject(ref reader, out object? value))
             Set(record, value);
     }

@@ -1,10 +1,11 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace Engine.Json;
 
-internal sealed class SetConverter<T> : Converter<HashSet<T?>>
+internal sealed class SetConverter<T>(NullabilityInfo? declaredEntry) : Converter<HashSet<T?>>
 {
-    private readonly Converter<List<T?>> list = Converters.For<List<T?>>();
+    private readonly ListConverter<T> list = new(declaredEntry);
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out HashSet<T?>? value)
     {

@@ -1,12 +1,13 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace Engine.Json;
 
 /// <summary>Reads a collection asked for by its interface.</summary>
-internal sealed class StandInConverter<T, TStandIn> : Converter<T>
+internal sealed class StandInConverter<T, TStandIn>(NullabilityInfo? declared) : Converter<T>
     where TStandIn : class, T
 {
-    private readonly Converter<TStandIn> actual = Converters.For<TStandIn>();
+    private readonly Converter<TStandIn> actual = Converters.For<TStandIn>(declared);
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out T? value)
     {

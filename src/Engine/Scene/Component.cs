@@ -56,7 +56,8 @@ public abstract partial class Component
     /// <summary>Every <see cref="Clock.FixedStep"/> seconds of game time.</summary>
     protected internal virtual void FixedStep() { }
 
-    /// <summary>Each time the object disappears, inside the call that hides it; only after an <see cref="Enabled"/>.</summary>
+    /// <summary>Each time the object disappears, inside the call that hides it; only after an <see cref="Enabled"/>.
+    /// Its routines have been stopped by then: what they left half done is put right here.</summary>
     protected internal virtual void Disabled() { }
 
     protected internal virtual void Destroyed() { }

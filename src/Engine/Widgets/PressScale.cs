@@ -39,9 +39,11 @@ public class PressScale : Component
     // Back to the scale at which the object rested, whatever part of the dip was shown.
     private void End()
     {
-        if (dip is not { IsDone: false })
+        // Not whether the routine still runs: hiding has stopped it before this is called.
+        if (dip == null)
             return;
         dip.Stop();
+        dip = null;
         ViewObject thing = Target.IsAlive() ? Target : Object;
         thing.LocalScale = rest;
     }
@@ -67,5 +69,6 @@ public class PressScale : Component
         }
 
         thing.LocalScale = rest;
+        dip = null;
     }
 }

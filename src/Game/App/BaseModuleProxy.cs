@@ -37,9 +37,10 @@ public abstract class BaseModuleProxy : Proxy
     protected Dictionary<string, string?> GetEmptyParam() => [];
 
     protected void Post<T>(
-        string url, Dictionary<string, string?> param, CompleteCallBack<T>? callback = null, ErrorCallBack? errorCallBack = null)
+        string url, Dictionary<string, string?> param, CompleteCallBack<T>? callback = null, ErrorCallBack? errorCallBack = null,
+        Action? noAnswer = null, float? timeLimit = null)
         where T : BaseVO =>
-        DServerConnection.instance.Post(url, param, callback, errorCallBack);
+        DServerConnection.instance.Post(url, param, callback, errorCallBack, noAnswer, timeLimit);
 
     protected void SendNotification(string name, object? body = null) => SendNotification(name, body, NotificationType.SERVER_RESPONSE);
 }

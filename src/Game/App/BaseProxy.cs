@@ -13,10 +13,14 @@ public class BaseProxy(string name) : Proxy(name)
         [INNER_PHP_FILEKEY] = phpFile ?? PathOf(action),
     };
 
-    public void Post<T>(Dictionary<string, string?> dic, CompleteCallBack<T> callback, ErrorCallBack? errorback = null) where T : BaseVO
+    /// <inheritdoc cref="DServerConnection.Post"/>
+    public void Post<T>(
+        Dictionary<string, string?> dic, CompleteCallBack<T> callback, ErrorCallBack? errorback = null, Action? noAnswer = null,
+        float? timeLimit = null)
+        where T : BaseVO
     {
         dic.Remove(INNER_PHP_FILEKEY, out string? path);
-        DServerConnection.instance.Post(path ?? RequestConsts.Gateway, dic, callback, errorback);
+        DServerConnection.instance.Post(path ?? RequestConsts.Gateway, dic, callback, errorback, noAnswer, timeLimit);
     }
 
     private static string PathOf(string action)

@@ -25,21 +25,27 @@ public sealed partial class DServerConnection
     {
         // Each sending has a callback of its own: by it an answer that comes too late is told from the next try's.
         ConfirmCallback retry = _ => Send(request);
+        Action giveUp = () => request.Receiver?.OnNoAnswer();
+        float? timeLimit = request.Receiver?.TimeLimit;
         request.Form?.Sign(ApplicationVO.signatureKey);
-        if (request.IsWatched && !MainContainer.ShowConnecting(true, retry, request.Parameters))
+        if (request.IsWatched && !MainContainer.ShowConnecting(true, retry, request.Parameters, giveUp, timeLimit))
             yield break;
 
+        // The overlay keeps the time of the requests that the player waits for.
+        float deadline = !request.IsWatched && timeLimit is { } seconds ? Clock.RealTime + seconds : float.PositiveInfinity;
         using WebRequest exchange = Begin(request.Address, request.Form);
-        yield return exchange;
+        yield return Wait.Until(() => exchange.IsDone || Clock.RealTime > deadline);
 
         bool isLate = request.IsWatched && !MainContainer.ShowConnecting(false, retry);
         if (isLate || !connectionEnabled)
             yield break;
 
-        if (exchange.Error == null && !string.IsNullOrWhiteSpace(exchange.Text))
+        if (exchange is { IsDone: true, Error: null } && !string.IsNullOrWhiteSpace(exchange.Text))
             SuccessReceiveData(exchange.Text, request);
         else if (request.OffersRetry)
-            MainContainer.OfferRetry(retry);
+            MainContainer.OfferRetry(retry, giveUp);
+        else
+            giveUp();
     }
 
     private static WebRequest Begin(string address, RequestForm? form)

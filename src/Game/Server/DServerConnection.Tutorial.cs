@@ -20,7 +20,12 @@ public sealed partial class DServerConnection
         if (parameters.GetValueOrDefault(RequestConsts.ParameterConsts.Action) is not { } action)
             return false;
         if ((FindAnswer(fteServerData_step, action) ?? FindAnswer(fteServerData, action)) is not { } answer)
-            return parameters.IsOn("ignoreFakeServer");
+        {
+            if (parameters.IsOn("ignoreFakeServer"))
+                return true;
+            MainContainer.instance?.CallLater(() => receiver?.OnNoAnswer(), 0);
+            return false;
+        }
 
         try
         {

@@ -32,10 +32,16 @@ public sealed partial class DServerConnection
     /// <param name="parameters">The action and its own parameters; the common ones are added to a copy.</param>
     /// <param name="callback">Gets the reply when all is well.</param>
     /// <param name="errorCallBack">Hears when the server refuses; the player has been told by then.</param>
+    /// <param name="noAnswer">
+    /// Hears that the request has ended without an answer: with "ignoreRetry" when the line breaks or the time is up, otherwise when
+    /// the offer to try again goes unanswered. Only one of the three callbacks runs.
+    /// </param>
+    /// <param name="timeLimit">Seconds to wait; a later answer is dropped.</param>
     public void Post<T>(
-        string path, Dictionary<string, string?> parameters, CompleteCallBack<T>? callback = null, ErrorCallBack? errorCallBack = null)
+        string path, Dictionary<string, string?> parameters, CompleteCallBack<T>? callback = null, ErrorCallBack? errorCallBack = null,
+        Action? noAnswer = null, float? timeLimit = null)
         where T : BaseVO =>
-        PostCore(path, parameters, new SimpleServerReceiver<T>(callback, errorCallBack));
+        PostCore(path, parameters, new SimpleServerReceiver<T>(callback, errorCallBack, noAnswer, timeLimit));
 
     public void PostCore<T>(string path, Dictionary<string, string?> parameters, IServerResponse<T> receiver)
     {

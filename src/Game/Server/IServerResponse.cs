@@ -3,8 +3,14 @@ namespace Game.Server;
 /// <summary>Whoever waits for the answer to a request.</summary>
 public interface IServerResponse<in T>
 {
+    /// <summary>Seconds to wait for the answer; null for the usual time.</summary>
+    float? TimeLimit => null;
+
     void OnServerResponse(T reply);
 
     /// <summary>The server refused.</summary>
     void OnErrorResponse(object reply);
+
+    /// <summary>No answer came, and the request will not be sent again. The server may have carried it out all the same.</summary>
+    void OnNoAnswer() { }
 }

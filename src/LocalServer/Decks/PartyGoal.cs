@@ -24,6 +24,18 @@ public sealed record PartyGoal(string Field, string Value, int Step, int Steps)
     /// <summary>The number that the step asks for.</summary>
     public int Threshold => int.Parse(Value.Split('_')[0], CultureInfo.InvariantCulture);
 
+    /// <summary>Of each kind of buff the highest step that the party reaches.</summary>
+    internal static IEnumerable<SkillData> ReachedBy(Party party)
+    {
+        foreach (var kind in World.World.Load().Skills.Where(skill => skill.Goal != null).GroupBy(skill => skill.Goal!.Field))
+        {
+            int reached = Measure(party, kind.Key);
+            var buff = kind.LastOrDefault(skill => kind.Key == "switchClan" ? skill.Goal!.Threshold == reached : skill.Goal!.Threshold <= reached);
+            if (buff != null)
+                yield return buff;
+        }
+    }
+
     /// <summary>All buffs, each kind from its first step to its last.</summary>
     internal static IEnumerable<SkillData> Buffs(int firstId)
     {
@@ -44,4 +56,18 @@ public sealed record PartyGoal(string Field, string Value, int Step, int Steps)
             firstId += 10;
         }
     }
+
+    /// <summary>The party's number for a kind of buff. What every card must have counts only when all open squads are full.</summary>
+    private static int Measure(Party party, string field) => field switch
+    {
+        "switchHPNum" => party.Health,
+        "switchATKNum" => party.Attack,
+        "switchFull" => party.FullSquads,
+        "switchFoil" => party.CountSquads(card => card.IsFoil),
+        _ when party.FullSquads != party.OpenSquads => 0,
+        "switchStar" => party.Cards.Min(card => card.Data.Star),
+        "switchCardLevel" => party.Cards.Min(card => card.Level),
+        "switchEvolveLevel" => party.Cards.Min(card => card.Data.EvolveLevel),
+        _ => party.Cards.Select(card => card.Data.Clan).Distinct().ToArray() is [int clan] ? clan : 0,
+    };
 }

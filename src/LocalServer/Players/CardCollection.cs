@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using LocalServer.Cards;
+using LocalServer.Decks;
 
 namespace LocalServer.Players;
 
@@ -34,7 +35,16 @@ public sealed class CardCollection : IGoodsKeeper
         throw new NotSupportedException("A card is given up by its gid: two of a kind differ in level and foil.");
 
     /// <summary>All cards as the owner sees them.</summary>
-    public JsonArray Describe(Player player) => Wire.List(Cards.Select(card => card.ToJson(player.World, player.Now)));
+    public JsonArray Describe(Player player)
+    {
+        var inParties = Parties.CardsInUse(player);
+        return Wire.List(Cards.Select(card =>
+        {
+            var record = card.ToJson(player.World, player.Now);
+            record["parted"] = inParties.Contains(card.Gid) ? 1 : 0;
+            return record;
+        }));
+    }
 
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddTo(Player player, JsonObject info)

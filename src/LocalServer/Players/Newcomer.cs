@@ -5,7 +5,7 @@ namespace LocalServer.Players;
 /// <summary>Puts a player into one of the known states. What they have there, each subsystem says by <see cref="StartsWithAttribute"/>.</summary>
 internal static class Newcomer
 {
-    private static readonly ILookup<StartingState, Action<Player>> Steps = Marked.With<StartsWithAttribute, Action<Player>>()
+    private static readonly ILookup<StartingState, Action<Player>> Steps = Marked.Methods<StartsWithAttribute, Action<Player>>()
         .OrderBy(step => step.Mark.Order)
         .ToLookup(step => step.Mark.State, step => step.Run);
 

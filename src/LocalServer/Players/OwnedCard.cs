@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using LocalServer.Cards;
 
 namespace LocalServer.Players;
@@ -23,6 +24,24 @@ public sealed class OwnedCard
     /// <summary>Unix seconds at which the player got it.</summary>
     public long Got { get; set; }
 
+    public bool IsFoil { get; set; }
+
+    [JsonIgnore]
+    public CardData Data => World.World.Load().Card(Id);
+
+    /// <summary>Health with all that was done to the card. Parties, battles and replies read it here, as they do attack and speed.</summary>
+    [JsonIgnore]
+    public int Health => Data.HpAt(Level);
+
+    [JsonIgnore]
+    public int Attack => Data.AttackAt(Level);
+
+    [JsonIgnore]
+    public int Speed => Data.Speed;
+
+    /// <summary>The card as it is now, whatever becomes of it.</summary>
+    public OwnedCard Copy() => (OwnedCard)MemberwiseClone();
+
     /// <summary>Whether the card can't be given away.</summary>
     public bool IsLockedAt(long now) => Locked || UnlocksAt > now;
 
@@ -46,8 +65,8 @@ public sealed class OwnedCard
             ["name"] = card.Name,
             ["level"] = Level,
             ["maxLevel"] = card.MaxLevel,
-            ["HP"] = card.HpAt(Level),
-            ["ATK"] = card.AttackAt(Level),
+            ["HP"] = Health,
+            ["ATK"] = Attack,
             ["baseHP"] = card.Hp,
             ["baseATK"] = card.Attack,
             ["skillId"] = card.SkillId,
@@ -63,7 +82,8 @@ public sealed class OwnedCard
             ["borderType"] = card.BorderType,
             ["imgID"] = card.ImageId,
             ["resType"] = card.ImageKind,
-            ["speed"] = card.Speed,
+            ["speed"] = Speed,
+            ["isFoil"] = IsFoil,
             ["get"] = Got,
             ["canFoil"] = card.IsLesson ? 0 : 1,
             ["lock_state"] = Locked ? 1 : UnlocksAt > now ? 2 : 0,

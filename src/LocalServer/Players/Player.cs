@@ -13,7 +13,7 @@ public sealed class Player
     /// <summary>Uids below this one are inhabitants'.</summary>
     public const int FirstUid = 100_000;
 
-    private static readonly Action<Player>[] Farewells = [.. Marked.With<OnLeavingAttribute, Action<Player>>().Select(farewell => farewell.Run)];
+    private static readonly Action<Player>[] Farewells = [.. Marked.Methods<OnLeavingAttribute, Action<Player>>().Select(farewell => farewell.Run)];
 
     private readonly Sheet sections;
 

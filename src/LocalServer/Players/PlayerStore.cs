@@ -12,7 +12,7 @@ public sealed class PlayerStore
 
     internal PlayerStore(GameServer server) => this.server = server;
 
-    internal Func<Player, bool>? MakeInhabitant { get; set; } = Marked.With<MakesInhabitantAttribute, Func<Player, bool>>().SingleOrDefault().Run;
+    internal Func<Player, bool>? MakeInhabitant { get; set; } = Marked.Methods<MakesInhabitantAttribute, Func<Player, bool>>().SingleOrDefault().Run;
 
     /// <summary>A copy of a player as they are stored. What is changed in it is forgotten.</summary>
     public Player? Look(int uid) =>

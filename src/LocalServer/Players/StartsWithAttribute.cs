@@ -4,7 +4,7 @@ namespace LocalServer.Players;
 /// Makes a public static method (<see cref="Player"/> player) give what its subsystem has for a player in this state. Every
 /// player gets what is for <see cref="StartingState.New"/>; all other states build on <see cref="StartingState.Settled"/>.
 /// </summary>
-[AttributeUsage(AttributeTargets.Method)]
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class StartsWithAttribute(StartingState state) : Attribute
 {
     public StartingState State { get; } = state;

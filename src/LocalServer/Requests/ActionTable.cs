@@ -12,11 +12,11 @@ internal sealed class ActionTable
     public static readonly ActionTable Shared = new();
 
     private readonly Dictionary<string, Entry> actions = [];
-    private readonly ILookup<string, Filler> fillers = Marked.With<AddsToAttribute, Filler>().ToLookup(part => part.Mark.Record, part => part.Run);
+    private readonly ILookup<string, Filler> fillers = Marked.Methods<AddsToAttribute, Filler>().ToLookup(part => part.Mark.Record, part => part.Run);
 
     private ActionTable()
     {
-        foreach (var (action, run) in Marked.With<ActionAttribute, Handler>())
+        foreach (var (action, run) in Marked.Methods<ActionAttribute, Handler>())
         {
             if (!actions.TryAdd(action.Name, new Entry(action.Name, action.BeforeSignIn, run)))
                 throw new InvalidOperationException($"{action.Name} has two answers, one of them {run.Method.DeclaringType}.{run.Method.Name}.");

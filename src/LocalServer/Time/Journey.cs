@@ -6,7 +6,7 @@ namespace LocalServer.Time;
 public sealed class Journey
 {
     private static readonly Dictionary<string, Action<Journey>> Ways =
-        Marked.With<MomentAttribute, Action<Journey>>().ToDictionary(way => way.Mark.Name, way => way.Run);
+        Marked.Methods<MomentAttribute, Action<Journey>>().ToDictionary(way => way.Mark.Name, way => way.Run);
 
     private readonly GameServer server;
 

@@ -6,7 +6,7 @@ namespace LocalServer.Time;
 internal sealed class Schedule
 {
     private static readonly Dictionary<string, Action<Turn, AgendaEntry>> Declared =
-        Marked.With<OnAgendaAttribute, Action<Turn, AgendaEntry>>().ToDictionary(handler => handler.Mark.Kind, handler => handler.Run);
+        Marked.Methods<OnAgendaAttribute, Action<Turn, AgendaEntry>>().ToDictionary(handler => handler.Mark.Kind, handler => handler.Run);
 
     private readonly Dictionary<string, AgendaEntry> byName = [];
     private readonly SortedSet<AgendaEntry> byTime = new(Comparer<AgendaEntry>.Create((a, b) => (a.At, a.Order).CompareTo((b.At, b.Order))));

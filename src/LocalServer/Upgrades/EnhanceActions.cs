@@ -1,3 +1,5 @@
+using LocalServer.Decks;
+
 namespace LocalServer.Upgrades;
 
 public static class EnhanceActions
@@ -9,7 +11,7 @@ public static class EnhanceActions
     public static void GetCards(Request request, JsonObject reply)
     {
         reply["cards"] = request.Player.Section<CardCollection>().Describe(request.Player);
-        reply["deck"] = new JsonArray();
+        reply["deck"] = Wire.List(Parties.Current(request.Player).Gids);
         reply["autoEnhanceRate"] = AutoEnhanceRate;
         reply["disableAutoEnhace"] = 0;
     }

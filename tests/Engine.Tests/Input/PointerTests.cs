@@ -142,6 +142,21 @@ public class PointerTests : StageTest
     }
 
     [Fact]
+    public void AButtonThatIsHiddenByItsClickComesBackAtItsSize()
+    {
+        ViewObject button = Box("button", 0, 0, 100, 100);
+        button.Add<PressScale>();
+
+        Press(0, 0);
+        Frames(5);
+        Release();
+        button.Active = false;
+        button.Active = true;
+
+        Assert.Equal(new Vector3(100, 100, 1), button.LocalScale);
+    }
+
+    [Fact]
     public void TheBackKeyObeysTheTouchLock()
     {
         Keys.Press(Key.Escape);

@@ -35,7 +35,12 @@ public class JsonTests
     [InlineData("price", "null", "null")]
     [InlineData("price", "\"\"", "60")]
     [InlineData("price", "\"5\"", "5")]
-    [InlineData("numbers", "[1,\"2\",null,4]", "[1,2,0,4]")]
+    [InlineData("numbers", "[1,\"2\",null,4]", "[1,2,4]")]
+    [InlineData("sure", "[null,{\"id\":1},7,\"x\",[2]]", "[{\"id\":1,\"name\":\"start\"}]")]
+    [InlineData("records", "[7,null]", "[null,null]")]
+    [InlineData("jagged", "[[1,null],null,3]", "[[1]]")]
+    [InlineData("rows", "{\"a\":[null,\"x\"],\"b\":null}", "{\"a\":[null,\"x\"]}")]
+    [InlineData("map", "[null,8]", "{\"1\":8}")]
     [InlineData("numbers", "{\"0\":5,\"2\":6}", "[5,6]")]
     [InlineData("numbers", "{}", "[]")]
     [InlineData("numbers", "{\"code\":5}", "null")]
@@ -136,6 +141,8 @@ public class JsonTests
         public int? price = 60;
         public int[]? numbers;
         public List<Base?>? records;
+        public List<Base>? sure;
+        public Dictionary<string, string?[]>? rows;
         public int[][]? jagged;
         public HashSet<int>? set;
         public IReadOnlyList<byte>? bytes;

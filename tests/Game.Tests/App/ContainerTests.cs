@@ -68,6 +68,41 @@ public class ContainerTests : MainSceneTest
         Assert.False(CanTouch);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLockAndTheMaskEndWithTheirView(bool isDestroyed)
+    {
+        Panel view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
+        MainContainer.DisableTouch(true, view);
+        MainContainer.ShowScreenMask(true, owner: view);
+        Game.Step();
+        Assert.Equal((false, true), (CanTouch, Container.screenMask!.Object.Active));
+
+        if (isDestroyed)
+            view.Object.Destroy();
+        else
+            view.SetActive(false);
+        Game.Step();
+
+        Assert.Equal((true, false), (CanTouch, Container.screenMask.Object.Active));
+    }
+
+    [Fact]
+    public void AViewThatLeavesDoesNotEndWhatOthersHaveTakenSince()
+    {
+        Panel view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
+        MainContainer.DisableTouch(true, view);
+        MainContainer.ShowScreenMask(true, owner: view);
+
+        MainContainer.DisableTouch(true);
+        MainContainer.ShowScreenMask(true);
+        view.SetActive(false);
+        Game.Step();
+
+        Assert.Equal((false, true), (CanTouch, Container.screenMask!.Object.Active));
+    }
+
     [Fact]
     public void AFadeToBlackEndsByItself()
     {

@@ -73,6 +73,21 @@ public class ModuleStackTests
         Assert.Equal("hide A, hide A, hide C, show D", Calls);
     }
 
+    [Theory]
+    [InlineData(null, "hide Shop, Arena hears of Shop, hide Arena, Home hears of Arena, show Home, show Home")]
+    [InlineData("Deck", "hide Shop, Arena hears of Shop, hide Arena, hide Arena, show Deck, show Deck")]
+    [InlineData("Dialog+", "hide Shop, Arena hears of Shop, show Dialog, show Dialog, show Arena")]
+    public void AModuleMayLeaveOrOpenAnotherWhenItIsReturnedTo(string? opens, string expected)
+    {
+        Push("Home");
+        stack.PushModule(new Module("Arena", calls) { Returned = opens == null ? () => stack.PopModule() : () => Push(opens) });
+        Open("Shop");
+
+        stack.PopModule();
+
+        Assert.Equal(expected, Calls);
+    }
+
     [Fact]
     public void ADialogCanBecomeAScreen()
     {
@@ -100,13 +115,19 @@ public class ModuleStackTests
 
     private sealed class Module(string name, List<string> calls) : IViewModule
     {
+        public Action? Returned { get; init; }
+
         public string GetModuleName() => name;
 
         public void HideModule() => calls.Add($"hide {name}");
 
         public void ShowView() => calls.Add($"show {name}");
 
-        public void ReturnFromModule(string lastModuleName) => calls.Add($"{name} hears of {lastModuleName}");
+        public void ReturnFromModule(string lastModuleName)
+        {
+            calls.Add($"{name} hears of {lastModuleName}");
+            Returned?.Invoke();
+        }
 
         public void PopupModule() => calls.Add($"close {name}");
     }

@@ -20,7 +20,8 @@ internal sealed class IconPainter : Painter
                 break;
             case PictureFrame.Tile:
                 DrawTile(canvas, area, tone);
-                DrawMotif(canvas, subject, SKRect.Inflate(area, -side * 0.19f, -side * 0.19f), tone);
+                var margin = side * (Figures.Has(subject.Glyph) ? 0.14f : 0.19f);
+                DrawMotif(canvas, subject, SKRect.Inflate(area, -margin, -margin), tone);
                 break;
             case PictureFrame.Medal:
                 CoinPainter.DrawCoin(canvas, SKRect.Inflate(area, -side * 0.04f, -side * 0.04f), tone);
@@ -38,12 +39,23 @@ internal sealed class IconPainter : Painter
 
     private static void DrawMotif(SKCanvas canvas, Subject subject, SKRect area, Tone tone)
     {
-        using var shape = Glyphs.Fit(subject.Glyph, subject.Look.Second is null ? area : Part(area, 0, 0, 0.88f), subject.Look.Turn);
-        Relief.Draw(canvas, shape, tone, area.Width);
-        if (subject.Look.Second is not { } second) return;
+        var second = subject.Look.Second;
+        DrawBody(canvas, subject.Glyph, second is null ? area : Part(area, 0, 0, 0.88f), subject.Look.Turn, tone, area.Width);
+        if (second is not null) DrawBody(canvas, second, Part(area, 0.54f, 0.54f, 0.46f), 0, Tone.Find("gold")!, area.Width * 0.7f);
+    }
 
-        using var corner = Glyphs.Fit(second, Part(area, 0.54f, 0.54f, 0.46f));
-        Relief.Draw(canvas, corner, Tone.Find("gold")!, area.Width * 0.7f);
+    /// <summary>Figures are inked; the plain signs get a relief, whose edges follow <paramref name="size"/>.</summary>
+    private static void DrawBody(SKCanvas canvas, string glyph, SKRect area, float turn, Tone tone, float size)
+    {
+        if (Figures.Has(glyph))
+        {
+            using var figure = new InkedFigure(glyph, area, turn);
+            figure.Draw(canvas, tone);
+            return;
+        }
+
+        using var shape = Glyphs.Fit(glyph, area, turn);
+        Relief.Draw(canvas, shape, tone, size);
     }
 
     /// <summary>A light motif with a breath of colour, for dark grounds.</summary>

@@ -19,9 +19,13 @@ public partial class MainContainer
 
     private readonly HashSet<object> maskUsers = [];
 
+    /// <summary>The view that the single mask ends with.</summary>
+    private Component? maskOwner;
+
     /// <summary>
     /// Shows or hides the single mask: behind <paramref name="CoveredByObj"/> when it is given, else in front of all
-    /// modules, or with <paramref name="bShowMenu"/> behind the tool bar.
+    /// modules, or with <paramref name="bShowMenu"/> behind the tool bar. It goes by itself when <paramref name="owner"/> is hidden
+    /// or destroyed.
     /// </summary>
     public static void ShowScreenMask(
         bool bShow,
@@ -29,12 +33,14 @@ public partial class MainContainer
         bool bCloseOnTap = false,
         Action? OnCloseJob = null,
         ViewObject? CoveredByObj = null,
-        float defaultAlpha = 0.6f)
+        float defaultAlpha = 0.6f,
+        Component? owner = null)
     {
         mBCloseOnTap = bCloseOnTap;
         mCloseMaskJob = OnCloseJob;
         if (instance?.screenMask.OrNone() is not { } mask)
             return;
+        instance.maskOwner = bShow ? owner : null;
         mask.SetActive(bShow);
         mask.Alpha = defaultAlpha;
         if (bShow)
@@ -54,6 +60,12 @@ public partial class MainContainer
         screenMask.OrNone()?.SetActive(false);
         screenMask_2.OrNone()?.SetActive(false);
         mCloseMaskJob?.Invoke();
+    }
+
+    private void EndOrphanedMask()
+    {
+        if (HasLeft(maskOwner))
+            ShowScreenMask(false);
     }
 
     private static float DepthOfMask(Sprite mask, bool withMenu, ViewObject? coveredBy)

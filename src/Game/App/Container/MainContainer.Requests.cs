@@ -22,16 +22,20 @@ public partial class MainContainer
 
     private readonly Dictionary<ConfirmCallback, CollectObj> retryCallBack_ = [];
 
-    /// <summary>Sends all requests again that stayed without an answer.</summary>
-    private ConfirmCallback? unanswered;
+    /// <summary>The requests that the open offer to try again is about.</summary>
+    private readonly List<(ConfirmCallback Retry, Action? GiveUp)> unanswered = [];
+
+    private ConfirmationVO? retryOffer;
 
     /// <summary>
     /// Shows or hides the overlay. A request is known by its retry callback: false means that it waits already, or that it
     /// was given up and nobody wants its answer any more.
     /// </summary>
-    public static bool ShowConnecting(bool bShow, ConfirmCallback? retryCallBack = null, IReadOnlyDictionary<string, string?>? args = null)
+    public static bool ShowConnecting(
+        bool bShow, ConfirmCallback? retryCallBack = null, IReadOnlyDictionary<string, string?>? args = null, Action? giveUp = null,
+        float? timeLimit = null)
     {
-        if (instance is not { } container || !container.Note(bShow, retryCallBack, args))
+        if (instance is not { } container || !container.Note(bShow, retryCallBack, timeLimit ?? TimeOutOf(args), giveUp))
             return false;
         if (ignoreConnecting)
             return true;
@@ -41,16 +45,20 @@ public partial class MainContainer
         return true;
     }
 
-    /// <summary>Asks the player to send a request again.</summary>
-    public static void OfferRetry(ConfirmCallback retry)
+    /// <summary>Asks the player to send a request again. When another dialog takes the question's place, the request is given up.</summary>
+    public static void OfferRetry(ConfirmCallback retry, Action? giveUp = null)
     {
         // A restart has begun, and its own message must stay on the screen.
         if (instance is not { } container || !DServerConnection.connectionEnabled)
             return;
 
         // There is one dialog, and a new question takes the place of the old. So this one is asked for all.
-        container.unanswered += retry;
-        new ConfirmationVO(DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, container.RetryAll).ShowConfirmView();
+        container.unanswered.Add((retry, giveUp));
+        container.retryOffer ??= new ConfirmationVO(DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, container.RetryAll)
+        {
+            Dismissed = container.GiveUpAll,
+        };
+        container.retryOffer.ShowConfirmView();
     }
 
     /// <summary>The busy screen for waits of several steps.</summary>
@@ -83,11 +91,11 @@ public partial class MainContainer
         loadingScene = null;
     }
 
-    private bool Note(bool isPending, ConfirmCallback? request, IReadOnlyDictionary<string, string?>? args)
+    private bool Note(bool isPending, ConfirmCallback? request, float timeOut, Action? giveUp)
     {
         if (request == null)
             return true;
-        return isPending ? retryCallBack_.TryAdd(request, new CollectObj(Clock.RealTime, TimeOutOf(args))) : retryCallBack_.Remove(request);
+        return isPending ? retryCallBack_.TryAdd(request, new CollectObj(Clock.RealTime, timeOut, giveUp)) : retryCallBack_.Remove(request);
     }
 
     private static float TimeOutOf(IReadOnlyDictionary<string, string?>? args) =>
@@ -103,11 +111,11 @@ public partial class MainContainer
     {
         while (FindExpired() is { } request)
         {
-            retryCallBack_.Remove(request);
+            retryCallBack_.Remove(request, out CollectObj wait);
             connectingObj.Active = false;
             // Even where touch is locked, for the player has to answer.
             rootCamera.TakesTouches = true;
-            OfferRetry(request);
+            OfferRetry(request, wait.GiveUp);
         }
     }
 
@@ -124,13 +132,26 @@ public partial class MainContainer
 
     private void RetryAll(bool yes)
     {
-        ConfirmCallback? all = unanswered;
-        unanswered = null;
-        all?.Invoke(yes);
+        foreach ((ConfirmCallback retry, _) in TakeUnanswered())
+            retry(yes);
+    }
+
+    private void GiveUpAll()
+    {
+        foreach ((_, Action? giveUp) in TakeUnanswered())
+            giveUp?.Invoke();
+    }
+
+    private (ConfirmCallback Retry, Action? GiveUp)[] TakeUnanswered()
+    {
+        (ConfirmCallback, Action?)[] all = [.. unanswered];
+        unanswered.Clear();
+        retryOffer = null;
+        return all;
     }
 
     /// <summary>A request that the player waits for.</summary>
-    private readonly record struct CollectObj(float Timestamp, float TimeOut)
+    private readonly record struct CollectObj(float Timestamp, float TimeOut, Action? GiveUp)
     {
         public bool IsExpired => Clock.RealTime - Timestamp > TimeOut;
     }

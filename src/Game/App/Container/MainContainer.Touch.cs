@@ -9,9 +9,15 @@ public partial class MainContainer
     /// <summary>What a pending delayed step will apply.</summary>
     private bool delayEnable;
 
+    /// <summary>The view that the lock ends with.</summary>
+    private Component? lockOwner;
+
     public bool EnableTouch => enableTouch;
 
     public static void DisableTouch(bool bDisable) => instance?.LockTouch(bDisable);
+
+    /// <summary>Locks or frees touch; a lock ends by itself when <paramref name="owner"/> is hidden or destroyed.</summary>
+    public static void DisableTouch(bool bDisable, Component owner) => instance?.LockTouch(bDisable, owner);
 
     /// <summary>
     /// The opposite of <paramref name="bDisable"/> at once, and <paramref name="bDisable"/> itself after some seconds:
@@ -41,8 +47,21 @@ public partial class MainContainer
 
     private void enableTouchWithDealy() => disableTouch(!delayEnable);
 
-    private void LockTouch(bool locked)
+    private void EndOrphanedLock()
     {
+        if (!HasLeft(lockOwner))
+            return;
+        LockTouch(false);
+        // A request that is under way goes on blocking.
+        if (connectingObj.Active)
+            rootCamera.TakesTouches = false;
+    }
+
+    private static bool HasLeft(Component? owner) => owner != null && !(owner.IsAlive() && owner.Object.Shown);
+
+    private void LockTouch(bool locked, Component? owner = null)
+    {
+        lockOwner = locked ? owner : null;
         enableTouch = !locked;
         if (rootCamera.IsAlive())
             rootCamera.TakesTouches = enableTouch;

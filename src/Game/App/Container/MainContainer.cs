@@ -82,6 +82,12 @@ public partial class MainContainer : Component
 
     protected override void Frame() => ExpireRequests();
 
+    protected override void LateFrame()
+    {
+        EndOrphanedLock();
+        EndOrphanedMask();
+    }
+
     protected override void Destroyed()
     {
         World.Paused -= OnPaused;

@@ -53,9 +53,9 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         if (modules.Count == 0 || !bShowNext)
             return popped;
 
-        IViewModule next = At(0).Module;
-        next.ReturnFromModule(popped.GetModuleName() ?? "");
-        next.ShowView();
+        // A module may answer the return by leaving or by opening another, so the top is read again after it.
+        At(0).Module.ReturnFromModule(popped.GetModuleName() ?? "");
+        ShowModule(true);
         foreach (IViewModule module in GroupBelow(0))
             module.ShowView();
         return popped;
@@ -76,7 +76,8 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         IViewModule next = At(0).Module;
         if (bNotification)
             next.ReturnFromModule(popped.GetModuleName() ?? "");
-        next.ShowView();
+        if (PeekModule(0) == next || GroupBelow(0).Contains(next))
+            next.ShowView();
     }
 
     /// <summary>Closes the visible group and forgets the rest; with force it closes every module.</summary>
@@ -92,6 +93,17 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         }
 
         modules.Clear();
+    }
+
+    /// <summary>Shows the top again after a pop left it hidden for a successor that never came.</summary>
+    public void ShowHiddenTop()
+    {
+        if (PeekModule(0) is not ModuleMediator { IsActive: false } top)
+            return;
+
+        top.ShowView();
+        foreach (IViewModule module in GroupBelow(0))
+            module.ShowView();
     }
 
     public void ShowModule(bool show, int indexFromTop = 0)

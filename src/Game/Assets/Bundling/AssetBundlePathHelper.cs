@@ -1,12 +1,13 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Game.Assets.Bundling;
 
 /// <summary>
 /// Builds the addresses of downloads: the content server's base, the layout's version, the platform, a folder for each
-/// kind and the bundle's name.
+/// kind and the bundle's name. Names often come from replies, so they are checked here: one that isn't plain gets no address.
 /// </summary>
-public static class AssetBundlePathHelper
+public static partial class AssetBundlePathHelper
 {
     public const string AssetBundle_Version = "2018";
     public const string Extension = ".brix";
@@ -39,13 +40,13 @@ public static class AssetBundlePathHelper
 
     /// <summary>The address of a bundle of one kind, a <see cref="PathType"/>; empty for an unknown one.</summary>
     public static string GetAssetBundlePath(string assetName, int assetType, bool neetExtension) =>
-        assetType >= 0 && assetType < AssetTypeMap.Length ? GetAssetBundlePathCore(neetExtension, AssetTypeMap[assetType], assetName) : "";
+        assetType >= 0 && assetType < AssetTypeMap.Length ? AddressBelow(AssetTypeMap[assetType], assetName, neetExtension) : "";
 
     /// <summary>The address of a bundle whose name tells its folder, such as "crest/crest_1".</summary>
     public static string GetPathFromRoot(string? assetName, bool neetExtension)
     {
         if (!string.IsNullOrEmpty(assetName))
-            return GetAssetBundlePathCore(neetExtension, OTA_AssetBundle_Root, assetName);
+            return AddressBelow(OTA_AssetBundle_Root, assetName, neetExtension);
 
         Log.Error("AssetName Cannot be null or empty");
         return "";
@@ -71,6 +72,19 @@ public static class AssetBundlePathHelper
 
     public static string GetAssetBundlePathCore(bool neetExtension, params string[] parts) =>
         CombinePath(parts) + (neetExtension ? Extension : "");
+
+    private static string AddressBelow(string folder, string name, bool withExtension)
+    {
+        if (PlainName().IsMatch(name))
+            return GetAssetBundlePathCore(withExtension, folder, name);
+
+        Log.Error($"\"{name}\" is not the name of a download");
+        return "";
+    }
+
+    /// <summary>Letters, digits, "_" and "-", with single slashes or dots between them: nothing that leads out of a folder.</summary>
+    [GeneratedRegex(@"\A([A-Za-z0-9_-]+([./][A-Za-z0-9_-]+)*)?\z")]
+    private static partial Regex PlainName();
 
     /// <summary>The kinds of bundles.</summary>
     public static class PathType

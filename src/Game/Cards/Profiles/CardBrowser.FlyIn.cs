@@ -46,7 +46,7 @@ public partial class CardBrowser
     {
         dragPanel.enableDrag = false;
         IsInAnimation = true;
-        MainContainer.DisableTouch(true);
+        MainContainer.DisableTouch(true, owner: this);
         lastHitPositon = Pointer.LastHit is { } touched && touched.IsAlive() ? touched.Position : animNode.Parent!.Position;
         MoveBlocker(InFront);
         StartRoutine(FlyIn());

@@ -131,8 +131,6 @@ public partial class CardBrowser : Component
 
     protected override void Disabled()
     {
-        if (IsInAnimation)
-            MainContainer.DisableTouch(false);
         IsInAnimation = false;
         lastCardId = 0;
         heardCard = 0;

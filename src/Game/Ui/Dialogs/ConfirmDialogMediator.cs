@@ -1,7 +1,8 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>
-/// Shows one question at a time: a new one takes the place of the one on screen, whose callbacks then never run.
+/// Shows one question at a time: a new one takes the place of the one on screen, which then only hears
+/// <see cref="ConfirmationVO.Dismissed"/>.
 /// </summary>
 [StartupMediator(27, "module_confirm_dialog")]
 public class ConfirmDialogMediator : Mediator
@@ -34,13 +35,17 @@ public class ConfirmDialogMediator : Mediator
 
     public override void HandleNotification(INotification notification)
     {
+        ConfirmationVO? open = view.Object.Active ? data : null;
         switch (notification.Name)
         {
             case ApplicationFacade.SHOW_CONFIRMATION when notification.Body is ConfirmationVO question:
                 Show(question);
+                if (open != question)
+                    open?.Dismissed?.Invoke();
                 break;
             case ApplicationFacade.HIDE_CONFIRMATION:
                 Close();
+                open?.Dismissed?.Invoke();
                 break;
             case ApplicationFacade.LISTENER_CONFIRMATION when notification.Body is ConfirmCallback listener && view.Object.Active:
                 listeners += listener;

@@ -68,6 +68,9 @@ public class ConfirmationVO(
     /// <summary>Milliseconds after which the dialog answers itself; 0 for never.</summary>
     public int TimeOut { get; set; }
 
+    /// <summary>Runs when the question leaves the screen without an answer: it was hidden, or another took its place.</summary>
+    public Action? Dismissed { get; set; }
+
     /// <summary>Puts the usual texts on the buttons.</summary>
     public void SetButtonString()
     {

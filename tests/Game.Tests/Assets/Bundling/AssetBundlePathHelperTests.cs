@@ -22,4 +22,21 @@ public sealed class AssetBundlePathHelperTests : ContentTest
         Assert.Equal($"{root}/atlas/AntiCheatAtlas.brix", AssetBundlePathHelper.GetPathFromRoot("atlas/AntiCheatAtlas", true));
         Assert.Equal("", AssetBundlePathHelper.GetAssetBundlePath("a", 9, true));
     }
+
+    [Theory]
+    [InlineData("../hotfix/prod/lua/luascripts")]
+    [InlineData("a/../../b")]
+    [InlineData("/etc/passwd")]
+    [InlineData("..\\up")]
+    [InlineData("https://elsewhere/x")]
+    [InlineData("a?b=")]
+    [InlineData("%2e%2e/a")]
+    [InlineData("a\n")]
+    public void ANameThatIsNotPlainGetsNoAddress(string name)
+    {
+        ExpectedErrors = 2;
+
+        Assert.Equal("", OTA_Texture.GetMiscResURL(name));
+        Assert.Equal("", AssetBundlePathHelper.GetPathFromRoot("crest/" + name, true));
+    }
 }

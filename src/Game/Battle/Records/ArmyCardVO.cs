@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Battle.Records;
 
 /// <summary>A card of a squad in battle.</summary>
 public class ArmyCardVO : DeckItemVO

@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Painters;
+
+/// <summary>
+/// A large figure on a clear ground, in its own light, with embers around it and mist at its feet. A picture that is named
+/// by a card's number shows that card's creature.
+/// </summary>
+internal sealed class BossPainter : Painter
+{
+    private const int Embers = 26;
+
+    protected override SKSizeI UsualSize => new(541, 761);
+
+    public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
+    {
+        var look = subject.Look.Glyph is null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
+        var tone = Tone.Of(look) ?? subject.Tone();
+        var width = MathF.Min(size.Width, size.Height);
+        var centre = new SKPoint(size.Width / 2, size.Height / 2);
+        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), width * 0.42f, MathF.Min(size.Height * 0.42f, width * 0.56f));
+        using var figure = new InkedFigure(look.Glyph!, area, look.Turn);
+
+        Light.Rays(canvas, centre, width / 2, 13, tone.Base.Fade(0.5f));
+        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, SKColors.Black.Fade(0.9f));
+        figure.DrawAura(canvas, tone.Base.Fade(0.7f), 0.035f);
+        figure.Draw(canvas, tone, Tone.Find("gold"));
+        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.75f));
+        DrawEmbers(canvas, area, tone, new Random(subject.Seed));
+    }
+
+    /// <summary>A flat cloud, for a shadow or for mist.</summary>
+    private static void DrawPool(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
+    {
+        canvas.Save();
+        canvas.Scale(1, 0.16f, centre.X, centre.Y);
+        using var cloud = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.7f), colour.Fade(0));
+        canvas.DrawCircle(centre, radius, cloud);
+        canvas.Restore();
+    }
+
+    private static void DrawEmbers(SKCanvas canvas, SKRect area, Tone tone, Random chance)
+    {
+        for (var i = 0; i < Embers; i++)
+        {
+            var height = chance.NextSingle();
+            var place = new SKPoint(area.Left + area.Width * chance.NextSingle(), area.Bottom - area.Height * height * height);
+            Light.Glow(canvas, place, area.Width * (0.008f + 0.016f * chance.NextSingle()), tone.Light);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Game.Battle;
+
+/// <summary>Tells the server how battles are left and skipped. A report is never repeated and nobody waits for it.</summary>
+[StartupModel(45)]
+public class BIProxy() : Proxy(NAME)
+{
+    public const string NAME = "BIProxy";
+
+    // The facts of the last versus screen.
+    public string battleRivalType = "";
+    public string battleSource = "";
+    public string battleRivalID = "";
+
+    public void recordBattleEvent() => Report("BIService.battleStart");
+
+    public void recordBattleRetreatEvent() => Report("BIService.battleRetreat");
+
+    public void recordBattleSkipEvent() => Report("BIService.battleSkip");
+
+    private void Report(string action) => DServerConnection.instance.Post<ErrorVO>(
+        RequestConsts.Gateway,
+        new Dictionary<string, string?>
+        {
+            ["action"] = action,
+            ["ignoreRetry"] = "true",
+            ["source"] = battleSource,
+            ["rivalType"] = battleRivalType,
+            ["rivalId"] = battleRivalID,
+        });
+}

@@ -1,0 +1,11 @@
+namespace Game.Battle.Playback;
+
+/// <summary>Lets a developer step through a battle round by round.</summary>
+public class DevBattleReplayData
+{
+    /// <summary>Off, each round waits for the developer.</summary>
+    public bool AutoPlay = true;
+
+    public int StepSize;
+    public int CurrentStep;
+}

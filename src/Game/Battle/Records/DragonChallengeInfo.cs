@@ -1,0 +1,11 @@
+namespace Game.Battle.Records;
+
+/// <summary>Dragons beaten in a row.</summary>
+public class DragonChallengeInfo
+{
+    /// <summary>In the best run.</summary>
+    public int highCnt;
+
+    /// <summary>In this run.</summary>
+    public int vsCnt;
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace Game.Battle.Versus;
+
+/// <summary>
+/// Asks who meets whom and opens the versus screen with the answer. Each request takes its arguments as a list, so that the
+/// screen can send it again when the player comes back with changed parties.
+/// </summary>
+[StartupModel(6)]
+public class VersusProxy() : Proxy(NAME)
+{
+    public const string NAME = "VersusProxy";
+
+    private const string Action = "VSService.getVSInfo";
+
+    // Of the request on its way.
+    private string? mBossSource;
+    private bool isGlobal;
+
+    /// <summary>
+    /// The error callback for all requests around a battle. The screens there close before their successor's reply has come, so
+    /// a refusal would leave nothing to be seen.
+    /// </summary>
+    public static bool Failed(object reply)
+    {
+        ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
+        return true;
+    }
+
+    /// <param name="args">The boss's battle id, and where it was met: "quest", "bossList", "world_boss", "MazeBoss" or "chrome_fte".</param>
+    public void EnterVersusBoss(params object?[] args)
+    {
+        mBossSource = Text(args[1]);
+        Ask(EnterVersusBoss, args, acrossRealms: false, new() { ["action"] = Action, ["boss"] = Text(args[0]) });
+    }
+
+    /// <param name="args">The rival's uid, the league's id, anything, the rival's realm, and whether the league spans realms.</param>
+    public void EnterTournamentVSPlayer(params object?[] args) => Ask(EnterTournamentVSPlayer, args, args[4] is true, new()
+    {
+        ["action"] = Action,
+        ["rival"] = Text(args[0]),
+        ["arenaId"] = Text(args[1]),
+        ["serverId"] = Text(args[3]),
+        ["isTournament"] = "1",
+    });
+
+    /// <param name="args">The rival's uid, the big and the small arena's id, the rival's realm, and whether the arena spans realms.</param>
+    public void EnterVersusPlayer(params object?[] args) => Ask(EnterVersusPlayer, args, args[4] is true, new()
+    {
+        ["action"] = Action,
+        ["player"] = Text(args[0]),
+        ["bigArena"] = Text(args[1]),
+        ["childArena"] = Text(args[2]),
+        ["serverId"] = Text(args[3]),
+    });
+
+    /// <param name="args">The member's uid.</param>
+    public void EnterVersusGuildMember(params object?[] args) =>
+        Ask(EnterVersusGuildMember, args, acrossRealms: false, new() { ["action"] = Action, ["playerGuild"] = Text(args[0]) });
+
+    /// <param name="args">The building's id and the place in it; any other list is ignored.</param>
+    public void EnterVersusGuildBuilding(params object?[] args)
+    {
+        if (args is not [var building, var index])
+            return;
+
+        Ask(EnterVersusGuildBuilding, args, acrossRealms: false, new()
+        {
+            ["action"] = "GVGService.getVSInfo",
+            ["buildId"] = Text(building),
+            ["index"] = Text(index),
+        });
+    }
+
+    private static string? Text(object? argument) => Convert.ToString(argument, CultureInfo.InvariantCulture);
+
+    private void Ask(Action<object?[]> request, object?[] args, bool acrossRealms, Dictionary<string, string?> form)
+    {
+        VersusAnimMediator.StoreRequest(request, args);
+        isGlobal = acrossRealms;
+        DServerConnection.instance.Post<VersusVO>("api/vs/getvsinfo.php", form, OnVersusInfo, Failed);
+    }
+
+    private void OnVersusInfo(VersusVO reply)
+    {
+        if (reply.boss != null)
+            reply.boss.source = mBossSource;
+        reply.isGlobal = isGlobal;
+        if (reply.self != null)
+            reply.newSelf ??= [reply.self];
+        reply.FixData();
+        SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);
+    }
+}

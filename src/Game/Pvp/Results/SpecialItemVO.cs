@@ -1,0 +1,8 @@
+namespace Game.Pvp.Results;
+
+/// <summary>The items of an event that a battle has brought.</summary>
+public class SpecialItemVO
+{
+    public int itemId;
+    public int points;
+}

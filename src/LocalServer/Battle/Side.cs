@@ -1,0 +1,59 @@
+using System.Globalization;
+using LocalServer.Decks;
+
+namespace LocalServer.Battle;
+
+/// <summary>One side of a battle, frozen: a party with all that its owner adds to it. It can be stored in any section or record.</summary>
+public sealed record Side(Party Party)
+{
+    private static readonly Func<Player, Side, Side>[] Shares =
+        [.. Marked.Methods<AddsToSideAttribute, Func<Player, Side, Side>>().Select(share => share.Run)];
+
+    /// <summary>0 for a side that belongs to nobody.</summary>
+    public int Uid { get; init; }
+
+    public string Name { get; init; } = "";
+
+    public int Realm { get; init; }
+
+    public int Flag { get; init; }
+
+    /// <summary>The owner's class, or 0.</summary>
+    public int Class { get; init; }
+
+    /// <summary>Per cent more health than cards, combos and buffs give.</summary>
+    public int HealthBonus { get; init; }
+
+    /// <summary>Per cent more attack than cards and buffs give, apart from the equipment's.</summary>
+    public int AttackBonus { get; init; }
+
+    /// <summary>The fitted pieces as the client shows them.</summary>
+    public IReadOnlyList<JsonObject> Equipment { get; init; } = [];
+
+    /// <summary>Per cent more attack from the equipment. The client shows it beside the pieces.</summary>
+    public int EquipmentBonus { get; init; }
+
+    /// <summary>Ids of skills that every squad has beside those of its cards.</summary>
+    public IReadOnlyList<int> Talents { get; init; } = [];
+
+    /// <summary>The health that each squad has left from earlier battles; null for a fresh side.</summary>
+    public IReadOnlyList<int>? HealthLeft { get; init; }
+
+    /// <summary>The player's side with this party, or with the current one.</summary>
+    public static Side Of(Player player, Party? party = null)
+    {
+        var profile = player.Section<Profile>();
+        var side = new Side(party ?? Parties.Current(player)) { Uid = player.Uid, Name = profile.Name, Realm = profile.Realm, Flag = profile.Flag };
+        return Shares.Aggregate(side, (sum, share) => share(player, sum));
+    }
+
+    /// <summary>The side as the versus screen shows it.</summary>
+    public JsonObject ToJson() => new()
+    {
+        ["uid"] = Uid.ToString(CultureInfo.InvariantCulture),
+        ["rivalServerId"] = Realm,
+        ["hero"] = Party.Leader?.ToJson(World.World.Load()),
+        ["selfCombos"] = Wire.List(Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
+        ["totalCost"] = Party.Cost,
+    };
+}

@@ -1,0 +1,119 @@
+using System.Globalization;
+
+namespace LocalServer.Decks;
+
+/// <summary>A player's parties: the current one, the saved ones, and those that modes keep.</summary>
+public static class Parties
+{
+    /// <summary>The deck id of the current party; saved ones count from 0.</summary>
+    public const int CurrentDeck = -1;
+
+    public static int OpenSquads(Player player) => PlayerLevel.At(player.Section<Progress>().Level).Squads;
+
+    public static int ManaLimit(Player player) => player.Section<Vigour>().Mana.Limit;
+
+    public static Party Current(Player player) =>
+        player.Section<PartyBook>().Deck is { } gids ? Load(player, gids, OpenSquads(player)) : Best(player);
+
+    /// <summary>The saved party of this number as far as its cards are still there; empty if nothing is saved there.</summary>
+    public static Party Saved(Player player, int index) =>
+        Load(player, player.Section<PartyBook>().Profiles.ElementAtOrDefault(index)?.Deck ?? [], OpenSquads(player));
+
+    /// <summary>The party that a battle request names by "deckId", or a refusal if it may not fight.</summary>
+    public static Party Chosen(Request request, string parameter = "deckId")
+    {
+        var player = request.Player;
+        int deckId = request.IntOr(parameter, CurrentDeck, least: CurrentDeck, most: player.Section<PartyBook>().ProfileSlots - 1);
+        return Check(deckId == CurrentDeck ? Current(player) : Saved(player, deckId), ManaLimit(player));
+    }
+
+    /// <summary>
+    /// The party of a deck string ("101,-1,205, ..."), or a refusal if it holds a foreign card or breaks a rule. Modes that
+    /// open all squads or have another limit of cost say so.
+    /// </summary>
+    public static Party Parse(Player player, string deck, int? openSquads = null, int? mostCost = null)
+    {
+        var cards = player.Section<CardCollection>();
+        var slots = ParseGids(deck).Select(gid => gid == Party.NoCard ? null : cards[gid]);
+        return Check(Party.Of(slots, openSquads ?? OpenSquads(player)), mostCost ?? ManaLimit(player));
+    }
+
+    /// <summary>The numbers of a deck string, for modes whose cards are not the player's own.</summary>
+    public static int[] ParseGids(string deck)
+    {
+        string[] parts = deck.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        Refusal.Unless(parts.Length <= Party.Size, ErrorCode.Malformed);
+        return Array.ConvertAll(parts, part =>
+            int.TryParse(part, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int gid) ? gid : throw new Refusal(ErrorCode.Malformed));
+    }
+
+    /// <summary>The party itself, or a refusal for the first rule that it breaks.</summary>
+    public static Party Check(Party party, int mostCost)
+    {
+        Refusal.Unless(party.Slots.Skip(party.OpenSquads * Party.SquadSize).All(card => card == null), PartyError.SquadClosed);
+        Refusal.Unless(party.Cards.DistinctBy(card => card.Data.BaseId).Count() == party.Cards.Count(), PartyError.DoubledCard);
+        Refusal.Unless(party.Leader != null, PartyError.NoLeader);
+        Refusal.Unless(party.Cost <= mostCost, PartyError.TooCostly);
+        return party;
+    }
+
+    /// <summary>Makes a checked party the current one, and its leader the player's face.</summary>
+    public static void SetCurrent(Player player, Party party)
+    {
+        player.Section<PartyBook>().Deck = party.Gids;
+        player.Section<CardCollection>().LeaderGid = party.Leader?.Gid ?? 0;
+    }
+
+    /// <summary>Makes the best party that the player's cards, squads and mana allow the current one.</summary>
+    public static void Arrange(Player player) => SetCurrent(player, Best(player));
+
+    /// <summary>
+    /// Keeps a mode's party. Its cards grow with the player's and count as in use. A mode that wants them frozen stores the
+    /// <see cref="Party"/> itself.
+    /// </summary>
+    public static void Keep(Player player, string name, Party party) => player.Section<PartyBook>().Kept[name] = party.Gids;
+
+    public static Party? Kept(Player player, string name, int openSquads = Party.Squads) =>
+        player.Section<PartyBook>().Kept.TryGetValue(name, out int[]? gids) ? Load(player, gids, openSquads) : null;
+
+    public static void Release(Player player, string name) => player.Section<PartyBook>().Kept.Remove(name);
+
+    /// <summary>
+    /// The gids that must not be sold or fed: the cards of the current party and of the modes' parties, and the leaders of
+    /// the saved ones.
+    /// </summary>
+    public static IReadOnlySet<int> CardsInUse(Player player)
+    {
+        var book = player.Section<PartyBook>();
+        HashSet<int> gids =
+        [
+            .. book.Deck ?? Best(player).Gids,
+            .. book.Kept.Values.SelectMany(kept => kept),
+            .. book.Profiles.SelectMany(profile => profile.Deck?.Take(1) ?? []),
+        ];
+        gids.Remove(Party.NoCard);
+        return gids;
+    }
+
+    /// <summary>Refuses if one of these cards is in use.</summary>
+    public static void RefuseIfInUse(Player player, params IEnumerable<int> gids) =>
+        Refusal.Unless(!CardsInUse(player).Overlaps(gids), PartyError.CardInParty);
+
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info)
+    {
+        var party = Current(player);
+        info["deckRank"] = party.Rank;
+        info["deckATK"] = party.Attack;
+        info["deckHP"] = party.Health;
+    }
+
+    private static Party Best(Player player) =>
+        PartyMaker.Best(player.Section<CardCollection>().Cards, OpenSquads(player), ManaLimit(player));
+
+    private static Party Load(Player player, int[] gids, int openSquads)
+    {
+        var cards = player.Section<CardCollection>().Cards;
+        return Party.Of(gids.Take(openSquads * Party.SquadSize).Select(gid => cards.Find(card => card.Gid == gid)), openSquads);
+    }
+}

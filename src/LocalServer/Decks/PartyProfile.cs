@@ -1,0 +1,39 @@
+using System.Text.Json.Serialization;
+
+namespace LocalServer.Decks;
+
+/// <summary>
+/// A saved party as the client writes it. The totals are only handed back for its list: battles reckon from the gids.
+/// </summary>
+public sealed class PartyProfile
+{
+    public const int LongestName = 40;
+    private const int LongestRank = 8;
+
+    [JsonPropertyName("name")]
+    public string? Name { get; set; }
+
+    /// <summary>May name cards that the player has parted with since.</summary>
+    [JsonPropertyName("deck")]
+    public int[]? Deck { get; set; }
+
+    [JsonPropertyName("totalATK")]
+    public int Attack { get; set; }
+
+    [JsonPropertyName("totalHP")]
+    public int Health { get; set; }
+
+    [JsonPropertyName("totalCost")]
+    public int Cost { get; set; }
+
+    [JsonPropertyName("rank")]
+    public string? Rank { get; set; } = "e";
+
+    [JsonPropertyName("heroImg")]
+    public int LeaderImage { get; set; } = -1;
+
+    [JsonPropertyName("isFoil")]
+    public bool IsFoil { get; set; }
+
+    internal bool IsWellFormed => (Deck?.Length ?? 0) <= Party.Size && (Rank?.Length ?? 0) <= LongestRank;
+}

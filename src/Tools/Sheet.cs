@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.IO.Enumeration;
+using Artwork.Pictures;
+using LocalServer.Content;
+using LocalServer.World;
+
+namespace Tools;
+
+/// <summary>./sheet: pictures side by side with their names, for those who design them.</summary>
+internal static class Sheet
+{
+    private const string Usage = """
+        ./sheet FILE.png NAME ...              pictures of the game and of the server: 'boss/*' 'Cards/195_293/*' icon_gem
+        ./sheet FILE.png --figures NAME ...    outlines to choose from: '*dragon*' '*sword*' owl
+        """;
+
+    private const int Width = 1800;
+    private const string Candidate = "candidate/";
+
+    private static readonly string[] cardFolders = ["Cards/126_126/", "Cards/195_293/", "Cards/360_540/", "Cards/784_164/"];
+
+    public static int Run(string[] args) => args switch
+    {
+        [var file, "--figures", .. var wanted] => OfFigures(file, wanted),
+        [var file, .. var wanted] when wanted.Length > 0 => OfPictures(file, wanted),
+        _ => Fail(Usage),
+    };
+
+    private static int OfFigures(string file, string[] wanted)
+    {
+        string[] figures = [.. Matching(wanted, [.. Figures.Names]).Where(Figures.Has)];
+        var recipes = figures.Select(name => $"{Candidate}{name} figure glyph={name} size=104");
+        return Draw(new PictureMaker([], Console.Error.WriteLine, recipes), [.. figures.Select(name => Candidate + name)], file);
+    }
+
+    private static int OfPictures(string file, string[] wanted)
+    {
+        var world = LocalServer.World.World.Load();
+        var maker = new PictureMaker([.. Resources.Folders, .. DataFiles.Folders], Console.Error.WriteLine);
+        WorldLooks.AddTo(maker, world);
+        var cards = cardFolders.SelectMany(folder => world.CardLooks.Select(card => folder + card.Id.ToString(CultureInfo.InvariantCulture)));
+        return Draw(maker, [.. Matching(wanted, [.. maker.Names, .. cards, .. world.PictureLooks.Select(look => look.Name)])], file);
+    }
+
+    private static IEnumerable<string> Matching(string[] wanted, string[] known) => wanted
+        .SelectMany(pattern => pattern.Contains('*') ? known.Where(name => FileSystemName.MatchesSimpleExpression(pattern, name)) : [pattern])
+        .Distinct();
+
+    private static int Draw(PictureMaker maker, string[] names, string file)
+    {
+        if (names.Length == 0)
+            return Fail("Nothing has such a name.");
+        new ContactSheet(maker) { Width = Width }.Draw(names, file);
+        return 0;
+    }
+
+    private static int Fail(string message)
+    {
+        Console.Error.WriteLine(message);
+        return 2;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Game.Tests.Server;
+
+public class NoAnswerTests : ClientTest
+{
+    private const string Action = "UserService.loadInfo";
+
+    private readonly List<string> heard = [];
+
+    [Theory]
+    [InlineData("cut", "no answer")]
+    [InlineData("late", "no answer")]
+    [InlineData("slow", "reply")]
+    [InlineData("tutorial", "no answer")]
+    public void AQuietRequestEndsInExactlyOneWay(string trouble, string expected)
+    {
+        GoHome();
+        if (trouble == "cut")
+            Server.Trouble.Cut(Action);
+        else
+            Server.Trouble.Delay(Action, TimeSpan.FromSeconds(trouble == "late" ? 4 : 2));
+        DServerConnection.enableFTEServer = trouble == "tutorial";
+
+        Ask(isQuiet: true, timeLimit: 3);
+        Assert.Empty(heard);
+        Game.Step(5f);
+
+        Assert.Equal([expected], heard);
+    }
+
+    [Fact]
+    public void ARequestWhoseOfferToRetryWasReplacedIsNeverSentAgain()
+    {
+        GoHome();
+        int before = Sent(Action).Count;
+        Server.Trouble.Cut(Action);
+        Ask(isQuiet: false);
+        Game.WaitFor("OK");
+        Assert.Empty(heard);
+
+        new ConfirmationVO("Something else", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        Assert.Equal(["no answer"], heard);
+        Game.Tap("OK");
+
+        Server.Trouble.Delay(Action, TimeSpan.FromSeconds(10));
+        Ask(isQuiet: false, timeLimit: 1);
+        Game.Step(1.5f);
+        Game.Tap("OK");
+        Game.Step(0.2f);
+
+        Assert.Equal(before + 3, Sent(Action).Count);
+    }
+
+    private void Ask(bool isQuiet, float? timeLimit = null) => DServerConnection.instance.Post<BaseVO>(
+        RequestConsts.Gateway,
+        new() { ["action"] = Action, ["ignoreRetry"] = isQuiet ? "true" : "false" },
+        _ => heard.Add("reply"),
+        noAnswer: () => heard.Add("no answer"),
+        timeLimit: timeLimit);
+}
