@@ -60,15 +60,18 @@ public sealed class Player
             ArgumentOutOfRangeException.ThrowIfNegative(goods.Count);
             Refusal.Unless(Has(goods), Lack(goods));
             Keeper(goods.Type).Take(this, goods);
+            this.TellSpent(goods);
         }
     }
 
+    /// <summary>The only way in. Nothing is dropped: what finds no room goes to the vault.</summary>
     public void Give(params ReadOnlySpan<Goods> rewards)
     {
         foreach (var goods in rewards)
         {
             ArgumentOutOfRangeException.ThrowIfNegative(goods.Count);
             Keeper(goods.Type).Add(this, goods);
+            this.TellGained(goods);
         }
     }
 
@@ -97,7 +100,8 @@ public sealed class Player
         GoodsType.Item => Section<Backpack>(),
         GoodsType.Card => Section<CardCollection>(),
         GoodsType.Value => Section<Purse>(),
-        _ => throw new NotSupportedException($"Nobody keeps goods of type {type} yet."),
+        GoodsType.Equipment => Section<Inventory.Armoury>(),
+        _ => throw new NotSupportedException($"Nobody keeps goods of type {type}."),
     };
 
     private static int Lack(Goods goods) => (goods.Type, (PlayerValue)goods.Id) switch

@@ -96,6 +96,7 @@ public sealed class World
         UpgradeTables.Add(tables, cards);
         VipLevel.AddTables(tables, VipLevels);
         TowerFloors.AddTables(tables);
+        Unlocks.AddTables(tables);
         tables["newPlayerDaily"] = FirstWeek.Table(cards);
         return tables;
     }
