@@ -29,5 +29,7 @@ public static class StartingGoods
             player.Give(Goods.Card(card.Id));
             collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
         }
+
+        player.Did(Deed.CardLevelReached, collection.Cards.Max(card => card.Level));
     }
 }
