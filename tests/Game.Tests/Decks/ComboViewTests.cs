@@ -40,7 +40,6 @@ public sealed class ComboViewTests : IDisposable
     [Fact]
     public void TheLastPageHoldsTheRestAndOpensItsCombo()
     {
-        host.Shot("/tmp/decks-a.png");
         host.Tap("Next");
         host.Tap("Next");
         host.Step(1);
@@ -49,6 +48,5 @@ public sealed class ComboViewTests : IDisposable
 
         host.Tap(last);
         host.WaitFor(SkillTexts.Condition(last.data!.skill));
-        host.Step(1); host.Shot("/tmp/decks-b.png");
     }
 }
