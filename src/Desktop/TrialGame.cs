@@ -22,7 +22,7 @@ internal sealed class TrialGame : IDisposable
     /// <summary>Makes this machine's guest a rich player and leads them to the moment.</summary>
     public void Arrange(LocalLink link)
     {
-        link.Server.Reach(moment, link.Server.MakeGuest(ZPlatform.getDeviceInfo().mobileId, StartingState.Rich));
+        link.Reach(moment, StartingState.Rich);
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         link.RememberGuest();
     }

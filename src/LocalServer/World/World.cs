@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Bosses;
 using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Inventory;
@@ -43,7 +44,10 @@ public sealed class World
 
     public IReadOnlyCollection<CardData> Cards => cards.All;
 
-    public IReadOnlyList<CardLook> CardLooks => cards.Looks;
+    public BossBook Bosses => Book<BossBook>();
+
+    /// <summary>Of cards and of bosses: each of them can be shown as a card and as a boss.</summary>
+    public IEnumerable<CardLook> CardLooks => cards.Looks.Concat(Bosses.All.Select(boss => boss.Look));
 
     /// <summary>The pictures of all things but cards.</summary>
     public IEnumerable<PictureLook> PictureLooks => library.All.SelectMany(book => book.PictureLooks);
