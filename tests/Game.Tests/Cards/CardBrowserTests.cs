@@ -52,6 +52,19 @@ public class CardBrowserTests : ClientTest
     }
 
     [Theory]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER, false)]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DAILY_QUEST, false)]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_FTE_CARD_REWARD, false)]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, true)]
+    public void OnlyASummonedCardOffersAnotherSummon(string way, bool offers)
+    {
+        GoHome();
+        Send(way, way == ApplicationFacade.SHOW_CARD_BROWSER_FROM_FTE_CARD_REWARD ? $"{Seer}" : Record(Seer));
+        Game.Step(2);
+        Assert.Equal(offers, Game.Texts.Contains("Summon"));
+    }
+
+    [Theory]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER)]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA)]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO)]
