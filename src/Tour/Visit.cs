@@ -132,7 +132,7 @@ public sealed partial class Visit : IDisposable
         host.WaitFor(() => !string.IsNullOrEmpty(ApplicationVO.uid));
         Server.Trouble.SignInAs = null;
         if (stop.Plan.Moment is { } moment)
-            throw new NotSupportedException($"The server has no moment \"{moment}\"");
+            Server.Reach(moment, Uid);
         foreach (Action<LocalServer.Players.Player> change in preparations)
             Server.Players.Change(Uid, change);
         host.WaitForHome();

@@ -7,10 +7,12 @@ public static class Mail
     /// <param name="source">Why they come: the text is "attachment.source." + source.</param>
     public static void Send(Player to, string source, params IEnumerable<Goods> goods)
     {
-        RequireText(to, $"attachment.source.{source}");
         var content = Goods.Sum(goods);
-        if (content.Length > 0)
-            to.Section<Mailbox>().Add(new Attachment { Source = source, Goods = Goods.Text(content), Sent = to.Now });
+        if (content.Length == 0)
+            return;
+
+        RequireText(to, $"attachment.source.{source}");
+        to.Section<Mailbox>().Add(new Attachment { Source = source, Goods = Goods.Text(content), Sent = to.Now });
     }
 
     /// <summary>Sends news. It returns the notice, to which buttons, a type and a face can be added.</summary>
