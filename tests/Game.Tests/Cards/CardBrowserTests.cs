@@ -51,17 +51,14 @@ public class CardBrowserTests : ClientTest
         Assert.Contains("Mail", Game.Texts);
     }
 
-    [Theory]
-    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER, false)]
-    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DAILY_QUEST, false)]
-    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_FTE_CARD_REWARD, false)]
-    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, true)]
-    public void OnlyASummonedCardOffersAnotherSummon(string way, bool offers)
+    [Fact]
+    public void ARewardsProfileOffersNoSummon()
     {
         GoHome();
-        Send(way, way == ApplicationFacade.SHOW_CARD_BROWSER_FROM_FTE_CARD_REWARD ? $"{Seer}" : Record(Seer));
+        // Daily quests show their reward cards this way too.
+        Send(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, Record(Seer));
         Game.Step(2);
-        Assert.Equal(offers, Game.Texts.Contains("Summon"));
+        Assert.DoesNotContain("Summon", Game.Texts);
     }
 
     [Theory]

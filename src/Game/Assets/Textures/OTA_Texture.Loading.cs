@@ -9,11 +9,8 @@ public partial class OTA_Texture
     /// <summary>The request whose picture may be shown; an answer to any other comes too late.</summary>
     private Request? awaited;
 
-    /// <summary>
-    /// Shown, or hidden only for the request that is under way. Whoever replaces that request takes over showing the widget, for
-    /// its answer will be dropped.
-    /// </summary>
-    private bool IsShownOrAwaited => Object.Active || awaited is { IsAnswered: false } request && request.Completed == OnLoadResComplete_misc_enable;
+    /// <summary>Shown, or hidden only for the request that is under way.</summary>
+    private bool IsShownOrAwaited => Object.Active || (awaited is { IsAnswered: false } && ShowsWidget(awaited));
 
     /// <summary>Asks for the last picture again, as after a failed download.</summary>
     public void Reload()
@@ -51,12 +48,20 @@ public partial class OTA_Texture
 
         void Take(Texture? picture)
         {
-            if (!ReferenceEquals(request, awaited))
-                return;
-            request.IsAnswered = true;
-            request.Completed(picture);
+            if (ReferenceEquals(request, awaited))
+            {
+                request.IsAnswered = true;
+                request.Completed(picture);
+            }
+            else if (ShowsWidget(request) && awaited != null && !ShowsWidget(awaited) && this.IsAlive())
+            {
+                // Its picture comes too late, but nobody else is going to show the widget that it hid.
+                SetActive(true);
+            }
         }
     }
+
+    private bool ShowsWidget(Request request) => request.Completed == OnLoadResComplete_misc_enable;
 
     private void StopWaiting() => awaited = null;
 

@@ -29,7 +29,7 @@ public sealed class OTA_TextureTests : ContentTest
         Stage.Step(0.1f);
 
         cell.SetMiscRes("flower", needActive: true);
-        Stage.WaitFor(() => Shown == "flower");
+        Stage.WaitFor(() => cell.texture!.Texture?.Name == "flower");
         Let(late);
         Stage.Step(0.2f);
         Assert.Equal("flower", Shown);
