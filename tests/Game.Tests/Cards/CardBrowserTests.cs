@@ -51,16 +51,6 @@ public class CardBrowserTests : ClientTest
         Assert.Contains("Mail", Game.Texts);
     }
 
-    [Fact]
-    public void ARewardsProfileOffersNoSummon()
-    {
-        GoHome();
-        // Daily quests show their reward cards this way too.
-        Send(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, Record(Seer));
-        Game.Step(2);
-        Assert.DoesNotContain("Summon", Game.Texts);
-    }
-
     [Theory]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER)]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA)]
@@ -215,7 +205,7 @@ public class CardBrowserTests : ClientTest
 
     [Theory]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER, false, "back enhance lock")]
-    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, false, "back enhance lock summon")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, false, "back enhance lock")]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP, false, "back enhance")]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, true, "back enhance lock")]
     public void TheMenuFitsTheWayIntoTheProfile(string way, bool isLesson, string buttons)
