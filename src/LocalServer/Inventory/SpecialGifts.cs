@@ -42,8 +42,8 @@ public sealed class SpecialGifts
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["specialGift"] = player.Section<SpecialGifts>().Next(player);
 
-    /// <summary>The wait for a day's first gift begins with the sign-in, or at midnight for who stayed.</summary>
+    /// <summary>A day's first wait begins with the sign-in or the last gift, so one that the client was told of goes on over midnight.</summary>
     private (int Taken, long Since) Today(Player player) => Since / Calendar.Day == player.Today
         ? (Taken, Since)
-        : (0, Math.Max(player.Section<Profile>().LastSignIn, player.Today * Calendar.Day));
+        : (0, Math.Max(player.Section<Profile>().LastSignIn, Since));
 }
