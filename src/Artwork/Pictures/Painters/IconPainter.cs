@@ -37,6 +37,15 @@ internal sealed class IconPainter : Painter
         }
     }
 
+    /// <summary>For the painters of coins and gems: draws the tile if the look asks for one, and makes what follows fit on it.</summary>
+    public static void StandOnTile(SKCanvas canvas, SKRect area, Look look, Tone tone)
+    {
+        if (look.Frame != PictureFrame.Tile) return;
+
+        DrawTile(canvas, area, tone);
+        canvas.Scale(0.74f, 0.74f, area.MidX, area.MidY);
+    }
+
     private static void DrawMotif(SKCanvas canvas, Subject subject, SKRect area, Tone tone)
     {
         var second = subject.Look.Second;
