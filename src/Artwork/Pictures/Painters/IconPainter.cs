@@ -100,7 +100,7 @@ internal sealed class IconPainter : Painter
         var edge = MathF.Max(2, MathF.Round(side * 0.028f));
         using var shape = new SKRoundRect(outer, side * 0.14f);
         using var face = new SKRoundRect(SKRect.Inflate(outer, -edge, -edge), side * 0.14f - edge);
-        using (var ground = Brush.Radial(area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Base, 0.25f), tone.Dark.Mix(tone.Edge, 0.6f), tone.Edge.Mix(SKColors.Black, 0.35f)))
+        using (var ground = Brush.Radial(area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Edge, 0.25f), tone.Dark.Mix(tone.Edge, 0.8f), tone.Edge.Mix(SKColors.Black, 0.5f)))
             canvas.DrawRoundRect(face, ground);
 
         canvas.Save();
