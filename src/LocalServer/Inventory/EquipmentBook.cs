@@ -16,7 +16,7 @@ public sealed class EquipmentBook : IWorldBook
 
     public EquipmentData? Find(int id) => pieces.GetValueOrDefault(id);
 
-    public IEnumerable<PictureLook> PictureLooks => All.Select(piece => new PictureLook(PictureOf(piece), piece.Glyph, piece.Hue));
+    public IEnumerable<PictureLook> PictureLooks => All.Select(piece => new PictureLook(PictureOf(piece), piece.Glyph, piece.Colour));
 
     /// <summary>The client names a piece like an item.</summary>
     public void AddTexts(TextBook texts)
@@ -41,7 +41,7 @@ public sealed class EquipmentBook : IWorldBook
         new(row.Number("id"), row.Number("class"), row.Choice<EquipmentPart>("part"), row.Number("stars"), row.Number("set"))
         {
             Glyph = row["glyph"],
-            Hue = row.Number("hue"),
+            Colour = row["colour"],
         };
 
     private static string PictureOf(EquipmentData piece) => $"item_{piece.Id}";
