@@ -60,7 +60,7 @@ public class HomeScreenTests : ClientTest
             Open("module_home");
         Game.Step(2f);
 
-        Assert.Equal(isAway ? 0 : 1, Sent(Claim).Count);
+        Assert.Single(Sent(Claim));
         Assert.DoesNotContain("There is nothing to claim yet.", Game.Texts);
     }
 
