@@ -5,7 +5,7 @@ using LocalServer.World;
 namespace LocalServer.Cards;
 
 /// <summary>Every card of the world in every form.</summary>
-public sealed class CardBook
+public sealed class CardBook : IWorldBook
 {
     private readonly Names names = new("Cards", "cards");
     private readonly IReadOnlyDictionary<int, StarWorth> stars = StarWorth.Read();
@@ -27,11 +27,12 @@ public sealed class CardBook
                 Gender = row["gender"] switch { "m" => 1, "f" => 2, _ => 0 },
                 SkillId = row.Number("skill"),
             };
-            looks.Add(new CardLook(id, row["glyph"], row.Number("hue"), first.Clan, first.Star, first.Name));
+            var look = new CardLook(id, row["glyph"], row["colour"], first.Clan, first.Star) { Prop = row["prop"] is "-" ? null : row["prop"] };
             for (int form = 1; form <= first.MaxEvolveLevel; form++)
             {
                 var card = first with { EvolveLevel = form };
                 forms.Add(card.Id, card);
+                looks.Add(look with { Id = card.ImageId, Form = form });
             }
         }
     }
@@ -44,7 +45,7 @@ public sealed class CardBook
 
     internal string NameOf(int baseId, string language) => names[baseId, language].Name;
 
-    internal void AddTexts(TextBook texts)
+    public void AddTexts(TextBook texts)
     {
         foreach (var card in All)
         {
@@ -60,7 +61,7 @@ public sealed class CardBook
         }
     }
 
-    internal void AddTables(JsonObject tables)
+    public void AddTables(JsonObject tables)
     {
         var versions = looks.ToDictionary(look => look.Id, VersionOf);
         tables["card"] = Wire.Map(All, card => card.Id, card => ToTable(card, versions[card.ImageId]));
@@ -108,6 +109,5 @@ public sealed class CardBook
     };
 
     /// <summary>A picture that is drawn differently gets another version, so that clients fetch it again.</summary>
-    private static int VersionOf(CardLook look) =>
-        ContentVersion.Of($"{look.Glyph} {look.Hue} {look.Clan} {look.Stars}");
+    private static int VersionOf(CardLook look) => ContentVersion.Of(look.ToString());
 }

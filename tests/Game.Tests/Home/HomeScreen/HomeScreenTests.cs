@@ -17,6 +17,7 @@ public class HomeScreenTests : ClientTest
     public void ComingHomeTellsTheOthersInOrder()
     {
         ApplicationFacade.Instance.RegisterMediator(listener);
+        Server.Trouble.Change("UserService.loadInfo", reply => (reply["duelNew"], reply["sacrificeLeft"]) = (true, 3));
         GoHome(StartingState.Rich);
 
         // The menu before its marks, for it begins without any; the rewards of the day before the adverts.
@@ -35,6 +36,32 @@ public class HomeScreenTests : ClientTest
             Assert.True(next >= 0, $"\"{step}\" doesn't come after \"{heard.ElementAtOrDefault(at - 1)}\" in: {string.Join("\n", heard)}");
             at = next + 1;
         }
+    }
+
+    [Fact]
+    public void TheBackKeyAsksToQuitFromTheStart()
+    {
+        GoHome();
+        Game.Key(Key.Escape);
+        Game.WaitFor(DataStr.getLocalString("common.restartGame"), seconds: 0.2f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MidnightDoesNotTurnTheSpecialGiftIntoARefusal(bool isAway)
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 0, TimeSpan.Zero));
+        GoHome();
+        if (isAway)
+            Open("module_setting");
+        Game.Step(305f);
+        if (isAway)
+            Open("module_home");
+        Game.Step(2f);
+
+        Assert.Single(Sent(Claim));
+        Assert.DoesNotContain("There is nothing to claim yet.", Game.Texts);
     }
 
     [Fact]
