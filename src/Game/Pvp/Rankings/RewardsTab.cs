@@ -21,12 +21,12 @@ public class RewardsTab : Component
     public void OnClickMight()
     {
         SelectTab(Might);
-        Object.SendUpwards("OnArenaMightClick");
+        Object.SendUp("OnArenaMightClick");
     }
 
     public void OnClickRank()
     {
         SelectTab(Rank);
-        Object.SendUpwards("OnArenaRankClick");
+        Object.SendUp("OnArenaRankClick");
     }
 }
