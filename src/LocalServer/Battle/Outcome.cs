@@ -1,11 +1,11 @@
 namespace LocalServer.Battle;
 
 /// <summary>How a battle went, for the side that attacked.</summary>
-/// <param name="Record">What the client plays. Give it to <see cref="Replays.ReplayShelf.Show(Player, Outcome)"/> for a reply.</param>
+/// <param name="Record">What the client plays. It gets into a reply by <see cref="LastBattle"/>.</param>
 /// <param name="Damage">The health that the other side has less than before.</param>
 /// <param name="CardSkills">Card skills that the attacker cast.</param>
 /// <param name="States">Both sides before the first round and after each.</param>
-public sealed record Outcome(JsonObject Record, bool Won, int Damage, int CardSkills, IReadOnlyList<Outcome.State> States)
+public sealed record Outcome(Side Self, JsonObject Record, bool Won, int Damage, int CardSkills, IReadOnlyList<Outcome.State> States)
 {
     public int Rounds => States.Count - 1;
 

@@ -24,7 +24,7 @@ public static class Resolver
             },
         };
         Side.AddGear(record, self, other);
-        return new Fight(own, rival, new Random(seed)).Play(rules.Rounds, record);
+        return new Fight(own, rival, new Random(seed)).Play(self, rules.Rounds, record);
     }
 
     /// <summary>A battle against a boss as it stands. <see cref="Boss.Fight"/> also books the damage.</summary>
@@ -38,7 +38,7 @@ public static class Resolver
             ["selfCombos"] = own.DescribeCombos(),
             ["selfBuffs"] = own.DescribeBuffs(own.Buffs),
         };
-        return new Fight(own, Army.Of(boss, rules.OtherAttack), new Random(seed)).Play(rules.Rounds, record);
+        return new Fight(own, Army.Of(boss, rules.OtherAttack), new Random(seed)).Play(self, rules.Rounds, record);
     }
 
     /// <summary>

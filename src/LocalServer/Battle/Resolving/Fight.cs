@@ -10,7 +10,7 @@ internal sealed class Fight(Army self, Army other, Random luck)
     private bool IsDecided => self.Front == null || other.Front == null;
 
     /// <summary>Fights it out and completes the record with rounds and winner.</summary>
-    public Outcome Play(int mostRounds, JsonObject record)
+    public Outcome Play(Side side, int mostRounds, JsonObject record)
     {
         int healthBefore = other.Health;
         var rounds = new JsonArray();
@@ -30,7 +30,7 @@ internal sealed class Fight(Army self, Army other, Random luck)
         bool won = other.Front == null;
         record["rounds"] = rounds;
         record["winner"] = won ? Army.Self : other.Squads[0].Team;
-        return new Outcome(record, won, Math.Max(0, healthBefore - other.Health), cardSkills, states);
+        return new Outcome(side, record, won, Math.Max(0, healthBefore - other.Health), cardSkills, states);
     }
 
     private JsonObject Round(Squad squad, Army own, Army enemy)
