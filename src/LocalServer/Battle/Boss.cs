@@ -14,6 +14,9 @@ public sealed class Boss
     /// <summary>A boss's health and attack for each point of the strength that it is a match for.</summary>
     private const double HealthPerStrength = 2.6, AttackPerStrength = 0.33;
 
+    /// <summary>Stronger parties have more buffs, which their strength doesn't count; a boss gains as much by this power.</summary>
+    private const double BuffAllowance = 0.068, FirstBuffsAt = 220;
+
     /// <summary>The "battleId" of the wire.</summary>
     public int Id { get; set; }
 
@@ -72,11 +75,12 @@ public sealed class Boss
     public static Boss Of(int kind, int level, int strength, double lives = 1)
     {
         var figure = World.World.Load().Bosses.Find(kind) ?? throw new KeyNotFoundException($"There is no boss {kind}.");
-        int health = Math.Max(1, Damage.Fit(strength * HealthPerStrength * lives));
+        double might = strength * Math.Pow(strength / FirstBuffsAt, BuffAllowance);
+        int health = Math.Max(1, Damage.Fit(might * HealthPerStrength * lives));
         return new Boss
         {
             Kind = kind, Level = level, Clan = figure.Clan, Skills = [.. figure.Skills],
-            FullHealth = health, Health = health, Attack = Damage.Fit(strength * AttackPerStrength),
+            FullHealth = health, Health = health, Attack = Damage.Fit(might * AttackPerStrength),
         };
     }
 
