@@ -36,7 +36,7 @@ public class RewardTests
 
         var book = await client.Post("CardService.getCardHandbook");
         Assert.Equal([1, 2, 3, 7, 15, 42, 55, 64], Collected(book, "cards", "baseId"));
-        Assert.Equal([111], Collected(book, "groups", "groupId"));
+        Assert.Equal([111, 129, 130], Collected(book, "groups", "groupId"));
         Assert.Equal(10, (int)(await Claim("cards", "42,64,64,90,"))["gems"]!);
         Assert.Equal(5, (int)(await Claim("cards", "42,55,"))["gems"]!);
         Assert.Equal(20, (int)(await Claim("groups", "111,101,"))["gems"]!);

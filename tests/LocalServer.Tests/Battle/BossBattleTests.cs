@@ -11,7 +11,7 @@ public sealed class BossBattleTests
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        string id = Meet(player, strength: 400, lives: 3);
+        string id = Meet(player, strength: 600, lives: 3);
         var (health, battles) = (int.MaxValue, 0);
 
         JsonObject reply;
