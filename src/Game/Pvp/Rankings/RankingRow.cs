@@ -38,7 +38,7 @@ public class RankingRow : Component
     protected static bool IsPlayer(int uid) => PlayerInfoProxy.GetPlayerInfo()?.uid == Utils.IntToString(uid);
 
     /// <summary>Opens the player's own profile, or asks for another one's.</summary>
-    protected static void OpenProfile(int uid, bool isOwn, int serverId = PlayerInfoProxy.OwnWorld)
+    protected static void OpenProfile(int uid, bool isOwn, int serverId = PlayerInfoProxy.OwnRealm)
     {
         if (isOwn)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_PLAYER_INFO);
