@@ -12,7 +12,7 @@ public sealed class Inhabitant
     internal Inhabitant(Func<Inhabitant, Party> recruit)
     {
         party = new Lazy<Party>(() => recruit(this));
-        face = new Lazy<Face>(() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown).With(Party));
+        face = new Lazy<Face>(MakeFace);
     }
 
     public required int Uid { get; init; }
@@ -44,4 +44,6 @@ public sealed class Inhabitant
     internal Party Party => party.Value;
 
     internal Face Face => face.Value;
+
+    private Face MakeFace() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown).With(Party);
 }
