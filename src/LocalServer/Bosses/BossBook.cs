@@ -1,10 +1,11 @@
+using System.Globalization;
 using LocalServer.Cards;
 using LocalServer.World;
 
 namespace LocalServer.Bosses;
 
 /// <summary>The figures from which quests, towers, raids and castles take their bosses.</summary>
-public sealed class BossBook
+public sealed class BossBook : IWorldBook
 {
     /// <summary>Shown as a card, a boss has the splendour of this many stars.</summary>
     private const int Stars = 7;
@@ -20,7 +21,7 @@ public sealed class BossBook
     /// <summary>The bosses of one haunt, the mildest first.</summary>
     public IReadOnlyList<BossFigure> Of(Haunt haunt) => [.. All.Where(boss => boss.Haunt == haunt)];
 
-    internal void AddTexts(TextBook texts)
+    public void AddTexts(TextBook texts)
     {
         foreach (var boss in All)
         {
@@ -36,6 +37,10 @@ public sealed class BossBook
     {
         int id = row.Number("id");
         var look = new CardLook(id, row["glyph"], row["colour"], (int)Clan.Demon, Stars);
-        return new BossFigure(id, row.Choice<Haunt>("haunt"), names[id, TextBook.English].Name, look);
+        return new BossFigure(id, row.Choice<Haunt>("haunt"), names[id, TextBook.English].Name, look)
+        {
+            Clan = row.Choice<Clan>("clan"),
+            Skills = [.. row["skills"].Split(' ').Select(skill => int.Parse(skill, CultureInfo.InvariantCulture))],
+        };
     }
 }
