@@ -144,6 +144,22 @@ public sealed partial class GameHost : IDisposable
         png.SaveTo(stream);
     }
 
+    /// <summary>Lets frames pass, draws those that a window would draw, and tells how many these were.</summary>
+    public int CountDrawings(int frames)
+    {
+        int drawn = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            Step();
+            if (!Display.NeedsDrawing)
+                continue;
+            Picture().Dispose();
+            drawn++;
+        }
+
+        return drawn;
+    }
+
     public void Dispose()
     {
         World.Quit();

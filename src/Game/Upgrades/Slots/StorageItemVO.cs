@@ -1,4 +1,4 @@
-namespace Game.Upgrades;
+namespace Game.Upgrades.Slots;
 
 /// <summary>Anything that a slot can hold.</summary>
 public class StorageItemVO

@@ -1,4 +1,4 @@
-namespace Game.Decks;
+namespace Game.Decks.Editor;
 
 /// <summary>A line of text that opens above cards.</summary>
 public class DeckTip : Component

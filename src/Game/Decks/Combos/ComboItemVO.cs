@@ -1,4 +1,4 @@
-namespace Game.Decks;
+namespace Game.Decks.Combos;
 
 /// <summary>A combo skill and the cards that form it.</summary>
 public class ComboItemVO

@@ -1,4 +1,4 @@
-namespace Game.Decks;
+namespace Game.Decks.Combos;
 
 /// <summary>
 /// A skill: of a card, of a combo of cards in one squad, or a buff of the whole team. The "switch" fields hold the
