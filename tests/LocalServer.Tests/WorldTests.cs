@@ -159,7 +159,7 @@ public partial class WorldTests
     [Fact]
     public void NoTwoCardsOrBossesShareAFigureOrAnId()
     {
-        Assert.Distinct(World.CardLooks.Select(look => look.Glyph));
+        Assert.Distinct(World.CardLooks.Where(look => look.Form == 1).Select(look => look.Glyph));
         Assert.Distinct(World.CardLooks.Select(look => look.Id));
     }
 

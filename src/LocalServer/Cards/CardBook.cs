@@ -27,11 +27,12 @@ public sealed class CardBook
                 Gender = row["gender"] switch { "m" => 1, "f" => 2, _ => 0 },
                 SkillId = row.Number("skill"),
             };
-            looks.Add(new CardLook(id, row["glyph"], row["colour"], first.Clan, first.Star) { Prop = row["prop"] is "-" ? null : row["prop"] });
+            var look = new CardLook(id, row["glyph"], row["colour"], first.Clan, first.Star) { Prop = row["prop"] is "-" ? null : row["prop"] };
             for (int form = 1; form <= first.MaxEvolveLevel; form++)
             {
                 var card = first with { EvolveLevel = form };
                 forms.Add(card.Id, card);
+                looks.Add(look with { Id = card.ImageId, Form = form });
             }
         }
     }

@@ -5,7 +5,8 @@ namespace Artwork.Pictures.Painters;
 
 /// <summary>
 /// The art of a card: its inked figure under the sky of its clan, in a place that follows from the card's number. Stars
-/// bring rays, then a magic circle, then gold, and at last a blazing sky. The lower part darkens for name and values.
+/// bring rays, then a magic circle, then gold, and at last a blazing sky. An evolved card shines and wears chevrons.
+/// The lower part darkens for name and values.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
 internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
@@ -20,6 +21,10 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     private const int Legend = 8;
 
     private static readonly Tone Gold = Tone.Find("gold")!;
+    private static readonly SKColor Night = SKColor.Parse("0B0716");
+
+    /// <summary>The light around the second, third and fourth form, and the mark above each.</summary>
+    private static readonly (Tone Light, string Mark)[] Evolved = [(Tone.Find("ice")!, "rank-1"), (Gold, "rank-2"), (Tone.Find("fire")!, "rank-3")];
 
     private static readonly string[][] Places =
     [
@@ -42,8 +47,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         var wide = size.Width > size.Height * 1.5f;
         var tall = size.Height > size.Width * 1.2f;
         var side = wide ? size.Height * 0.86f : size.Width * (tall ? 0.86f : 0.80f);
-        var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : tall ? 0.43f : 0.48f));
-        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), side / 2, tall ? MathF.Min(side * 0.56f, size.Height * 0.33f) : side / 2);
+        var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : tall ? 0.39f : 0.49f));
+        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), side / 2, tall ? MathF.Min(side * 0.56f, size.Height * 0.31f) : side / 2);
 
         using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), MathF.Min(Corner, size.Width / 4));
         if (layers == CardLayers.All) canvas.ClipRoundRect(outline, antialias: true);
@@ -68,8 +73,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
         var isLegend = card.Stars >= Legend;
         var light = isLegend ? Gold.Base : Colours.Of(hue, 0.80f, 0.40f);
-        if (card.Stars >= Uncommon) Light.Rays(canvas, centre, size.Height * 0.75f, 11 + number % 3 * 3, light.Fade(isLegend ? 0.6f : 0.2f), number % 7 * 0.1f);
-        Light.Glow(canvas, centre, side * 0.9f, light.Fade(isLegend ? 0.8f : 0.35f));
+        if (card.Stars >= Uncommon) Light.Rays(canvas, centre, size.Height * 0.75f, 11 + number % 3 * 3, light.Fade(isLegend ? 0.45f : 0.2f), number % 7 * 0.1f);
+        Light.Glow(canvas, centre, side * 0.9f, light.Fade(0.35f));
     }
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, int stars)
@@ -83,6 +88,9 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             using var points = Light.Star(centre, radius * (stars >= Legend ? 1.36f : 1.2f), radius * 0.98f, stars >= Legend ? 16 : 12);
             using var gilding = Brush.Radial(centre.X, centre.Y, radius * 1.2f, Gold.Base.Fade(0), Gold.Base.Fade(0), Gold.Base.Fade(0), Gold.Base.Fade(0.1f), Gold.Base.Fade(0.85f));
             canvas.DrawPath(points, gilding);
+            // The figure needs a quiet ground amid all the gold.
+            using var quiet = Brush.Solid(Night.Fade(0.5f));
+            canvas.DrawCircle(centre, radius, quiet);
         }
 
         using var line = Brush.Solid(colour).Line(MathF.Max(0.8f, side * 0.007f));
@@ -96,18 +104,29 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     private static void DrawCreature(SKCanvas canvas, Look card, SKRect area, Tone tone)
     {
         using var figure = new InkedFigure(card.Glyph!, area, card.Turn);
-        canvas.SaveLayer(SKRect.Inflate(figure.Bounds, area.Width * 0.12f, area.Width * 0.12f), null);
-        figure.DrawAura(canvas, tone.Light.Mix(tone.Base, 0.5f).Fade(0.55f), 0.025f);
+        canvas.SaveLayer(SKRect.Inflate(figure.Bounds, area.Width * 0.16f, area.Width * 0.16f), null);
+        if (card.Form > 1) figure.DrawAura(canvas, EvolvedOf(card).Light.Base, 0.03f + 0.01f * card.Form);
+        else figure.DrawAura(canvas, tone.Light.Mix(tone.Base, 0.5f).Fade(0.55f), 0.025f);
         figure.Draw(canvas, tone, card.Stars >= Epic ? Gold : null);
         figure.FadeCuts(canvas, sidesToo: false);
         canvas.Restore();
-        if (card.Second is not { } second) return;
 
-        var side = area.Width * 0.40f;
-        using var prop = new InkedFigure(second, SKRect.Create(area.Right - side, area.Bottom - side * 0.95f, side, side));
-        prop.DrawAura(canvas, SKColors.Black.Fade(0.7f), 0.07f);
-        prop.Draw(canvas, IsGolden(tone) ? Tone.Find("silver")! : Gold);
+        var propSide = area.Width * 0.40f;
+        if (card.Second is { } prop)
+            DrawInFront(canvas, prop, SKRect.Create(area.Right - propSide, area.Bottom - propSide * 1.05f, propSide, propSide), IsGolden(tone) ? Tone.Find("silver")! : Gold);
+        var markSide = area.Width * 0.22f;
+        if (card.Form > 1)
+            DrawInFront(canvas, EvolvedOf(card).Mark, SKRect.Create(area.Left, area.Bottom - markSide * 1.5f, markSide, markSide), EvolvedOf(card).Light);
     }
+
+    private static void DrawInFront(SKCanvas canvas, string glyph, SKRect area, Tone tone)
+    {
+        using var figure = new InkedFigure(glyph, area);
+        figure.DrawAura(canvas, SKColors.Black.Fade(0.7f), 0.07f);
+        figure.Draw(canvas, tone);
+    }
+
+    private static (Tone Light, string Mark) EvolvedOf(Look card) => Evolved[Math.Min(card.Form - 2, Evolved.Length - 1)];
 
     /// <summary>Before such a figure a golden prop wouldn't stand out.</summary>
     private static bool IsGolden(Tone tone) => tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90;
@@ -127,11 +146,10 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static void DrawShade(SKCanvas canvas, SKSize size, bool tall, bool wide)
     {
-        var night = SKColor.Parse("0B0716");
-        using (var top = Brush.Down(0, size.Height * 0.16f, night.Fade(0.42f), night.Fade(0))) canvas.DrawRect(0, 0, size.Width, size.Height * 0.16f, top);
+        using (var top = Brush.Down(0, size.Height * 0.16f, Night.Fade(0.42f), Night.Fade(0))) canvas.DrawRect(0, 0, size.Width, size.Height * 0.16f, top);
         using var foot = wide
-            ? Brush.Linear(new(0, 0), new(size.Width * 0.55f, 0), night.Fade(0.85f), night.Fade(0.5f), night.Fade(0))
-            : Brush.Down(size.Height * (tall ? 0.66f : 0.74f), size.Height * (tall ? 0.90f : 1), night.Fade(0), night.Fade(0.62f), night.Fade(tall ? 0.92f : 0.7f));
+            ? Brush.Linear(new(0, 0), new(size.Width * 0.55f, 0), Night.Fade(0.85f), Night.Fade(0.5f), Night.Fade(0))
+            : Brush.Down(size.Height * (tall ? 0.66f : 0.74f), size.Height * (tall ? 0.90f : 1), Night.Fade(0), Night.Fade(0.62f), Night.Fade(tall ? 0.92f : 0.7f));
         canvas.DrawRect(0, 0, size.Width, size.Height, foot);
     }
 }
