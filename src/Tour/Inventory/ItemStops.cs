@@ -40,7 +40,9 @@ public sealed class ItemStops
     private static void Sell(Visit visit)
     {
         ItemSellView dialog = RewardStops.Add<ItemSellView>(visit);
-        dialog.SetContent(RewardEntries.Of("2_15:12")[0], 3, ItemSellView.CARD_SALE);
+        QuestRewardNewVO cards = RewardEntries.Of("2_15:12")[0];
+        cards.card!.gold = 150;
+        dialog.SetContent(cards, 3, ItemSellView.CARD_SALE);
     }
 
     [Stop("items.exchange")]

@@ -27,6 +27,10 @@ public sealed class RewardStops
         .Send(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO(ItemHelper.ConvertToBaseItemVoArray(Mixed)!))
         .Tap("Chest").Film(2.4f).WaitFor("@gift.tap.close");
 
+    [Stop("rewards.catalog")]
+    private static void Catalog(Visit visit) =>
+        visit.Menu("catalog").Menu(ApplicationFacade.CATALOG_REWARD).Tap("Chest").WaitFor("@gift.tap.close");
+
     [Stop("rewards.advert")]
     private static void Advert(Visit visit) =>
         visit.Send(ApplicationFacade.MODULE_REWARD_DETAILS, new WatchAdInfoVO { rewards = "3_6:5,1_2:1,2_15:1" }).See<RewardDetailsView>();

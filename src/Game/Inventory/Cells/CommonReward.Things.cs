@@ -57,6 +57,8 @@ public partial class CommonReward
         SetStar(shown.isSuperStar, shown.star);
         SetNumberText(shown.count > 1 ? "X" + Utils.IntToString(shown.count) : "");
         border?.SpriteName = BorderSpriteName.getSpriteByBorderType1(shown.borderType);
+        cardFrame?.SpriteName = BorderSpriteName.getSpriteByBorderType2(shown.borderType);
+        cardFrame?.SetActive(true);
     }
 
     public void SetCardContent(DeckItemVO shown) => SetCard(shown);
@@ -67,7 +69,7 @@ public partial class CommonReward
         SetStar(false, equip.star, StarType.Equipment);
     }
 
-    /// <summary>For cells whose icon stands for a player value already: only the bare count changes then.</summary>
+    /// <summary>Items and cards as usual. Of a player value only the bare count is shown; the icon stays.</summary>
     public void SetContentByRewardsBaseVO(RewardBaseVO reward)
     {
         if (reward.IsItem)
@@ -185,6 +187,7 @@ public partial class CommonReward
         card = null;
         HideStartObj();
         border?.SpriteName = BorderSpriteName.normal1;
+        cardFrame?.SetActive(false);
     }
 
     private void SetAmount(int count) => SetNumberText(count > 0 ? Amount(count) : "");

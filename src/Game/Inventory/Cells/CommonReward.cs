@@ -18,6 +18,9 @@ public partial class CommonReward : CommonListItem
     public Sprite? highlight;
     public Sprite? border;
 
+    /// <summary>Frames a card's art; other icons bring their frame along.</summary>
+    public Sprite? cardFrame;
+
     /// <summary>A click on a card opens its profile.</summary>
     public bool openCardProfile;
 

@@ -33,6 +33,7 @@ public class CommonSimpleItem : Component
 
     public void SetItemType(int type)
     {
+        card.lb_num?.SetActive(false);
         itemContainer.Active = type == GDS_TYPE.T_ITEM;
         card.SetActive(type == GDS_TYPE.T_CARD);
     }
