@@ -107,7 +107,7 @@ public class UseItemPromptTests : ClientTest
     private void Reload()
     {
         Items.GetShopList();
-        Model<HomeProxy>()!.loadInfo();
+        Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.Step(1);
     }
 }
