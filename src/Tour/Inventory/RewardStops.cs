@@ -25,11 +25,11 @@ public sealed class RewardStops
     [Stop("rewards.chest.open")]
     private static void OpenChest(Visit visit) => visit
         .Send(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO(ItemHelper.ConvertToBaseItemVoArray(Mixed)!))
-        .Tap("Chest").Film(2.4f).WaitFor("@gift.tap.close");
+        .Tap("GiftChest").Film(2.4f).WaitFor("@gift.tap.close");
 
     [Stop("rewards.catalog")]
     private static void Catalog(Visit visit) =>
-        visit.Menu("catalog").Menu(ApplicationFacade.CATALOG_REWARD).Tap("Chest").WaitFor("@gift.tap.close");
+        visit.Menu("catalog").Menu(ApplicationFacade.CATALOG_REWARD).Tap("GiftChest").WaitFor("@gift.tap.close");
 
     [Stop("rewards.advert")]
     private static void Advert(Visit visit) =>

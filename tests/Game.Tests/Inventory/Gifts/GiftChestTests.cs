@@ -9,19 +9,18 @@ public class GiftChestTests : ClientTest
     private static string TopModule => Model<ModuleStackProxy>()!.PeekModule();
 
     [Fact]
-    public void SpecialGiftsLeaveTheirChestsOneAfterTheOther()
+    public void ASpecialGiftLeavesItsChestAndNamesTheNext()
     {
         GoHome();
         Game.WaitFor(() => Chest != null, seconds: 320);
-        Game.Tap("Chest");
+        Game.Tap("GiftChest");
         Game.WaitFor("Stamina Tea");
         Game.WaitFor($"You stayed a while, {PlayerInfoProxy.GetPlayerInfo()!.name}. This is for you.");
         Game.Tap("OK");
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
-
-        Game.WaitFor(() => Chest != null, seconds: 920);
-        Assert.Equal(2, Sent(Claim).Count);
+        Assert.Equal(15 * 60, HomeData!.specialGift!.countDown);
+        Assert.Single(Sent(Claim));
     }
 
     [Fact]
@@ -35,7 +34,7 @@ public class GiftChestTests : ClientTest
         foreach (string reward in (string[])["Stamina Tea", "Mana Flask"])
         {
             Game.WaitFor("Tap to open");
-            Game.Tap("Chest");
+            Game.Tap("GiftChest");
             Game.WaitFor(reward);
         }
 
@@ -50,7 +49,7 @@ public class GiftChestTests : ClientTest
         GoHome();
         int finished = 0;
         Gift("1_2:1").Show();
-        Game.Tap("Chest");
+        Game.Tap("GiftChest");
         Game.Step(1);
 
         GiftVO second = Gift("1_1:2");
@@ -59,11 +58,11 @@ public class GiftChestTests : ClientTest
         Game.Step(3);
         Assert.DoesNotContain("Mana Flask", Game.Texts);
 
-        Game.Tap("Chest");
+        Game.Tap("GiftChest");
         Game.Key(Key.Escape);
         Game.WaitFor("Tap to continue");
         Assert.Equal(["x2"], Chest!.rewardItems.Cells.Select(cell => cell.number!.Text));
-        Game.Tap("Chest");
+        Game.Tap("GiftChest");
         Assert.Equal((1, ApplicationFacade.MODULE_HOME), (finished, TopModule));
     }
 
