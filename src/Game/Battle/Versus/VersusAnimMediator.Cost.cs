@@ -1,0 +1,54 @@
+namespace Game.Battle.Versus;
+
+// The battle button, and the mana that a battle costs.
+public partial class VersusAnimMediator
+{
+    private int PartyCost => data_.newSelf?.ElementAtOrDefault(currentDeckId + 1)?.totalCost ?? 0;
+
+    private int ManaNeeded => data_.costLimit > 0 ? Math.Min(data_.costLimit, PartyCost) : PartyCost;
+
+    private void OnBattleButton()
+    {
+        if (!data_.DontUseBp && PartyCost < data_.leastCost)
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10889", Utils.IntToString(data_.leastCost)).ShowConfirmView();
+            return;
+        }
+
+        bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        if (data_.DontUseBp || (isNightmare ? player.curNBP : player.curBP) >= ManaNeeded)
+            Leave();
+        else if ((isNightmare ? player.maxNBP : player.maxBP) < PartyCost)
+            ProxyManager.GetProxy<DeckProxy>()?.HandleXbpExceed();
+        else
+            OfferPotion(isNightmare ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID);
+
+        if (data_.boss is { source: "quest", type: "raid" })
+            SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.First_Battle);
+    }
+
+    private void OfferPotion(int potion)
+    {
+        if (ProxyManager.GetProxy<ItemProxy>()?.IsItemEnough(potion, 1, true) != true)
+            return;
+
+        var prompt = new UseItemConfirmationVO("", potion, 1, bItemCanUse: true, OnPotionAnswer, UseItemType.NormalType)
+        {
+            bForceConfirm = view.UsesPotionsAtOnce,
+        };
+        SendNotification(ApplicationFacade.MODULE_USE_ITEM_PROMPT, prompt);
+    }
+
+    private void OnPotionAnswer(bool isUsed)
+    {
+        if (isUsed && isActive)
+            Leave();
+    }
+
+    private void Leave()
+    {
+        MainContainer.HideSideBar();
+        view.BeginAnim();
+    }
+}
