@@ -23,6 +23,7 @@ internal static class EditKeys
         SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,
         SDL_Keycode.SDLK_DELETE => EditKey.Delete,
         SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
+        SDL_Keycode.SDLK_TAB => EditKey.Tab,
         SDL_Keycode.SDLK_ESCAPE => EditKey.Escape,
         SDL_Keycode.SDLK_A when HasCommand(held) => EditKey.SelectAll,
         SDL_Keycode.SDLK_C when HasCommand(held) => EditKey.Copy,

@@ -13,9 +13,10 @@ internal static class Servers
     {
         if (options.Server == null)
             return StartOwn(Path.Combine(DataFolder.Path, Folder), options.Listens);
-        ServerAddress address = ServerAddress.Of(Path.Combine(options.Server, Folder))
+        string folder = Path.Combine(options.Server, Folder);
+        ServerAddress address = ServerAddress.Of(folder)
             ?? throw new StartException($"No program with the data folder {options.Server} listens. Start it with --listen.");
-        return new RemoteLink(address);
+        return new RemoteLink(address, () => ServerAddress.Of(folder));
     }
 
     private static LocalLink StartOwn(string folder, bool listens)

@@ -31,6 +31,10 @@ public sealed partial class GameHost
 
     public void Tap(ViewObject target) => Tap(PointOf(target));
 
+    /// <summary>Whether a touch in the middle of a thing would reach it.</summary>
+    public bool CanTouch(ViewObject thing) =>
+        thing.Shown && MiddleOf(thing) is var point && new Box2(0, 0, Screen.Width, Screen.Height).Contains(point) && Reaches(Pointer.HitTest(point), thing);
+
     /// <summary>Touches a point in virtual pixels from the screen's bottom left.</summary>
     public void Tap(Vector2 point)
     {
@@ -89,15 +93,22 @@ public sealed partial class GameHost
 
     private static Vector2 PointOf(ViewObject thing)
     {
-        Box2 box = thing.Get<TouchBox>()?.WorldBox ?? Bounds.InWorld(thing);
-        Vector2 center = box.Center;
-        Vector2 point = (Sight.CameraOf(thing) ?? throw new InvalidOperationException($"No camera shows {thing}")).ToScreen(new Vector3(center, 0));
+        Vector2 point = MiddleOf(thing);
         ViewObject? hit = Pointer.HitTest(point);
-        // A text belongs to the button that it stands on.
-        if (hit == null || !(hit.IsUnder(thing) || thing.IsUnder(hit) || (thing.Parent != null && hit.Parent == thing.Parent)))
+        if (!thing.Shown || !Reaches(hit, thing))
             throw new InvalidOperationException($"{thing} can't be touched: {(hit == null ? "nothing there takes touches" : $"{hit} is in front of it")}");
         return point;
     }
+
+    private static Vector2 MiddleOf(ViewObject thing)
+    {
+        Box2 box = thing.Get<TouchBox>()?.WorldBox ?? Bounds.InWorld(thing);
+        return (Sight.CameraOf(thing) ?? throw new InvalidOperationException($"No camera shows {thing}")).ToScreen(new Vector3(box.Center, 0));
+    }
+
+    // A text belongs to the button that it stands on.
+    private static bool Reaches(ViewObject? hit, ViewObject thing) =>
+        hit != null && (hit.IsUnder(thing) || thing.IsUnder(hit) || (thing.Parent != null && hit.Parent == thing.Parent));
 
     private static void Gather(ViewObject place, string path, List<ViewObject> found)
     {

@@ -53,6 +53,9 @@ public sealed partial class GameHost : IDisposable
         return host;
     }
 
+    /// <summary>A frame has passed.</summary>
+    public event Action? Stepped;
+
     /// <summary>The one clock of client and server.</summary>
     public HandTime Time { get; }
 
@@ -98,6 +101,7 @@ public sealed partial class GameHost : IDisposable
             World.EndFrame();
             // Whoever looks at the server or the clock between two steps finds it at rest.
             Web.Settle(patience, HeldBack);
+            Stepped?.Invoke();
         }
     }
 
@@ -118,16 +122,42 @@ public sealed partial class GameHost : IDisposable
     /// <summary>Writes a picture of the screen; by default at the size of the window.</summary>
     public void Shot(string file, int width = 0, int height = 0)
     {
+        using SKImage image = Picture(width, height);
+        WritePng(image, file);
+    }
+
+    public SKImage Picture(int width = 0, int height = 0)
+    {
         var info = new SKImageInfo(width > 0 ? width : options.Width, height > 0 ? height : options.Height);
         using SKSurface surface = SKSurface.Create(info);
         // Pictures that came in late are drawn roughly at first.
         for (int i = 0; i == 0 || (Display.NeedsDrawing && i < 5); i++)
             Display.Draw(surface.Canvas, info.Width, info.Height);
-        using SKImage image = surface.Snapshot();
+        return surface.Snapshot();
+    }
+
+    public static void WritePng(SKImage image, string file)
+    {
         using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using FileStream stream = File.Create(file);
         png.SaveTo(stream);
+    }
+
+    /// <summary>Lets frames pass, draws those that a window would draw, and tells how many these were.</summary>
+    public int CountDrawings(int frames)
+    {
+        int drawn = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            Step();
+            if (!Display.NeedsDrawing)
+                continue;
+            Picture().Dispose();
+            drawn++;
+        }
+
+        return drawn;
     }
 
     public void Dispose()

@@ -38,11 +38,11 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     }
 
     /// <summary>Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.</summary>
-    public void ShareWorld()
+    public void ShareWorld(string language = TextBook.English)
     {
         Json.TryRead(server.World.StaticData.ToJsonString(), out GDSVO? tables);
         GDSProxy.Instance.gdsVO = tables;
-        DataStr.initData((Dictionary<string, object?>)Json.ReadTree(server.World.Texts(TextBook.English).ToJsonString())!);
+        DataStr.initData((Dictionary<string, object?>)Json.ReadTree(server.World.Texts(language).ToJsonString())!);
         ApplicationVO.cdnUrl = server.ContentAddress.ToString();
         AssetBundlePathHelper.Init();
         AssetBundleManager.Init();

@@ -14,9 +14,7 @@ internal static class Sight
         if (!widget.IsRunning || widget.Color.A <= 0 || CameraOf(widget.Object) is not { } camera)
             return false;
         Box2 box = Bounds.InWorld(widget.Object);
-        Vector3 eye = camera.Position;
-        Box2 screen = Box2.Around(new Vector2(eye.X, eye.Y), new Vector2(2f * camera.Size * Screen.Width / Screen.Height, 2f * camera.Size));
-        if (!box.Overlaps(screen))
+        if (!box.Overlaps(ScreenOf(camera)))
             return false;
         for (Panel? panel = widget.GetInParents<Panel>(); panel != null; panel = panel.Outer)
         {
@@ -26,6 +24,10 @@ internal static class Sight
 
         return true;
     }
+
+    /// <summary>The part of the world that a camera shows.</summary>
+    public static Box2 ScreenOf(Camera camera) =>
+        Box2.Around(new Vector2(camera.Position.X, camera.Position.Y), new Vector2(2f * camera.Size * Screen.Width / Screen.Height, 2f * camera.Size));
 
     private static Box2 WorldBox(Panel panel)
     {

@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
 using LocalServer.Chat;
 using LocalServer.Content;
 using LocalServer.Login;
@@ -14,6 +17,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly FileKeeper files;
     private readonly ServerIdentity identity;
     private readonly CancellationTokenSource closing = new();
+    private Origin origin;
     private Listener? listener;
     private int heldBack;
 
@@ -23,8 +27,12 @@ public sealed class GameServer : IAsyncDisposable
         files = new FileKeeper(options.DataFolder, options.Log);
         ServerAddress.Forget(files);
         identity = ServerIdentity.Load(files, options);
-        Players = new PlayerStore(this, files);
-        Accounts = new Accounts(files, options.Clock);
+        Rows = new RowStore(options.DataFolder == null ? null : Database.Open(options.DataFolder, options.Log));
+        origin = Origin.Load(Rows, files, options);
+        Schedule = new Schedule(Rows);
+        Turns = new TurnKeeper(this);
+        Players = new PlayerStore(this);
+        Accounts = new Accounts(this);
         Postman = new Postman(options, files);
         Chat = new ChatServer(this);
         Content = new ContentServer(this, identity.ContentKey);
@@ -38,7 +46,13 @@ public sealed class GameServer : IAsyncDisposable
 
     public World.World World => LocalServer.World.World.Load();
 
-    public DateTimeOffset Now => Options.Clock.GetUtcNow();
+    public DateTimeOffset Now => Options.Clock.GetUtcNow().AddSeconds(origin.Ahead);
+
+    /// <summary>Decides all luck. It is settled at the first start.</summary>
+    public int Seed => origin.Seed;
+
+    /// <summary>The second of the first start.</summary>
+    public long Founded => origin.Founded;
 
     public PlayerStore Players { get; }
 
@@ -47,6 +61,12 @@ public sealed class GameServer : IAsyncDisposable
     public Realms Realms { get; } = new();
 
     internal Postman Postman { get; }
+
+    internal RowStore Rows { get; }
+
+    internal Schedule Schedule { get; }
+
+    internal TurnKeeper Turns { get; }
 
     public ChatServer Chat { get; }
 
@@ -75,7 +95,7 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>
     /// Answers one form, whoever carried it here. None means that the line broke and the client gets nothing. Any number of
-    /// threads may call this; requests of one player wait for each other.
+    /// threads may call this; one action runs at a time.
     /// </summary>
     public async ValueTask<byte[]?> Answer(byte[] body)
     {
@@ -86,7 +106,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (Refusal refusal)
         {
-            return Wire.Bytes(Reply.Refused("", refusal, Now));
+            return Wire.Bytes(Reply.Refused("", refusal, Now.ToUnixTimeSeconds()));
         }
 
         string action = form["action"] ?? "";
@@ -109,8 +129,37 @@ public sealed class GameServer : IAsyncDisposable
         return listener.Address;
     }
 
-    /// <summary>Writes what still waits to be written.</summary>
-    public void Save() => files.Flush();
+    /// <summary>A turn outside of a request, for tools and tests. A refusal is thrown. Inside a turn the work is part of that.</summary>
+    public T Do<T>(Func<Turn, T> work, int realm = 1) => Turns.Run(transaction => work(new Turn(transaction, realm)));
+
+    public void Do(Action<Turn> work, int realm = 1) => Do(turn =>
+    {
+        work(turn);
+        return turn;
+    }, realm);
+
+    /// <summary>Does what leads the player to this moment, and moves the server's time forward to it.</summary>
+    public void Reach(string moment, int uid) => new Journey(this, uid).Reach(moment);
+
+    /// <summary>Puts the server's time ahead of its clock for good, and runs the agenda up to then.</summary>
+    public void Skip(long seconds)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(seconds);
+        Turns.Between(() =>
+        {
+            var later = origin with { Ahead = origin.Ahead + seconds };
+            Rows.Write([later.ToRow()]);
+            origin = later;
+        });
+        Do(_ => { });
+    }
+
+    /// <summary>Luck that is the same whenever it is asked for, as for an inhabitant's cards or the wares of an edition.</summary>
+    public Random Luck(string purpose, params ReadOnlySpan<long> numbers)
+    {
+        byte[] hash = SHA256.HashData([.. Encoding.UTF8.GetBytes(purpose), .. BitConverter.GetBytes(Seed), .. MemoryMarshal.AsBytes(numbers)]);
+        return new Random(BitConverter.ToInt32(hash));
+    }
 
     internal void Report(string action, Exception fault)
     {
@@ -126,6 +175,7 @@ public sealed class GameServer : IAsyncDisposable
             await listener.DisposeAsync().ConfigureAwait(false);
         Chat.Dispose();
         (Content as IDisposable)?.Dispose();
+        Turns.Between(Rows.Dispose);
         files.Dispose();
     }
 
@@ -148,44 +198,25 @@ public sealed class GameServer : IAsyncDisposable
 
     private JsonObject Run(SignedForm form, string action, Refusal? ordered)
     {
-        var request = new Request(this, form);
         try
         {
-            if (ordered != null)
-                throw ordered;
-            var reply = Reply.To(request, form, action);
-            request.End();
-            ChangeOthers(request, action);
-            return reply;
+            return ordered == null ? Turns.Run(transaction => Reply.To(new Request(transaction, form), form, action)) : Refuse(ordered);
         }
         catch (Refusal refusal)
         {
-            return Reply.Refused(action, refusal, Now);
+            return Refuse(refusal);
+        }
+        catch (StorageException e)
+        {
+            Options.Log($"{action} was refused. {e.Message}");
+            return Refuse(new Refusal(ErrorCode.NotStored));
         }
         catch (Exception e)
         {
             Report(action, e);
-            return Reply.Refused(action, new Refusal(ErrorCode.ServerFault), Now);
+            return Refuse(new Refusal(ErrorCode.ServerFault));
         }
-        finally
-        {
-            request.End();
-        }
-    }
 
-    /// <summary>What the sender did is done by now, so trouble here is not theirs.</summary>
-    private void ChangeOthers(Request request, string action)
-    {
-        foreach (var (uid, change) in request.ForOthers)
-        {
-            try
-            {
-                Players.Change(uid, change);
-            }
-            catch (Exception e)
-            {
-                Report(action, e);
-            }
-        }
+        JsonObject Refuse(Refusal refusal) => Reply.Refused(action, refusal, Now.ToUnixTimeSeconds());
     }
 }

@@ -12,7 +12,7 @@ public sealed record ServerOptions
     /// <summary>The one clock of client and server.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>Decides all luck: the same seed and the same requests give the same outcomes.</summary>
+    /// <summary>The seed of a new data folder, which keeps it: the same seed and the same requests give the same outcomes.</summary>
     public int Seed { get; init; } = Random.Shared.Next();
 
     /// <summary>Signs every form. Without one the server makes a key at its first start and keeps it.</summary>

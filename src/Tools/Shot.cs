@@ -1,16 +1,23 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Host;
 using LocalServer.Players;
+using LocalServer.World;
+using Tour;
 
 namespace Tools;
 
-/// <summary>./shot: a picture of a view file or of a module of the running game, without a window.</summary>
+/// <summary>./shot: a picture of a stop of the tour, a view file or a module of the running game, without a window.</summary>
 internal static partial class Shot
 {
     private const string Usage = """
-        ./shot NAME FILE.png [WIDTHxHEIGHT] [new|settled|rich]
-        NAME: a view file, by its path below a Resources folder without extension ("Views/Gallery"), or the file itself;
+        ./shot NAME FILE.png [WIDTHxHEIGHT] [de] [new|settled|rich]
+        NAME: a stop of the tour ("catalog.groups");
+              or a view file, by its path below a Resources folder without extension ("Views/Gallery"), or the file itself;
               or a module ("module_home"), opened by a signed-in player, who is rich unless you say otherwise
+        ./shot --all FOLDER [WIDTHxHEIGHT] [de] [WORD ...]
+              all stops, or those with one of these words in their names, and contact sheets of them
+        ./shot --list
         """;
 
     /// <summary>Long enough for what moves in to have arrived.</summary>
@@ -20,8 +27,16 @@ internal static partial class Shot
 
     public static int Run(string[] args)
     {
-        if (args.Length is < 2 or > 4 || !TryReadSize(args.ElementAtOrDefault(2) ?? "1280x720", out int width, out int height)
-            || !Enum.TryParse(args.ElementAtOrDefault(3) ?? nameof(StartingState.Rich), ignoreCase: true, out StartingState player))
+        if (args is ["--list"])
+        {
+            Console.WriteLine(string.Join('\n', Stop.All.Select(stop => stop.Name)));
+            return 0;
+        }
+
+        List<string> words = [.. args.Skip(2)];
+        TourOptions options = TakeOptions(words);
+        var player = StartingState.Rich;
+        if (args.Length < 2 || (args[0] != "--all" && !words.TrueForAll(word => Enum.TryParse(word, ignoreCase: true, out player))))
         {
             Console.Error.WriteLine(Usage);
             return 2;
@@ -29,9 +44,8 @@ internal static partial class Shot
 
         try
         {
-            return args[0].StartsWith(Module, StringComparison.Ordinal)
-                ? OfModule(args[0], args[1], width, height, player)
-                : OfView(args[0], args[1], width, height);
+            bool isRight = args[0] == "--all" ? TourShots.TakeAll(args[1], options, words) : Take(args[0], options with { Picture = args[1] }, player);
+            return isRight ? 0 : 1;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -40,24 +54,34 @@ internal static partial class Shot
         }
     }
 
-    private static int OfView(string name, string file, int width, int height)
+    private static bool Take(string name, TourOptions options, StartingState player)
     {
-        using GameHost host = GameHost.ForViews(width, height);
-        host.Show(PathOf(name));
-        host.Step(SettlingSeconds);
-        host.Shot(file);
-        // The picture shows what works; the log has said what doesn't.
-        return host.Errors.Count == 0 ? 0 : 1;
+        if (Stop.Find(name) is { } stop)
+            return TourShots.Take(stop, options);
+        if (!name.StartsWith(Module, StringComparison.Ordinal))
+            return OfView(name, options);
+        var plan = new StopAttribute(name) { Player = player, GoesHome = false };
+        return TourShots.Take(new Stop(plan, typeof(Shot), visit => OpenModule(visit.Game, name)), options);
     }
 
-    private static int OfModule(string module, string file, int width, int height, StartingState player)
+    private static bool OfView(string name, TourOptions options)
     {
-        using GameHost game = PlayedGame.AtHome(width, height, player);
-        if (module != ApplicationFacade.MODULE_HOME)
-            game.Open(module);
-        game.Step(SettlingSeconds * 2);
-        game.Shot(file);
-        return game.Errors.Count == 0 ? 0 : 1;
+        using GameHost host = GameHost.ForViews(options.Width, options.Height);
+        host.Show(PathOf(name));
+        host.Step(SettlingSeconds);
+        host.Shot(options.Picture!);
+        // The picture shows what works; the log has said what doesn't.
+        return host.Errors.Count == 0;
+    }
+
+    private static void OpenModule(GameHost game, string module)
+    {
+        if (module == ApplicationFacade.MODULE_HOME)
+            return;
+        game.Open(module);
+        game.Step(SettlingSeconds);
+        if (ProxyManager.GetProxy<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME)
+            throw new InvalidOperationException("No screen opened");
     }
 
     private static string PathOf(string name)
@@ -73,11 +97,24 @@ internal static partial class Shot
         return Path.GetFileName(file);
     }
 
-    private static bool TryReadSize(string text, out int width, out int height)
+    /// <summary>Takes size and language out of the words.</summary>
+    private static TourOptions TakeOptions(List<string> words)
     {
-        Match match = Size().Match(text);
-        width = height = 0;
-        return match.Success && int.TryParse(match.Groups[1].Value, out width) && int.TryParse(match.Groups[2].Value, out height);
+        var options = new TourOptions();
+        foreach (string word in words.ToArray())
+        {
+            if (Size().Match(word) is { Success: true } size)
+                options = options with { Width = Number(size.Groups[1]), Height = Number(size.Groups[2]) };
+            else if (TextBook.Languages.Contains(word))
+                options = options with { Language = word };
+            else
+                continue;
+            words.Remove(word);
+        }
+
+        return options;
+
+        static int Number(Group digits) => int.Parse(digits.Value, CultureInfo.InvariantCulture);
     }
 
     [GeneratedRegex(@"^(\d{2,4})x(\d{2,4})$")]

@@ -22,12 +22,14 @@ namespace Game.Tests;
 ///     }
 /// }
 /// </code>
-/// Whatever the client logs as an error fails the test, and so does a fault in the server.
+/// Whatever the client logs as an error fails the test, and so do a fault in the server, a label that shows a key or a
+/// placeholder, and a member of a reply that the client's record lacks.
 /// </summary>
 public abstract class ClientTest : IDisposable
 {
     private readonly List<string> faults = [];
     private readonly WatchedLink link;
+    private readonly Inspector inspector;
 
     protected ClientTest()
     {
@@ -36,6 +38,7 @@ public abstract class ClientTest : IDisposable
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
         link = new WatchedLink(new LocalLink(Server));
         Game = new GameHost(new HostOptions { Time = time, Server = link });
+        inspector = new Inspector(Game);
     }
 
     /// <summary>The player's eyes and hands: Tap, Type, Drag, WaitFor, Texts, Shot.</summary>
@@ -52,12 +55,14 @@ public abstract class ClientTest : IDisposable
 
     public virtual void Dispose()
     {
-        string[] errors = [.. Game.Errors];
+        inspector.CheckTexts();
+        string[] errors = [.. Game.Errors, .. inspector.Findings];
+        inspector.Dispose();
         Game.Dispose();
         GC.SuppressFinalize(this);
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
         if (!ExpectsErrors)
-            Assert.Empty(errors);
+            Assert.True(errors.Length == 0, string.Join('\n', errors));
     }
 
     /// <summary>What the home screen shows; none before the boot is over.</summary>

@@ -33,7 +33,7 @@ public sealed class AccountTests : IDisposable
 
         Assert.Equal((uid, 400), (away.Uid, (int)back["playerInfo"]!["gems"]!));
         Assert.Equal("tib@lanternfall.example", (string?)back["email"]);
-        string book = File.ReadAllText(Path.Combine(folder, "accounts.json"));
+        string book = File.ReadAllText(Path.Combine(folder, "realm.db"));
         Assert.DoesNotContain("moths", book);
         Assert.DoesNotContain((string)login["access_token"]!, book);
         Assert.DoesNotContain(log, line => line.Contains("lanternfall", StringComparison.OrdinalIgnoreCase));

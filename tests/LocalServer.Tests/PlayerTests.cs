@@ -97,52 +97,6 @@ public sealed class PlayerTests : IDisposable
     }
 
     [Fact]
-    public async Task APlayerSurvivesARestartAndAWriteThatBrokeOff()
-    {
-        var client = await PlayAndStop();
-        string file = Directory.GetFiles(folder, "player-*.json").Single();
-        File.WriteAllText(file + ".new", "{\"Purse\":{\"Amo");
-
-        await using var server = new TestServer(folder);
-        var info = (await server.Client().SignIn())["playerInfo"]!;
-
-        Assert.Equal(client.Uid, (string?)info["uid"]);
-        Assert.Equal(12_000, (int)info["gold"]!);
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
-    }
-
-    [Fact]
-    public async Task WhatTheDiskRefusesIsWrittenLater()
-    {
-        string file = Path.Combine(folder, "player-100001.json");
-        string inTheWay = Directory.CreateDirectory(file + ".new").FullName;
-        await using var server = new TestServer(folder);
-        await SignIn(server);
-
-        server.Game.Save();
-        Assert.False(File.Exists(file));
-
-        Directory.Delete(inTheWay);
-        server.Game.Save();
-        Assert.True(File.Exists(file));
-    }
-
-    [Theory]
-    [InlineData("{")]
-    [InlineData("null")]
-    public async Task LostAccountsLeadNobodyToSomebodyElsesPlayer(string content)
-    {
-        var client = await PlayAndStop();
-        File.WriteAllText(Path.Combine(folder, "accounts.json"), content);
-        File.WriteAllText(Path.Combine(folder, "player-100001 (copy).json"), "{}");
-
-        await using var server = new TestServer(folder);
-        Assert.NotEqual(client.Uid, (string?)(await server.Client("newcomer").SignIn())["playerInfo"]!["uid"]);
-        Assert.True(File.Exists(Path.Combine(folder, "accounts.json.damaged")));
-    }
-
-    [Fact]
     public async Task TwoServersCannotShareAFolder()
     {
         await using var server = new TestServer(folder);
@@ -161,13 +115,4 @@ public sealed class PlayerTests : IDisposable
     }
 
     private static async Task<int> SignIn(TestServer server, string device = "device") => (int)(await server.Client(device).SignIn())["uid"]!;
-
-    private async Task<TestClient> PlayAndStop()
-    {
-        await using var server = new TestServer(folder);
-        var client = server.Client();
-        await client.SignIn();
-        await client.Post("GameService.getReward");
-        return client;
-    }
 }

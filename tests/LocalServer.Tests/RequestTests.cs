@@ -52,7 +52,7 @@ public class RequestTests
     [Fact]
     public void ARefusalCarriesWhatItsTextNeeds()
     {
-        var reply = Reply.Refused("any", new Refusal(10333, 12, "Ansa"), DateTimeOffset.UnixEpoch);
+        var reply = Reply.Refused("any", new Refusal(10333, 12, "Ansa"), 0);
         Assert.Equal("""[12,"Ansa"]""", reply["exParams"]!.DeepClone().ToJsonString());
     }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using Artwork.Pictures;
 using LocalServer.Cards;
 using Material.Icons;
 
@@ -148,9 +149,18 @@ public partial class WorldTests
     [Fact]
     public void GlyphsCanBeDrawn()
     {
-        var glyphs = World.CardLooks.Select(look => look.Glyph).Concat(World.PictureLooks.Select(look => look.Glyph));
+        var glyphs = World.CardLooks.Select(look => look.Glyph)
+            .Concat(World.CardLooks.Select(look => look.Prop).OfType<string>())
+            .Concat(World.PictureLooks.Select(look => look.Glyph));
 
-        Assert.DoesNotContain(glyphs, glyph => !Enum.IsDefined(typeof(MaterialIconKind), glyph));
+        Assert.DoesNotContain(glyphs, glyph => !Figures.Has(glyph) && !Enum.IsDefined(typeof(MaterialIconKind), glyph));
+    }
+
+    [Fact]
+    public void NoTwoCardsOrBossesShareAFigureOrAnId()
+    {
+        Assert.Distinct(World.CardLooks.Where(look => look.Form == 1).Select(look => look.Glyph));
+        Assert.Distinct(World.CardLooks.Select(look => look.Id));
     }
 
     /// <summary>All texts that tables name by their keys.</summary>

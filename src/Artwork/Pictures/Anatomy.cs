@@ -5,8 +5,9 @@ namespace Artwork.Pictures;
 
 /// <summary>An outline taken apart, in its own measures: the pieces that it is made of, and all that it covers.</summary>
 /// <param name="Pieces">Each without its openings, the largest first.</param>
-/// <param name="Silhouette">The pieces with their openings closed. Wide ones, as within a ring, stay open.</param>
-internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silhouette)
+/// <param name="Silhouette">The pieces with their openings closed, except for the wide ones.</param>
+/// <param name="WideOpenings">As within a ring or a bottle: what lies behind shows through them.</param>
+internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silhouette, IReadOnlyList<SKPath> WideOpenings)
 {
     /// <summary>An opening of more than this share of the whole outline's square is no part of the body.</summary>
     private const float WideOpening = 0.13f;
@@ -24,18 +25,20 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
         // The largest contour is an outer one, and openings run the other way round.
         var outwards = MathF.Sign(contours[0].Area);
         var pieces = new List<Piece>();
+        var wideOpenings = new List<SKPath>();
         using var silhouette = new SKPathBuilder();
         foreach (var (path, area) in contours)
         {
             var share = area * outwards / (side * side);
             if (share is > 0 or < -WideOpening) silhouette.AddPath(path);
             if (share > 0) pieces.Add(new Piece(path, path.TightBounds, share));
+            else if (share < -WideOpening) wideOpenings.Add(path);
             else path.Dispose();
         }
 
         var whole = silhouette.Detach();
         _ = whole.TightBounds; // computed now, so that threads only read the shared path
-        return new Anatomy(pieces, whole);
+        return new Anatomy(pieces, whole, wideOpenings);
     }
 
     private static IEnumerable<(SKPath Path, float Area)> Contours(SKPath outline)

@@ -2,13 +2,16 @@ using SkiaSharp;
 
 namespace Artwork.Pictures;
 
-/// <summary>Puts pictures side by side at their real size, with their names, for those who design them.</summary>
+/// <summary>Puts pictures side by side with their names, for those who design them.</summary>
 public sealed class ContactSheet(PictureMaker maker)
 {
     private const int Gap = 14;
     private const int Caption = 16;
 
     public int Width { get; init; } = 1280;
+
+    /// <summary>Pictures have their real size, unless they are higher than this.</summary>
+    public int MostHeight { get; init; } = 300;
 
     /// <summary>Writes a PNG file.</summary>
     public void Draw(IEnumerable<string> names, string file)
@@ -18,7 +21,7 @@ public sealed class ContactSheet(PictureMaker maker)
         float x = Gap, y = Gap, row = 0;
         foreach (var name in names)
         {
-            if (maker.Make(name) is not { } image) continue;
+            if (maker.Make(name, scale: MathF.Min(1, MostHeight / (float)maker.Describe(name).Height)) is not { } image) continue;
             var width = MathF.Max(image.Width, font.MeasureText(Title(name)));
             if (x > Gap && x + width + Gap > Width)
             {

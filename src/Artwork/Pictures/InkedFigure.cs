@@ -14,6 +14,9 @@ internal sealed class InkedFigure : IDisposable
     /// <summary>Wide enough to close the gaps that part the pieces of a figure.</summary>
     private const float InkWidth = 0.05f;
 
+    /// <summary>A figure that touches this share of a side of its bounds was cut off there.</summary>
+    private const float CutShare = 0.4f;
+
     private readonly Anatomy anatomy;
     private readonly SKMatrix place;
     private readonly SKPath body;
@@ -45,6 +48,7 @@ internal sealed class InkedFigure : IDisposable
     public void Draw(SKCanvas canvas, Tone tone, Tone? trim = null)
     {
         var ink = tone.Edge.Mix(SKColors.Black, 0.55f);
+        ShadeWideOpenings(canvas, ink.Fade(0.65f));
         using (var openings = Brush.Solid(ink)) canvas.DrawPath(silhouette, openings);
         using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * InkWidth))) canvas.DrawPath(body, line);
 
@@ -56,10 +60,35 @@ internal sealed class InkedFigure : IDisposable
         Relief.Rim(canvas, body, SKColors.White.Fade(0.85f), MathF.Max(0.8f, size * 0.011f), size * 0.003f);
     }
 
+    /// <summary>
+    /// Lets what was drawn fade away where the outline ends in a straight cut: below a bust, and if asked for beside a neck.
+    /// It wipes the canvas there, so the figure needs a layer of its own.
+    /// </summary>
+    public void FadeCuts(SKCanvas canvas, bool sidesToo)
+    {
+        var outer = SKRect.Inflate(Bounds, size * 0.02f, size * 0.02f);
+        var inner = SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f);
+        var depth = size * 0.2f;
+        if (IsCut(Corner(inner, 0, 1), Corner(inner, 1, 1))) Fade(canvas, new(0, outer.Bottom), new(0, outer.Bottom - depth));
+        if (!sidesToo) return;
+
+        if (IsCut(Corner(inner, 0, 0), Corner(inner, 0, 1))) Fade(canvas, new(outer.Left, 0), new(outer.Left + depth, 0));
+        if (IsCut(Corner(inner, 1, 0), Corner(inner, 1, 1))) Fade(canvas, new(outer.Right, 0), new(outer.Right - depth, 0));
+    }
+
     public void Dispose()
     {
         body.Dispose();
         silhouette.Dispose();
+    }
+
+    private void ShadeWideOpenings(SKCanvas canvas, SKColor colour)
+    {
+        canvas.Save();
+        canvas.Concat(in place);
+        using var shade = Brush.Solid(colour);
+        foreach (var opening in anatomy.WideOpenings) canvas.DrawPath(opening, shade);
+        canvas.Restore();
     }
 
     private void ShadePieces(SKCanvas canvas, Tone tone, Tone? trim)
@@ -76,6 +105,21 @@ internal sealed class InkedFigure : IDisposable
             canvas.DrawPath(path, shade);
         }
         canvas.Restore();
+    }
+
+    private bool IsCut(SKPoint from, SKPoint to)
+    {
+        const int Samples = 20;
+        var covered = Enumerable.Range(0, Samples)
+            .Select(i => (i + 0.5f) / Samples)
+            .Count(share => silhouette.Contains(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share)));
+        return covered >= Samples * CutShare;
+    }
+
+    private static void Fade(SKCanvas canvas, SKPoint gone, SKPoint whole)
+    {
+        using var wipe = Brush.Linear(gone, whole, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut);
+        canvas.DrawPaint(wipe);
     }
 
     private static SKPoint Corner(SKRect area, float across, float down) => new(area.Left + area.Width * across, area.Top + area.Height * down);

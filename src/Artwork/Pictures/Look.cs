@@ -26,6 +26,10 @@ public sealed record Look
     public float Turn { get; init; }
 
     public int Stars { get; init; }
+
+    /// <summary>How far a card has evolved, from 1 on.</summary>
+    public int Form { get; init; } = 1;
+
     public int Clan { get; init; }
     public string? Text { get; init; }
 

@@ -48,7 +48,7 @@ public sealed class PictureMaker
     public void AddCard(int id, Look look) => cards[id] = look;
 
     /// <summary>Gives one picture its motif and colour, unless it has a recipe of its own; the rest is up to the pattern for its name.</summary>
-    public void AddMotif(string name, string glyph, float hue) => motifs[name] = new Look { Glyph = glyph, Hue = hue };
+    public void AddMotif(string name, Look motif) => motifs[name] = motif;
 
     /// <summary>A text that changes when the picture would be drawn differently.</summary>
     public string StateOf(string name)
@@ -96,7 +96,7 @@ public sealed class PictureMaker
     {
         var recipe = book.Find(name) ?? guesses.GetOrAdd(name, Guess);
         return !book.HasOwn(name) && motifs.TryGetValue(name, out var motif)
-            ? recipe with { Look = recipe.Look with { Glyph = motif.Glyph, Hue = motif.Hue, Tone = null } }
+            ? recipe with { Look = recipe.Look with { Glyph = motif.Glyph, Hue = motif.Hue, Tone = motif.Tone } }
             : recipe;
     }
 

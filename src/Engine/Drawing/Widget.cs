@@ -73,15 +73,19 @@ public abstract class Widget : Component
     /// <summary>Lets other threads begin with the pictures that will be drawn.</summary>
     internal virtual void Prepare(Painter painter) { }
 
-    /// <summary>To call when something changed that is drawn.</summary>
-    protected void MarkChanged() => Display.Mark();
+    /// <summary>To call when something changed that is drawn. A hidden widget costs no drawing.</summary>
+    protected void MarkChanged()
+    {
+        if (IsRunning)
+            Display.Mark();
+    }
 
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Display.Mark();
+        MarkChanged();
     }
 
     internal override void Entering() => Display.MarkOrder();

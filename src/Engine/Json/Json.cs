@@ -15,6 +15,9 @@ public static class Json
     [ThreadStatic]
     private static string? lastError;
 
+    /// <summary>A text had a member, given by name, that the record lacks. Tests listen, for it is mostly a misspelling.</summary>
+    public static event Action<Type, string>? MemberSkipped;
+
     /// <summary>Why the last reading on this thread gave nothing, with the place in the text; null when it went well.</summary>
     public static string? LastError => lastError;
 
@@ -54,6 +57,8 @@ public static class Json
 
     /// <summary>The compact text of a value, the members of records in declared order and enumerations as numbers.</summary>
     public static string Write(object? value) => Encoding.UTF8.GetString(JsonWriter.Write(value));
+
+    internal static void Skipping(Type record, ref Utf8JsonReader name) => MemberSkipped?.Invoke(record, name.GetString()!);
 
     private static T? Read<T>(ReadOnlySpan<byte> utf8)
     {

@@ -23,6 +23,8 @@ internal sealed class RecordConverter<T> : Converter<T>
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
             RecordMember? member = plan.Find(ref reader, ref next);
+            if (member == null)
+                Json.Skipping(typeof(T), ref reader);
             reader.Read();
             if (member == null)
                 reader.Skip();

@@ -18,7 +18,7 @@ public sealed partial class ViewObject
         {
             if (localPosition == value)
                 return;
-            if (localPosition.Z != value.Z)
+            if (localPosition.Z != value.Z && Shown)
                 Display.MarkOrder();
             localPosition = value;
             MarkMoved();
@@ -33,7 +33,7 @@ public sealed partial class ViewObject
         {
             if (localScale == value)
                 return;
-            if (localScale.Z != value.Z)
+            if (localScale.Z != value.Z && Shown)
                 Display.MarkOrder();
             localScale = value;
             MarkMoved();
@@ -106,7 +106,8 @@ public sealed partial class ViewObject
 
     internal void MarkMoved()
     {
-        Display.Mark();
+        if (Shown)
+            Display.Mark();
         MarkMovedBelow();
     }
 

@@ -65,9 +65,26 @@ public partial class TextField
             case EditKey.Escape:
                 Deselect();
                 return;
+            case EditKey.Tab:
+                MoveOn(shift ? -1 : 1);
+                return;
         }
 
         TakeText();
+    }
+
+    /// <summary>What is covered, clipped away or switched off can't be reached by keys either.</summary>
+    private static bool CanBeTouched(ViewObject thing) =>
+        thing.Get<TouchBox>() is { IsRunning: true } box && Pointer.HitTest(box.ScreenBox.Center) == thing;
+
+    /// <summary>Goes to the next or the previous field of the form, round and round.</summary>
+    private void MoveOn(int step)
+    {
+        List<TextField> form = World.Root.GetAll<TextField>()
+            .FindAll(other => other == this || (other is { IsRunning: true, IsReadOnly: false } && CanBeTouched(other.Object)));
+        TextField next = form[(form.IndexOf(this) + step + form.Count) % form.Count];
+        next.Select();
+        next.Press(EditKey.SelectAll, false, false);
     }
 
     private bool Copy()

@@ -36,6 +36,9 @@ public partial class TextField : Component
     /// <summary>The text can be selected and copied only.</summary>
     public bool IsReadOnly;
 
+    /// <summary>The form's button, which Enter clicks.</summary>
+    public ViewObject? SubmitButton;
+
     /// <summary>The field that takes what is typed.</summary>
     public static TextField? Selected => selected.OrNone();
 
@@ -94,7 +97,12 @@ public partial class TextField : Component
 
     public void Clear() => Text = "";
 
-    public void Submit() => Submitted?.Invoke(text);
+    public void Submit()
+    {
+        Submitted?.Invoke(text);
+        if (SubmitButton.IsAlive() && !Pointer.IsLocked && CanBeTouched(SubmitButton))
+            SubmitButton.Send("OnClick");
+    }
 
     protected internal override void Created()
     {

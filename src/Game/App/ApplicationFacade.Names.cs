@@ -827,6 +827,7 @@ public partial class ApplicationFacade
     public const string OTHER_PLAYER_BATTLE = "other_player_battle";
     public const string MODULE_HOME_SECRETARY = "module_home_secretary";
     public const string MODULE_HOME_SEPECIAL_GIFTS = "module_home_sepecial_gifts";
+    public const string SHOW_ANNIVERSARY_GIFT_VIEW = "show_anniversary_gift_view";
     public const string TOURNAMENT_3V3 = "tournament_3v3";
     public const string TOURNAMENT_3V3_ENROLL = "tournament_3v3_enroll";
     public const string TOURNAMENT_3V3_INVITE = "tournament_3v3_invite";

@@ -3,6 +3,7 @@ namespace Game.Data;
 public partial class GDSProxy
 {
     private const int SecondsPerHour = 3600;
+    private const int TopEvolveLevel = 4;
     private const int TopFoilTier = 4;
     private const int RecastFoilRow = 5;
 
@@ -11,11 +12,16 @@ public partial class GDSProxy
     {
         2 => "0000",
         3 => "0001",
-        4 => "0002",
+        TopEvolveLevel => "0002",
         _ => "",
     };
 
-    public string GetCardFullId(int id, int evolveLevel) => id + EvolveLevelSuffix(evolveLevel);
+    /// <summary>The key of a card's record. Few cards have a record for the fourth evolve level; the base id answers for the others.</summary>
+    public string GetCardFullId(int id, int evolveLevel)
+    {
+        string key = Utils.IntToString(id) + EvolveLevelSuffix(evolveLevel);
+        return evolveLevel == TopEvolveLevel && gds_GetCard(key) == null ? Utils.IntToString(id) : key;
+    }
 
     public GDS_CardVO? gds_GetCard(object? key) => Row(tree?.card, key);
 

@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>What VIP levels give. In the lists entry 0 belongs to VIP level 1.</summary>
 public partial class GDSProxy
 {
-    private const string BenefitColor = "[FFE9A0]";
+    private const string BenefitColor = "[FFFA51]";
 
     public enum VIPState
     {

@@ -5,6 +5,8 @@ namespace Game.Decks;
 // The combos that cards form with each other.
 public partial class DeckProxy
 {
+    public const int SmallestSquadCombo = 2;
+
     private const string SquadCombo = "Squadcombo";
 
     /// <summary>All skills by their id.</summary>
@@ -44,6 +46,60 @@ public partial class DeckProxy
             if (skill is { whenTrigger: SquadCombo, switchSpecial: { Length: > 0 } cards })
                 AddCombo(new ComboItemVO { skill = skill.skillId }, cards.Split(','));
         }
+    }
+
+    /// <summary>The combos that these cards form together.</summary>
+    /// <param name="minimum">Leaves out combos that need all their cards and have fewer than this.</param>
+    public List<ComboItemVO> CalculateCombos(IReadOnlyList<DeckItemVO?>? cards, int minimum)
+    {
+        List<ComboItemVO> combos = [];
+        if (cards is not { Count: > 0 } || skillGds == null)
+            return combos;
+
+        foreach (SkillVO? skill in skillGds.Values)
+        {
+            if (!SquadCombo.Equals(skill?.whenTrigger, StringComparison.OrdinalIgnoreCase) || string.IsNullOrEmpty(skill!.switchSpecial))
+                continue;
+            if (CheckSpecialCards(cards, skill.switchSpecial, skill.needCardNumber) is { } found && (skill.needCardNumber != 0 || found.Count >= minimum))
+                AddToComboList(combos, skill, found);
+        }
+
+        return combos;
+    }
+
+    /// <summary>The combos of two cards or more in a squad.</summary>
+    public List<ComboItemVO> CalculateSquadCombo(int squad) => CalculateCombos(GetCardInSquad(squad), SmallestSquadCombo);
+
+    /// <summary>The cards of these base ids, if exactly so many of them are there; null otherwise.</summary>
+    /// <param name="needed">0 asks for all.</param>
+    public List<DeckItemVO>? CheckSpecialCards(IReadOnlyList<DeckItemVO?> cards, string baseIds, int needed)
+    {
+        string[] wanted = baseIds.Split(',');
+        List<DeckItemVO> found = [.. wanted.Select(NumberOf).Select(baseId => cards.FirstOrDefault(card => card?.baseId == baseId)).OfType<DeckItemVO>()];
+        return found.Count == (needed == 0 ? wanted.Length : needed) ? found : null;
+    }
+
+    public void AddToComboList(List<ComboItemVO> combos, SkillVO skill, List<DeckItemVO> found)
+    {
+        if (found.Count > 0)
+            combos.Add(new ComboItemVO { skill = skill.skillId, cards = found.ConvertAll(card => card.gid), deckItems = found });
+    }
+
+    /// <summary>The combos that each of these cards forms alone.</summary>
+    public List<ComboItemVO> GetCombosByCard(IEnumerable<DeckItemVO?> cards) =>
+    [
+        .. cards.OfType<DeckItemVO>()
+            .SelectMany(card => cardComboList.GetValueOrDefault(card.baseId) ?? [])
+            .Where(combo => combo.cards.Count == 1),
+    ];
+
+    /// <summary>The combos that a squad's cards form alone, and one more if given.</summary>
+    public List<ComboItemVO> GetSelfSingleCombo(int squad, ComboItemVO? extra = null)
+    {
+        List<ComboItemVO> combos = GetCombosByCard(GetCardInSquad(squad));
+        if (extra != null)
+            combos.Add(extra);
+        return combos;
     }
 
     private static void AddCombo(ComboItemVO combo, string[] cards)

@@ -1,10 +1,100 @@
 namespace Game.Decks;
 
-/// <summary>The player's cards and party.</summary>
+/// <summary>
+/// The player's cards and party. Cards and slots are one workspace for every party editor of the game: each mode loads its
+/// own party into it before it opens an editor, and reads the slots back to save them. It holds whatever was loaded last.
+/// </summary>
 [StartupModel(9)]
 public partial class DeckProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "DeckProxy";
+    public const string SQUAD_EDITOR_INDEX_CHANGED = "squad_editor_index_changed";
+
+    public const int nSquad = 3;
+    public const int nSquadSize = 4;
+    public const int nTeamSize = nSquad * nSquadSize;
+
+    /// <summary>Stands for an empty slot where a party is written as its cards' ids.</summary>
+    public const int NoCard = -1;
+
+    /// <summary>The cards by their own ids.</summary>
+    public static Dictionary<int, DeckItemVO> cardMap = [];
+
+    /// <summary>How many cards of each base id can still evolve.</summary>
+    public static Dictionary<int, int> cardBaseIdMap = [];
+
+    /// <summary>How many cards there are of each base id.</summary>
+    public static Dictionary<int, int> PlayerAllCardBaseIdCount = [];
+
+    /// <summary>The party, squad by squad; its first card is the leader.</summary>
+    public static List<DeckItemVO?> cardSlots = [];
+
+    /// <summary>The last squad that is open.</summary>
+    public static int maxSquadIndex;
+
+    /// <summary>The reply that was loaded last.</summary>
+    public GetCardsVO? data { get; private set; }
+
+    /// <summary>The squad that the editor shows.</summary>
+    public int CurrentSquadIndex
+    {
+        get;
+        set
+        {
+            field = value;
+            SendNotification(SQUAD_EDITOR_INDEX_CHANGED);
+        }
+    }
+
+    public PlayerInfo? playerInfo => PlayerInfoProxy.GetPlayerInfo();
+
+    /// <summary>Replaces the workspace with the cards, party and saved parties of a reply.</summary>
+    public void SetDeckAndCards(GetCardsVO reply)
+    {
+        data = reply;
+        int[] deck = reply.deck ??= [];
+        deckProfile = reply.profileObj;
+        deckProfile?.Parse();
+        cardMap.Clear();
+        cardSlots.Clear();
+        cardBaseIdMap.Clear();
+        PlayerAllCardBaseIdCount.Clear();
+        CalculateUnlock(reply.unlocked);
+        for (int slot = GetTeamSize(); slot < deck.Length; slot++)
+            deck[slot] = NoCard;
+
+        SetCardMap(reply.cards);
+        cardSlots.AddRange(deck.Select(gid => cardMap.GetValueOrDefault(gid)));
+        foreach (DeckItemVO card in SlotCards)
+            card.parted = DeckInPartyState.IN_PARTY;
+    }
+
+    /// <summary>Squads open one after the other, and the first is always open.</summary>
+    public void CalculateUnlock(int[]? unlocked) => maxSquadIndex = Math.Max((unlocked ?? []).TakeWhile(flag => flag > 0).Count() - 1, 0);
+
+    public void SetCardMap(IEnumerable<DeckItemVO?>? cards)
+    {
+        foreach (DeckItemVO card in cards?.OfType<DeckItemVO>() ?? [])
+        {
+            EvolveAddCard(card);
+            AddPlayerBaseIdCardCount(card.baseId, 1);
+            card.parted = IsInParty(card) ? DeckInPartyState.IN_PARTY : DeckInPartyState.NOT_PARTY;
+        }
+    }
+
+    public void AddBaseIdFlag(int baseId, int amount)
+    {
+        if (cardBaseIdMap.TryGetValue(baseId, out int count) || amount >= 0)
+            cardBaseIdMap[baseId] = count + amount;
+    }
+
+    public void AddPlayerBaseIdCardCount(int baseId, int amount) =>
+        PlayerAllCardBaseIdCount[baseId] = PlayerAllCardBaseIdCount.GetValueOrDefault(baseId) + amount;
+
+    public List<DeckItemVO> getCardAll() => [.. cardMap.Values];
+
+    /// <summary>The cards outside the party.</summary>
+    public List<DeckItemVO> GetCardInList() => [.. cardMap.Values.Where(card => !IscardSlots(card.gid))];
 
     void IBootModel.GameDataInstalled(GDSVO data)
     {

@@ -170,6 +170,20 @@ public partial class PlayerInfo
     [NotOnWire]
     public S_PlayerInfoFix fixData;
 
+    // Stamina and mana of the quest mode that the player has chosen.
+    public int APFromQuestMode => IsNightmare ? curNAP : curAP;
+    public int MaxAPFromQuestMode => IsNightmare ? maxNAP : maxAP;
+    public int BPFromQuestMode => IsNightmare ? curNBP : curBP;
+    public int MaxBPFromQuestMode => IsNightmare ? maxNBP : maxBP;
+    public int APRecoverFromQuestMode => IsNightmare ? recoverNAP : recoverAP;
+    public int BPRecoverFromQuestMode => IsNightmare ? recoverNBP : recoverBP;
+    public int APRecoverSpeedFromQuestMode => IsNightmare ? recoverNAPSpeed : recoverAPSpeed;
+    public int BPRecoverSpeedFromQuestMode => IsNightmare ? recoverNBPSpeed : recoverBPSpeed;
+
+    private static bool IsNightmare => PlayerSettingsProxy.IsNightmareQuest;
+
+    public bool IsQuestModeLocked(QuestMode mode) => PlayerInfoProxy.Instance?.IsQuestModeLocked(mode) ?? true;
+
     public int GetAPRecoverSpeedFromQuestMode(QuestMode questMode) =>
         questMode == QuestMode.EQM_Nightmare ? recoverNAPSpeed : recoverAPSpeed;
 

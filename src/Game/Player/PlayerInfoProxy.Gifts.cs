@@ -3,16 +3,56 @@ namespace Game.Player;
 // What waits for the player each day.
 public partial class PlayerInfoProxy
 {
+    private const int SecondsPerDay = 86_400;
+
+    /// <summary>A card bought a moment ago may show a little more than its days.</summary>
+    private const int FreshCardSeconds = 300;
+
     /// <summary>Today's daily reward is taken, or there is none.</summary>
     public bool IsDrawnCurDailyReward => data?.newPlayerDaily is not { isGotToday: 0 };
 
-    /// <summary>The seconds until the monthly card's next gift: 0 when it waits, -1 without a running card.</summary>
-    public int SecondsLeftByMonthVIPCollect()
+    /// <summary>The whole seconds since the record arrived.</summary>
+    private int RecordAge => data is { } player ? (int)Math.Max(Clock.RealTime - player.fixData.updateTime, 0) : 0;
+
+    /// <summary>Today's place in the new player's rewards, from 0; -1 when they don't run.</summary>
+    public int GetCurDayByDailyReward() => data?.newPlayerDaily switch
     {
-        if (data is not { } player || SecondsLeftByMonthVIP() <= 0)
-            return -1;
-        return Math.Max(player.monthDailyGiftSec - (int)(Clock.RealTime - player.fixData.updateTime), 0);
+        null => -1,
+        { gotDays: >= 1, isGotToday: not 0 } daily => daily.gotDays - 1,
+        var daily => daily.gotDays,
+    };
+
+    public void DrawDailyReward() => Post<BaseVO>(
+        GenDic("GameService.drawNewPlayerDailyReward", RequestConsts.Gateway),
+        _ => SendNotification(ApplicationFacade.DAILY_REWARD_DRAW_FINISH));
+
+    /// <summary>The seconds that the monthly card still runs.</summary>
+    public int SecondsLeftByMonthVIP() => Math.Max((data?.monthEndSec ?? 0) - RecordAge, 0);
+
+    /// <summary>The days of the monthly card; a begun day counts while its gift waits.</summary>
+    /// <param name="calElapseTime">As of now, else as of the record's arrival.</param>
+    public int DaysLeftByMonthVIP(bool calElapseTime = true)
+    {
+        int elapsed = calElapseTime ? RecordAge : 0;
+        if (data is not { } player || player.monthEndSec - elapsed < 1)
+            return 0;
+        double days = (player.monthEndSec - elapsed) / (double)SecondsPerDay;
+        return (int)(player.monthDailyGiftSec - elapsed < 1 ? Math.Ceiling(days) : Math.Floor(days));
     }
+
+    /// <summary>The seconds until the monthly card's next gift: 0 when it waits, -1 when none will come.</summary>
+    public int SecondsLeftByMonthVIPCollect() =>
+        data is { } player && DaysLeftByMonthVIP() >= 1 ? Math.Max(player.monthDailyGiftSec - RecordAge, 0) : -1;
+
+    /// <summary>Another card can be bought once no more than one card's days are left.</summary>
+    public bool CanBuyMonthVIP() =>
+        data is { } player
+        && GDSProxy.Instance.gdsVO?.monthCard is { } card
+        && DaysLeftByMonthVIP(player.monthEndSec < card.num1 * SecondsPerDay + FreshCardSeconds) <= card.num1;
+
+    public void CollectGemsByMonthVIP() => Post<BaseVO>(
+        GenDic("GameService.drawMonthCardDailyGift", RequestConsts.Gateway),
+        _ => SendNotification(ApplicationFacade.MonthCard_Colloect_Finish));
 
     /// <summary>Opens the questionnaire if one waits.</summary>
     public void CheckQuestionnaire(bool first)

@@ -2,7 +2,7 @@ namespace Game.Player;
 
 /// <summary>The player's own record, renewed by replies.</summary>
 [StartupModel(17)]
-public partial class PlayerInfoProxy() : Proxy(NAME)
+public partial class PlayerInfoProxy() : BaseProxy(NAME)
 {
     public const string NAME = "PlayerInfoProxy";
 
@@ -33,21 +33,46 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
 
     public int cur_region { get; private set; }
 
-    public static PlayerInfo? GetPlayerInfo() => ProxyManager.GetProxy<PlayerInfoProxy>()?.data;
+    public int cur_map { get; private set; }
+
+    /// <summary>-1 without a record.</summary>
+    public int PlayerLevel => data?.level ?? -1;
+
+    /// <summary>Null until the start-up has made the models.</summary>
+    public static PlayerInfoProxy? Instance => ProxyManager.GetProxy<PlayerInfoProxy>();
+
+    public static PlayerInfo? GetPlayerInfo() => Instance?.data;
+
+    public static bool IsQuestModeLocked(QuestMode mode, int flag) => (flag & (1 << (int)mode)) == 0;
 
     /// <summary>The VIP level while VIP time runs, else 0.</summary>
     public int GetVipLevel() =>
         ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && data is { VIPLeftSecs: > 0 } ? data.VIPLV : 0;
 
-    public bool IsQuestModeLocked(QuestMode mode) => (QuestModeLockedFlag & (1 << (int)mode)) == 0;
+    public bool IsQuestModeLocked(QuestMode mode) => IsQuestModeLocked(mode, QuestModeLockedFlag);
 
     public void UpdateQuestModeLockedFlag(int flag) => QuestModeLockedFlag = flag;
 
     public void SetCurRegion(int region) => cur_region = region;
 
-    /// <summary>The seconds that the monthly card still runs.</summary>
-    public int SecondsLeftByMonthVIP() =>
-        data is { } player ? Math.Max(player.monthEndSec - (int)Math.Max(Clock.RealTime - player.fixData.updateTime, 0), 0) : 0;
+    public int GetCurRegion() => cur_region;
+
+    public void SetCurMap(int map) => cur_map = map;
+
+    public int GetCurMap() => cur_map;
+
+    /// <summary>"50/200": the experience within the level, of this player or another.</summary>
+    public string GetExpStringDesc(PlayerInfo? info = null) => (info ?? data) is { } player
+        ? $"{Utils.IntToString(player.exp - player.lastExp)}/{Utils.IntToString(player.nextExp - player.lastExp)}"
+        : "";
+
+    /// <summary>The same as a share, at most 1.</summary>
+    public float GetExpBarScale(PlayerInfo? info = null) => (info ?? data) switch
+    {
+        null => 0,
+        var player when player.nextExp == player.lastExp => 1,
+        var player => Math.Min((float)(player.exp - player.lastExp) / (player.nextExp - player.lastExp), 1),
+    };
 
     /// <summary>Shows a new level, once. False when there is none to show.</summary>
     public bool LevelUpEventProcess()
@@ -76,7 +101,11 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         if (data is { } before)
         {
             if (player.levelup != null)
+            {
                 levelUpEventData = player;
+                SocialEventLogger.logEvent("VIP_exp", 1, new() { ["uid"] = before.uid, ["VIPxp"] = (int)before.VIPEXP_RAW });
+            }
+
             if (before.VIPLV < player.VIPLV)
             {
                 vipLevelup = true;

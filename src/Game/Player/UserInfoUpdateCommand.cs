@@ -4,8 +4,6 @@ namespace Game.Player;
 [CommandFor(12, ApplicationFacade.USER_INFO_UPDATE)]
 public sealed class UserInfoUpdateCommand : SimpleCommand
 {
-    private const int ReachedLevel = 32;
-
     public override void Execute(INotification notification)
     {
         if (notification.Body is not PlayerInfo player)
@@ -15,7 +13,7 @@ public sealed class UserInfoUpdateCommand : SimpleCommand
         if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } proxy)
             proxy.data = player;
         if (player.levelup != null)
-            SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, ReachedLevel);
+            SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Reach_Level);
         MainContainer.instance?.apBp.OrNone()?.SetContent();
         MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<ABP>(hiddenToo: true)?.SetContent();
     }

@@ -8,11 +8,14 @@ public static class ErrorText
     /// <summary>The server's text, else the built-in one.</summary>
     public static string Get(string key, params object?[] values) => Find(key, values) ?? DataStr.getLocalString(key, values);
 
-    /// <summary>Why the server refused. It may do so before its texts are here, or for a reason that is newer than they are.</summary>
+    /// <summary>Why the server refused. A code without a text shows its key, as any missing text does, unless no texts are here yet.</summary>
     public static string OfRefusal(int code, params object?[] values)
     {
-        string text = Get(string.Create(CultureInfo.InvariantCulture, $"error.{code}"), values);
-        return text.StartsWith('@') ? DataStr.getLocalString("error.other", code) : text;
+        string key = string.Create(CultureInfo.InvariantCulture, $"error.{code}");
+        string text = Get(key, values);
+        if (!text.StartsWith('@'))
+            return text;
+        return DataStr.IsInitialized() ? DataStr.getString(key) : DataStr.getLocalString("error.other", code);
     }
 
     /// <summary>Why the game has to start again, by the code of the error.</summary>

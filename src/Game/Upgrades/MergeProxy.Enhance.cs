@@ -3,8 +3,123 @@ namespace Game.Upgrades;
 // Cards that grow by feeding on others.
 public partial class MergeProxy
 {
+    private const int UsualAutoEnhanceRate = 20;
+    private const int RateUnit = 100_000;
+    private const int PriceStep = 1000;
+    private const int RareStars = 3;
+
+    /// <summary>The cards that the enhance screen offers.</summary>
+    public static List<DeckItemVO> allCards = [];
+
+    /// <summary>The own ids of the cards that stand in one of the player's parties.</summary>
+    public static int[]? cardsInDeck;
+
+    /// <summary>Requests about cards go to their own paths, not to the gateway.</summary>
+    public static bool CARD_SERVICE_POST = true;
+
+    /// <summary>The price of experience that is bought.</summary>
+    public int AutoEnhanceRate { get; set; }
+
+    public bool DisableAutoEnhance { get; set; }
+
+    public static string CardPath(string path) => CARD_SERVICE_POST ? path : RequestConsts.Gateway;
+
+    /// <summary>What VIP adds to enhancing, or what the player has to do for that.</summary>
+    /// <param name="isEnhenceResult">Tells of <paramref name="resultValue"/>, which was just added.</param>
+    public static string getVipEnhanceTip(int VIPLV, bool isEnhenceResult = false, int resultValue = 0)
+    {
+        GDSProxy tables = GDSProxy.Instance;
+        PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
+        int lowLevel = tables.getEnhanceVipBonusLowLevel();
+        GDSProxy.VIPState state = tables.GetVipState(player);
+        if (state != GDSProxy.VIPState.Active || player?.VIPLV < lowLevel || isEnhenceResult)
+            return tables.GetVIPStatusString(state, lowLevel, resultValue, VIPLV, "vip.enhance.text.bonus", "vip.enhanceExp.unlockText");
+        return DataStr.getString("vip.enhanceExp.text", [tables.GetAdditionalEnhanceEXPByVIP(VIPLV - 1)]);
+    }
+
     /// <summary>Asks for the cards that can be enhanced; the screen opens with the answer.</summary>
-    public void GetEnhanceCards() => DServerConnection.instance.Post<BaseVO>(
-        RequestConsts.Gateway, new() { ["action"] = "CardService.getCardsEnhance" },
-        reply => SideBarClickCommand.Open(ApplicationFacade.GET_ENHANCE_CARD_REPLY, reply));
+    public void GetEnhanceCards() => DServerConnection.instance.Post<GetEnhanceCardsVO>(
+        CardPath("api/card/getcardenhance.php"), new() { ["action"] = "CardService.getCardsEnhance" }, TakeEnhanceCards);
+
+    /// <summary>Feeds cards to one. The screen changes <see cref="allCards"/> itself when the answer comes.</summary>
+    public void EnhanceCard(int heroId, IEnumerable<int> trash)
+    {
+        Dictionary<string, string?> form = new()
+        {
+            ["action"] = "CardService.enhanceCard",
+            ["enhanced"] = Utils.IntToString(heroId),
+            ["enhancer"] = string.Join(',', trash.Select(Utils.IntToString)),
+        };
+        DServerConnection.instance.Post<EnhanceResultVO>(
+            CardPath("api/card/enhancecard.php"), form, reply => SendNotification(ApplicationFacade.ENHANCE_CARD_REPLY, reply));
+    }
+
+    /// <summary>Enhances and evolves a chain of cards in one go. They leave the list once the server has taken them.</summary>
+    public void MultiEvolve(int[] baseCards, int[] sacrificeList, int[] bonuses)
+    {
+        int[] spent = [.. baseCards, .. sacrificeList, .. bonuses];
+        Dictionary<string, string?> form = new()
+        {
+            ["action"] = "CardService.autoEvolve",
+            ["evolved"] = Json.Write(baseCards),
+            ["enhancer"] = Json.Write(sacrificeList),
+            ["bonuses"] = Json.Write(bonuses),
+        };
+        DServerConnection.instance.Post<EnhanceResultVO>(RequestConsts.Gateway, form, reply =>
+        {
+            RemoveCardByGid(spent);
+            reply.oldCard = reply.newCard;
+            if (reply.newCard != null)
+                AddCard(reply.newCard);
+            SendNotification(ApplicationFacade.ENHANCE_CARD_REPLY, reply);
+        });
+    }
+
+    /// <param name="bAll">Without it only cards of one and two stars.</param>
+    public List<DeckItemVO> GetHeroCards(bool bAll) => allCards.FindAll(card => bAll || card.star < RareStars);
+
+    /// <summary>The same without the cards that stand in a party.</summary>
+    public List<DeckItemVO> GetTrashCards(bool bAll) => GetHeroCards(bAll).FindAll(card => !IsCardInDeck(card.gid));
+
+    public bool IsCardInDeck(int gid) => cardsInDeck?.Contains(gid) == true;
+
+    public bool IsCardInParty(int gid) => IsCardInDeck(gid);
+
+    public void AddCard(DeckItemVO card) => allCards.Add(card);
+
+    public void DelCard(int cardId) => removeCardById(allCards, cardId);
+
+    public void removeCardById(List<DeckItemVO> list, int id)
+    {
+        int index = list.FindIndex(card => card.gid == id);
+        if (index >= 0)
+            list.RemoveAt(index);
+    }
+
+    public void RemoveCardByGid(IEnumerable<int> gids)
+    {
+        foreach (int gid in gids)
+            DelCard(gid);
+    }
+
+    public int FindIndexByGid(int gid) => allCards.FindIndex(card => card.gid == gid);
+
+    /// <summary>The gold that this much experience costs, in whole thousands.</summary>
+    public long CalculateAutoEnhanceCost(int exp)
+    {
+        if (AutoEnhanceRate < 1)
+            AutoEnhanceRate = UsualAutoEnhanceRate;
+        return (long)exp * AutoEnhanceRate / RateUnit * PriceStep;
+    }
+
+    private void TakeEnhanceCards(GetEnhanceCardsVO reply)
+    {
+        allCards = [.. reply.cards?.OfType<DeckItemVO>() ?? []];
+        cardsInDeck = reply.deck ?? [];
+        AutoEnhanceRate = reply.autoEnhanceRate;
+        DisableAutoEnhance = reply.disableAutoEnhace == 1;
+        foreach (DeckItemVO card in allCards.Where(card => IsCardInDeck(card.gid)))
+            card.parted = DeckInPartyState.IN_PARTY;
+        SideBarClickCommand.Open(ApplicationFacade.GET_ENHANCE_CARD_REPLY, reply);
+    }
 }

@@ -27,11 +27,12 @@ public sealed class CardBook
                 Gender = row["gender"] switch { "m" => 1, "f" => 2, _ => 0 },
                 SkillId = row.Number("skill"),
             };
-            looks.Add(new CardLook(id, row["glyph"], row.Number("hue"), first.Clan, first.Star, first.Name));
+            var look = new CardLook(id, row["glyph"], row["colour"], first.Clan, first.Star) { Prop = row["prop"] is "-" ? null : row["prop"] };
             for (int form = 1; form <= first.MaxEvolveLevel; form++)
             {
                 var card = first with { EvolveLevel = form };
                 forms.Add(card.Id, card);
+                looks.Add(look with { Id = card.ImageId, Form = form });
             }
         }
     }
@@ -108,6 +109,5 @@ public sealed class CardBook
     };
 
     /// <summary>A picture that is drawn differently gets another version, so that clients fetch it again.</summary>
-    private static int VersionOf(CardLook look) =>
-        ContentVersion.Of($"{look.Glyph} {look.Hue} {look.Clan} {look.Stars}");
+    private static int VersionOf(CardLook look) => ContentVersion.Of(look.ToString());
 }

@@ -1,6 +1,6 @@
 namespace LocalServer.Cards;
 
-/// <summary>One form of a card. All its forms share the base card's name, picture, stars and skill.</summary>
+/// <summary>One form of a card. All its forms share the base card's name, figure, stars and skill.</summary>
 /// <param name="EvolveLevel">1 for the first form.</param>
 public sealed record CardData(int BaseId, int EvolveLevel, StarWorth Worth)
 {
@@ -36,7 +36,7 @@ public sealed record CardData(int BaseId, int EvolveLevel, StarWorth Worth)
 
     public int MaxLevel => 10 + 5 * Star + 5 * (EvolveLevel - 1);
 
-    public int ImageId => BaseId;
+    public int ImageId => Id;
 
     /// <summary>1 for art in layers.</summary>
     public int ImageKind => CardLook.HasLayers(Star) ? 1 : 0;

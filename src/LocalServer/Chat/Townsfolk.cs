@@ -29,7 +29,7 @@ internal sealed class Townsfolk : IDisposable
     {
         this.chat = chat;
         this.server = server;
-        random = new Random(server.Options.Seed);
+        random = new Random(server.Seed);
         timer = server.Options.Clock.CreateTimer(_ => Speak(), null, NextPause(), Timeout.InfiniteTimeSpan);
     }
 

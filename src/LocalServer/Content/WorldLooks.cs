@@ -8,8 +8,8 @@ public static class WorldLooks
     public static void AddTo(PictureMaker maker, World.World world)
     {
         foreach (var card in world.CardLooks)
-            maker.AddCard(card.Id, new Look { Glyph = card.Glyph, Hue = card.Hue, Clan = card.Clan, Stars = card.Stars });
+            maker.AddCard(card.Id, new Look { Glyph = card.Glyph, Second = card.Prop, Clan = card.Clan, Stars = card.Stars, Form = card.Form }.In(card.Colour));
         foreach (var look in world.PictureLooks)
-            maker.AddMotif(look.Name, look.Glyph, look.Hue);
+            maker.AddMotif(look.Name, new Look { Glyph = look.Glyph }.In(look.Colour));
     }
 }

@@ -31,7 +31,10 @@ public sealed class SkillBook
 
     public SkillData? Find(int id) => skills.GetValueOrDefault(id);
 
-    internal IEnumerable<PictureLook> Looks => All.Select(skill => new PictureLook($"skill_combo_{skill.Id}", skill.Glyph, skill.Hue));
+    internal IEnumerable<PictureLook> Looks =>
+        from skill in All
+        from name in new[] { $"skill_combo_{skill.Id}", $"Skill/55_55/{skill.Id}" }
+        select new PictureLook(name, skill.Glyph, $"{skill.Hue}");
 
     internal void AddTables(JsonObject tables) =>
         tables["skill"] = Wire.Map(All, skill => skill.Id, ToTable);

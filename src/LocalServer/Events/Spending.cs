@@ -5,7 +5,11 @@ public sealed class Spending
 {
     public Dictionary<int, Tally> Events { get; set; } = [];
 
-    internal void Add(Player player, PlayerValue value, int count)
+    [Hears(Deed.GemsSpent, Deed.GoldSpent)]
+    public static void Count(Player player, Done done) =>
+        player.Section<Spending>().Add(player, done.Deed == Deed.GemsSpent ? PlayerValue.Gems : PlayerValue.Gold, done.Count);
+
+    private void Add(Player player, PlayerValue value, int count)
     {
         foreach (var spending in GameEvent.All.Where(e => e.Spending == value))
         {

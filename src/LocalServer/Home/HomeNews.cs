@@ -17,6 +17,13 @@ public sealed class HomeNews
     /// <summary>Sacrifices that the player has left today.</summary>
     public int Sacrifices { get; set; }
 
+    [StartsWith(StartingState.Rich)]
+    public static void Fill(Player player)
+    {
+        var news = player.Section<HomeNews>();
+        (news.HasQuestReward, news.HasDuelReport, news.Prayers, news.Sacrifices) = (true, true, 12, 3);
+    }
+
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {

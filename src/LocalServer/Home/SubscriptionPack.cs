@@ -60,6 +60,9 @@ public sealed class SubscriptionPack
         return reward;
     }
 
+    [StartsWith(StartingState.Rich)]
+    public static void BuyFirst(Player player) => player.Section<SubscriptionPack>().Buy(player);
+
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["subPack"] = player.Section<SubscriptionPack>().State(player);
 

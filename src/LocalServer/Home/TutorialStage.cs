@@ -26,6 +26,14 @@ internal static class TutorialStage
             player.Give(rewards);
     }
 
+    [StartsWith(StartingState.Settled, Order = -1)]
+    public static void SkipAll(Player player)
+    {
+        var profile = player.Section<Profile>();
+        profile.Tutorial = int.MaxValue;
+        profile.LaterTutorial = new string('1', Most - FirstLater);
+    }
+
     public static bool IsFinished(Profile profile, int stage) => stage < FirstLater
         ? (profile.Tutorial & 1 << stage) != 0
         : stage - FirstLater < profile.LaterTutorial.Length && profile.LaterTutorial[stage - FirstLater] == '1';

@@ -16,7 +16,7 @@ public sealed class EquipmentBook
 
     public EquipmentData? Find(int id) => pieces.GetValueOrDefault(id);
 
-    internal IEnumerable<PictureLook> Looks => All.Select(piece => new PictureLook(PictureOf(piece), piece.Glyph, piece.Hue));
+    internal IEnumerable<PictureLook> Looks => All.Select(piece => new PictureLook(PictureOf(piece), piece.Glyph, piece.Colour));
 
     /// <summary>The client names a piece like an item.</summary>
     internal void AddTexts(TextBook texts)
@@ -41,7 +41,7 @@ public sealed class EquipmentBook
         new(row.Number("id"), row.Number("class"), row.Choice<EquipmentPart>("part"), row.Number("stars"), row.Number("set"))
         {
             Glyph = row["glyph"],
-            Hue = row.Number("hue"),
+            Colour = row["colour"],
         };
 
     private static string PictureOf(EquipmentData piece) => $"item_{piece.Id}";

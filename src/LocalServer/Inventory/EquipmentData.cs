@@ -16,7 +16,7 @@ public sealed record EquipmentData(int Id, int Class, EquipmentPart Part, int St
 
     internal string Glyph { get; init; } = "";
 
-    internal int Hue { get; init; }
+    internal string Colour { get; init; } = "";
 
     /// <summary>Common material that finishes this level.</summary>
     public int CommonMaterialFor(int level) => 4 * Stars * level;

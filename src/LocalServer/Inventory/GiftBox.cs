@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LocalServer.Inventory;
 
-/// <summary>Gifts that wait until the player collects them, for a month.</summary>
+/// <summary>Gifts that wait until the player collects them. After a month, or from a full box, they go on by mail.</summary>
 public sealed class GiftBox
 {
     private const int MostGifts = 50;
@@ -15,16 +15,15 @@ public sealed class GiftBox
     /// <param name="from">The key of the text that tells where it comes from.</param>
     public void Park(Player player, Goods goods, string from)
     {
-        Drop(player.Now);
-        // a full box loses its oldest, as its count promises
+        ForwardOverdue(player);
         if (Parcels.Count == MostGifts)
-            Parcels.RemoveAt(0);
+            Forward(player, [Parcels[0]]);
         Parcels.Add(new Parcel { Gid = NextGid++, Goods = goods.ToString(), From = from, Until = player.Now + KeptSeconds });
     }
 
     internal void Collect(Player player, int gid)
     {
-        Drop(player.Now);
+        ForwardOverdue(player);
         var parcel = Parcels.Find(p => p.Gid == gid) ?? throw new Refusal(ErrorCode.AlreadyClaimed);
         Parcels.Remove(parcel);
         player.Give(Goods.Parse(parcel.Goods));
@@ -32,7 +31,7 @@ public sealed class GiftBox
 
     internal int[] CollectAll(Player player)
     {
-        Drop(player.Now);
+        ForwardOverdue(player);
         Refusal.Unless(Parcels.Count > 0, ErrorCode.NothingToClaim);
         int[] gids = [.. Parcels.Select(p => p.Gid)];
         foreach (int gid in gids)
@@ -42,7 +41,7 @@ public sealed class GiftBox
 
     internal void Describe(Player player, JsonObject reply)
     {
-        Drop(player.Now);
+        ForwardOverdue(player);
         long deadline = Parcels.Count > 0 ? Parcels.Min(p => p.Until) : player.Now + KeptSeconds;
         reply["gifts"] = Wire.List(Parcels.Select(ToJson));
         reply["maxGift"] = MostGifts;
@@ -52,7 +51,13 @@ public sealed class GiftBox
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["isShowTreasury"] = true;
 
-    private void Drop(long now) => Parcels.RemoveAll(p => p.Until <= now);
+    private void ForwardOverdue(Player player) => Forward(player, Parcels.FindAll(p => p.Until <= player.Now));
+
+    private void Forward(Player player, List<Parcel> parcels)
+    {
+        Parcels.RemoveAll(parcels.Contains);
+        Mail.Send(player, "giftbox", parcels.Select(p => Goods.Parse(p.Goods)));
+    }
 
     private static JsonObject ToJson(Parcel parcel)
     {

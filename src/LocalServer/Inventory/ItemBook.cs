@@ -14,7 +14,7 @@ public sealed class ItemBook
 
     public ItemData? Find(int id) => items.GetValueOrDefault(id);
 
-    internal IEnumerable<PictureLook> Looks => All.Select(item => new PictureLook(item.PictureName, item.Glyph, item.Hue));
+    internal IEnumerable<PictureLook> Looks => All.Select(item => new PictureLook(item.PictureName, item.Glyph, item.Colour));
 
     internal void AddTexts(TextBook texts)
     {
@@ -32,7 +32,7 @@ public sealed class ItemBook
         return new ItemData(row.Number("id"), row["kind"], price, row.Number("sells"), row.Number("stack"), row.Number("usable") == 1)
         {
             Glyph = row["glyph"],
-            Hue = row.Number("hue"),
+            Colour = row["colour"],
         };
     }
 }

@@ -11,7 +11,7 @@ public sealed record ItemData(int Id, string Kind, string Price, int Gold, int S
 {
     internal string Glyph { get; init; } = "";
 
-    internal int Hue { get; init; }
+    internal string Colour { get; init; } = "";
 
     /// <summary>From here on icons are downloaded; those before are part of the client.</summary>
     internal string PictureName => Id < 10000 ? $"Item/{Id}" : $"item_{Id}";

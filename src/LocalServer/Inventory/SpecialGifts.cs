@@ -20,10 +20,12 @@ public sealed class SpecialGifts
 
     internal Goods[] Take(Player player)
     {
-        Begin(player.Now);
+        // A wait that the client was told of goes on over midnight; the new day begins when its gift is taken.
+        if (Since == 0)
+            Since = player.Now;
         Refusal.Unless(Taken < Gifts.Value.Length && player.Now + Leeway >= Since + Gifts.Value[Taken].Seconds, ErrorCode.NothingToClaim);
         var rewards = Gifts.Value[Taken].Rewards;
-        (Taken, Since) = (Taken + 1, player.Now);
+        (Taken, Since) = (IsNewDay(player.Now) ? 0 : Taken + 1, player.Now);
         player.Give(rewards);
         return rewards;
     }
@@ -45,7 +47,9 @@ public sealed class SpecialGifts
 
     private void Begin(long now)
     {
-        if (Since / Player.SecondsPerDay != now / Player.SecondsPerDay)
+        if (IsNewDay(now))
             (Taken, Since) = (0, now);
     }
+
+    private bool IsNewDay(long now) => Since / Player.SecondsPerDay != now / Player.SecondsPerDay;
 }

@@ -29,6 +29,9 @@ public sealed class HumanCheck
 
     public void Demand() => Task = Secret.New();
 
+    [StartsWith(StartingState.Suspected)]
+    public static void Suspect(Player player) => player.Section<HumanCheck>().Demand();
+
     /// <summary>The task that the player gets in place of this action, if any.</summary>
     internal JsonObject? InPlaceOf(Player player, string action)
     {

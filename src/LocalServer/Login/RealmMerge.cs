@@ -18,7 +18,7 @@ internal static class RealmMerge
         int target = server.Realms[player.Section<Profile>().Realm].MergesInto;
         track["tarWorldId"] = target;
         track["payGemsLeft"] = MostGems;
-        var candidates = Candidates(server, player.Uid, target);
+        var candidates = Candidates(player, target);
         if (target != 0 && candidates.Count > 1)
             track["selectPlayers"] = Wire.List(candidates.Select(c => Describe(c.Key, c.Value)));
     }
@@ -28,23 +28,23 @@ internal static class RealmMerge
     {
         int target = request.Server.Realms[request.Player.Section<Profile>().Realm].MergesInto;
         Refusal.Unless(target != 0, ErrorCode.NotThere);
-        var candidates = Candidates(request.Server, request.Player.Uid, target);
+        var candidates = Candidates(request.Player, target);
         Refusal.Unless(candidates.TryGetValue(chosenRealm, out var chosen), ErrorCode.NotThere);
 
         int gems = candidates.Values.Where(p => p != chosen).Aggregate(0, (sum, p) => Purse.Sum(sum, p.Section<Purse>()[PlayerValue.Gems]));
         gems = Math.Min(gems, MostGems);
+        foreach (var player in candidates.Values.Where(player => player != chosen || chosenRealm != target))
+            player.LeaveRealm();
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
-        request.ChangeOther(chosen.Uid, player =>
-        {
-            player.Section<Profile>().Realm = target;
-            player.Give(Goods.Gems(gems));
-        });
+        chosen.Section<Profile>().Realm = target;
+        chosen.Give(Goods.Gems(gems));
         return gems;
     }
 
     /// <summary>Closes the login's realm and a second one, with a player of the login in each, unless they have moved already.</summary>
-    public static void Arrange(GameServer server, int uid)
+    public static void Arrange(Turn turn, int uid)
     {
+        var server = turn.Server;
         var accounts = server.Accounts;
         int home = accounts.RealmOf(uid);
         if (home == Haven)
@@ -52,22 +52,20 @@ internal static class RealmMerge
 
         foreach (int realm in new[] { home, home == 1 ? 2 : 1 })
         {
-            server.Players.Make(accounts.PlayerIn(uid, realm), player =>
-            {
-                player.Section<Profile>().Realm = realm;
-                Newcomer.Become(player, StartingState.Settled);
-            });
+            var player = turn.Transaction.FindPlayer(accounts.PlayerIn(uid, realm), mayBeNew: true)!;
+            player.Section<Profile>().Realm = realm;
+            Newcomer.Become(player, StartingState.Settled);
             server.Realms[realm].MergesInto = Haven;
         }
     }
 
-    /// <summary>The login's players in the target and in all realms that close into it, by realm, as copies.</summary>
-    private static Dictionary<int, Player> Candidates(GameServer server, int uid, int target) =>
-        server.Accounts.PlayersOf(uid)
-            .Where(p => p.Key == target || server.Realms[p.Key].MergesInto == target)
-            .Select(p => (Realm: p.Key, Copy: server.Players.Look(p.Value)))
-            .Where(p => p.Copy != null)
-            .ToDictionary(p => p.Realm, p => p.Copy!);
+    /// <summary>The login's players in the target and in all realms that close into it, by realm.</summary>
+    private static Dictionary<int, Player> Candidates(Player player, int target) =>
+        player.Server.Accounts.PlayersOf(player.Uid)
+            .Where(p => p.Key == target || player.Server.Realms[p.Key].MergesInto == target)
+            .Select(p => (Realm: p.Key, Player: player.Turn.FindOther(p.Value)))
+            .Where(p => p.Player != null)
+            .ToDictionary(p => p.Realm, p => p.Player!);
 
     private static JsonObject Describe(int realm, Player player)
     {

@@ -67,9 +67,10 @@ public sealed class SeasonMove
         if (!isFree)
             return;
 
+        player.LeaveRealm();
+        player.Section<Profile>().Realm = target;
         if (move.Kind == SeasonMoveKind.Afresh)
             BeginAgain(player, [.. move.Cards]);
-        player.Section<Profile>().Realm = target;
         player.Server.Accounts.Move(player.Uid, target, givenUp: [from]);
     }
 

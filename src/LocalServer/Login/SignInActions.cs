@@ -15,7 +15,7 @@ public static class SignInActions
 
         var state = request.Server.Trouble.SignInAs;
         if (state == StartingState.Merging)
-            RealmMerge.Arrange(request.Server, uid);
+            RealmMerge.Arrange(request, uid);
         Enter(request, uid);
         var player = request.Player;
         if (state != null)

@@ -14,11 +14,11 @@ public sealed class Achievements
         {
             ["ID"] = achievement.Id,
             ["DependencyAchievementID"] = achievement.After,
-            ["CurrentStep"] = achievement.Progress(player),
-            ["TotalStep"] = achievement.Total,
+            ["CurrentStep"] = achievement.Goal.Progress(player),
+            ["TotalStep"] = achievement.Goal.Total,
             ["Rewards"] = RewardRecord.List(achievement.Rewards),
             ["bClaimed"] = claimed.Contains(achievement.Id),
-            ["imageName"] = $"achievement_{achievement.Measure}",
+            ["imageName"] = $"achievement_{achievement.Goal.Deed}",
         }));
     }
 
@@ -28,14 +28,15 @@ public sealed class Achievements
         var player = request.Player;
         int id = request.Int("id");
         var achievement = Achievement.All.FirstOrDefault(a => a.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
-        Refusal.Unless(achievement.Progress(player) == achievement.Total, ErrorCode.NothingToClaim);
+        Refusal.Unless(achievement.Goal.IsReached(player), ErrorCode.NothingToClaim);
         Refusal.Unless(player.Section<Achievements>().Claimed.Add(id), ErrorCode.AlreadyClaimed);
         player.Give(achievement.Rewards);
+        player.Did(Deed.AchievementClaimed);
         reply["ID"] = id;
         reply["bClaimSuccessfully"] = true;
     }
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["haveNewAchievement"] = Achievement.All.Any(a =>
-        !player.Section<Achievements>().Claimed.Contains(a.Id) && a.Progress(player) == a.Total);
+        !player.Section<Achievements>().Claimed.Contains(a.Id) && a.Goal.IsReached(player));
 }

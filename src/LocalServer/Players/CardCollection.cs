@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using LocalServer.Cards;
 using LocalServer.Decks;
+using LocalServer.Inventory;
 
 namespace LocalServer.Players;
 
@@ -19,16 +20,42 @@ public sealed class CardCollection : IGoodsKeeper
     [JsonIgnore]
     public OwnedCard? Leader => Cards.Find(c => c.Gid == LeaderGid) ?? Cards.FirstOrDefault();
 
+    /// <summary>How many more cards fit.</summary>
+    [JsonIgnore]
+    public int Room => Math.Max(0, Limit - Cards.Count);
+
+    /// <summary>The cards that came in this action, for replies that show them with their gids.</summary>
+    [JsonIgnore]
+    public List<OwnedCard> Gained { get; } = [];
+
     /// <summary>The card of this gid, or a refusal.</summary>
     public OwnedCard this[int gid] => Cards.Find(c => c.Gid == gid) ?? throw new Refusal(ErrorCode.NotThere);
 
     public int Count(Player player, int id) => Cards.Count(c => c.Id == id);
 
+    /// <summary>The form that goods name: by its own id, or by any id of the card and an evolve level.</summary>
+    public static CardData FormOf(World.World world, Goods goods) =>
+        goods.Special == 0 ? world.Card(goods.Id) : world.Card((world.Card(goods.Id) with { EvolveLevel = goods.Special }).Id);
+
+    /// <summary>Cards without room go to the vault.</summary>
     public void Add(Player player, Goods goods)
     {
-        player.Section<Handbook>().Discover(player.World.Card(goods.Id).BaseId);
-        for (int i = 0; i < goods.Count; i++)
-            Cards.Add(new OwnedCard { Gid = NextGid++, Id = goods.Id, Got = player.Now });
+        var form = FormOf(player.World, goods);
+        int fitting = Math.Min(Room, goods.Count);
+        for (int i = 0; i < fitting; i++)
+        {
+            var card = new OwnedCard { Gid = NextGid++, Id = form.Id, Got = player.Now };
+            Cards.Add(card);
+            Gained.Add(card);
+        }
+
+        if (fitting < goods.Count)
+            player.Section<CardVault>().Store(Goods.Card(form.Id, goods.Count - fitting));
+
+        var handbook = player.Section<Handbook>();
+        handbook.Discover(form.BaseId);
+        player.Did(Deed.CardsDiscovered, handbook.Cards.Count);
+        player.Did(Deed.CardGained, fitting, form.Star);
     }
 
     public void Take(Player player, Goods goods) =>

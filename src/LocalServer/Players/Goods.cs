@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace LocalServer.Players;
 
@@ -16,6 +17,10 @@ public enum GoodsType
 /// </summary>
 public readonly record struct Goods(GoodsType Type, int Id, int Count, int Special = 0)
 {
+    /// <summary>"type_id": what it is, without how many.</summary>
+    [JsonIgnore]
+    public string Kind => string.Create(CultureInfo.InvariantCulture, $"{(int)Type}_{Id}");
+
     public static Goods Gems(int count) => Of(PlayerValue.Gems, count);
 
     public static Goods Gold(int count) => Of(PlayerValue.Gold, count);
@@ -25,6 +30,16 @@ public readonly record struct Goods(GoodsType Type, int Id, int Count, int Speci
     public static Goods Item(int id, int count = 1) => new(GoodsType.Item, id, count);
 
     public static Goods Card(int id, int count = 1) => new(GoodsType.Card, id, count);
+
+    public static Goods Equipment(int id, int count = 1) => new(GoodsType.Equipment, id, count);
+
+    /// <summary>Equal things added up, in the order in which they first come; what counts 0 is left out.</summary>
+    public static Goods[] Sum(IEnumerable<Goods> goods) => [.. goods
+        .Where(one => one.Count != 0)
+        .GroupBy(one => one with { Count = 0 }, (kind, all) => kind with { Count = all.Select(one => one.Count).Aggregate(Purse.Sum) })];
+
+    /// <summary>The text that <see cref="List"/> reads.</summary>
+    public static string Text(IEnumerable<Goods> goods) => string.Join(',', goods);
 
     public static Goods[] List(string text) =>
         [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Parse)];

@@ -24,6 +24,7 @@ public sealed class LoginBonus
         LastDay = today;
         DaysTaken++;
         player.Give(rewards);
+        player.Did(Deed.LoginRewardTaken);
         return rewards;
     }
 

@@ -1,3 +1,5 @@
+using LocalServer.Storage;
+
 namespace LocalServer.Players;
 
 /// <summary>
@@ -6,42 +8,47 @@ namespace LocalServer.Players;
 /// </summary>
 public sealed class Player
 {
-    public const int SecondsPerDay = 86_400;
+    public const int SecondsPerDay = Calendar.Day;
 
-    private readonly Lock held = new();
-    private readonly SectionStore sections;
+    /// <summary>Uids below this one are inhabitants'.</summary>
+    public const int FirstUid = 100_000;
 
-    internal Player(GameServer server, int uid, SectionStore sections)
+    private static readonly Action<Player>[] Farewells = [.. Marked.Methods<OnLeavingAttribute, Action<Player>>().Select(farewell => farewell.Run)];
+
+    private readonly Sheet sections;
+
+    internal Player(Transaction transaction, int uid, Sheet sections)
     {
-        Server = server;
+        Turn = new OwnTurn(transaction, this);
         Uid = uid;
         this.sections = sections;
-        Random = new Random(unchecked(server.Options.Seed * 397) ^ uid);
     }
 
-    public GameServer Server { get; }
+    /// <summary>The way to other players, and to the records and the agenda of this player's realm.</summary>
+    public Turn Turn { get; }
+
+    public GameServer Server => Turn.Server;
 
     public World.World World => Server.World;
 
     public int Uid { get; }
 
+    public bool IsInhabitant => Uid < FirstUid;
+
     /// <summary>Unix seconds, the unit of most times on the wire.</summary>
-    public long Now => Server.Now.ToUnixTimeSeconds();
+    public long Now => Turn.Now;
 
     /// <summary>The day, counted from 1970. Whatever there is once a day begins anew with it.</summary>
-    public long Today => Now / SecondsPerDay;
+    public long Today => Turn.Today;
 
-    /// <summary>Decides this player's luck; the same seed gives the same luck.</summary>
-    public Random Random { get; }
-
-    /// <summary>The answers to the last requests that changed something, for a client that asks again.</summary>
-    internal AnswerMemory Answers { get; } = new();
+    /// <summary>Decides this player's luck; the same seed and the same requests give the same luck.</summary>
+    public Random Random => Turn.Transaction.LuckOf(Owner.OfPlayer(Uid));
 
     /// <summary>
     /// The player's part of this class, new when there is none yet: its starting values are a new player's. Ask anew in
     /// each action and keep no reference.
     /// </summary>
-    public T Section<T>() where T : class, new() => sections.Get<T>();
+    public T Section<T>() where T : class, new() => sections.Get(Owner.KindOf<T>(), () => new T());
 
     public bool Has(Goods goods) => Keeper(goods.Type).Count(this, goods.Id) >= goods.Count;
 
@@ -53,15 +60,18 @@ public sealed class Player
             ArgumentOutOfRangeException.ThrowIfNegative(goods.Count);
             Refusal.Unless(Has(goods), Lack(goods));
             Keeper(goods.Type).Take(this, goods);
+            this.TellSpent(goods);
         }
     }
 
+    /// <summary>The only way in. Nothing is dropped: what finds no room goes to the vault.</summary>
     public void Give(params ReadOnlySpan<Goods> rewards)
     {
         foreach (var goods in rewards)
         {
             ArgumentOutOfRangeException.ThrowIfNegative(goods.Count);
             Keeper(goods.Type).Add(this, goods);
+            this.TellGained(goods);
         }
     }
 
@@ -75,17 +85,11 @@ public sealed class Player
         return record;
     }
 
-    internal void Hold() => held.Enter();
-
-    /// <summary>The names of the sections that changed since the player was entered.</summary>
-    internal IReadOnlyCollection<string> Commit() => sections.Commit();
-
-    internal SectionStore CopySections() => new(sections.Saved, keep: _ => { });
-
-    internal void Leave()
+    /// <summary>Takes the player out of the records of their realm.</summary>
+    internal void LeaveRealm()
     {
-        sections.Release();
-        held.Exit();
+        foreach (var farewell in Farewells)
+            farewell(this);
     }
 
     /// <summary>Back to a player who has just come, keeping only who may sign in as them, and the sections named.</summary>
@@ -96,7 +100,8 @@ public sealed class Player
         GoodsType.Item => Section<Backpack>(),
         GoodsType.Card => Section<CardCollection>(),
         GoodsType.Value => Section<Purse>(),
-        _ => throw new NotSupportedException($"Nobody keeps goods of type {type} yet."),
+        GoodsType.Equipment => Section<Inventory.Armoury>(),
+        _ => throw new NotSupportedException($"Nobody keeps goods of type {type}."),
     };
 
     private static int Lack(Goods goods) => (goods.Type, (PlayerValue)goods.Id) switch
@@ -106,4 +111,10 @@ public sealed class Player
         (GoodsType.Value, _) => ErrorCode.NotEnoughPoints,
         _ => ErrorCode.NotEnoughItems,
     };
+
+    /// <summary>Follows the player when they move to another realm.</summary>
+    private sealed class OwnTurn(Transaction transaction, Player player) : Turn(transaction, realm: 0)
+    {
+        public override int Realm => player.Section<Profile>().Realm;
+    }
 }

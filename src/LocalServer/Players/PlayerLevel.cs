@@ -7,11 +7,16 @@ public sealed record PlayerLevel(int Level, int Experience, int MaxStamina, int 
 {
     public const int Highest = 200;
 
+    private const int ExperiencePerStamina = 15;
+
     public static PlayerLevel At(int level) => new(
         level,
         (int)Math.Min(25L * (level - 1) * (level + 2), int.MaxValue),
         MaxStamina: 30 + level,
         MaxMana: 50 + 2 * level,
         CardRoom: Math.Min(100 + 5 * level, 500),
-        Squads: level switch { < 5 => 1, < 12 => 2, _ => 3 });
+        Squads: level >= Unlocks.LevelOf(Feature.ThirdSquad) ? 3 : level >= Unlocks.LevelOf(Feature.SecondSquad) ? 2 : 1);
+
+    /// <summary>The experience that so much stamina brings, in whichever mode it is spent.</summary>
+    public static Goods ExperienceFor(int stamina) => Goods.Of(PlayerValue.Experience, stamina * ExperiencePerStamina);
 }

@@ -45,6 +45,7 @@ public sealed class Progress
             Goods.Of(PlayerValue.MaxStamina, after.MaxStamina - before.MaxStamina),
             Goods.Of(PlayerValue.MaxMana, after.MaxMana - before.MaxMana));
         player.Section<Vigour>().Refill(player);
+        player.Did(Deed.LevelReached, Level);
     }
 
     [AddsTo(SharedRecord.PlayerInfo)]

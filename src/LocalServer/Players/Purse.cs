@@ -1,5 +1,3 @@
-using LocalServer.Events;
-
 namespace LocalServer.Players;
 
 /// <summary>The player's money and other plain values.</summary>
@@ -50,7 +48,6 @@ public sealed class Purse : IGoodsKeeper
             return;
         }
 
-        player.Section<Spending>().Add(player, value, goods.Count);
         int rest = goods.Count;
         if (value == PlayerValue.Gems)
         {

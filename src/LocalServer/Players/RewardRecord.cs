@@ -20,7 +20,7 @@ public static class RewardRecord
 
     private static JsonObject Card(World.World world, Goods goods)
     {
-        var card = new OwnedCard { Id = goods.Id }.ToJson(world);
+        var card = new OwnedCard { Id = CardCollection.FormOf(world, goods).Id }.ToJson(world);
         card["count"] = goods.Count;
         return card;
     }

@@ -8,6 +8,12 @@ public sealed class Standing
     /// <summary>The second at which a suspension ends.</summary>
     public long SuspendedUntil { get; set; }
 
+    [StartsWith(StartingState.Banned)]
+    public static void Ban(Player player) => player.Section<Standing>().Banned = true;
+
+    [StartsWith(StartingState.Suspended)]
+    public static void Suspend(Player player) => player.Section<Standing>().SuspendedUntil = player.Now + Calendar.Hour;
+
     internal void Check(long now)
     {
         Refusal.Unless(!Banned, ErrorCode.Banned);

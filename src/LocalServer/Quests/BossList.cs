@@ -24,6 +24,9 @@ public sealed class BossList
         return boss;
     }
 
+    [StartsWith(StartingState.Settled)]
+    public static void MeetFirst(Player player) => player.Section<BossList>().Meet(player, card: 107, level: 3, quest: "0_0_1");
+
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["bossList"] = player.Section<BossList>().Describe(player);
 

@@ -3,7 +3,8 @@ namespace LocalServer.Quests;
 public static class QuestActions
 {
     private const string Nightmare = "2";
-    internal const int NightmareLevel = 30;
+
+    internal static int NightmareLevel => Unlocks.LevelOf(Feature.Nightmare);
 
     /// <summary>The world map. "id" is the map set: "0", or "2" in the nightmare.</summary>
     [Action("QuestService.getMaps")]

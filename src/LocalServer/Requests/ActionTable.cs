@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace LocalServer.Requests;
 
 /// <summary>All actions and all parts of shared records, found once by their attributes.</summary>
@@ -11,31 +9,18 @@ internal sealed class ActionTable
 
     public sealed record Entry(string Name, bool BeforeSignIn, Handler Run);
 
-    public static readonly ActionTable Shared = new(typeof(ActionTable).Assembly);
+    public static readonly ActionTable Shared = new();
 
     private readonly Dictionary<string, Entry> actions = [];
-    private readonly ILookup<string, Filler> fillers;
+    private readonly ILookup<string, Filler> fillers = Marked.Methods<AddsToAttribute, Filler>().ToLookup(part => part.Mark.Record, part => part.Run);
 
-    public ActionTable(Assembly assembly)
+    private ActionTable()
     {
-        var methods = assembly.GetTypes()
-            .SelectMany(t => t.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
-            .OrderBy(m => m.DeclaringType!.FullName, StringComparer.Ordinal)
-            .ToList();
-
-        foreach (var method in methods)
+        foreach (var (action, run) in Marked.Methods<ActionAttribute, Handler>())
         {
-            if (method.GetCustomAttribute<ActionAttribute>() is not { } action)
-                continue;
-            var entry = new Entry(action.Name, action.BeforeSignIn, method.CreateDelegate<Handler>());
-            if (!actions.TryAdd(action.Name, entry))
-                throw new InvalidOperationException($"{action.Name} has two answers, one of them {method.DeclaringType}.{method.Name}.");
+            if (!actions.TryAdd(action.Name, new Entry(action.Name, action.BeforeSignIn, run)))
+                throw new InvalidOperationException($"{action.Name} has two answers, one of them {run.Method.DeclaringType}.{run.Method.Name}.");
         }
-
-        fillers = methods
-            .Select(m => (Part: m.GetCustomAttribute<AddsToAttribute>(), Method: m))
-            .Where(x => x.Part != null)
-            .ToLookup(x => x.Part!.Record, x => x.Method.CreateDelegate<Filler>());
     }
 
     public IReadOnlyCollection<string> Names => actions.Keys;

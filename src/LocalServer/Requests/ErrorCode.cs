@@ -20,6 +20,12 @@ public static class ErrorCode
     public const int Malformed = 10901;
     public const int WrongSignature = 10902;
     public const int ServerFault = 10903;
+    public const int NotStored = 10904;
+    public const int NoSuchPlayer = 10905;
+
+    /// <summary>The event or the phase is over, or hasn't begun.</summary>
+    public const int NotRunning = 10906;
+
     public const int NotEnoughGems = 10911;
     public const int NotEnoughGold = 10912;
     public const int NotEnoughItems = 10913;

@@ -1,5 +1,6 @@
 using LocalServer.Chat;
 using LocalServer.Login;
+using LocalServer.Storage;
 
 namespace LocalServer.Requests;
 
@@ -9,12 +10,12 @@ internal static class Reply
     public static JsonObject To(Request request, SignedForm form, string name)
     {
         var action = ActionTable.Shared.Find(name) ?? throw new Refusal(ErrorCode.UnknownAction);
-        if (!action.BeforeSignIn)
+        if (!action.BeforeSignIn && !request.IsSignedIn)
             request.SignIn();
 
-        bool canRepeat = request.IsSignedIn && request.Has("reqNo");
-        if (canRepeat && request.Player.Answers.Find(form.Unsigned) is { } known)
-            return (JsonObject)known.DeepClone();
+        var answers = request.IsSignedIn && request.Has("reqNo") ? new AnswerMemory(request.Server.Rows, request.Player.Uid, form) : null;
+        if (answers?.Find() is { } known)
+            return known;
 
         var reply = Envelope(name, success: true, code: 0, request.Now);
         if (request.IsSignedIn && request.Player.Section<HumanCheck>().InPlaceOf(request.Player, name) is { } task)
@@ -32,13 +33,15 @@ internal static class Reply
         if (!request.IsSignedIn)
             return reply;
 
-        bool hasEffect = AddChanges(request, reply) || request.ForOthers.Count > 0;
-        if (hasEffect && canRepeat)
-            request.Player.Answers.Keep(form.Unsigned, (JsonObject)reply.DeepClone());
+        var rows = request.Transaction.Seal();
+        AddChanges(request, rows, reply);
+        // answers that change accounts alone hand out tokens, which are never stored
+        if (answers != null && rows.Exists(row => row.Owner != Owner.Server))
+            rows.AddRange(answers.Keep(reply));
         return reply;
     }
 
-    public static JsonObject Refused(string action, Refusal refusal, DateTimeOffset now)
+    public static JsonObject Refused(string action, Refusal refusal, long now)
     {
         var reply = Envelope(action, success: false, refusal.Code, now);
         reply["exParams"] = Wire.List(refusal.Arguments);
@@ -47,19 +50,20 @@ internal static class Reply
         return reply;
     }
 
-    private static JsonObject Envelope(string action, bool success, int code, DateTimeOffset now) => new()
+    private static JsonObject Envelope(string action, bool success, int code, long now) => new()
     {
         ["success"] = success,
         ["code"] = code,
         ["action"] = action,
-        ["time"] = now.ToUnixTimeSeconds(),
+        ["time"] = now,
     };
 
-    /// <summary>Keeps what the action did to the player and tells the client of it.</summary>
-    private static bool AddChanges(Request request, JsonObject reply)
+    /// <summary>Tells the client what the action did to the player.</summary>
+    private static void AddChanges(Request request, List<Row> rows, JsonObject reply)
     {
         var player = request.Player;
-        var changed = player.Commit();
+        string owner = Owner.OfPlayer(player.Uid);
+        var changed = rows.Where(row => row.Owner == owner).Select(row => row.Name).ToList();
 
         // "items_new" stands for the whole list and would empty the client's; new items are appended from here too
         if (changed.Contains(nameof(Backpack)))
@@ -72,6 +76,5 @@ internal static class Reply
             reply["chatInfo"] = request.Server.Chat.InfoFor(player);
         if (changed.Count > 0 || request.WantsPlayerInfo)
             reply["playerInfo"] = player.Info();
-        return changed.Count > 0;
     }
 }

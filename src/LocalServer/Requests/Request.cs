@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using LocalServer.Storage;
 using LocalServer.World;
 
 namespace LocalServer.Requests;
@@ -8,25 +9,20 @@ namespace LocalServer.Requests;
 /// One request of a client: its parameters, who sent it, and the world it plays in. Reading a parameter that is missing or
 /// malformed refuses the request, so an action need not check what it reads.
 /// </summary>
-public sealed class Request
+public sealed class Request : Turn
 {
     private readonly SignedForm form;
     private Player? player;
 
-    internal Request(GameServer server, SignedForm form)
-    {
-        Server = server;
-        this.form = form;
-    }
+    internal Request(Transaction transaction, SignedForm form)
+        : base(transaction, realm: 0) => this.form = form;
 
-    public GameServer Server { get; }
-
-    public World.World World => Server.World;
-
-    public DateTimeOffset Now => Server.Now;
-
-    /// <summary>The player who sent this, held by this request alone until it ends.</summary>
+    /// <summary>The player who sent this.</summary>
     public Player Player => player ?? throw new Refusal(ErrorCode.SignInAgain);
+
+    public override int Realm => Player.Turn.Realm;
+
+    public override Random Random => Player.Random;
 
     /// <summary>The language in which the client shows its texts, if the world speaks it.</summary>
     public string Language => TextBook.Languages.FirstOrDefault(l => l == form["appLang"], TextBook.English);
@@ -35,15 +31,13 @@ public sealed class Request
 
     /// <summary>Whether the client holds the token of the last sign-in, on screens that are there before one too.</summary>
     internal bool IsFromPlayer => Has("uid") && Has("loginToken")
-        && Server.Players.Look(Int("uid"))?.Section<SignInState>().Accepts(Text("loginToken")) == true;
+        && FindOther(Int("uid"))?.Section<SignInState>().Accepts(Text("loginToken")) == true;
 
     internal bool WantsPlayerInfo { get; private set; }
 
     internal JsonArray Hints { get; } = [];
 
     internal JsonArray Warnings { get; } = [];
-
-    internal List<(int Uid, Action<Player> Change)> ForOthers { get; } = [];
 
     /// <summary>A text, "" when the client sent an empty one.</summary>
     public string Text(string name, int longest = 1000)
@@ -95,18 +89,6 @@ public sealed class Request
     public void Warn(int code, params object[] arguments) =>
         Warnings.Add(new JsonObject { ["code"] = code, ["args"] = Wire.List(arguments), ["confirm"] = new JsonObject() });
 
-    /// <summary>
-    /// Changes another player (a mail, a lost duel) once this action has ended well. Never reach for two players at once:
-    /// two requests that do so crosswise would wait for each other for ever.
-    /// </summary>
-    public void ChangeOther(int uid, Action<Player> change)
-    {
-        if (uid == Player.Uid)
-            change(Player);
-        else
-            ForOthers.Add((uid, change));
-    }
-
     /// <summary>Sends the player's record even when nothing in it changed.</summary>
     public void SendPlayerInfo() => WantsPlayerInfo = true;
 
@@ -122,14 +104,8 @@ public sealed class Request
     /// <summary>Makes this player the sender. The caller knows that they may be.</summary>
     internal void SignIn(int uid, bool mayBeNew)
     {
-        Server.Trouble.CheckMaintenance(Now);
-        player = Server.Players.Enter(uid, mayBeNew);
-    }
-
-    internal void End()
-    {
-        player?.Leave();
-        player = null;
+        Server.Trouble.CheckMaintenance(Server.Now);
+        player = Transaction.FindPlayer(uid, mayBeNew) ?? throw new Refusal(ErrorCode.SignInAgain);
     }
 
     private static int Number(string text, int least, int most)

@@ -21,6 +21,15 @@ internal sealed class SignedForm
 
     public string? this[string name] => fields.GetValueOrDefault(name);
 
+    /// <summary>A form that the server sends to itself.</summary>
+    public static SignedForm Of(IEnumerable<(string Name, string Value)> fields)
+    {
+        var form = new SignedForm("");
+        foreach (var (name, value) in fields)
+            form.fields.Add(name, value);
+        return form;
+    }
+
     public static SignedForm Read(byte[] body, string key)
     {
         string text = Encoding.UTF8.GetString(body);

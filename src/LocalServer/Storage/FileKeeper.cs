@@ -74,8 +74,10 @@ internal sealed class FileKeeper : IDisposable
     public void SetAside(string name)
     {
         log($"{name} is damaged and was set aside.");
-        File.Move(PathOf(name), PathOf(name) + ".damaged", overwrite: true);
+        Rename(name, name + ".damaged");
     }
+
+    public void Rename(string name, string newName) => File.Move(PathOf(name), PathOf(newName), overwrite: true);
 
     public void Flush()
     {

@@ -7,8 +7,7 @@ public static class TowerActions
     {
         var player = request.Player;
         int id = request.Int("floorId");
-        int firstLevel = (int)request.World.StaticData["towerMapUnlockLimit"]!;
-        Refusal.Unless(player.Section<Progress>().Level >= firstLevel, TowerError.TooYoung, firstLevel);
+        player.Require(Feature.Tower);
         var climb = player.Section<TowerClimb>();
         Refusal.Unless(TowerFloor.All.TryGetValue(id, out var floor) && id <= climb.Highest, ErrorCode.NotThere);
 

@@ -20,10 +20,15 @@ public sealed class TextBook
         Language = language;
         foreach (string source in new[] { English, language }.Distinct())
         {
+            var owners = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
             foreach (string file in DataFiles.All($"texts.{source}.json"))
             {
                 foreach (var (key, text) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file))!)
+                {
+                    if (!owners.TryAdd(key, file))
+                        throw new InvalidDataException($"The text \"{key}\" stands in {owners[key]} and again in {file}.");
                     Add(key, text);
+                }
             }
         }
     }

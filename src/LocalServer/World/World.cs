@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Bosses;
 using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Inventory;
@@ -44,7 +45,10 @@ public sealed class World
 
     public IReadOnlyCollection<CardData> Cards => cards.All;
 
-    public IReadOnlyList<CardLook> CardLooks => cards.Looks;
+    public BossBook Bosses { get; } = new();
+
+    /// <summary>Of cards and of bosses: each of them can be shown as a card and as a boss.</summary>
+    public IEnumerable<CardLook> CardLooks => cards.Looks.Concat(Bosses.All.Select(boss => boss.Look));
 
     /// <summary>Item, equipment and skill pictures.</summary>
     public IEnumerable<PictureLook> PictureLooks => items.Looks.Concat(equipment.Looks).Concat(skills.Looks);
@@ -96,6 +100,7 @@ public sealed class World
         UpgradeTables.Add(tables, cards);
         VipLevel.AddTables(tables, VipLevels);
         TowerFloors.AddTables(tables);
+        Unlocks.AddTables(tables);
         tables["newPlayerDaily"] = FirstWeek.Table(cards);
         return tables;
     }
@@ -104,6 +109,7 @@ public sealed class World
     {
         var book = new TextBook(language);
         cards.AddTexts(book);
+        Bosses.AddTexts(book);
         skills.AddTexts(book);
         items.AddTexts(book);
         equipment.AddTexts(book);

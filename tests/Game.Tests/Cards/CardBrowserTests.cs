@@ -205,7 +205,7 @@ public class CardBrowserTests : ClientTest
 
     [Theory]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER, false, "back enhance lock")]
-    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, false, "back enhance lock summon")]
+    [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, false, "back enhance lock")]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP, false, "back enhance")]
     [InlineData(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, true, "back enhance lock")]
     public void TheMenuFitsTheWayIntoTheProfile(string way, bool isLesson, string buttons)

@@ -30,6 +30,15 @@ public class CardGridTests : GridTest
     }
 
     [Fact]
+    public void AResetEndsOnTheFirstPage()
+    {
+        Fill(40);
+        Grid.SetCurrentPage(2);
+        Grid.SetPageContents(Cards(40), 2, UICardPage.ResetRareType.Reset);
+        Assert.Equal(0, Grid.GetCurPage());
+    }
+
+    [Fact]
     public void APageThatIsUsedAgainOffersNoCardOfTheOneBefore()
     {
         Fill(5 * TilesOnPage);

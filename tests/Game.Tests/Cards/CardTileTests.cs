@@ -34,6 +34,24 @@ public class CardTileTests : GridTest
         Assert.Equal(1, Tile(18).card.image!.Alpha);
     }
 
+    [Fact]
+    public void TheDropHandlerKnowsWhichTileIsDragged()
+    {
+        Fill(4);
+        UICardPageItem? dragged = null;
+        Grid.dropHandler = _ =>
+        {
+            dragged = Grid.CurDraggingItem;
+            return default;
+        };
+
+        Press(Tile(2), new Vector2(30, 0), new Vector2(30, 0));
+        Release();
+
+        Assert.Same(Tile(2), dragged);
+        Assert.Null(Grid.CurDraggingItem);
+    }
+
     [Theory]
     [InlineData(1, 5, 2)] // 150 pixels a second
     [InlineData(1, 3, 1)]

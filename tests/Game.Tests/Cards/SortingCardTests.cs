@@ -41,6 +41,10 @@ public class SortingCardTests : DataTest
         Assert.Equal(expected, NamesOf(list));
     }
 
+    [Fact]
+    public void AnUnknownKeyLeavesTheOrderAsItIs() =>
+        Assert.Equal([cards["b"], cards["c"], cards["a"]], SortingCard.ResortDeckitemVo([cards["b"], cards["c"], cards["a"]], "luck"));
+
     [Theory]
     [InlineData(0, 0, 0, 0, "a b c d lost")]
     [InlineData(4, 0, 0, 0, "a d")]

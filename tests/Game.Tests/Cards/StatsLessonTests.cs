@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Tests.Home.Tutorial;
 
 namespace Game.Tests.Cards;
@@ -21,9 +20,6 @@ public class StatsLessonTests : TutorialTest
         TapTarget();
         Assert.Contains("Sunshower", Game.Texts);
         Hear("These are");
-
-        // The close button of the combo lies on that of the profile.
-        Game.Tap(new Vector2(1006, 664));
         Hear("Lock the");
         Game.Tap("GuideTips");
         Game.Step(1);

@@ -19,6 +19,15 @@ public class StaticDataTests : DataTest
         Assert.Equal(sent.Order(), read.Order());
     }
 
+    [Theory]
+    [InlineData(1, "10002")]
+    [InlineData(2, "2")]
+    public void TheBaseCardAnswersForAFourthFormWithoutARecord(int baseId, string key)
+    {
+        GDSProxy.Instance.gdsVO = new GDSVO { card = new() { ["1"] = new(), ["10002"] = new(), ["2"] = new() } };
+        Assert.Same(GDSProxy.Instance.gds_GetCard(key), GDSProxy.Instance.gds_GetCard(baseId, 4));
+    }
+
     [Fact]
     public void EveryCardCanBeShownOnEveryLevelInEveryLanguage()
     {

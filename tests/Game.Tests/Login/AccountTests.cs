@@ -75,10 +75,10 @@ public class AccountTests : ClientTest
         Game.Tap("Create account");
         Fill("reg_name", Address);
         Fill("reg_pwd1", Password);
-        Game.Tap("go_reg/button");
+        Game.Tap("go_reg/registerButton");
         Assert.Contains("The two passwords differ.", Game.Texts);
         Fill("reg_pwd2", Password);
-        Game.Tap("go_reg/button");
+        Game.Tap("go_reg/registerButton");
         Game.WaitFor("This e-mail address already has an account.");
         Assert.True(Game.Find("ZIDView")!.Shown);
     }

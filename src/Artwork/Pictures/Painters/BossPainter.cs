@@ -21,10 +21,13 @@ internal sealed class BossPainter : Painter
         var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), width * 0.42f, MathF.Min(size.Height * 0.42f, width * 0.56f));
         using var figure = new InkedFigure(look.Glyph!, area, look.Turn);
 
-        Light.Rays(canvas, centre, width / 2, 13, tone.Base.Fade(0.5f));
+        Light.Glow(canvas, centre, width / 2, tone.Dark);
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, SKColors.Black.Fade(0.9f));
+        canvas.SaveLayer();
         figure.DrawAura(canvas, tone.Base.Fade(0.7f), 0.035f);
-        figure.Draw(canvas, tone, Tone.Find("gold"));
+        figure.Draw(canvas, tone);
+        figure.FadeCuts(canvas, sidesToo: true);
+        canvas.Restore();
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.75f));
         DrawEmbers(canvas, area, tone, new Random(subject.Seed));
     }

@@ -12,6 +12,7 @@ internal sealed class CoinPainter : Painter
         var side = MathF.Min(size.Width, size.Height);
         var area = SKRect.Create((size.Width - side) / 2, (size.Height - side) / 2, side, side);
         var tone = subject.Tone("gold");
+        IconPainter.StandOnTile(canvas, area, subject.Look, tone);
         DrawCoin(canvas, SKRect.Inflate(area, -side * 0.06f, -side * 0.06f), tone);
 
         using var shape = Glyphs.Fit(subject.Look.Glyph ?? "Crown", SKRect.Inflate(area, -side * 0.28f, -side * 0.28f));

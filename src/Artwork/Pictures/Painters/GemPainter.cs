@@ -16,6 +16,7 @@ internal sealed class GemPainter : Painter
         var side = MathF.Min(size.Width, size.Height);
         canvas.Translate((size.Width - side) / 2, (size.Height - side) / 2);
         var tone = subject.Tone("blue");
+        IconPainter.StandOnTile(canvas, SKRect.Create(side, side), subject.Look, tone);
         using var outline = Polygon(side, Top[0], Top[3], Girdle[3], Tip, Girdle[0]);
         using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.03f)) canvas.DrawPath(outline, shadow);
         using (var edge = Brush.Solid(tone.Edge).Line(side * 0.07f)) canvas.DrawPath(outline, edge);

@@ -37,6 +37,15 @@ internal sealed class IconPainter : Painter
         }
     }
 
+    /// <summary>For the painters of coins and gems: draws the tile if the look asks for one, and makes what follows fit on it.</summary>
+    public static void StandOnTile(SKCanvas canvas, SKRect area, Look look, Tone tone)
+    {
+        if (look.Frame != PictureFrame.Tile) return;
+
+        DrawTile(canvas, area, tone);
+        canvas.Scale(0.74f, 0.74f, area.MidX, area.MidY);
+    }
+
     private static void DrawMotif(SKCanvas canvas, Subject subject, SKRect area, Tone tone)
     {
         var second = subject.Look.Second;
@@ -91,7 +100,7 @@ internal sealed class IconPainter : Painter
         var edge = MathF.Max(2, MathF.Round(side * 0.028f));
         using var shape = new SKRoundRect(outer, side * 0.14f);
         using var face = new SKRoundRect(SKRect.Inflate(outer, -edge, -edge), side * 0.14f - edge);
-        using (var ground = Brush.Radial(area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Base, 0.25f), tone.Dark.Mix(tone.Edge, 0.6f), tone.Edge.Mix(SKColors.Black, 0.35f)))
+        using (var ground = Brush.Radial(area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Edge, 0.25f), tone.Dark.Mix(tone.Edge, 0.8f), tone.Edge.Mix(SKColors.Black, 0.5f)))
             canvas.DrawRoundRect(face, ground);
 
         canvas.Save();

@@ -7,8 +7,15 @@ internal sealed class ShinePainter : Painter
 {
     protected override SKSizeI UsualSize => new(256, 256);
 
-    public override void Paint(SKCanvas canvas, SKSize size, Subject subject) =>
+    public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
+    {
         DrawSign(canvas, subject, SKRect.Inflate(SKRect.Create(size), -size.Width * 0.12f, -size.Height * 0.12f), subject.Tone("white"));
+
+        // Many outlines are cut to a square; light has no corners.
+        var kept = SKColors.White;
+        using var round = Brush.Radial(size.Width / 2, size.Height / 2, MathF.Max(size.Width, size.Height) * 0.52f, kept, kept, kept, kept, kept.Fade(0));
+        canvas.DrawPaint(round.Mode(SKBlendMode.DstIn));
+    }
 
     public static void DrawSign(SKCanvas canvas, Subject subject, SKRect area, Tone tone)
     {

@@ -27,6 +27,9 @@ public partial class MainContainer
 
     private ConfirmationVO? retryOffer;
 
+    /// <summary>The player waits for an answer, or is being asked to try again.</summary>
+    public bool IsWaitingForServer => retryCallBack_.Count > 0 || unanswered.Count > 0;
+
     /// <summary>
     /// Shows or hides the overlay. A request is known by its retry callback: false means that it waits already, or that it
     /// was given up and nobody wants its answer any more.

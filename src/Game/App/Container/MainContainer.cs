@@ -73,6 +73,7 @@ public partial class MainContainer : Component
     protected override void FirstFrame()
     {
         ApplicationFacade.Instance.Init();
+        EscapeResponseManager.CreateInstance();
         PrefabReplaceManager.Instance.ReplaceAllPrefab();
         ShowScreenMask(false);
         DeviceLog.OrNone()?.SetActive(FPSDisplay.showFPSInDebug);

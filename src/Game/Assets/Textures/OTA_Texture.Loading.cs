@@ -9,7 +9,8 @@ public partial class OTA_Texture
     /// <summary>The request whose picture may be shown; an answer to any other comes too late.</summary>
     private Request? awaited;
 
-    private bool isHiddenUntilLoaded;
+    /// <summary>Shown, or hidden only for the request that is under way.</summary>
+    private bool IsShownOrAwaited => Object.Active || (awaited is { IsAnswered: false } && ShowsWidget(awaited));
 
     /// <summary>Asks for the last picture again, as after a failed download.</summary>
     public void Reload()
@@ -48,16 +49,29 @@ public partial class OTA_Texture
         void Take(Texture? picture)
         {
             if (ReferenceEquals(request, awaited))
+            {
+                request.IsAnswered = true;
                 request.Completed(picture);
+            }
+            else if (ShowsWidget(request) && awaited != null && !ShowsWidget(awaited) && this.IsAlive())
+            {
+                // Its picture comes too late, but nobody else is going to show the widget that it hid.
+                SetActive(true);
+            }
         }
     }
 
+    private bool ShowsWidget(Request request) => request.Completed == OnLoadResComplete_misc_enable;
+
     private void StopWaiting() => awaited = null;
 
-    private void HideUntilLoaded()
+    /// <summary>What to do with the picture of a request; one that hides the widget now shows it again itself.</summary>
+    private Action<Texture?> MiscCompletion(bool hides)
     {
-        isHiddenUntilLoaded = true;
+        if (!hides)
+            return OnLoadResComplete_misc;
         SetActive(false);
+        return OnLoadResComplete_misc_enable;
     }
 
     private void OnLoadResComplete(Texture? picture) => TakeCard(picture, Material.Tinted);
@@ -77,6 +91,14 @@ public partial class OTA_Texture
     {
         if (Paint(picture, keepsMaterial: !bRenewMaterial))
             MiscResLoadedCallback?.Invoke(picture);
+    }
+
+    private void OnLoadResComplete_misc_enable(Texture? picture)
+    {
+        if (!Paint(picture, keepsMaterial: !bRenewMaterial))
+            return;
+        SetActive(true);
+        MiscResLoadedCallback?.Invoke(picture);
     }
 
     private void OnLoadBackgroundResComplete(Texture? picture)
@@ -118,9 +140,7 @@ public partial class OTA_Texture
         });
     }
 
-    /// <summary>
-    /// Puts a picture on the widget, which appears if it was hidden for want of one. False without a picture or a widget.
-    /// </summary>
+    /// <summary>Puts a picture on the widget. False without a picture or a widget.</summary>
     private bool Paint(Texture? picture, string shader = Material.Tinted, bool keepsMaterial = false)
     {
         if (picture == null || texture is not { } widget)
@@ -129,14 +149,13 @@ public partial class OTA_Texture
         if (!keepsMaterial || widget.Material == null)
             widget.Material = Material.Find(shader);
         widget.Texture = picture;
-        if (isHiddenUntilLoaded)
-            SetActive(true);
-        isHiddenUntilLoaded = false;
         return true;
     }
 
     private sealed record Request(string Url, int Version, AssetPoolId Pool, Action<Texture?> Completed)
     {
         public bool IsManual { get; init; }
+
+        public bool IsAnswered { get; set; }
     }
 }

@@ -95,9 +95,7 @@ public partial class OTA_Texture : Component
         ClearExtUItexturePath();
         bRenewMaterial = renewMaterial;
         MiscResLoadedCallback = callback;
-        if (!needActive)
-            HideUntilLoaded();
-        Fetch(MiscRequest(miscName, poolID, OnLoadResComplete_misc));
+        Fetch(MiscRequest(miscName, poolID, MiscCompletion(hides: !needActive)));
     }
 
     public void SetMiscResWithCallback(string miscName, Action<Texture?>? callback = null) => SetMiscRes(miscName, callback: callback);
@@ -107,9 +105,7 @@ public partial class OTA_Texture : Component
     public void SetGachaRes(string miscName, bool needActive = false, AssetPoolId poolID = AssetPoolId.DEFAULT)
     {
         ShowDefault(default_gacha);
-        if (!needActive && Object.Active)
-            HideUntilLoaded();
-        Fetch(MiscRequest(miscName, poolID, OnLoadResComplete_misc));
+        Fetch(MiscRequest(miscName, poolID, MiscCompletion(hides: !needActive && IsShownOrAwaited)));
     }
 
     /// <summary>
@@ -120,23 +116,20 @@ public partial class OTA_Texture : Component
         Fetch(MiscRequest(miscName, poolID, OnLoadBackgroundResComplete));
 
     /// <summary>A picture that stays in memory until the pool's manual release.</summary>
-    public void SetManualReleaseMiscRes(string miscName, bool needActive = false, AssetPoolId poolID = AssetPoolId.DEFAULT)
-    {
-        if (!needActive && Object.Active)
-            HideUntilLoaded();
-        Fetch(MiscRequest(miscName, poolID, OnLoadResComplete_misc) with { IsManual = true });
-    }
+    public void SetManualReleaseMiscRes(string miscName, bool needActive = false, AssetPoolId poolID = AssetPoolId.DEFAULT) =>
+        Fetch(MiscRequest(miscName, poolID, MiscCompletion(hides: !needActive && IsShownOrAwaited)) with { IsManual = true });
 
-    public void SetInterstitialAdsRes(string adPic, Action<Texture?>? onLoadAdsComplete, AssetPoolId poolID = AssetPoolId.DEFAULT)
-    {
-        isHiddenUntilLoaded = true;
-        Fetch(MiscRequest(adPic, poolID, onLoadAdsComplete + OnLoadResComplete_misc));
-    }
+    public void SetInterstitialAdsRes(string adPic, Action<Texture?>? onLoadAdsComplete, AssetPoolId poolID = AssetPoolId.DEFAULT) =>
+        Fetch(MiscRequest(adPic, poolID, onLoadAdsComplete + OnLoadResComplete_misc_enable));
 
     public void SetMiniGameRes(string miscName)
     {
-        HideUntilLoaded();
-        Await(MiscRequest(miscName, AssetPoolId.DEFAULT, picture => Paint(picture ?? default_mini_game_icon)));
+        SetActive(false);
+        Await(MiscRequest(miscName, AssetPoolId.DEFAULT, picture =>
+        {
+            if (Paint(picture ?? default_mini_game_icon))
+                SetActive(true);
+        }));
     }
 
     public void SetAchievementIcon(int iconID)
@@ -186,9 +179,12 @@ public partial class OTA_Texture : Component
     /// <summary>Shows a picture that is here already, or none.</summary>
     public void SetLocalTexture(Texture? picture, bool isTransparent = false)
     {
+        bool isShown = IsShownOrAwaited;
         StopWaiting();
         if (!Paint(picture) && texture is { } widget)
             widget.Texture = null;
+        else if (isShown)
+            SetActive(true);
     }
 
     /// <summary>Switches between grey and colours.</summary>

@@ -87,7 +87,7 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
         observer.OnCardDragIn, observer.OnCardItemClicked, observer.OnStartDragInCard,
         observer.OnCardItemMarkedInquire, observer.OnCardItemMarkedNotification);
 
-    /// <param name="page">0 turns to the first page, anything else stays on the one on show.</param>
+    /// <param name="page">0 turns to the first page, anything else stays on the one on show, unless the filters are reset.</param>
     public void SetPageContents(List<UICardPageItemVO>? data, int page, ResetRareType resetRare = ResetRareType.DontReset)
     {
         if (data == null)
@@ -103,7 +103,7 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
         if (resetRare != ResetRareType.DontReset)
             ApplyFilters();
         UpdateMaxPage();
-        SetCurrentPage(page == 0 ? 0 : GetCurPage());
+        SetCurrentPage(page == 0 || resetRare == ResetRareType.Reset ? 0 : GetCurPage());
         sortSelector?.ForgetOrder();
     }
 

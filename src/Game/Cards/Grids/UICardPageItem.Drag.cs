@@ -39,11 +39,19 @@ public partial class UICardPageItem
             return;
         bool wasPulledOut = CursorItem != null;
         bool turnedPages = isChangePage;
-        EndDrag();
-        if (turnedPages)
-            Flick();
-        else if (wasPulledOut)
-            Drop();
+        PutBack();
+        // The screen's drop handler reads which tile is dragged.
+        try
+        {
+            if (turnedPages)
+                Flick();
+            else if (wasPulledOut)
+                Drop();
+        }
+        finally
+        {
+            LetGo();
+        }
     }
 
     protected override void Disabled()
@@ -86,16 +94,22 @@ public partial class UICardPageItem
         if (!IsDragged)
             return;
         bool turnedPages = isChangePage;
-        EndDrag();
+        PutBack();
+        LetGo();
         if (turnedPages)
             pages.OnDragOver(Vector2.Zero);
     }
 
-    private void EndDrag()
+    private void LetGo()
+    {
+        if (IsDragged)
+            cardPage.CurDraggingItem = null;
+    }
+
+    private void PutBack()
     {
         firstPressed = true;
         isChangePage = false;
-        cardPage.CurDraggingItem = null;
         if (CursorItem == null)
             return;
         ZfUICursor.ClearCursor();

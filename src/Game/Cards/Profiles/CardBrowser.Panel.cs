@@ -19,6 +19,7 @@ public partial class CardBrowser
     public Label lb_atk = null!;
     public Label lb_cost = null!;
     public Label lb_speed = null!;
+    public Picture skillIcon = null!;
     public Label lb_skill_name = null!;
     public Label lb_skill_desc = null!;
     public ScrollPanel scoll_skill = null!;
@@ -90,6 +91,7 @@ public partial class CardBrowser
         lb_lv.Text = DataStr.getString("common.card.lv", shown.level);
         lb_maxLv.Text = DataStr.getString("common.card.maxlv", shown.maxLevel);
         lb_rare.Text = DataStr.getString($"card.rare.{shown.star}");
+        skillIcon.Texture = TextureManager.Instance.GetCombo(Utils.IntToString(shown.skillId));
         lb_skill_name.Text = DataStr.getString($"skill.name.{shown.skillId}");
         lb_skill_desc.Text = DataStr.getString($"skill.desc.{shown.skillId}");
         lb_hp.Text = TextOf(shown.HP);

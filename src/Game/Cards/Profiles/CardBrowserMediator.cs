@@ -157,7 +157,6 @@ public partial class CardBrowserMediator : ModuleMediator
         bool isLesson = DServerConnection.enableFTEServer;
         ShowButton("fte", isLesson);
         ShowButton("normal", !isLesson);
-        ShowButton("gacha", !isLesson && menuMode == FromSummon);
         if (menuMode == FromShop)
             ShowButton(LockTag, false);
     }

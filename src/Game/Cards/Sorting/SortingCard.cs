@@ -29,27 +29,27 @@ public class SortingCard : Component
 
     [SetByCode] public DeckItemVO? data;
 
-    public static void Sort(List<ViewObject> list, string prop1, bool desc1) => Order(list, CardOf, (fields[prop1], desc1));
+    public static void Sort(List<ViewObject> list, string prop1, bool desc1) => Order(list, CardOf, (FieldOf(prop1), desc1));
 
     /// <summary>Cards that are equal in both follow the order in which they were given their own ids.</summary>
     public static void TwiceSort(List<ViewObject> list, string prop1, bool desc1, string prop2, bool desc2) =>
-        Order(list, CardOf, (fields[prop1], desc1), (fields[prop2], desc2), (card => card.gid, false));
+        Order(list, CardOf, (FieldOf(prop1), desc1), (FieldOf(prop2), desc2), (card => card.gid, false));
 
     public static void TwiceSort(QuestRewardNewVO[] list, string prop1, bool desc1) =>
-        Order(list, reward => reward.card, (fields[prop1], desc1), (card => card.gid, desc1), (card => card.id, desc1));
+        Order(list, reward => reward.card, (FieldOf(prop1), desc1), (card => card.gid, desc1), (card => card.id, desc1));
 
     /// <summary>The order of the card grid: copies of a card stand together, and among equal stars evolved cards don't part from their family.</summary>
     public static void TwiceSort2(List<UICardPageItemVO> list, string prop1, bool desc1)
     {
         Func<DeckItemVO, int> second = prop1 == "star" ? card => GDSProxy.Instance.gds_GetCardOriginalStar(card.baseId) : card => card.baseId;
         Order(list, item => item.data,
-            (fields[prop1], desc1), (second, desc1), (card => card.baseId, desc1), (card => card.id, desc1), (card => card.level, desc1), (card => card.gid, desc1));
+            (FieldOf(prop1), desc1), (second, desc1), (card => card.baseId, desc1), (card => card.id, desc1), (card => card.level, desc1), (card => card.gid, desc1));
     }
 
     /// <summary>Puts the largest first, in the array itself.</summary>
     public static DeckItemVO[] ResortDeckitemVo(DeckItemVO[] list, string prop1)
     {
-        Order(list, card => card, (fields[prop1], true));
+        Order(list, card => card, (FieldOf(prop1), true));
         return list;
     }
 
@@ -82,25 +82,35 @@ public class SortingCard : Component
     private static bool FitsOwner(int id, int ownedIndex, Func<int, bool>? isOwned) =>
         isOwned == null || ownedIndex is not (Owned or Missing) || isOwned(id) == (ownedIndex == Owned);
 
+    /// <summary>Null for a name that no field has; the list then stays as it is.</summary>
+    private static Func<DeckItemVO, int>? FieldOf(string name)
+    {
+        if (!fields.TryGetValue(name, out Func<DeckItemVO, int>? field))
+            Log.Warning($"Cards can't be sorted by \"{name}\"");
+        return field;
+    }
+
     private static DeckItemVO? CardOf(ViewObject item) => item.Get<SortingCard>()?.data;
 
     /// <summary>Sorts by the first step in which two differ. What has no card goes to the end.</summary>
-    private static void Order<T>(IList<T> list, Func<T, DeckItemVO?> cardOf, params (Func<DeckItemVO, int> Value, bool IsDescending)[] steps)
+    private static void Order<T>(IList<T> list, Func<T, DeckItemVO?> cardOf, params (Func<DeckItemVO, int>? Value, bool IsDescending)[] steps)
     {
+        if (steps.Any(step => step.Value == null))
+            return;
         (T Item, DeckItemVO? Card)[] sorted = [.. list.Select(item => (item, cardOf(item)))];
         Array.Sort(sorted, (a, b) => Compare(a.Card, b.Card, steps));
         for (int i = 0; i < sorted.Length; i++)
             list[i] = sorted[i].Item;
     }
 
-    private static int Compare(DeckItemVO? a, DeckItemVO? b, (Func<DeckItemVO, int> Value, bool IsDescending)[] steps)
+    private static int Compare(DeckItemVO? a, DeckItemVO? b, (Func<DeckItemVO, int>? Value, bool IsDescending)[] steps)
     {
         if (a == null || b == null)
             return (a == null).CompareTo(b == null);
 
         foreach (var (value, isDescending) in steps)
         {
-            int order = value(a).CompareTo(value(b));
+            int order = value!(a).CompareTo(value(b));
             if (order != 0)
                 return isDescending ? -order : order;
         }

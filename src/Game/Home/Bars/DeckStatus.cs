@@ -6,7 +6,7 @@ namespace Game.Home.Bars;
 public class DeckStatus : Component
 {
     /// <summary>The colour of a count that has reached its maximum.</summary>
-    public const string Full = "[FF7A6B]";
+    public const string Full = "[FF0000]";
 
     public Label lb_cardNum = null!;
     public Sprite? vip_icon;

@@ -14,6 +14,7 @@ public partial class HomePanelMediator
             return;
 
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
+        view.ForgetDueSpecialGift();
         ClearStack();
         Push();
         view.SetContext(reply);

@@ -10,7 +10,6 @@ namespace Game.Home.HomeScreen;
 public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator("HomePanelMediator", view)
 {
     public const string HOME_EVENT_TIME_UP = "home_event_time_up";
-    public const string SHOW_ANNIVERSARY_GIFT_VIEW = "show_anniversary_gift_view";
     public const string CLAIM_SUBSCRIPTION_PACK = "claim_subscription_pack";
     public const string GET_SUBSCRIPTION_PACK_INFO = "get_subscription_pack_info";
     public const string UPDATE_SCRIFITS = "UPDATE_SCRIFITS";
@@ -137,7 +136,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
                 view.ShowSubPackDetailView(info);
                 break;
             case (CLAIM_SUBSCRIPTION_PACK, HomePanelVO.SubpackClaimVO claim):
-                SendNotification(SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(claim.rewards) });
+                SendNotification(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(claim.rewards) });
                 if (loadInfoVO != null)
                     loadInfoVO.subPack = claim.subPack;
                 view.SetSubPack(claim.subPack);

@@ -98,6 +98,9 @@ public partial class HomePanelView : Component
             prayNumTip?.SetContent(count);
     }
 
+    /// <summary>New home data says itself when the gift is due; after midnight the wait has begun anew.</summary>
+    public void ForgetDueSpecialGift() => OnViewSwitchIn -= ClaimSpecialGift;
+
     /// <summary>Claims the special gift in some seconds. When the player is elsewhere then, it waits for their return.</summary>
     public void SetSpecialGift(int seconds)
     {

@@ -13,6 +13,9 @@ public partial class ToolBarPanelView : Component
 
     private const float ButtonsInView = 4.1f;
     private const float LowestButtonInView = 2.5f;
+
+    /// <summary>How far a click on an arrow moves the strip.</summary>
+    private const int ButtonsPerScroll = 4;
     private const int FoilLevel = 15;
     private const float GroundMargin = 8;
 
@@ -171,6 +174,12 @@ public partial class ToolBarPanelView : Component
         moreAbove.Active = train.ClipBox.Top < train.bounds.Top - room;
         moreBelow.Active = train.ClipBox.Bottom > train.bounds.Bottom + room;
     }
+
+    private void ScrollUp() => ScrollBy(-Math.Clamp(train.bounds.Top - train.ClipBox.Top, 0, ButtonsPerScroll * spacing));
+
+    private void ScrollDown() => ScrollBy(Math.Clamp(train.ClipBox.Bottom - train.bounds.Bottom, 0, ButtonsPerScroll * spacing));
+
+    private void ScrollBy(float way) => train.SpringTo(train.LocalPosition + new Vector3(0, way, 0));
 
     private void ScrollToPing()
     {

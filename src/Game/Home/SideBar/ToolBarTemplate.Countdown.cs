@@ -8,6 +8,11 @@ public partial class ToolBarTemplate
     private const string Over = "00:00:00";
     private const float TimeBelowTitle = -7;
 
+    private const float RoomForCountDown = 30;
+
+    /// <summary>The button with its lights and its badge.</summary>
+    public ViewObject face = null!;
+
     public Label countDown = null!;
 
     /// <summary>The whole count-down.</summary>
@@ -102,6 +107,7 @@ public partial class ToolBarTemplate
     private void Show(bool countdown, bool ring)
     {
         countDownNode.Active = countdown;
+        face.LocalPosition = new Vector3(countdown ? -RoomForCountDown : 0, 0, 0);
         ShowRingEffect(ring);
     }
 

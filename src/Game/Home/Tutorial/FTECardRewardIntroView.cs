@@ -32,7 +32,8 @@ public class FTECardRewardIntroView : Component
 
     public void OnCardClick()
     {
-        if (CardVO != null)
+        // The large card would hide the button that the running step waits for.
+        if (CardVO != null && !FTEMediator.bIsInFTEScreen)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_CARD_DETAIL, CardVO);
     }
 

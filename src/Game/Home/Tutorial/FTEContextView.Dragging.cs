@@ -5,8 +5,8 @@ namespace Game.Home.Tutorial;
 // A hand that shows how something is dragged, again and again until the player does it.
 public partial class FTEContextView
 {
-    private const float HandDepth = -444;
-    private const float ArrowDepth = -443;
+    private const float HandDepth = -510;
+    private const float ArrowDepth = -505;
     private const float Pause = 0.5f;
 
     public TweenPosition animHand = null!;

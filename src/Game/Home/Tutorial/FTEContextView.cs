@@ -3,16 +3,18 @@ using System.Globalization;
 namespace Game.Home.Tutorial;
 
 /// <summary>
-/// The tutorial's layer over all screens: it darkens them, lights up what matters, and lets the guide speak. Everything here
-/// lies before the screens and behind the questions of <see cref="ConfirmDialogView"/>.
+/// The tutorial's layer over all screens: it darkens them, lights up what matters, and lets the guide speak. What points at
+/// something lies in front of dialogs too; the guide stays behind them, so that she never covers a question's buttons.
 /// </summary>
 [StartupView(34, ApplicationFacade.MODULE_FTE)]
 public partial class FTEContextView : Component
 {
-    internal const float FrameDepth = -445;
+    internal const float FrameDepth = -521;
 
-    private const float HoleDepth = -425;
-    private const float CurrencyDepth = -440;
+    private const float HoleDepth = -520;
+    private const float GuideDepth = -430;
+    private const float GuideDepthOverHole = -520.5f;
+    private const float CurrencyDepth = -510;
     private const float ScreenMargin = 16;
     private const float SideBar = 160;
     private const int NarrowHeight = 220;
@@ -117,6 +119,7 @@ public partial class FTEContextView : Component
         maskInstance = holeMaskPrefab.Copy(Object, new Vector3(0, 0, HoleDepth));
         maskInstance.clickHandler = clickHoleMask;
         maskInstance.DigASquareHole(x, y, z, w);
+        guide.LocalPosition = guide.LocalPosition with { Z = GuideDepthOverHole };
     }
 
     public void ShowComponent(bool isShown)
@@ -224,6 +227,7 @@ public partial class FTEContextView : Component
         if (maskInstance.IsAlive())
             maskInstance.Object.Destroy();
         maskInstance = null;
+        guide.LocalPosition = guide.LocalPosition with { Z = GuideDepth };
     }
 
     private void clickGuide(ViewObject clicked)

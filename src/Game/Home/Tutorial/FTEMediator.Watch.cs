@@ -1,14 +1,11 @@
 namespace Game.Home.Tutorial;
 
-// Nobody gets stuck: a step whose object doesn't come, or goes away, ends by itself, and a stage whose next step doesn't begin
-// is given up until it is due again.
+// A stage waits as long as the player takes. Only a step whose target doesn't come is a mistake, of the lesson or of its screen:
+// that is logged, and the player is let out without the stage counting as complete.
 public partial class FTEMediator
 {
-    /// <summary>Seconds for which the player waits for an object.</summary>
-    private const int Patience = 5;
-
-    /// <summary>Seconds between two steps in which the player may go where the next one begins.</summary>
-    private const float TimeBetweenSteps = 15;
+    /// <summary>Seconds for which a target may be missing, not counting waits for the server.</summary>
+    private const int Patience = 15;
 
     /// <summary>Objects that end the step by a click of their own.</summary>
     private readonly List<ViewObject> clickTargets = [];
@@ -17,32 +14,19 @@ public partial class FTEMediator
 
     private bool HasTarget => view.HasTarget || clickTargets.Exists(static target => target.IsAlive() && target.Shown);
 
+    private static string? TargetOf(FTEStepVO step) =>
+        new[] { step.hintObject, step.hintObjectTag, step.clickfinish, step.holemask }.FirstOrDefault(static name => !string.IsNullOrEmpty(name));
+
     private void BeginWatch(FTEStepVO step)
     {
         EndWatch();
-        view.CancelCall(GiveUpWaiting);
-        if (string.IsNullOrEmpty(step.hintObject) && string.IsNullOrEmpty(step.hintObjectTag)
-            && string.IsNullOrEmpty(step.clickfinish) && string.IsNullOrEmpty(step.holemask))
+        if (TargetOf(step) == null)
             return;
         secondsWithout = -step.delay;
         view.CallLater(Watch, 1, every: 1);
     }
 
     private void EndWatch() => view.CancelCall(Watch);
-
-    private void WaitForNextStep()
-    {
-        view.CancelCall(GiveUpWaiting);
-        view.CallLater(GiveUpWaiting, TimeBetweenSteps);
-    }
-
-    private void GiveUpWaiting()
-    {
-        if (currStepData_ != null || !FTEProxy.IsInFTEStage())
-            return;
-        Log.Info($"The tutorial's stage {FTEProxy.curStageID} waits for another time");
-        Tutorial?.BreakCurrentStage();
-    }
 
     private void Watch()
     {
@@ -52,7 +36,7 @@ public partial class FTEMediator
             return;
         }
 
-        if (++secondsWithout < 0 || currStepData_ is not { } step)
+        if (MainContainer.instance is { IsWaitingForServer: true } || ++secondsWithout < 0 || currStepData_ is not { } step)
             return;
         if (secondsWithout < Patience)
         {
@@ -61,8 +45,9 @@ public partial class FTEMediator
             return;
         }
 
-        Log.Warning($"The tutorial's step {step.stepID} goes on without what it points at");
-        FinishStep(null);
+        Log.Error($"Step {step.stepID} of the tutorial's stage {FTEProxy.curStageID} finds no \"{TargetOf(step)}\"");
+        Tutorial?.BreakCurrentStage();
+        MainContainer.DisableTouch(false);
     }
 
     private void ListenTo(ViewObject target)

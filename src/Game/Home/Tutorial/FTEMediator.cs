@@ -154,6 +154,5 @@ public partial class FTEMediator : Mediator
         bIsInFTEScreen = false;
         view.Reset();
         view.ShowComponent(false);
-        WaitForNextStep();
     }
 }

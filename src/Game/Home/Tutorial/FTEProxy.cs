@@ -121,11 +121,13 @@ public partial class FTEProxy : Proxy, IBootModel
         SendCompleteStage(stageID, stage?.stageVO.gotoModuleWhenFinished);
     }
 
-    /// <summary>Lets the first stage begin at this step, where the player left it.</summary>
+    /// <summary>Lets the first stage begin at the step where the player left it, or at the last one before it that home can show.</summary>
     public void ResumeFirstStage(string stepID)
     {
-        if (Find(FirstStage) is { } stage)
-            stage.resumedStep = Math.Max(stage.steps.FindIndex(step => step.stepVO.stepID == stepID), 0);
+        if (Find(FirstStage) is not { } stage)
+            return;
+        int left = stage.steps.FindIndex(step => step.stepVO.stepID == stepID);
+        stage.resumedStep = left < 0 ? 0 : Math.Max(stage.steps.FindLastIndex(left, static step => step.stepVO.resumesAtHome), 0);
     }
 
     /// <summary>Gives up the running stage. It begins anew when its first step is due again.</summary>

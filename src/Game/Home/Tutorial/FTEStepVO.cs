@@ -121,4 +121,7 @@ public class FTEStepVO
 
     /// <summary>A notification to send when the step is finished.</summary>
     public string? stepStartNoticeEvent;
+
+    /// <summary>In the first stage: the step needs only the home screen, so a player who left the game can go on with it.</summary>
+    public bool resumesAtHome;
 }

@@ -7,7 +7,7 @@ namespace Game.Ui.Countdowns;
 public class TimeRecoverLabel : Component
 {
     private const float TurnSeconds = 5;
-    private const string Red = "[FF7A6B]";
+    private const string Red = "[FF0000]";
     private const string MarkEnd = "[-]";
 
     public Slider? slider_value;

@@ -23,6 +23,7 @@ public class SingleInputView : Component
     protected override void Created()
     {
         buttonOk.singleClickHandler += (sender, args) => okHandler?.Invoke(sender, args);
+        inputBox.Submitted += _ => okHandler?.Invoke(buttonOk, EventArgs.Empty);
         buttonCancel.singleClickHandler += (sender, args) => cancelHandler?.Invoke(sender, args);
     }
 }

@@ -29,6 +29,7 @@ public class ZfUICursor : Component
         {
             SCursorZ = FTEMediator.bIsInFTEScreen ? TutorialDepth : 0;
             CardBrowser.bCouldNotBeShown = FTEMediator.bIsInFTEScreen;
+            cursor.Follow();
             go.SetParent(cursor.Root);
             go.LocalPosition = new Vector3(0, 0, SCursorZ);
             go.LocalScale = go.LocalScale with { Z = 1 };
@@ -55,11 +56,17 @@ public class ZfUICursor : Component
 
     protected override void Frame()
     {
+        // Each move has the whole screen drawn again, so it rests while it holds nothing.
+        if (Root.Children.Count > 0)
+            Follow();
+    }
+
+    private void Follow()
+    {
         var pointer = new Vector2(Math.Clamp(Pointer.Position.X, 0, Screen.Width), Math.Clamp(Pointer.Position.Y, 0, Screen.Height));
-        if (GetInParents<UiRoot>()?.Camera is { } camera)
-            Position = camera.ToWorld(pointer);
-        else
-            LocalPosition = new Vector3(pointer - new Vector2(Screen.Width, Screen.Height) / 2, 0);
-        LocalPosition = LocalPosition with { Z = Depth };
+        Vector3 place = GetInParents<UiRoot>()?.Camera is { } camera
+            ? Object.Parent!.ToLocalPoint(camera.ToWorld(pointer))
+            : new Vector3(pointer - new Vector2(Screen.Width, Screen.Height) / 2, 0);
+        LocalPosition = place with { Z = Depth };
     }
 }

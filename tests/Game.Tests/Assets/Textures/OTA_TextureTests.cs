@@ -29,7 +29,7 @@ public sealed class OTA_TextureTests : ContentTest
         Stage.Step(0.1f);
 
         cell.SetMiscRes("flower", needActive: true);
-        Stage.WaitFor(() => Shown == "flower");
+        Stage.WaitFor(() => cell.texture!.Texture?.Name == "flower");
         Let(late);
         Stage.Step(0.2f);
         Assert.Equal("flower", Shown);
@@ -38,6 +38,14 @@ public sealed class OTA_TextureTests : ContentTest
         Ask(kind);
         cell.SetLocalTexture("icon_gem");
         Stage.Step(0.2f);
+        Assert.Equal("icon_gem", Shown);
+    }
+
+    [Fact]
+    public void ABuiltInPictureShowsACellThatStillWaitsForADownload()
+    {
+        cell.SetMiscRes("flower");
+        cell.SetLocalTexture("icon_gem");
         Assert.Equal("icon_gem", Shown);
     }
 
@@ -69,8 +77,11 @@ public sealed class OTA_TextureTests : ContentTest
         Stage.Step(0.2f);
         Assert.Null(Shown);
 
-        // The cell was hidden for want of the flower; whatever comes next is seen.
+        // Only a request that hides the cell shows it again.
         cell.SetMiscRes("tree", needActive: true);
+        Stage.WaitFor(cell.IsLoaded);
+        Assert.Null(Shown);
+        cell.SetMiscRes("tree");
         Stage.WaitFor(() => Shown == "tree");
 
         cell.SetMiscRes("flower", needActive: true);

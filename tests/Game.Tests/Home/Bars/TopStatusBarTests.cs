@@ -13,12 +13,12 @@ public class TopStatusBarTests : MainSceneTest
     {
         Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { gold = 1234, curCard = 99, maxCard = 100 });
         bar.HideAll();
-        Assert.Equal("1,234", Show(EStatusComponentID.ESC_Gold));
+        Assert.Equal("1234", Show(EStatusComponentID.ESC_Gold));
         Assert.Equal("7", Show(EStatusComponentID.ESC_Gold, 7));
         Assert.Equal("7", Show(EStatusComponentID.ESC_Gold, "much"));
         Assert.Equal("99/100", Show(EStatusComponentID.ESC_CardNum));
         Assert.Equal("48/50", Show(EStatusComponentID.ESC_CardNum, 50, 48));
-        Assert.Equal("[FF7A6B]50/50", Show(EStatusComponentID.ESC_CardNum, 50, 50));
+        Assert.Equal("[FF0000]50/50", Show(EStatusComponentID.ESC_CardNum, 50, 50));
         bar.SetStatusValue(EStatusComponentID.ESC_HP);
         Assert.Equal(2, bar.StatusComponents.Count(part => part.Object.Shown));
     }

@@ -38,6 +38,32 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheBackKeyAsksToQuitFromTheStart()
+    {
+        GoHome();
+        Game.Key(Key.Escape);
+        Game.WaitFor(DataStr.getLocalString("common.restartGame"), seconds: 0.2f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MidnightDoesNotTurnTheSpecialGiftIntoARefusal(bool isAway)
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 0, TimeSpan.Zero));
+        GoHome();
+        if (isAway)
+            Open("module_setting");
+        Game.Step(305f);
+        if (isAway)
+            Open("module_home");
+        Game.Step(2f);
+
+        Assert.Equal(isAway ? 0 : 1, Sent(Claim).Count);
+        Assert.DoesNotContain("There is nothing to claim yet.", Game.Texts);
+    }
+
+    [Fact]
     public void BadgesAndEventsFollowTheHomeData()
     {
         Server.Trouble.Change("UserService.loadInfo", reply =>

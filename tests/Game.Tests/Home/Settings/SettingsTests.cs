@@ -29,6 +29,40 @@ public class SettingsTests : ClientTest
         Assert.True(SoundHelper.isMusicOn);
     }
 
+    [Fact]
+    public void AFormIsFilledInAndSentByKeysAlone()
+    {
+        GoHome();
+        Open("module_setting");
+        Game.Tap("inputZenfoldId");
+
+        Game.Type("aranel@valmoor.example");
+        TextInput.Key(EditKey.Tab);
+        Game.Type("a long secret");
+        Assert.Equal("aranel@valmoor.example", Game.Get<TextField>("inputZenfoldId").Text);
+        TextInput.Key(EditKey.Tab, shift: true);
+        Assert.True(Game.Get<TextField>("inputZenfoldId").IsSelected);
+
+        // The second comes while the first is under way.
+        TextInput.Key(EditKey.Enter);
+        TextInput.Key(EditKey.Enter);
+        Game.Step(0.5f);
+        Assert.Single(Sent("UserService.loginZenfold"));
+    }
+
+    [Theory]
+    [InlineData("module_setting")]
+    [InlineData("module_help")]
+    public void AStillScreenIsNotDrawn(string module)
+    {
+        GoHome(StartingState.Rich);
+        Open(module);
+        Game.Step(2f);
+        Game.CountDrawings(20);
+
+        Assert.Equal(0, Game.CountDrawings(70));
+    }
+
     [Theory]
     [InlineData(30, false)]
     [InlineData(31, true)]

@@ -34,6 +34,20 @@ public class ToolBarTests : MainSceneTest
     }
 
     [Fact]
+    public void TheArrowsScrollToTheEndsOfALongMenu()
+    {
+        ShowMenu([.. Enumerable.Range(0, 9).Select(place => Item($"button{place}", place))]);
+
+        Game.Tap("moreBelow");
+        Game.Step(1f);
+        Assert.Equal((true, false), (Bar.moreAbove.Active, Bar.moreBelow.Active));
+
+        Game.Tap("moreAbove");
+        Game.Step(1f);
+        Assert.Equal((false, true), (Bar.moreAbove.Active, Bar.moreBelow.Active));
+    }
+
+    [Fact]
     public void TheBarSlidesAwayAndTellsOnce()
     {
         ShowMenu(Item("deck", 0));

@@ -126,34 +126,30 @@ public class FirstMinutesTests : TutorialTest
     }
 
     [Fact]
-    public void NobodyWaitsForAButtonThatDoesNotCome()
+    public void AStepThatHomeCannotShowIsNotResumed()
     {
         ComeHome();
-        Listen(Welcome);
-        Listen(Points);
-        World.FindComponent<HomePanelView>()!.ReleaseFTECardRewardIntroView();
-        World.FindComponent<HomePanelView>()!.FTECardRewardIntroViewPrefab = null;
+        FTEProxy tutorial = Model<FTEProxy>()!;
+        FTEStage stage = tutorial.stages[0];
+        stage.steps.Add(new FTEStep(tutorial, new FTEStepVO { stepID = "on the map" }));
 
-        Game.Step(8);
-        TapTarget();
-        Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        tutorial.ResumeFirstStage("on the map");
+
+        Assert.Equal("140", stage.steps[stage.resumedStep].stepVO.stepID);
     }
 
     [Fact]
-    public void TheFirstCardCanBeSeenLarge()
+    public void TheFirstCardDoesNotCoverItsStep()
     {
         ComeHome();
         Listen(Welcome);
         Listen(Points);
-        Sprite mask = MainContainer.instance!.screenMask!;
-        Game.WaitFor(() => mask.Object.Shown);
+        Game.Step(1);
 
-        World.FindComponent<FTECardRewardIntroView>()!.OnCardClick();
+        Game.Tap("CardRoot");
         Game.Step(1);
-        Assert.False(mask.Object.Shown);
-        Game.Key(Key.Escape);
-        Game.Step(1);
-        Assert.True(mask.Object.Shown);
+
+        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]

@@ -59,17 +59,46 @@ public class TutorialStageTests : TutorialTest
     }
 
     [Fact]
-    public void AStageWhoseNextStepDoesNotBeginIsGivenUp()
+    public void AStageWaitsForItsNextStepAsLongAsThePlayerTakes()
     {
         GoHome();
-        FTEStage stage = Add($"{{ \"stageID\": \"7\", {Answers}, \"steps\": [{Step}, {Step.Replace("test_begin", "test_never")}] }}");
+        string later = Step.Replace("test_begin", "test_later").Replace("9001", "9002");
+        Add($"{{ \"stageID\": \"7\", \"steps\": [{Step}, {later}] }}");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         TapTwice("GuideTips");
-        Assert.True(DServerConnection.enableFTEServer);
-        Game.Step(16);
-        AssertFree();
+        Game.Step(40f);
+
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_later");
+        Assert.True(Speaks);
+    }
+
+    [Fact]
+    public void ATargetThatNeverComesIsAnErrorAndCompletesNothing()
+    {
+        ExpectsErrors = true;
+        GoHome();
+        Add("""{ "stageID": "7", "save": true, "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thnig" }] }""");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
-        Assert.True(stage.entered);
+        Game.Step(16f);
+
+        Assert.Contains("test_thnig", Assert.Single(Game.Errors));
+        Assert.Empty(Sent("UserService.completeFTE"));
+        AssertFree();
+    }
+
+    [Fact]
+    public void AFrameLiesInFrontOfDialogs()
+    {
+        GoHome();
+        bool isAnswered = false;
+        new ConfirmationVO("Well?", "", ConfirmationVO.BUTTON_OK, _ => isAnswered = true).ShowConfirmView();
+        Add("""{ "stageID": "7", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObject": "test_ok" }] }""");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS, Game.Find("Ok"));
+        TapTarget();
+
+        Assert.True(isAnswered);
+        AssertFree();
     }
 
     [Fact]

@@ -1,0 +1,65 @@
+namespace Game.Decks.Combos;
+
+/// <summary>A combo with its cards, or a team buff, up close. Show it first, then fill it; a tap anywhere closes it.</summary>
+public class SkillDialog : Component
+{
+    private const string Background = "UI/deck_combo_bg";
+
+    private static readonly Vector2[] cardPlaces = [new(-100, 50), new(100, 50), new(100, -50), new(-100, -50)];
+    private static readonly Vector3 cardScale = new(0.6f, 0.6f, 1);
+
+    public OTA_Texture? icon;
+    public Label? lb_name;
+    public Label? lb_effect;
+    public Label? lb_condition;
+    public Label? lb_levelup_condition;
+    public Label? lb_character;
+    public Card cardTemplate = null!;
+    public ViewObject go_cardList = null!;
+    public Picture ut_bg = null!;
+
+    /// <summary>What stands around the cards; a team buff has none.</summary>
+    public ViewObject cardGround = null!;
+
+    /// <summary>Keeps texts and cards together in the middle.</summary>
+    public Table layout = null!;
+
+    private Card[] mComboCards = [];
+
+    public void SetContent(ComboItemVO combo)
+    {
+        icon?.SetComboIcon(Utils.IntToString(combo.skill));
+        lb_name?.Text = SkillTexts.Name(combo.skill);
+        lb_effect?.Text = SkillTexts.Effect(combo.skill);
+        lb_condition?.Text = SkillTexts.Condition(combo.skill);
+        lb_character?.Text = SkillTexts.Description(combo.skill);
+        lb_levelup_condition?.Text = SkillTexts.Growth(combo.skill);
+        cardGround.Active = combo.deckItems.Count > 0;
+        mComboCards.ShowCards(combo.deckItems);
+        layout.Reposition();
+    }
+
+    public void Show(ComboItemVO combo)
+    {
+        SetActive(true);
+        SetContent(combo);
+    }
+
+    public void OnDlgTap() => SetActive(false);
+
+    protected override void Created()
+    {
+        mComboCards = Array.ConvertAll(cardPlaces, place => cardTemplate.Copy(go_cardList, new Vector3(place, -1)));
+        foreach (Card card in mComboCards)
+            card.LocalScale = cardScale;
+    }
+
+    protected override void Enabled()
+    {
+        foreach (Label? label in (Label?[])[lb_name, lb_effect, lb_condition, lb_levelup_condition, lb_character])
+            label?.Text = "";
+        ut_bg.Path = Background;
+    }
+
+    protected override void Disabled() => ut_bg.Texture?.Unload();
+}

@@ -1,0 +1,77 @@
+namespace Game.Decks;
+
+// Saved parties. Changes reach the server with the next save of the party.
+public partial class DeckProxy
+{
+    public static DeckProfileVO? deckProfile;
+
+    private static List<DeckProfileOption?> Profiles => deckProfile?.profile?.options ?? [];
+
+    /// <summary>The saved party at this place, or null.</summary>
+    public static DeckProfileOption? GetProfile(int index) => Profiles.ElementAtOrDefault(index);
+
+    /// <summary>The card leads a saved party.</summary>
+    public bool IsInParty(DeckItemVO card) => Profiles.Exists(profile => profile?.deck is [int leader, ..] && leader == card.gid);
+
+    /// <summary>Puts a saved party into the slots. A card that has gone since leaves its slot empty.</summary>
+    public void UseProfile(int index)
+    {
+        if (GetProfile(index) is not { } profile)
+            return;
+        profile.deck ??= DeckProfileOption.EmptyDeck();
+        cardSlots.Clear();
+        cardSlots.AddRange(profile.deck.Select(gid => cardMap.GetValueOrDefault(gid)));
+    }
+
+    /// <summary>Stores the slots as a saved party, which keeps its name.</summary>
+    public void UpdateProfile(int index)
+    {
+        if (GetProfile(index) is not { } profile)
+            return;
+        profile.deck = GidsOf(cardSlots, nTeamSize);
+        profile.heroImg = cardSlots.FirstOrDefault()?.imgID ?? NoCard;
+        StoreTotals(profile);
+        deckProfile!.MarkChanged();
+    }
+
+    public void RenameProfile(int index, string name)
+    {
+        if (GetProfile(index) is not { } profile)
+            return;
+        profile.name = name;
+        deckProfile!.MarkChanged();
+    }
+
+    /// <summary>Whether a saved party has exactly these slots. Its totals are renewed then, for its cards may have grown.</summary>
+    public bool IsDeckSaved()
+    {
+        if (cardSlots.Count < nTeamSize || Profiles.Find(HoldsSlots) is not { } profile)
+            return false;
+        StoreTotals(profile);
+        return true;
+    }
+
+    /// <summary>What a saved party cost when it was stored; -1 when there is none.</summary>
+    public int GetDeckManaCost(int index) => GetProfile(index)?.totalCost ?? -1;
+
+    /// <summary>Buys a place for one more saved party.</summary>
+    public void BuyDeckProfile() => DServerConnection.instance.Post<BaseVO>(
+        RequestConsts.Gateway, new() { ["action"] = "CardService.addNewDeckArchivesSlots" }, reply =>
+        {
+            if (reply.success && deckProfile != null)
+                deckProfile.nProfile++;
+            SendNotification(ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK, reply);
+        });
+
+    private static bool HoldsSlots(DeckProfileOption? profile) =>
+        profile?.deck is { Length: >= nTeamSize } deck
+        && Enumerable.Range(0, nTeamSize).All(slot => cardSlots[slot] is { } card ? card.gid == deck[slot] : deck[slot] <= 0);
+
+    private void StoreTotals(DeckProfileOption profile)
+    {
+        profile.rank = GetDeckRank(cardSlots);
+        profile.totalHP = GetSumByProperty(Health);
+        profile.totalATK = GetSumByProperty(Attack);
+        profile.totalCost = CalculateTotalCost();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Game.Decks;
+
+// Fetching and saving the player's own party.
+public partial class DeckProxy
+{
+    private const string CostExceeded = "deck.saveTip.exceed";
+    private const string NightmareCostExceeded = "deck.saveTip.nbpexceed";
+
+    /// <summary>Takes over the next save, which then isn't sent. It gets the party's text.</summary>
+    public EventHandler<SimpleEventArgs>? SaveDeckEvent;
+
+    /// <summary>The party costs no more than the player's mana allows.</summary>
+    public bool IsAffordable => CalculateTotalCost() <= playerInfo?.maxBP;
+
+    /// <summary>Fetches the player's cards and party into the workspace.</summary>
+    /// <param name="notification">Sent with the reply.</param>
+    public void GetDeck(string notification = ApplicationFacade.GET_DECK_OK, string? extraKey = null, string? extraValue = null)
+    {
+        Dictionary<string, string?> form = new() { ["action"] = "CardService.getCards" };
+        if (!string.IsNullOrEmpty(extraKey) && !string.IsNullOrEmpty(extraValue))
+            form[extraKey] = extraValue;
+        DServerConnection.instance.Post<GetCardsVO>(MergeProxy.CardPath("api/card/getcards.php"), form, reply =>
+        {
+            SetDeckAndCards(reply);
+            SendNotification(notification, reply);
+        });
+    }
+
+    /// <summary>Saves the player's party, and the saved parties with it.</summary>
+    /// <param name="showModule">Comes back as the type of "saveDeckOk".</param>
+    public void SaveDeck(string deck, string? showModule = null)
+    {
+        if (SaveDeckEvent is { } hook)
+        {
+            SaveDeckEvent = null;
+            hook(this, new SimpleEventArgs(deck));
+            return;
+        }
+
+        Dictionary<string, string?> form = new() { ["action"] = "CardService.setDeck", ["deck"] = deck };
+        if (deckProfile is { IsUnreadable: false })
+            form["profile"] = Json.Write(deckProfile.profile);
+        DServerConnection.instance.Post<BaseVO>(
+            MergeProxy.CardPath("api/card/setdeck.php"), form, reply => SendNotification(ApplicationFacade.SAVE_DECK_OK, reply, showModule));
+    }
+
+    /// <summary>A party as the server takes it: "101,-1,205,...", twelve places at least.</summary>
+    public string ConvertSlotsGidToString(IReadOnlyList<DeckItemVO?>? slots) =>
+        slots is { Count: > 0 } ? string.Join(',', GidsOf(slots, Math.Max(slots.Count, nTeamSize)).Select(Utils.IntToString)) : "";
+
+    /// <summary>Tells the player that the party costs too much.</summary>
+    public void HandleBpExceed() => ShowTip(CostExceeded);
+
+    /// <summary>The same by the mana of the quest mode that the player is in.</summary>
+    public void HandleXbpExceed() => ShowTip(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
+
+    /// <summary>Whether the party has a leader and is affordable. If not, the player is told why it can't be saved.</summary>
+    public bool CheckCanSave()
+    {
+        if (IsLeaderEmpty())
+        {
+            new ConfirmationVO(DataStr.getString("error.10015"), "Failed", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            return false;
+        }
+
+        if (!IsAffordable)
+            HandleBpExceed();
+        return IsAffordable;
+    }
+
+    private static int[] GidsOf(IReadOnlyList<DeckItemVO?> slots, int count) =>
+        [.. Enumerable.Range(0, count).Select(slot => slots.ElementAtOrDefault(slot)?.gid ?? NoCard)];
+
+    private static void ShowTip(string key) => new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+}

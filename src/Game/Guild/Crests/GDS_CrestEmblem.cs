@@ -1,0 +1,13 @@
+namespace Game.Guild.Crests;
+
+public class GDS_CrestEmblem
+{
+    public int CrestEmblemID;
+
+    /// <summary>1 and 2 emblems of these clans, anything else a boss emblem.</summary>
+    public int CrestType;
+
+    public bool IsPremium;
+    public string? CrestImageName;
+    public int Version;
+}

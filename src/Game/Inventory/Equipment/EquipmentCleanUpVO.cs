@@ -1,0 +1,6 @@
+namespace Game.Inventory.Equipment;
+
+public class EquipmentCleanUpVO : BaseVO
+{
+    public int RawMaterialA;
+}

@@ -1,0 +1,8 @@
+namespace Game.Inventory.Equipment;
+
+/// <summary>What the sacrifice screen shows.</summary>
+public class EquipmentSacrifyData
+{
+    public EquipmentSacrifyBaseVO? vo;
+    public bool mEnable;
+}

@@ -1,0 +1,7 @@
+namespace Game.Inventory.Equipment;
+
+public class GDS_EquipmentSacrify
+{
+    /// <summary>The scale of what a sacrifice gives.</summary>
+    public float num1;
+}

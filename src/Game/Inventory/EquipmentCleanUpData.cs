@@ -1,8 +1,0 @@
-namespace Game.Inventory;
-
-/// <summary>What the clean-up screen shows.</summary>
-public class EquipmentCleanUpData
-{
-    public EquipmentSacrifyBaseVO? vo;
-    public bool mEnable;
-}

@@ -1,6 +1,0 @@
-namespace Game.Inventory;
-
-public class EquipmentCleanUpVO : BaseVO
-{
-    public int RawMaterialA;
-}

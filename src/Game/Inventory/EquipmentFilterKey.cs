@@ -1,7 +1,0 @@
-namespace Game.Inventory;
-
-public enum EquipmentFilterKey
-{
-    EFK_Class = 0,
-    EFK_Fitted = 1,
-}

@@ -1,8 +1,0 @@
-namespace Game.Inventory;
-
-/// <summary>What the sacrifice screen shows.</summary>
-public class EquipmentSacrifyData
-{
-    public EquipmentSacrifyBaseVO? vo;
-    public bool mEnable;
-}

@@ -1,9 +1,0 @@
-namespace Game.Inventory;
-
-/// <summary>A piece after its upgrade, and the material left.</summary>
-public class EquipmentUpgradeVO : BaseVO
-{
-    public int commonMaterial = -1;
-    public int rareMaterial = -1;
-    public EquipmentData? equ;
-}

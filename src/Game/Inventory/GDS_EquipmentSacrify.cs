@@ -1,7 +1,0 @@
-namespace Game.Inventory;
-
-public class GDS_EquipmentSacrify
-{
-    /// <summary>The scale of what a sacrifice gives.</summary>
-    public float num1;
-}

@@ -1,0 +1,13 @@
+namespace Game.Inventory.Gifts;
+
+/// <summary>The special gifts, which the home screen claims when their time has come.</summary>
+[StartupModel(72)]
+public class AnniversaryGiftProxy() : Proxy(NAME)
+{
+    public const string NAME = "AnniversaryGiftProxy";
+
+    public void ClaimSpecialGifts() => DServerConnection.instance.Post<SpecialGiftsVO>(
+        RequestConsts.Gateway,
+        new Dictionary<string, string?> { ["action"] = "MailService.claimSpecialGifts" },
+        reply => SendNotification(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, reply, NotificationType.SERVER_RESPONSE));
+}

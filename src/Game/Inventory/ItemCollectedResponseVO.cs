@@ -1,6 +1,0 @@
-namespace Game.Inventory;
-
-public class ItemCollectedResponseVO : BaseVO
-{
-    public List<RewardBaseVO>? added;
-}

@@ -1,7 +1,0 @@
-namespace Game.Inventory;
-
-public class ItemUsedResponseVO : UserItemsVO
-{
-    /// <summary>What using the item gave.</summary>
-    public List<RewardBaseVO>? added;
-}

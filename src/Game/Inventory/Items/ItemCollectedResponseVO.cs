@@ -1,0 +1,6 @@
+namespace Game.Inventory.Items;
+
+public class ItemCollectedResponseVO : BaseVO
+{
+    public List<RewardBaseVO>? added;
+}

@@ -1,0 +1,85 @@
+using System.Globalization;
+
+namespace Game.Inventory.Items;
+
+// The backpack and the card vault.
+public partial class ItemProxy
+{
+    private const string Collect = "PackService.collectCardtoDeck";
+    private const string Sell = "PackService.sellCardtoDeck";
+    private const string SellPath = "api/pack/sellcardtodeck.php";
+
+    private bool wasVaultVisitedLast;
+
+    /// <summary>What the card vault held when it was last asked for.</summary>
+    public InventoryVO? CardVaultData { get; private set; }
+
+    /// <summary>Fetches the selling prices and then opens the inventory.</summary>
+    public void OpenInventory(InventoryChoice choice = InventoryChoice.Automatic) => LoadConfig(() => DoOpenInventory(choice));
+
+    public void DoOpenInventory(InventoryChoice choice = InventoryChoice.Automatic)
+    {
+        bool prefersVault = wasVaultVisitedLast || PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true };
+        if (choice == InventoryChoice.CardVault || (choice == InventoryChoice.Automatic && prefersVault))
+            GetGlobalInventory();
+        else
+            GetPrivateInventory();
+    }
+
+    public void GetPrivateInventory() => Post<InventoryVO>(GenDic("ItemService.getPrivateInventoryEx", RequestConsts.Gateway), reply =>
+    {
+        wasVaultVisitedLast = false;
+        SendNotification(ApplicationFacade.GET_PRIVATE_INVENTORY_REPLY, reply);
+    });
+
+    public void GetGlobalInventory() => Post<InventoryVO>(GenDic("PackService.getCardVault", RequestConsts.Gateway), reply =>
+    {
+        CardVaultData = reply;
+        wasVaultVisitedLast = true;
+        SendNotification(ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY, reply);
+    });
+
+    public void UnlockNewPage() => Post<BaseVO>(
+        GenDic("ItemService.unLockInventorySlots", RequestConsts.Gateway),
+        reply => SendNotification(ApplicationFacade.INVENTORY_UNLOCK_NEW_PAGE_COMPLETED, reply));
+
+    public void CollectGlobalInventoryItem(int type, int id, int count, int level) =>
+        TakeOneEntry(Collect, RequestConsts.Gateway, new RewardBaseVO(type, id, count), level);
+
+    public void SellGlobalInventoryItem(int type, int id, int count, int level) =>
+        TakeOneEntry(Sell, SellPath, new RewardBaseVO(type, id, count), level);
+
+    public void SellMultiGlobalInventoryItem(IEnumerable<string> itemStrings) => Post<ItemCollectedResponseVO>(
+        VaultForm(Sell, SellPath, string.Concat(itemStrings.Select(item => item + ","))),
+        _ => SendNotification(ApplicationConstants.MULTI_EDITOR_SELL_SUCCESS));
+
+    public void CollectAllGlobalInventoryItems() =>
+        CollectMany(GenDic(Collect, RequestConsts.Gateway), ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE);
+
+    /// <param name="content">Item strings joined by commas.</param>
+    public void CollectGlobalInventoryPage(string content) =>
+        CollectMany(VaultForm(Collect, RequestConsts.Gateway, content), ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE);
+
+    private void CollectMany(Dictionary<string, string?> form, string notification) => Post<ItemCollectedResponseVO>(form, reply =>
+    {
+        AddPrivateInventoryItems(reply.added);
+        SendNotification(notification, reply);
+    });
+
+    private void TakeOneEntry(string action, string path, RewardBaseVO entry, int level)
+    {
+        string content = string.Create(CultureInfo.InvariantCulture, $"{entry.type}_{entry.subtype}:{level}:{entry.count}");
+        Post<ItemCollectedResponseVO>(VaultForm(action, path, content), reply =>
+        {
+            AddPrivateInventoryItems([entry]);
+            SendNotification(ApplicationFacade.GLOBAL_INVENTORY_COLLECT_SINGLE_ITEM_COMPLETE, reply, Utils.IntToString(entry.count));
+        });
+    }
+
+    private Dictionary<string, string?> VaultForm(string action, string path, string content)
+    {
+        Dictionary<string, string?> form = GenDic(action, path);
+        form["content"] = content;
+        return form;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game.Inventory.Items;
+
+/// <summary>The player's items: how many there are of each, what they cost, and the requests that change them.</summary>
+[StartupModel(12)]
+public partial class ItemProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "ItemProxy";
+    public const int BOSSTOKEN_ID = 10037;
+
+    /// <summary>Cards were taken from the vault; screens that list cards fetch them anew and clear this.</summary>
+    public static bool INVENTORY_COLLETED;
+
+    private List<ItemVO>? itemsConfig;
+
+    /// <summary>Every item that the server lists, with the player's count; null until the first reply with items.</summary>
+    public List<ItemVO>? itemList { get; set; }
+
+    /// <summary>The last full list, with the entries of all shops.</summary>
+    public ItemsVO? itemsVO { get; private set; }
+
+    /// <summary>What the item sells for; null when nobody buys it or the configuration isn't loaded.</summary>
+    public static int? GetItemPrice(int itemId) => CommonProxyProvider.ItemProxy?.GetItemConfig(itemId)?.price;
+
+    public static bool isSpecialItem(int specialType) => specialType == SpecialItemType.SubscriptionBox;
+
+    /// <summary>Whether the player has so many.</summary>
+    /// <param name="showBuy">Offer to buy the item when they haven't.</param>
+    /// <param name="callback">Hears the same answer, at once.</param>
+    public static bool IsItemEnough(int itemId, int count, bool showBuy = true, Action<bool>? callback = null)
+    {
+        bool isEnough = (CommonProxyProvider.ItemProxy?.GetItemCount(itemId) ?? 0) >= count;
+        if (!isEnough && showBuy)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(itemId));
+        callback?.Invoke(isEnough);
+        return isEnough;
+    }
+
+    /// <summary>The listed item, also when the player has none of it.</summary>
+    public ItemVO? FindItem(int itemId) => itemList?.Find(item => item.itemId == itemId);
+
+    public int GetItemCount(int itemId) => FindItem(itemId)?.itemCount ?? 0;
+
+    public ItemVO? GetItemConfig(int itemId) => itemsConfig?.Find(item => item.itemId == itemId);
+
+    /// <summary>The prizes of the slot machine, with the counts of now.</summary>
+    public List<ExchangeItemVO>? GetSlotMachineItem()
+    {
+        UpdateExchangeItems(itemsVO?.slotMachineItems, ShopIndex.SlotMachine);
+        return itemsVO?.slotMachineItems;
+    }
+
+    /// <summary>
+    /// Sees that there is nightmare mana for a battle. The callback isn't called when the player has to buy a flask first.
+    /// </summary>
+    /// <param name="forceConfirm">Use a flask without asking.</param>
+    public void BuyAndUseBP(bool forceConfirm, ConfirmCallback? callback)
+    {
+        const int flask = CommonItemConstants.ID_ITEM_BP_NIGHTMARE;
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player && player.curNBP >= player.totalCost)
+            callback?.Invoke(true);
+        else if (IsItemEnough(flask, 1))
+            new UseItemConfirmationVO("", flask, 1, true, callback, UseItemType.NormalType) { bForceConfirm_fixed = forceConfirm }.Ask();
+    }
+}

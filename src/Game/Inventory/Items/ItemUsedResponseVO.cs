@@ -1,0 +1,7 @@
+namespace Game.Inventory.Items;
+
+public class ItemUsedResponseVO : UserItemsVO
+{
+    /// <summary>What using the item gave.</summary>
+    public List<RewardBaseVO>? added;
+}

@@ -1,0 +1,8 @@
+namespace Game.Inventory.Items;
+
+/// <summary>How many of an item the player now has.</summary>
+public class UserItem
+{
+    public int itemId;
+    public int itemCount;
+}

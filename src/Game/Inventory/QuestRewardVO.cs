@@ -1,8 +1,0 @@
-namespace Game.Inventory;
-
-/// <summary>A set of rewards in its older form.</summary>
-public class QuestRewardVO
-{
-    public List<RewardCardVO>? card;
-    public List<RewardItemVO>? extra;
-}

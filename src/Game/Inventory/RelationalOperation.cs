@@ -1,9 +1,0 @@
-namespace Game.Inventory;
-
-[Flags]
-public enum RelationalOperation
-{
-    RO_Bigger = 1,
-    RO_Equal = 2,
-    RO_Less = 4,
-}

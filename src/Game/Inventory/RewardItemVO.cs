@@ -1,6 +1,0 @@
-namespace Game.Inventory;
-
-/// <summary>A reward that is no card, as most replies send it.</summary>
-public class RewardItemVO : RewardBaseVO
-{
-}

@@ -1,0 +1,11 @@
+namespace Game.Inventory.Rewards;
+
+/// <summary>A reply that names its rewards in one text.</summary>
+public class BaseRewardsVO : BaseVO
+{
+    /// <summary>Item strings joined by commas.</summary>
+    public string? reward;
+
+    /// <summary>The item strings; null when there are none.</summary>
+    public string[]? ConvertToCommonRewardString() => string.IsNullOrEmpty(reward) ? null : reward.Split(',');
+}

@@ -1,0 +1,6 @@
+namespace Game.Inventory.Rewards;
+
+/// <summary>A card as a reward.</summary>
+public class RewardCardVO : DeckItemVO
+{
+}

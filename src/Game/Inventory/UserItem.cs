@@ -1,8 +1,0 @@
-namespace Game.Inventory;
-
-/// <summary>How many of an item the player now has.</summary>
-public class UserItem
-{
-    public int itemId;
-    public int itemCount;
-}

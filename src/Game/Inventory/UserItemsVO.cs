@@ -1,8 +1,0 @@
-namespace Game.Inventory;
-
-/// <summary>What buying, using or selling changed.</summary>
-public class UserItemsVO : BaseVO
-{
-    public List<UserItem>? userItems;
-    public ShopItemBuyVo? buyItem;
-}

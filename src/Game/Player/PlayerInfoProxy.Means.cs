@@ -1,0 +1,107 @@
+using System.Globalization;
+
+namespace Game.Player;
+
+// Whether the player has enough of something, and what is offered when they haven't.
+public partial class PlayerInfoProxy
+{
+    private const string ItemPrefix = "item:";
+    private const float CardFullIgnoreSeconds = 180;
+
+    /// <summary>When the player last waved away the warning of a full collection; 0 for never.</summary>
+    private float LastCardFullWarningIgnoreTime;
+
+    public bool IsCardFullWarningIgnored =>
+        LastCardFullWarningIgnoreTime > 0 && Clock.RealTime - LastCardFullWarningIgnoreTime < CardFullIgnoreSeconds;
+
+    /// <summary>How much the player has of a currency such as "gems" or "item:4"; 0 of an unknown one.</summary>
+    public int GetResourceByName(string? name)
+    {
+        if (name != null && name.StartsWith(ItemPrefix, StringComparison.Ordinal))
+            return int.TryParse(name[ItemPrefix.Length..], CultureInfo.InvariantCulture, out int itemId) ? CountOf(itemId) : 0;
+        if (data is not { } player)
+            return 0;
+
+        return name?.ToLowerInvariant() switch
+        {
+            "gold" => player.gold,
+            "gems" => (int)Math.Min((long)player.gems + player.worldgems, int.MaxValue),
+            "global_gems" => player.gems,
+            "world_gems" => player.worldgems,
+            "fp" or "friendpoint" => player.friendPoint,
+            "feat" => player.feat,
+            _ => 0,
+        };
+    }
+
+    /// <summary>How much the player has of what a price is paid with. Cards never count.</summary>
+    public int GetResourceByItemCost(ItemCost? cost) => cost?.type switch
+    {
+        ItemCostType.Normal => GetResourceByName(cost.costTag),
+        ItemCostType.Item => CountOf(cost.costId),
+        _ => 0,
+    };
+
+    /// <param name="needShowPayment">Open the gem shop when they are too few.</param>
+    /// <param name="gemsType">"gems", or "global_gems" where the realm's own don't count.</param>
+    public bool HaveEnoughGems(long count, bool needShowPayment = true, string gemsType = "gems")
+    {
+        bool isEnough = GetResourceByName(gemsType) >= count;
+        if (!isEnough && needShowPayment)
+            SendNotification(ApplicationFacade.MODULE_BUY_GEMS);
+        return isEnough;
+    }
+
+    /// <summary>Whether there is so much stamina in the current quest mode; else a refill is offered. Nothing is spent.</summary>
+    public bool PreUseAP(int num)
+    {
+        if (data is not { } player)
+            return false;
+        if (player.APFromQuestMode >= num)
+            return true;
+        OfferToUse(PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.napItemID : UseItemConfirmationVO.apItemID);
+        return false;
+    }
+
+    /// <summary>Whether full mana pays for a party of this cost; else the player is told so.</summary>
+    public bool PreUseBP(int num)
+    {
+        if (data is not { } player)
+            return false;
+        if (player.MaxBPFromQuestMode >= num)
+            return true;
+        ShowTip("deck.saveTip.exceed");
+        return false;
+    }
+
+    public void PreUseGVGMaterial() => OfferToUse(UseItemConfirmationVO.gvgMaterialId);
+
+    /// <summary>Whether an item of this kind would be wasted.</summary>
+    public bool IsItemFull(string? type) => data is { } player && type switch
+    {
+        "AP" => player.curAP >= player.maxAP,
+        "BP" => player.curBP >= player.maxBP,
+        _ => false,
+    };
+
+    public string GetItemFullStringKey(string? type) => type switch
+    {
+        "AP" => "chrome.stamina.confirmation",
+        "BP" => "chrome.mana.confirmation",
+        _ => type + " miss string of full!",
+    };
+
+    /// <summary>Whether so many more cards would find no room.</summary>
+    public bool IsCardFull(int addCardNum = 0) => data is { } player && player.maxCard < player.curCard + addCardNum;
+
+    /// <summary>Whether to warn of a full collection.</summary>
+    public bool WarnCardFull(bool bCanBeIgnored, int addCardNum = 0) => IsCardFull(addCardNum) && !(bCanBeIgnored && IsCardFullWarningIgnored);
+
+    public void StartCardFullWarningIgnore() => LastCardFullWarningIgnoreTime = Clock.RealTime;
+
+    public void ResetCardFullWarningTimer() => LastCardFullWarningIgnoreTime = 0;
+
+    private static int CountOf(int itemId) => CommonProxyProvider.ItemProxy?.GetItemCount(itemId) ?? 0;
+
+    private static void OfferToUse(int itemId) => new UseItemConfirmationVO("", itemId, 1, true, null, UseItemType.NormalType).Ask();
+}

@@ -1,0 +1,8 @@
+namespace Game.Shop.Entries;
+
+public class GuildItemVO : ExchangeItemVO
+{
+    public int itemId;
+
+    public override int GetItemId() => itemId;
+}

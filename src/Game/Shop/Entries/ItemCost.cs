@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Game.Shop.Entries;
+
+/// <summary>The price of one piece, read from a text such as "gold:500", "item:10037:5" or "2_1234:1".</summary>
+public class ItemCost
+{
+    public static readonly string[] TAGS = ["item:", "1_", "2_"];
+
+    public ItemCostType type;
+
+    /// <summary>What is paid with: a name such as "gems", or one of <see cref="TAGS"/>.</summary>
+    public string costTag;
+
+    /// <summary>The item or card that is paid with.</summary>
+    public int costId;
+
+    public int costCount;
+
+    public ItemCost(string? cost)
+    {
+        cost ??= "";
+        int colon = cost.LastIndexOf(':');
+        string currency = colon < 0 ? cost : cost[..colon];
+        costCount = colon < 0 ? 0 : ParseNumber(cost[(colon + 1)..]);
+
+        string? tag = Array.Find(TAGS, t => cost.StartsWith(t, StringComparison.Ordinal));
+
+        if (tag == null)
+        {
+            costTag = currency is "charms" or "friendPoint" ? "fp" : currency;
+            return;
+        }
+
+        type = tag == "2_" ? ItemCostType.Card : ItemCostType.Item;
+        costTag = tag;
+        costId = currency.Length > tag.Length ? ParseNumber(currency[tag.Length..]) : 0;
+    }
+
+    /// <summary>Paid in the currency that is sold for money.</summary>
+    public bool IsCostTagPayment => costTag == "gems";
+
+    private static int ParseNumber(string text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+}

@@ -1,0 +1,8 @@
+namespace Game.Shop.Entries;
+
+public class SimpleShopItemVO : ShopVO
+{
+    public int itemType;
+    public int itemId;
+    public int itemCount;
+}

@@ -1,8 +1,0 @@
-namespace Game.Shop;
-
-public class GuildItemVO : ExchangeItemVO
-{
-    public int itemId;
-
-    public override int GetItemId() => itemId;
-}

@@ -1,7 +1,0 @@
-namespace Game.Shop;
-
-public interface IFixData
-{
-    /// <summary>Fills the derived fields once a record has been read.</summary>
-    void FixData();
-}

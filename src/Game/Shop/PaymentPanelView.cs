@@ -1,9 +1,0 @@
-namespace Game.Shop;
-
-/// <summary>The gems and offers for money, as a tab of the billboard.</summary>
-public partial class PaymentPanelView : Component, IRefreshView
-{
-    public void SetContent(PayoutVO payouts) { }
-
-    public void Refresh() { }
-}

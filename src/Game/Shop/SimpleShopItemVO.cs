@@ -1,8 +1,0 @@
-namespace Game.Shop;
-
-public class SimpleShopItemVO : ShopVO
-{
-    public int itemType;
-    public int itemId;
-    public int itemCount;
-}

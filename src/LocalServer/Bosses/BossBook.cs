@@ -1,0 +1,41 @@
+using LocalServer.Cards;
+using LocalServer.World;
+
+namespace LocalServer.Bosses;
+
+/// <summary>The figures from which quests, towers, raids and castles take their bosses.</summary>
+public sealed class BossBook
+{
+    /// <summary>Shown as a card, a boss has the splendour of this many stars.</summary>
+    private const int Stars = 7;
+
+    private readonly Names names = new("Bosses", "bosses");
+
+    public BossBook() => All = [.. DataRow.Read(DataFiles.PathOf("Bosses", "bosses.table")).Select(Read)];
+
+    public IReadOnlyList<BossFigure> All { get; }
+
+    public BossFigure? Find(int id) => All.FirstOrDefault(boss => boss.Id == id);
+
+    /// <summary>The bosses of one haunt, the mildest first.</summary>
+    public IReadOnlyList<BossFigure> Of(Haunt haunt) => [.. All.Where(boss => boss.Haunt == haunt)];
+
+    internal void AddTexts(TextBook texts)
+    {
+        foreach (var boss in All)
+        {
+            var name = names[boss.Id, texts.Language];
+            texts.Add($"boss.name.{boss.Id}", name.Name);
+            texts.Add($"boss.desc.{boss.Id}", name.Line);
+            // a battle calls its boss by a card's name
+            texts.Add($"card.name.{boss.Id}", name.Name);
+        }
+    }
+
+    private BossFigure Read(DataRow row)
+    {
+        int id = row.Number("id");
+        var look = new CardLook(id, row["glyph"], row["colour"], (int)Clan.Demon, Stars);
+        return new BossFigure(id, row.Choice<Haunt>("haunt"), names[id, TextBook.English].Name, look);
+    }
+}

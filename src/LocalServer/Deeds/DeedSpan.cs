@@ -1,0 +1,8 @@
+namespace LocalServer.Deeds;
+
+/// <summary>The time over which a deed is counted.</summary>
+public enum DeedSpan
+{
+    Ever,
+    Day,
+}

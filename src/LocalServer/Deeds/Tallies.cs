@@ -1,0 +1,47 @@
+using System.Collections.Frozen;
+using System.Globalization;
+
+namespace LocalServer.Deeds;
+
+/// <summary>How often a player has done each deed, by "deed" and by "deed:subject".</summary>
+public sealed class Tallies
+{
+    private static readonly FrozenSet<Deed> Peaks = Enum.GetValues<Deed>()
+        .Where(deed => typeof(Deed).GetField(deed.ToString())!.IsDefined(typeof(PeakAttribute), inherit: false))
+        .ToFrozenSet();
+
+    public Dictionary<string, int> Ever { get; set; } = [];
+
+    /// <summary>The day that <see cref="OfDay"/> belongs to.</summary>
+    public long Day { get; set; }
+
+    public Dictionary<string, int> OfDay { get; set; } = [];
+
+    internal int Of(Player player, Deed deed, DeedSpan span, int subject) => span switch
+    {
+        DeedSpan.Ever => Ever.GetValueOrDefault(Key(deed, subject)),
+        _ => Day == player.Today ? OfDay.GetValueOrDefault(Key(deed, subject)) : 0,
+    };
+
+    internal void Add(Player player, Done done)
+    {
+        if (Day != player.Today)
+            (Day, OfDay) = (player.Today, []);
+
+        Count(Key(done.Deed, subject: 0), done);
+        if (done.Subject != 0)
+            Count(Key(done.Deed, done.Subject), done);
+    }
+
+    private static string Key(Deed deed, int subject) =>
+        subject == 0 ? deed.ToString() : string.Create(CultureInfo.InvariantCulture, $"{deed}:{subject}");
+
+    private void Count(string key, Done done)
+    {
+        foreach (var counts in (ReadOnlySpan<Dictionary<string, int>>)[Ever, OfDay])
+        {
+            int before = counts.GetValueOrDefault(key);
+            counts[key] = Peaks.Contains(done.Deed) ? Math.Max(before, done.Count) : Purse.Sum(before, done.Count);
+        }
+    }
+}

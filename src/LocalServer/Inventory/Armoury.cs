@@ -1,0 +1,31 @@
+namespace LocalServer.Inventory;
+
+/// <summary>The equipment that a player owns.</summary>
+public sealed class Armoury : IGoodsKeeper
+{
+    private const int MostPieces = 500;
+
+    public List<OwnedEquipment> Pieces { get; set; } = [];
+
+    public int NextGid { get; set; } = 1;
+
+    /// <summary>The piece of this gid, or a refusal.</summary>
+    public OwnedEquipment this[int gid] => Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(ErrorCode.NotThere);
+
+    public int Count(Player player, int id) => Pieces.Count(piece => piece.Id == id);
+
+    /// <summary>Pieces without room go to the vault.</summary>
+    public void Add(Player player, Goods goods)
+    {
+        var piece = player.World.Equipment(goods.Id) ?? throw new KeyNotFoundException($"There is no equipment {goods.Id}.");
+        int fitting = Math.Clamp(MostPieces - Pieces.Count, 0, goods.Count);
+        for (int i = 0; i < fitting; i++)
+            Pieces.Add(new OwnedEquipment { Gid = NextGid++, Id = piece.Id });
+        if (fitting < goods.Count)
+            player.Section<CardVault>().Store(goods with { Count = goods.Count - fitting });
+        player.Did(Deed.EquipmentGained, fitting, piece.Stars);
+    }
+
+    public void Take(Player player, Goods goods) =>
+        throw new NotSupportedException("A piece is given up by its gid: two of a kind differ in level.");
+}

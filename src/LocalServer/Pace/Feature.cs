@@ -1,0 +1,29 @@
+namespace LocalServer.Pace;
+
+/// <summary>What opens at a level. The levels stand in "unlocks.table".</summary>
+public enum Feature
+{
+    Events,
+    MiniGames,
+    Arena,
+    Duels,
+    Leaderboards,
+    SecondSquad,
+    DeckProfiles,
+    Maze,
+    Dragons,
+    SecretArea,
+    WorldBoss,
+    Guild,
+    Raids,
+    Tower,
+    Auction,
+    PointReset,
+    ThirdSquad,
+    Leagues,
+    Wars,
+    Classes,
+    Siege,
+    Equipment,
+    Nightmare,
+}

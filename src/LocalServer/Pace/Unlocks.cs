@@ -1,0 +1,44 @@
+using System.Globalization;
+using LocalServer.World;
+
+namespace LocalServer.Pace;
+
+/// <summary>The level at which each feature opens, for refusals and for all that the client shows of it.</summary>
+public static class Unlocks
+{
+    private static readonly Dictionary<Feature, (int Level, int Error)> Table = DataRow.Read(DataFiles.PathOf("Pace", "unlocks.table"))
+        .ToDictionary(row => row.Choice<Feature>("feature"), row => (row.Number("level"), row.Number("error")));
+
+    /// <summary>The features that the client knows by a number of the player's record.</summary>
+    private static readonly (int Id, Feature Feature)[] Numbered = [(1, Feature.DeckProfiles), (2, Feature.PointReset)];
+
+    public static int LevelOf(Feature feature) => Table[feature].Level;
+
+    public static bool HasUnlocked(this Player player, Feature feature) => player.Section<Progress>().Level >= LevelOf(feature);
+
+    /// <summary>Refuses a player whose level is too low, and tells them which one it takes.</summary>
+    public static void Require(this Player player, Feature feature) =>
+        Refusal.Unless(player.HasUnlocked(feature), Table[feature].Error, LevelOf(feature));
+
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddToPlayer(Player player, JsonObject info)
+    {
+        info["arenaLocked"] = !player.HasUnlocked(Feature.Arena);
+        info["unlockData"] = Wire.List(Numbered.Select(entry => new JsonObject
+        {
+            ["unlockID"] = entry.Id,
+            ["unlock"] = player.HasUnlocked(entry.Feature),
+            ["conditions"] = new JsonArray(new JsonObject { ["count"] = LevelOf(entry.Feature) }),
+        }));
+    }
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddToHome(Player player, JsonObject home) => home["LeaderboardLimitedLV"] = LevelOf(Feature.Leaderboards);
+
+    internal static void AddTables(JsonObject tables)
+    {
+        tables["unlockLv"] = string.Create(
+            CultureInfo.InvariantCulture, $"arena:{LevelOf(Feature.Arena)},guild:{LevelOf(Feature.Guild)},equip:{LevelOf(Feature.Equipment)}");
+        tables["towerMapUnlockLimit"] = LevelOf(Feature.Tower);
+    }
+}

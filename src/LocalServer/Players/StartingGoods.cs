@@ -1,0 +1,35 @@
+namespace LocalServer.Players;
+
+/// <summary>The level, money, items and cards of the starting states. Other subsystems build on them.</summary>
+public static class StartingGoods
+{
+    private const int RichCards = 1000;
+
+    /// <summary>A squire to lead, four helpers, and some tea and tonic for the road.</summary>
+    private const string Luggage = "2_15:1,2_1:1,2_2:1,2_3:1,2_7:1,1_1:2,1_2:2";
+
+    [StartsWith(StartingState.New, Order = -1)]
+    public static void Pack(Player player) => player.Give(Goods.List(Luggage));
+
+    [StartsWith(StartingState.Rich, Order = -1)]
+    public static void Enrich(Player player)
+    {
+        player.Give(
+            Goods.Of(PlayerValue.Level, 59), Goods.Gold(50_000_000), Goods.Gems(100_000),
+            Goods.Of(PlayerValue.FriendPoints, 100_000), Goods.Of(PlayerValue.Wood, 100_000), Goods.Of(PlayerValue.Stone, 100_000));
+        foreach (var item in player.World.Items)
+            player.Give(Goods.Item(item.Id, item.Stack));
+
+        var cards = player.World.Cards.Where(c => c.EvolveLevel == 1).ToList();
+        var collection = player.Section<CardCollection>();
+        collection.Limit = RichCards;
+        while (collection.Cards.Count < RichCards)
+        {
+            var card = cards[collection.Cards.Count % cards.Count];
+            player.Give(Goods.Card(card.Id));
+            collection.Cards[^1].Level = player.Random.Next(card.MaxLevel) + 1;
+        }
+
+        player.Did(Deed.CardLevelReached, collection.Cards.Max(card => card.Level));
+    }
+}

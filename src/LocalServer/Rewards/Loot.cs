@@ -1,0 +1,65 @@
+namespace LocalServer.Rewards;
+
+/// <summary>Draws from the named tables that the modes keep in their files "loot.table".</summary>
+public static class Loot
+{
+    /// <summary>What so many draws from the table bring, equal things added up.</summary>
+    public static Goods[] Roll(string table, Random luck, int times = 1)
+    {
+        var rows = LootTables.Named(table);
+        int allWeight = rows.Sum(row => row.Weight);
+        var won = new List<Goods>();
+        for (int i = 0; i < times; i++)
+        {
+            foreach (var row in rows.Where(row => row.IsCertain))
+                won.AddRange(row.Roll(luck));
+            if (allWeight > 0)
+                won.AddRange(rows[Pick(rows.Select(row => row.Weight), luck.Next(allWeight))].Roll(luck));
+        }
+
+        return Goods.Sum(won);
+    }
+
+    /// <summary>Draws with the player's luck and gives what was drawn.</summary>
+    public static Goods[] GiveLoot(this Player player, string table, int times = 1)
+    {
+        var won = Roll(table, player.Random, times);
+        player.Give(won);
+        return won;
+    }
+
+    /// <summary>All that one draw can bring, in the order of the table, further tables unfolded.</summary>
+    public static IReadOnlyList<LootChance> Preview(string table)
+    {
+        var rows = LootTables.Named(table);
+        double allWeight = rows.Sum(row => row.Weight);
+        return [.. rows.SelectMany(row => row.Chances(row.IsCertain ? 1 : row.Weight / allWeight))];
+    }
+
+    /// <summary>The preview as the reward pop-up lists it: a row for each tier, the best first.</summary>
+    public static JsonArray DescribeTiers(string table) => Wire.List(Preview(table)
+        .GroupBy(chance => chance.Tier)
+        .OrderBy(tier => tier.Key)
+        .Select(tier => new JsonObject
+        {
+            ["rare"] = tier.Key,
+            ["cardId"] = string.Join(',', tier.Select(chance => chance.Goods.Kind).Distinct()),
+        }));
+
+    public static bool Has(string table) => LootTables.Names.Contains(table);
+
+    /// <summary>The index of the weight on which a lot below the sum of all weights falls.</summary>
+    internal static int Pick(IEnumerable<int> weights, int lot)
+    {
+        int index = 0;
+        foreach (int weight in weights)
+        {
+            lot -= weight;
+            if (lot < 0)
+                break;
+            index++;
+        }
+
+        return index;
+    }
+}

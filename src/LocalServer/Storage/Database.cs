@@ -1,0 +1,160 @@
+using Microsoft.Data.Sqlite;
+using static System.FormattableString;
+
+namespace LocalServer.Storage;
+
+/// <summary>The file that holds all rows. Only one thread at a time may use it.</summary>
+internal sealed class Database : IDisposable
+{
+    public const string FileName = "realm.db";
+
+    private const int Corrupt = 11;
+    private const int NotADatabase = 26;
+
+    /// <summary>The newest transactions lie in the log beside the file.</summary>
+    private static readonly string[] Endings = ["", "-wal", "-shm"];
+
+    private readonly SqliteConnection connection;
+    private readonly SqliteCommand read;
+    private readonly SqliteCommand write;
+    private readonly SqliteCommand delete;
+
+    private Database(SqliteConnection connection)
+    {
+        this.connection = connection;
+        read = Command("SELECT name, json FROM rows WHERE owner = $owner", "$owner");
+        write = Command("INSERT OR REPLACE INTO rows VALUES ($owner, $name, CAST($json AS TEXT))", "$owner", "$name", "$json");
+        delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
+    }
+
+    /// <summary>Opens the folder's database or makes one. A damaged one is set aside first.</summary>
+    public static Database Open(string folder, Action<string> log)
+    {
+        string path = Path.Combine(folder, FileName);
+        try
+        {
+            var connection = Connect(path);
+            if (!IsSound(connection))
+            {
+                string aside = SetAside(path, connection);
+                log($"The saved game is damaged. It was set aside as {aside}, and a new one begins.");
+                connection = Connect(path);
+            }
+
+            Execute(connection, """
+                PRAGMA journal_mode = WAL;
+                PRAGMA synchronous = NORMAL;
+                CREATE TABLE IF NOT EXISTS rows (owner TEXT NOT NULL, name TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (owner, name));
+                """);
+            return new Database(connection);
+        }
+        catch (SqliteException e)
+        {
+            throw new StorageException(e);
+        }
+    }
+
+    public Dictionary<string, byte[]> Read(string owner)
+    {
+        try
+        {
+            read.Parameters[0].Value = owner;
+            using var reader = read.ExecuteReader();
+            var rows = new Dictionary<string, byte[]>();
+            while (reader.Read())
+                rows.Add(reader.GetString(0), reader.GetFieldValue<byte[]>(1));
+            return rows;
+        }
+        catch (SqliteException e)
+        {
+            throw new StorageException(e);
+        }
+    }
+
+    /// <summary>Stores all of these rows or none.</summary>
+    public void Write(IEnumerable<Row> rows)
+    {
+        try
+        {
+            using var transaction = connection.BeginTransaction();
+            foreach (var row in rows)
+            {
+                var command = row.Json == null ? delete : write;
+                command.Transaction = transaction;
+                command.Parameters[0].Value = row.Owner;
+                command.Parameters[1].Value = row.Name;
+                if (row.Json != null)
+                    command.Parameters[2].Value = row.Json;
+                command.ExecuteNonQuery();
+            }
+
+            transaction.Commit();
+        }
+        catch (SqliteException e)
+        {
+            throw new StorageException(e);
+        }
+    }
+
+    /// <summary>Forbids the file to grow, which fails just as a full disk does, or allows it again.</summary>
+    public void LimitGrowth(bool isLimited) => Execute(connection, Invariant($"PRAGMA max_page_count = {(isLimited ? 1 : int.MaxValue)}"));
+
+    public void Dispose()
+    {
+        read.Dispose();
+        write.Dispose();
+        delete.Dispose();
+        connection.Dispose();
+    }
+
+    private static SqliteConnection Connect(string path)
+    {
+        // made here for its mode, which the log takes over
+        if (!File.Exists(path))
+            PrivateFile.Write(path, []);
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.Open();
+        return connection;
+    }
+
+    private static bool IsSound(SqliteConnection connection)
+    {
+        try
+        {
+            return Execute(connection, "PRAGMA quick_check(1)") is "ok";
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NotADatabase)
+        {
+            return false;
+        }
+    }
+
+    private static string SetAside(string path, SqliteConnection connection)
+    {
+        string aside = Enumerable.Range(1, int.MaxValue).Select(n => Invariant($"{path}.damaged-{n}")).First(name => !File.Exists(name));
+        // copied while it is open, for closing would write the log into the damaged file
+        using (connection)
+        {
+            foreach (string ending in Endings.Where(ending => File.Exists(path + ending)))
+                File.Copy(path + ending, aside + ending);
+        }
+
+        foreach (string ending in Endings)
+            File.Delete(path + ending);
+        return aside;
+    }
+
+    private static object? Execute(SqliteConnection connection, string sql)
+    {
+        using var command = new SqliteCommand(sql, connection);
+        return command.ExecuteScalar();
+    }
+
+    private SqliteCommand Command(string sql, params string[] parameters)
+    {
+        var command = new SqliteCommand(sql, connection);
+        foreach (string name in parameters)
+            command.Parameters.Add(new SqliteParameter { ParameterName = name });
+        return command;
+    }
+}

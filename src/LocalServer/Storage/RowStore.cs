@@ -1,0 +1,55 @@
+using System.Collections.Immutable;
+
+namespace LocalServer.Storage;
+
+/// <summary>All rows by owner. Those that were asked for stay in memory; without a database that is all there is.</summary>
+internal sealed class RowStore(Database? database) : IDisposable
+{
+    private readonly Lock held = new();
+    private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners = [];
+
+    /// <summary>The owner's rows by name, as they are now. Later changes don't reach them.</summary>
+    public ImmutableDictionary<string, byte[]> Of(string owner)
+    {
+        lock (held)
+        {
+            if (owners.TryGetValue(owner, out var rows))
+                return rows;
+            rows = database?.Read(owner).ToImmutableDictionary() ?? ImmutableDictionary<string, byte[]>.Empty;
+            owners.Add(owner, rows);
+            return rows;
+        }
+    }
+
+    /// <summary>Stores all of these rows, or throws and stores none.</summary>
+    public void Write(IReadOnlyList<Row> rows)
+    {
+        if (rows.Count == 0)
+            return;
+        lock (held)
+        {
+            var next = new Dictionary<string, ImmutableDictionary<string, byte[]>>();
+            foreach (var (owner, name, json) in rows)
+            {
+                var before = next.GetValueOrDefault(owner) ?? Of(owner);
+                next[owner] = json == null ? before.Remove(name) : before.SetItem(name, json);
+            }
+
+            database?.Write(rows);
+            foreach (var (owner, after) in next)
+                owners[owner] = after;
+        }
+    }
+
+    public void LimitGrowth(bool isLimited)
+    {
+        lock (held)
+            (database ?? throw new InvalidOperationException("A server without a folder has no disk.")).LimitGrowth(isLimited);
+    }
+
+    public void Dispose()
+    {
+        lock (held)
+            database?.Dispose();
+    }
+}

@@ -1,6 +1,0 @@
-namespace LocalServer.Towers;
-
-public static class TowerError
-{
-    public const int TooYoung = 10323;
-}

@@ -1,0 +1,21 @@
+using LocalServer.Players;
+
+namespace Tour.Cards;
+
+public sealed class CatalogStops
+{
+    [Stop("catalog")]
+    private static void Catalog(Visit visit) => visit.Menu("catalog").See<CatalogView>();
+
+    [Stop("catalog.settled", Player = StartingState.Settled)]
+    private static void Settled(Visit visit) => Catalog(visit);
+
+    [Stop("catalog.groups")]
+    private static void Groups(Visit visit) => visit.Menu("catalog").Menu("catalog_group").See<CatalogGroupView>();
+
+    [Stop("cards.grid")]
+    private static void Grid(Visit visit) => visit.Show("Gallery/CardGrid");
+
+    [Stop("cards.detail")]
+    private static void Detail(Visit visit) => visit.Show("Gallery/CardDetail");
+}

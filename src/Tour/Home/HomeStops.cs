@@ -1,0 +1,27 @@
+using LocalServer.Players;
+
+namespace Tour.Home;
+
+public sealed class HomeStops
+{
+    [Stop("home")]
+    private static void Rich(Visit visit) => visit.See<HomePanelView>();
+
+    [Stop("home.settled", Player = StartingState.Settled)]
+    private static void Settled(Visit visit) => visit.See<HomePanelView>();
+
+    [Stop("home.events")]
+    private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
+
+    [Stop("home.flags")]
+    private static void Flags(Visit visit) => visit.Tap("Flag").See<FlagView>();
+
+    [Stop("settings")]
+    private static void Settings(Visit visit) => visit.Tap("Settings").See<SettingView>();
+
+    [Stop("settings.language")]
+    private static void Language(Visit visit) => visit.Tap("Settings").Tap("@setting.game.language").See<SettingLangView>();
+
+    [Stop("help")]
+    private static void Help(Visit visit) => visit.Tap("Settings").Menu("help").See<HelpView>();
+}

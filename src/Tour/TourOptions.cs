@@ -1,0 +1,16 @@
+using LocalServer.World;
+
+namespace Tour;
+
+/// <summary>How a stop is visited.</summary>
+public sealed record TourOptions
+{
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 720;
+
+    public string Language { get; init; } = TextBook.English;
+
+    /// <summary>The file for the stop's picture; without one nothing is drawn.</summary>
+    public string? Picture { get; init; }
+}

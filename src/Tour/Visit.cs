@@ -1,0 +1,187 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Host;
+using LocalServer;
+using LocalServer.Players;
+
+namespace Tour;
+
+/// <summary>One walk to a stop, in a game and a realm of its own. The game starts with the first step that needs it.</summary>
+public sealed partial class Visit : IDisposable
+{
+    /// <summary>Long enough for what moves in to have arrived.</summary>
+    private const float SettlingSeconds = 1f;
+
+    private const int MostStepsHome = 15;
+
+    private readonly Stop stop;
+    private readonly TourOptions options;
+    private readonly GameHost host;
+    private readonly WatchedLink link;
+    private readonly Inspector inspector;
+    private readonly List<Action<LocalServer.Players.Player>> preparations = [];
+    private readonly List<string> faults = [];
+    private readonly HashSet<string> expectedRefusals = [];
+    private Action? leave;
+    private bool isStarted;
+    private bool isViewOnly;
+
+    internal Visit(Stop stop, TourOptions options)
+    {
+        this.stop = stop;
+        this.options = options;
+        var time = new HandTime(new HostOptions().Start, TimeZoneInfo.Utc);
+        Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
+        Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
+        link = new WatchedLink(new LocalLink(Server));
+        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link });
+        inspector = new Inspector(host);
+        Preferences.SetString(PlayerSettingsProxy.APP_LANG, options.Language);
+    }
+
+    public GameServer Server { get; }
+
+    /// <summary>The running game, for what the visit has no step for.</summary>
+    public GameHost Game
+    {
+        get
+        {
+            if (!isStarted)
+                GoHome();
+            return host;
+        }
+    }
+
+    /// <summary>The signed-in player's id.</summary>
+    public int Uid => int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture);
+
+    private static bool IsHome => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_HOME;
+
+    private static bool TakesTouches => MainContainer.instance?.rootCamera.TakesTouches != false;
+
+    /// <summary>Changes the player on the server; before the first step, so that the home screen knows of it.</summary>
+    public Visit Given(Action<LocalServer.Players.Player> change)
+    {
+        if (isStarted)
+            Server.Players.Change(Uid, change);
+        else
+            preparations.Add(change);
+        return this;
+    }
+
+    /// <summary>The stop shows how this action is refused. Any other refusal is a fault.</summary>
+    public Visit ExpectRefusal(string action)
+    {
+        expectedRefusals.Add(action);
+        return this;
+    }
+
+    /// <summary>Starts the game without waiting for the home screen, for what comes before it.</summary>
+    public Visit Start(bool isPrivacyAgreed = true)
+    {
+        isStarted = true;
+        Server.Trouble.SignInAs = stop.Plan.Player;
+        host.StartGame(isPrivacyAgreed);
+        return this;
+    }
+
+    /// <summary>Shows a view file with its samples in place of the game.</summary>
+    public Visit Show(string viewFile)
+    {
+        isStarted = isViewOnly = true;
+        link.Local.ShareWorld(options.Language);
+        Views.ShowsSamples = true;
+        host.Show(viewFile);
+        return this;
+    }
+
+    /// <summary>The first steps of the way home, where the back key doesn't lead out of the stop.</summary>
+    public Visit LeaveBy(Action steps)
+    {
+        leave = steps;
+        return this;
+    }
+
+    public void Dispose()
+    {
+        inspector.Dispose();
+        Views.ShowsSamples = false;
+        host.Dispose();
+    }
+
+    internal IReadOnlyList<string> Walk()
+    {
+        if (Try("On the way there", () => stop.Way(this)))
+            Try("At the stop", LookAround);
+        if (options.Picture != null)
+            host.Shot(options.Picture);
+        if (faults.Count == 0 && stop.Plan.GoesHome && !isViewOnly)
+            Try("On the way home", Return);
+        IEnumerable<string> refusals = link.Refusals
+            .Where(refusal => !expectedRefusals.Contains(refusal.Action))
+            .Select(refusal => $"{refusal.Action} was refused with {refusal.Code}");
+        return [.. host.Errors.Concat(refusals).Concat(faults).Concat(inspector.Findings).Distinct()];
+    }
+
+    private void GoHome()
+    {
+        FTEProxy.enableFTE = stop.Plan.Player != StartingState.New;
+        // The event centre would open over the home screen.
+        Server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray(), times: 1);
+        Start();
+        host.WaitFor(() => !string.IsNullOrEmpty(ApplicationVO.uid));
+        Server.Trouble.SignInAs = null;
+        if (stop.Plan.Moment is { } moment)
+            Server.Reach(moment, Uid);
+        foreach (Action<LocalServer.Players.Player> change in preparations)
+            Server.Players.Change(Uid, change);
+        host.WaitForHome();
+        host.Step(SettlingSeconds);
+    }
+
+    private void LookAround()
+    {
+        Game.Step(SettlingSeconds);
+        inspector.CheckLooks();
+    }
+
+    private void Return()
+    {
+        leave?.Invoke();
+        for (int steps = 0; ; steps++)
+        {
+            WaitForTouch();
+            if (IsHome)
+                return;
+            if (steps == MostStepsHome)
+                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}");
+            Back();
+        }
+    }
+
+    private void WaitForTouch()
+    {
+        try
+        {
+            Game.WaitFor(() => TakesTouches);
+        }
+        catch (TimeoutException timeout)
+        {
+            throw new InvalidOperationException($"Touch stays locked. {timeout.Message}");
+        }
+    }
+
+    private bool Try(string where, Action steps)
+    {
+        try
+        {
+            steps();
+            return true;
+        }
+        catch (Exception fault)
+        {
+            faults.Add($"{where}: {(fault is TimeoutException or InvalidOperationException ? fault.Message : fault)}");
+            return false;
+        }
+    }
+}

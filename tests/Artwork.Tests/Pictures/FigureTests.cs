@@ -1,0 +1,37 @@
+using Artwork.Pictures;
+using SkiaSharp;
+
+namespace Artwork.Tests.Pictures;
+
+public sealed class FigureTests
+{
+    [Fact]
+    public void TheOpeningsOfAFigureAreFilledWithInk()
+    {
+        using var picture = Draw("figure glyph=dice-six-faces-one tone=white size=100");
+
+        var (pip, face) = (picture.GetPixel(50, 50), picture.GetPixel(25, 25));
+        Assert.Equal(255, pip.Alpha);
+        Assert.True(pip.Red < 40 && face.Red > 200, $"{pip} on {face}");
+    }
+
+    [Theory]
+    [InlineData("hydra")]
+    [InlineData("crowned-skull")]
+    [InlineData("mammoth")]
+    public void ABossEndsBeforeTheEdgeOfItsPicture(string glyph)
+    {
+        using var picture = Draw($"boss glyph={glyph} tone=red size=108x152");
+
+        var sides = Enumerable.Range(0, picture.Height).SelectMany(y => new[] { picture.GetPixel(0, y), picture.GetPixel(picture.Width - 1, y) });
+        var ends = Enumerable.Range(0, picture.Width).SelectMany(x => new[] { picture.GetPixel(x, 0), picture.GetPixel(x, picture.Height - 1) });
+        Assert.InRange(sides.Concat(ends).Max(pixel => pixel.Alpha), 0, 16);
+        Assert.Contains(picture.Pixels, pixel => pixel.Alpha == 255);
+    }
+
+    private static SKBitmap Draw(string recipe)
+    {
+        using var image = new PictureMaker([], Assert.Fail, [$"sample {recipe}"]).Make("sample");
+        return SKBitmap.FromImage(image);
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Cards;
+
+namespace Game.Tests.Cards;
+
+public class CatalogTour : TourTest<CatalogStops>;

@@ -1,0 +1,5 @@
+using Tour.Home;
+
+namespace Game.Tests.Home;
+
+public class HomeTour : TourTest<HomeStops>;

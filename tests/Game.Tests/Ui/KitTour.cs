@@ -1,0 +1,5 @@
+using Tour.Ui;
+
+namespace Game.Tests.Ui;
+
+public class KitTour : TourTest<KitStops>;
