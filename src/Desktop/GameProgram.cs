@@ -12,6 +12,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private const string FirstScene = "LoadingScene";
 
     private readonly Options options;
+    private readonly TrialGame? trial;
     private readonly IServerLink server;
     private readonly GameWindow window;
     private readonly PlayerInput input;
@@ -24,8 +25,9 @@ internal sealed unsafe class GameProgram : IDisposable
     public GameProgram(Options options)
     {
         this.options = options;
-        if (options.DataFolder != null)
-            DataFolder.Path = options.DataFolder;
+        trial = options.Moment == null ? null : new TrialGame(options.Moment);
+        if ((trial?.Folder ?? options.DataFolder) is { } folder)
+            DataFolder.Path = folder;
         server = Servers.Find(options);
         window = new GameWindow(options.Size, options.OnCpu);
         input = new PlayerInput(window);
@@ -38,6 +40,7 @@ internal sealed unsafe class GameProgram : IDisposable
         Furnishing.Install();
         Furnishing.KeepPictures();
         Furnishing.Connect(server);
+        trial?.Arrange((LocalLink)server);
         SetIcon();
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
@@ -68,6 +71,7 @@ internal sealed unsafe class GameProgram : IDisposable
         speaker?.Dispose();
         window.Dispose();
         server.Dispose();
+        trial?.Dispose();
         SDL_Quit();
     }
 

@@ -14,6 +14,7 @@ internal sealed record Options
           --size WIDTHxHEIGHT of the window
           --cpu               draws without the graphics card
         For engineers:
+          --at MOMENT         begins a throw-away game as a rich player at this moment of the realm; "--at ?" lists them
           --view NAME         shows a view file instead of the game
           --shot FILE.png     writes what the window shows, then ends
           --frames N          ends after so many frames; with --shot 60 unless told otherwise
@@ -34,6 +35,8 @@ internal sealed record Options
 
     public bool OnCpu { get; private init; }
 
+    public string? Moment { get; private init; }
+
     public string? View { get; private init; }
 
     public string? Shot { get; private init; }
@@ -52,6 +55,8 @@ internal sealed record Options
         var rest = new Queue<string>(arguments);
         while (problem == "" && rest.TryDequeue(out string? argument))
             options = options.With(argument, rest, ref problem);
+        if (options.Moment != null && (options.DataFolder ?? options.Server) != null)
+            problem = "--at plays in a folder of its own, so it goes with neither --data nor --server";
         if (options.Shot != null)
             options = options with { Frames = options.Frames ?? ShotFrames };
         return problem == "";
@@ -73,6 +78,8 @@ internal sealed record Options
                 return this with { DataFolder = folder };
             case "--server" when rest.TryDequeue(out string? folder):
                 return this with { Server = folder };
+            case "--at" when rest.TryDequeue(out string? moment):
+                return this with { Moment = moment };
             case "--view" when rest.TryDequeue(out string? name):
                 return this with { View = name };
             case "--shot" when rest.TryDequeue(out string? file):

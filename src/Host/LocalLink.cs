@@ -1,4 +1,5 @@
 using LocalServer;
+using LocalServer.Players;
 using LocalServer.World;
 
 namespace Host;
@@ -35,6 +36,13 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         (string account, string token) = server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId);
         Preferences.SetString(PlayerSettingsProxy.NAID, account);
         ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, token);
+    }
+
+    /// <summary>Before the game starts: leads this device's guest to a moment of the realm, and the client's calendar with them.</summary>
+    public void Reach(string moment, StartingState state)
+    {
+        server.Reach(moment, server.MakeGuest(ZPlatform.getDeviceInfo().mobileId, state));
+        Clock.Source = new ServerTime(Clock.Source, server);
     }
 
     /// <summary>Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.</summary>

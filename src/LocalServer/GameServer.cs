@@ -18,6 +18,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly ServerIdentity identity;
     private readonly CancellationTokenSource closing = new();
     private Origin origin;
+    private string? damaged;
     private Listener? listener;
     private int heldBack;
 
@@ -27,7 +28,9 @@ public sealed class GameServer : IAsyncDisposable
         files = new FileKeeper(options.DataFolder, options.Log);
         ServerAddress.Forget(files);
         identity = ServerIdentity.Load(files, options);
-        Rows = new RowStore(options.DataFolder == null ? null : Database.Open(options.DataFolder, options.Log));
+        var database = options.DataFolder == null ? null : Database.Open(options.DataFolder, options.Log);
+        damaged = database?.Damaged;
+        Rows = new RowStore(database);
         origin = Origin.Load(Rows, files, options);
         Schedule = new Schedule(Rows);
         Turns = new TurnKeeper(this);
@@ -138,6 +141,14 @@ public sealed class GameServer : IAsyncDisposable
         return turn;
     }, realm);
 
+    /// <summary>Puts a device's guest into a known state before they sign in, and answers their uid.</summary>
+    public int MakeGuest(string deviceId, StartingState state) => Turns.Run(transaction =>
+    {
+        var player = transaction.FindPlayer(Accounts.Guest(deviceId), mayBeNew: true)!;
+        Newcomer.Become(player, state);
+        return player.Uid;
+    });
+
     /// <summary>Does what leads the player to this moment, and moves the server's time forward to it.</summary>
     public void Reach(string moment, int uid) => new Journey(this, uid).Reach(moment);
 
@@ -160,6 +171,9 @@ public sealed class GameServer : IAsyncDisposable
         byte[] hash = SHA256.HashData([.. Encoding.UTF8.GetBytes(purpose), .. BitConverter.GetBytes(Seed), .. MemoryMarshal.AsBytes(numbers)]);
         return new Random(BitConverter.ToInt32(hash));
     }
+
+    /// <summary>The name of the database that was set aside at this start, for the first player who asks.</summary>
+    internal string? TakeDamageNotice() => Interlocked.Exchange(ref damaged, null);
 
     internal void Report(string action, Exception fault)
     {

@@ -80,7 +80,10 @@ public sealed partial class Visit : IDisposable
     public Visit Start(bool isPrivacyAgreed = true)
     {
         isStarted = true;
-        Server.Trouble.SignInAs = stop.Plan.Player;
+        if (stop.Plan.Moment is { } moment)
+            link.Local.Reach(moment, stop.Plan.Player);
+        else
+            Server.Trouble.SignInAs = stop.Plan.Player;
         host.StartGame(isPrivacyAgreed);
         return this;
     }
@@ -131,8 +134,6 @@ public sealed partial class Visit : IDisposable
         Start();
         host.WaitFor(() => !string.IsNullOrEmpty(ApplicationVO.uid));
         Server.Trouble.SignInAs = null;
-        if (stop.Plan.Moment is { } moment)
-            Server.Reach(moment, Uid);
         foreach (Action<LocalServer.Players.Player> change in preparations)
             Server.Players.Change(Uid, change);
         host.WaitForHome();

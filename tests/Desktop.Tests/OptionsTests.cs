@@ -7,6 +7,7 @@ public class OptionsTests
     [InlineData("--size", "0x720")]
     [InlineData("--frames", "-1")]
     [InlineData("--data")]
+    [InlineData("--at", "auction", "--data", "mine")]
     [InlineData("inbox", "guild")]
     [InlineData("--veiw", "Views/Gallery")]
     public void WhatCantBeUnderstoodIsNamed(params string[] arguments)

@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace LocalServer.Bosses;
 
 /// <summary>The figures from which quests, towers, raids and castles take their bosses.</summary>
-public sealed class BossBook
+public sealed class BossBook : IWorldBook
 {
     /// <summary>Shown as a card, a boss has the splendour of this many stars.</summary>
     private const int Stars = 7;
@@ -20,7 +20,7 @@ public sealed class BossBook
     /// <summary>The bosses of one haunt, the mildest first.</summary>
     public IReadOnlyList<BossFigure> Of(Haunt haunt) => [.. All.Where(boss => boss.Haunt == haunt)];
 
-    internal void AddTexts(TextBook texts)
+    public void AddTexts(TextBook texts)
     {
         foreach (var boss in All)
         {

@@ -5,7 +5,7 @@ using LocalServer.World;
 namespace LocalServer.Cards;
 
 /// <summary>Every card of the world in every form.</summary>
-public sealed class CardBook
+public sealed class CardBook : IWorldBook
 {
     private readonly Names names = new("Cards", "cards");
     private readonly IReadOnlyDictionary<int, StarWorth> stars = StarWorth.Read();
@@ -45,7 +45,7 @@ public sealed class CardBook
 
     internal string NameOf(int baseId, string language) => names[baseId, language].Name;
 
-    internal void AddTexts(TextBook texts)
+    public void AddTexts(TextBook texts)
     {
         foreach (var card in All)
         {
@@ -61,7 +61,7 @@ public sealed class CardBook
         }
     }
 
-    internal void AddTables(JsonObject tables)
+    public void AddTables(JsonObject tables)
     {
         var versions = looks.ToDictionary(look => look.Id, VersionOf);
         tables["card"] = Wire.Map(All, card => card.Id, card => ToTable(card, versions[card.ImageId]));

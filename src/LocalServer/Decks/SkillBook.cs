@@ -6,7 +6,7 @@ using LocalServer.World;
 namespace LocalServer.Decks;
 
 /// <summary>Everything that cards can do, alone, together and as a party.</summary>
-public sealed class SkillBook
+public sealed class SkillBook : IWorldBook
 {
     private const int FirstBuff = 201;
 
@@ -31,15 +31,15 @@ public sealed class SkillBook
 
     public SkillData? Find(int id) => skills.GetValueOrDefault(id);
 
-    internal IEnumerable<PictureLook> Looks =>
+    public IEnumerable<PictureLook> PictureLooks =>
         from skill in All
         from name in new[] { $"skill_combo_{skill.Id}", $"Skill/55_55/{skill.Id}" }
         select new PictureLook(name, skill.Glyph, $"{skill.Hue}");
 
-    internal void AddTables(JsonObject tables) =>
+    public void AddTables(JsonObject tables) =>
         tables["skill"] = Wire.Map(All, skill => skill.Id, ToTable);
 
-    internal void AddTexts(TextBook texts)
+    public void AddTexts(TextBook texts)
     {
         foreach (var skill in All)
         {

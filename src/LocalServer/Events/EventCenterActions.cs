@@ -4,7 +4,7 @@ public static class EventCenterActions
 {
     [Action("GameService.getEventCenterInfo")]
     public static void GetEvents(Request request, JsonObject reply) =>
-        reply["EventItems"] = Wire.List(GameEvent.All.Select(e => Describe(request, e)));
+        reply["EventItems"] = Wire.List(GameEvent.All.Where(e => e.At(request.Now) is not { IsRunning: false }).Select(e => Describe(request, e)));
 
     [Action("SpendGemsEventService.giveRewards")]
     public static void ClaimSpendingReward(Request request, JsonObject reply) =>
@@ -20,8 +20,8 @@ public static class EventCenterActions
         var record = new JsonObject
         {
             ["id"] = e.Id,
-            ["leftSec"] = e.SecondsLeft(player.Now),
-            ["isAlways"] = e.Days == 0,
+            ["leftSec"] = e.At(player.Now)?.Left(player.Now) ?? 0,
+            ["isAlways"] = e.Line == "",
             ["name"] = request.World.TextOf($"event.{e.Key}.name", request.Language),
             ["content"] = request.World.TextOf($"event.{e.Key}.text", request.Language),
             ["img1"] = $"event_{e.Key}",

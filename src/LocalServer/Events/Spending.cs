@@ -47,7 +47,7 @@ public sealed class Spending
 
     private Tally Of(GameEvent spending, long now)
     {
-        long edition = spending.EditionAt(now);
+        long edition = spending.At(now)?.Edition ?? 0;
         if (!Events.TryGetValue(spending.Id, out var tally) || tally.Edition != edition)
             Events[spending.Id] = tally = new Tally { Edition = edition };
         return tally;

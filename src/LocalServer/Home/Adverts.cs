@@ -29,13 +29,12 @@ public sealed class Adverts
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (IsOffered(player))
-            home["watchAdInfo"] = player.Section<Adverts>().Describe(player);
+        if (!IsOffered(player))
+            return;
+        home["watchAdInfo"] = player.Section<Adverts>().Describe(player);
+        // The icon has no end of its own: it goes with the last advert.
+        HomeIcons.Add(home, IconType, seconds: 0, subtype: 0);
     }
-
-    /// <summary>The icon has no end of its own: it goes with the last advert.</summary>
-    internal static IEnumerable<JsonObject> Icons(Player player) =>
-        IsOffered(player) ? [new JsonObject { ["eventType"] = IconType, ["countDown"] = 0, ["subtype"] = 0 }] : [];
 
     private static bool IsOffered(Player player) => player.Section<Progress>().Level >= Level;
 }

@@ -1,12 +1,22 @@
+using LocalServer.Cards;
+
 namespace LocalServer.Home;
 
 public static class HomeActions
 {
+    private const int SaveWasDamaged = 10904;
+
     /// <summary>What the home screen shows. Subsystems add their badges and count-downs themselves.</summary>
     [Action("UserService.loadInfo")]
     public static void LoadInfo(Request request, JsonObject reply)
     {
+        var profile = request.Player.Section<Profile>();
+        reply["cur_region"] = profile.Realm;
+        reply["mainMenuBg"] = profile.Clan == (int)Clan.Demon ? "aniBG_0" : "";
+        reply["eventInfo"] = new JsonArray();
         request.Player.Fill(SharedRecord.Home, reply);
+        if (request.Server.TakeDamageNotice() is { } file)
+            request.Warn(SaveWasDamaged, file);
         request.SendPlayerInfo();
     }
 

@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace LocalServer.Inventory;
 
 /// <summary>Every piece of class equipment.</summary>
-public sealed class EquipmentBook
+public sealed class EquipmentBook : IWorldBook
 {
     private readonly Names names = new("Inventory", "equipment");
     private readonly Dictionary<int, EquipmentData> pieces;
@@ -16,10 +16,10 @@ public sealed class EquipmentBook
 
     public EquipmentData? Find(int id) => pieces.GetValueOrDefault(id);
 
-    internal IEnumerable<PictureLook> Looks => All.Select(piece => new PictureLook(PictureOf(piece), piece.Glyph, piece.Colour));
+    public IEnumerable<PictureLook> PictureLooks => All.Select(piece => new PictureLook(PictureOf(piece), piece.Glyph, piece.Colour));
 
     /// <summary>The client names a piece like an item.</summary>
-    internal void AddTexts(TextBook texts)
+    public void AddTexts(TextBook texts)
     {
         foreach (var piece in All)
         {
@@ -29,7 +29,7 @@ public sealed class EquipmentBook
         }
     }
 
-    internal void AddTables(JsonObject tables)
+    public void AddTables(JsonObject tables)
     {
         tables["EquipmentGeneralInfo"] = Wire.Map(All, piece => piece.Id, ToTable);
         tables["EquipmentLevelsInfo"] = new JsonArray(

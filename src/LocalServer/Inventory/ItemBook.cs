@@ -3,7 +3,7 @@ using LocalServer.World;
 namespace LocalServer.Inventory;
 
 /// <summary>Every item of the world.</summary>
-public sealed class ItemBook
+public sealed class ItemBook : IWorldBook
 {
     private readonly Names names = new("Inventory", "items");
     private readonly Dictionary<int, ItemData> items;
@@ -14,9 +14,9 @@ public sealed class ItemBook
 
     public ItemData? Find(int id) => items.GetValueOrDefault(id);
 
-    internal IEnumerable<PictureLook> Looks => All.Select(item => new PictureLook(item.PictureName, item.Glyph, item.Colour));
+    public IEnumerable<PictureLook> PictureLooks => All.Select(item => new PictureLook(item.PictureName, item.Glyph, item.Colour));
 
-    internal void AddTexts(TextBook texts)
+    public void AddTexts(TextBook texts)
     {
         foreach (var item in All)
         {

@@ -12,6 +12,6 @@ public static class SpecialGiftActions
             ["body"] = "gift.special.text",
             ["reward"] = RewardRecord.Set(request.World, rewards),
         });
-        reply["specialGift"] = gifts.Next(request.Player.Now);
+        reply["specialGift"] = gifts.Next(request.Player);
     }
 }

@@ -35,7 +35,8 @@ public static class Unlocks
     [AddsTo(SharedRecord.Home)]
     public static void AddToHome(Player player, JsonObject home) => home["LeaderboardLimitedLV"] = LevelOf(Feature.Leaderboards);
 
-    internal static void AddTables(JsonObject tables)
+    [AddsTables]
+    public static void AddTables(World.World world, JsonObject tables)
     {
         tables["unlockLv"] = string.Create(
             CultureInfo.InvariantCulture, $"arena:{LevelOf(Feature.Arena)},guild:{LevelOf(Feature.Guild)},equip:{LevelOf(Feature.Equipment)}");

@@ -7,8 +7,9 @@ namespace LocalServer.Players;
 /// <summary>The cards that a new player gets on the first days.</summary>
 internal static class FirstWeek
 {
-    public static JsonArray Table(CardBook cards) => new(
-        [.. DataRow.Read(DataFiles.PathOf("Players", "firstWeek.table")).Select(row => Day(cards.Find(row.Number("card"))!, row["combo"]))]);
+    [AddsTables]
+    public static void AddTables(World.World world, JsonObject tables) => tables["newPlayerDaily"] = Wire.List(
+        DataRow.Read(DataFiles.PathOf("Players", "firstWeek.table")).Select(row => Day(world.Card(row.Number("card")), row["combo"])));
 
     private static JsonObject Day(CardData card, string combo) => new()
     {

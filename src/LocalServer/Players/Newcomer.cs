@@ -32,6 +32,12 @@ internal static class Newcomer
             Take(player, state);
     }
 
+    [Moment("settled")]
+    public static void Settle(Journey journey) => journey.Do(player => Become(player, StartingState.Settled));
+
+    [Moment("rich")]
+    public static void Enrich(Journey journey) => journey.Do(player => Become(player, StartingState.Rich));
+
     private static void Take(Player player, StartingState state)
     {
         foreach (var step in Steps[state])

@@ -20,4 +20,7 @@ public static class QuestActions
         reply["bossList"] = player.Section<BossList>().Describe(player);
         reply["QuestModeLockedFlag"] = level >= NightmareLevel ? 1 : 0;
     }
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddTo(Player player, JsonObject home) => home["QuestModeLockedFlag"] = player.HasUnlocked(Feature.Nightmare) ? 1 : 0;
 }

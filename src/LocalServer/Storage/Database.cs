@@ -27,6 +27,9 @@ internal sealed class Database : IDisposable
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
 
+    /// <summary>The name under which its damaged forerunner was set aside at this start, if there was one.</summary>
+    public string? Damaged { get; private init; }
+
     /// <summary>Opens the folder's database or makes one. A damaged one is set aside first.</summary>
     public static Database Open(string folder, Action<string> log)
     {
@@ -34,9 +37,10 @@ internal sealed class Database : IDisposable
         try
         {
             var connection = Connect(path);
+            string? aside = null;
             if (!IsSound(connection))
             {
-                string aside = SetAside(path, connection);
+                aside = SetAside(path, connection);
                 log($"The saved game is damaged. It was set aside as {aside}, and a new one begins.");
                 connection = Connect(path);
             }
@@ -46,7 +50,7 @@ internal sealed class Database : IDisposable
                 PRAGMA synchronous = NORMAL;
                 CREATE TABLE IF NOT EXISTS rows (owner TEXT NOT NULL, name TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (owner, name));
                 """);
-            return new Database(connection);
+            return new Database(connection) { Damaged = Path.GetFileName(aside) };
         }
         catch (SqliteException e)
         {

@@ -2,7 +2,11 @@ using LocalServer.World;
 
 namespace LocalServer.Time;
 
-/// <summary>What runs when, by the clock alone. Its lines stand in the "calendar.table" of each subsystem.</summary>
+/// <summary>
+/// What runs when, by the clock alone. Its lines stand in the "calendar.table" of each subsystem, with the columns of a
+/// <see cref="CalendarLine"/>: "war | 5h | 30m | enrol 1h, battle 2h 30m | -" begins every five hours, first at 00:30 on the
+/// first day of 1970, and rests for the last hour and a half.
+/// </summary>
 public static class Calendar
 {
     public const int Minute = 60;

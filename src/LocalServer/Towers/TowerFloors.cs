@@ -12,7 +12,8 @@ internal static class TowerFloors
     /// <summary>The cells by their types in the client; the letters in between are drawn by nobody.</summary>
     private const string Cells = ". TMBE S";
 
-    public static void AddTables(JsonObject tables)
+    [AddsTables]
+    public static void AddTables(World.World world, JsonObject tables)
     {
         var floors = new JsonObject();
         var events = new JsonObject();

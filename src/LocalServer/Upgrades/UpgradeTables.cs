@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Cards;
+using LocalServer.World;
 
 namespace LocalServer.Upgrades;
 
@@ -12,8 +13,10 @@ internal static class UpgradeTables
     /// <summary>The row after the four forms is that of a recast.</summary>
     private const int RecastTier = 5;
 
-    public static void Add(JsonObject tables, CardBook cards)
+    [AddsTables]
+    public static void AddTables(World.World world, JsonObject tables)
     {
+        var cards = world.Book<CardBook>();
         tables["foil"] = Table(RecastTier, Foil);
         tables["extraction"] = Table(Stars, Extraction);
         tables["CardSacrificeDrop"] = Table(Stars, stars => new JsonObject

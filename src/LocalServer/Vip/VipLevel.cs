@@ -18,8 +18,10 @@ public sealed record VipLevel(
         row.Number("staminaPace"), row.Number("manaPace"), row.Number("decks"), row.Number("monthlyCard"),
         row.Number("guildBonus"), row.Number("bossDouble"), row.Number("donation")))];
 
-    internal static void AddTables(JsonObject tables, IReadOnlyList<VipLevel> levels)
+    [AddsTables]
+    public static void AddTables(World.World world, JsonObject tables)
     {
+        var levels = world.VipLevels;
         tables["VIPCardEnhanceBonus"] = Column(level => level.Lesson);
         tables["VIPAPIncreasement"] = Column(level => level.Stamina);
         tables["VIPBPIncreasement"] = Column(level => level.Mana);

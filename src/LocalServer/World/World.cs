@@ -4,8 +4,6 @@ using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Inventory;
 using LocalServer.Players;
-using LocalServer.Towers;
-using LocalServer.Upgrades;
 using LocalServer.Vip;
 
 namespace LocalServer.World;
@@ -15,10 +13,11 @@ public sealed class World
 {
     private static readonly Lazy<World> shared = new(() => new World());
 
-    private readonly CardBook cards = new();
+    private readonly Library library = new();
+    private readonly CardBook cards;
     private readonly SkillBook skills;
-    private readonly ItemBook items = new();
-    private readonly EquipmentBook equipment = new();
+    private readonly ItemBook items;
+    private readonly EquipmentBook equipment;
     private readonly Lazy<JsonObject> staticData;
     private readonly Lazy<int> staticDataVersion;
     private readonly Dictionary<string, Lazy<JsonObject>> texts;
@@ -26,7 +25,7 @@ public sealed class World
 
     private World()
     {
-        skills = new SkillBook(cards);
+        (cards, skills, items, equipment) = (Book<CardBook>(), Book<SkillBook>(), Book<ItemBook>(), Book<EquipmentBook>());
         VipLevels = VipLevel.Read();
         staticData = new Lazy<JsonObject>(Tables);
         staticDataVersion = new Lazy<int>(() => ContentVersion.Of(StaticData.ToJsonString()));
@@ -45,13 +44,13 @@ public sealed class World
 
     public IReadOnlyCollection<CardData> Cards => cards.All;
 
-    public BossBook Bosses { get; } = new();
+    public BossBook Bosses => Book<BossBook>();
 
     /// <summary>Of cards and of bosses: each of them can be shown as a card and as a boss.</summary>
     public IEnumerable<CardLook> CardLooks => cards.Looks.Concat(Bosses.All.Select(boss => boss.Look));
 
-    /// <summary>Item, equipment and skill pictures.</summary>
-    public IEnumerable<PictureLook> PictureLooks => items.Looks.Concat(equipment.Looks).Concat(skills.Looks);
+    /// <summary>The pictures of all things but cards.</summary>
+    public IEnumerable<PictureLook> PictureLooks => library.All.SelectMany(book => book.PictureLooks);
 
     public IReadOnlyCollection<SkillData> Skills => skills.All;
 
@@ -64,6 +63,9 @@ public sealed class World
 
     /// <summary>The same for all who ask in a program, for nothing in it changes.</summary>
     public static World Load() => shared.Value;
+
+    /// <summary>A subsystem's share of the world.</summary>
+    public T Book<T>() where T : IWorldBook => library.Get<T>();
 
     /// <summary>The text tree in this language, or else in English. An answer needs a clone.</summary>
     public JsonObject Texts(string language) => texts.GetValueOrDefault(language, texts[TextBook.English]).Value;
@@ -94,25 +96,18 @@ public sealed class World
     private JsonObject Tables()
     {
         var tables = StaticTables.Read();
-        cards.AddTables(tables);
-        skills.AddTables(tables);
-        equipment.AddTables(tables);
-        UpgradeTables.Add(tables, cards);
-        VipLevel.AddTables(tables, VipLevels);
-        TowerFloors.AddTables(tables);
-        Unlocks.AddTables(tables);
-        tables["newPlayerDaily"] = FirstWeek.Table(cards);
+        foreach (var book in library.All)
+            book.AddTables(tables);
+        foreach (var (_, add) in Marked.Methods<AddsTablesAttribute, Action<World, JsonObject>>())
+            add(this, tables);
         return tables;
     }
 
     private JsonObject TextsIn(string language)
     {
-        var book = new TextBook(language);
-        cards.AddTexts(book);
-        Bosses.AddTexts(book);
-        skills.AddTexts(book);
-        items.AddTexts(book);
-        equipment.AddTexts(book);
-        return book.ToTree();
+        var all = new TextBook(language);
+        foreach (var book in library.All)
+            book.AddTexts(all);
+        return all.ToTree();
     }
 }

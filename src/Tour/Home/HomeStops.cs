@@ -13,6 +13,9 @@ public sealed class HomeStops
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
 
+    [Stop("home.events.later", Moment = "alchemy")]
+    private static void EventsDaysLater(Visit visit) => Events(visit);
+
     [Stop("home.flags")]
     private static void Flags(Visit visit) => visit.Tap("Flag").See<FlagView>();
 

@@ -17,6 +17,7 @@ public class HomeScreenTests : ClientTest
     public void ComingHomeTellsTheOthersInOrder()
     {
         ApplicationFacade.Instance.RegisterMediator(listener);
+        Server.Trouble.Change("UserService.loadInfo", reply => (reply["duelNew"], reply["sacrificeLeft"]) = (true, 3));
         GoHome(StartingState.Rich);
 
         // The menu before its marks, for it begins without any; the rewards of the day before the adverts.
@@ -59,7 +60,7 @@ public class HomeScreenTests : ClientTest
             Open("module_home");
         Game.Step(2f);
 
-        Assert.Equal(isAway ? 0 : 1, Sent(Claim).Count);
+        Assert.Single(Sent(Claim));
         Assert.DoesNotContain("There is nothing to claim yet.", Game.Texts);
     }
 
