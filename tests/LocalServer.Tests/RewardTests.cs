@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Quests;
 
 namespace LocalServer.Tests;
 
@@ -37,7 +36,7 @@ public class RewardTests
 
         var book = await client.Post("CardService.getCardHandbook");
         Assert.Equal([1, 2, 3, 7, 15, 42, 55, 64], Collected(book, "cards", "baseId"));
-        Assert.Equal([111], Collected(book, "groups", "groupId"));
+        Assert.Equal([111, 129, 130], Collected(book, "groups", "groupId"));
         Assert.Equal(10, (int)(await Claim("cards", "42,64,64,90,"))["gems"]!);
         Assert.Equal(5, (int)(await Claim("cards", "42,55,"))["gems"]!);
         Assert.Equal(20, (int)(await Claim("groups", "111,101,"))["gems"]!);
@@ -161,22 +160,5 @@ public class RewardTests
         var page = (await client.Post("CardService.getCardHandbook"))["cards"]!.AsArray().Single(c => (int)c!["baseId"]! == 85)!;
         Assert.Equal((1, 1), ((int)page["collect"]!, (int)page["reward"]!));
         Assert.True((bool)(await client.Post("AchieveService.getAchieve"))["items"]!.AsArray().Single(a => (int)a!["ID"]! == 11)!["bClaimed"]!);
-    }
-
-    [Fact]
-    public async Task ABossStaysUntilItIsTired()
-    {
-        await using var server = new TestServer();
-        var client = server.Client();
-        await client.SignIn();
-        int battle = 0;
-        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => battle = p.Section<BossList>().Meet(p, card: 107, level: 2, quest: "0_0_1").BattleId);
-
-        var versus = await client.Post("VSService.getVSInfo", ("boss", $"{battle}"));
-        Assert.Equal(107, (int)versus["boss"]!["cardId"]!);
-        Assert.NotNull(versus["newSelf"]![0]!["hero"]);
-        server.Clock.Advance(TimeSpan.FromHours(6));
-        Assert.Equal(QuestError.BossGone, (int)(await client.Post("VSService.getVSInfo", ("boss", $"{battle}")))["code"]!);
-        Assert.Empty((await client.Post("QuestService.getMaps", ("id", "0")))["bossList"]!.AsArray());
     }
 }

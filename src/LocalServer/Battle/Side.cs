@@ -56,4 +56,21 @@ public sealed record Side(Party Party)
         ["selfCombos"] = Wire.List(Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
         ["totalCost"] = Party.Cost,
     };
+
+    /// <summary>Adds to a versus reply or a battle's record the classes, if both have one, and the equipment, if either has any.</summary>
+    internal static void AddGear(JsonObject record, Side self, Side rival)
+    {
+        if (self.Class > 0 && rival.Class > 0)
+            record["classInfo"] = new JsonObject { ["selfClass"] = self.Class, ["rivalClass"] = rival.Class };
+        if (self.Equipment.Count + rival.Equipment.Count == 0)
+            return;
+
+        record["equipInfo"] = new JsonObject
+        {
+            ["self"] = Wire.List(self.Equipment.Select(piece => piece.DeepClone())),
+            ["rival"] = Wire.List(rival.Equipment.Select(piece => piece.DeepClone())),
+            ["selfHurt"] = self.EquipmentBonus,
+            ["rivalHurt"] = rival.EquipmentBonus,
+        };
+    }
 }

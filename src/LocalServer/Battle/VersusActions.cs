@@ -1,53 +1,96 @@
 using System.Globalization;
-using LocalServer.Quests;
+using LocalServer.Decks;
 
 namespace LocalServer.Battle;
 
+/// <summary>The two actions that many modes share. Each hands the request to the entry that its mode has declared.</summary>
 public static class VersusActions
 {
-    private const int Squads = 3;
+    private static readonly (VersusAttribute Mark, Action<Request, JsonObject> Run)[] Opponents =
+        [.. Marked.Methods<VersusAttribute, Action<Request, JsonObject>>().OrderByDescending(entry => entry.Mark.Parameters.Count)];
 
-    /// <summary>Both sides as they meet before a battle: a boss whom the player has found, or another player.</summary>
+    private static readonly Dictionary<string, Action<Request, Boss, JsonObject>> BossScreens =
+        Marked.Methods<BossVersusAttribute, Action<Request, Boss, JsonObject>>().ToDictionary(entry => entry.Mark.Mode, entry => entry.Run);
+
+    private static readonly Dictionary<string, Action<Request, Boss, JsonObject>> BossBattles =
+        Marked.Methods<BossBattleAttribute, Action<Request, Boss, JsonObject>>().ToDictionary(entry => entry.Mark.Mode, entry => entry.Run);
+
+    /// <summary>Both sides as they meet before a battle.</summary>
     [Action("VSService.getVSInfo")]
     public static void GetVersusInfo(Request request, JsonObject reply)
     {
-        var player = request.Player;
-        if (request.Has("boss"))
-            reply["boss"] = player.Section<BossList>().Find(request.Int("boss"), player.Now).ToJson(player);
-        else if (request.Has("player"))
-            reply["rival"] = Rival(request, "player", reply);
-        else if (request.Has("playerGuild"))
-            reply["rivalGuild"] = Rival(request, "playerGuild", reply);
-        else
-            reply["rival"] = Rival(request, "rival", reply);
+        var addOpponent = Array.Find(Opponents, entry => entry.Mark.Parameters.All(request.Has)).Run;
+        Refusal.Unless(addOpponent != null, ErrorCode.Malformed);
+        OfferParties(request, reply);
+        addOpponent(request, reply);
+    }
 
-        reply["newSelf"] = new JsonArray(Side(player));
+    [Action("PVEService.battle")]
+    public static void FightBoss(Request request, JsonObject reply)
+    {
+        var boss = Boss.Awaiting(request.Player, request.Int("battleId"));
+        Refusal.Unless(BossBattles.TryGetValue(boss.Mode, out var fight), ErrorCode.NotThere);
+        fight(request, boss, reply);
+    }
+
+    [Versus("boss")]
+    public static void MeetBoss(Request request, JsonObject reply)
+    {
+        var boss = Boss.Awaiting(request.Player, request.Int("boss"));
+        AddBoss(request, boss, reply);
+        BossScreens.GetValueOrDefault(boss.Mode)?.Invoke(request, boss, reply);
+    }
+
+    /// <summary>A friendly match against another player's current party.</summary>
+    [Versus("playerGuild")]
+    public static void MeetComrade(Request request, JsonObject reply)
+    {
+        var comrade = request.Neighbour(request.Int("playerGuild"));
+        Refusal.Unless(comrade.Uid != request.Player.Uid, ErrorCode.NotThere);
+        AddRival(request, Side.Of(comrade), reply, key: "rivalGuild");
+    }
+
+    /// <summary>The player's half of a versus reply: the current party, then the saved ones that may fight.</summary>
+    public static void OfferParties(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        var parties = new JsonArray(Describe(new Side(Parties.Current(player)), Parties.CurrentDeck, name: ""));
+        foreach (var (deckId, saved) in Parties.Ready(player).Index())
+        {
+            string unnamed = string.Format(CultureInfo.InvariantCulture, request.World.TextOf("battle.savedparty", request.Language), saved.Slot + 1);
+            parties.Add(Describe(new Side(saved.Party), deckId, string.IsNullOrEmpty(saved.Name) ? unnamed : saved.Name));
+        }
+
+        reply["newSelf"] = parties;
         reply["selfName"] = player.Section<Profile>().Name;
         reply["buildingId"] = -1;
-    }
 
-    private static JsonObject Rival(Request request, string parameter, JsonObject reply)
-    {
-        int uid = request.Int(parameter);
-        var rival = uid == request.Player.Uid ? null : request.Server.Players.Look(uid);
-        Refusal.Unless(rival != null, ErrorCode.NotThere);
-        reply["rivalName"] = rival.Section<Profile>().Name;
-        return Side(rival);
-    }
-
-    /// <summary>The leader fights alone until players have parties.</summary>
-    private static JsonObject Side(Player player)
-    {
-        var leader = player.Section<CardCollection>().Leader;
-        return new JsonObject
+        JsonObject Describe(Side side, int deckId, string name)
         {
-            ["uid"] = player.Uid.ToString(CultureInfo.InvariantCulture),
-            ["rivalServerId"] = player.Section<Profile>().Realm,
-            ["hero"] = leader?.ToJson(player.World),
-            ["selfCombos"] = Wire.List(Enumerable.Range(0, Squads).Select(_ => new JsonArray())),
-            ["deckId"] = -1,
-            ["name"] = "",
-            ["totalCost"] = leader == null ? 0 : player.World.Card(leader.Id).Cost,
-        };
+            var record = (side with { Uid = player.Uid, Realm = request.Realm }).ToJson();
+            (record["deckId"], record["name"]) = (deckId, name);
+            return record;
+        }
+    }
+
+    /// <summary>The other half, for a party. The key tells the client which kind of battle follows.</summary>
+    public static void AddRival(Request request, Side rival, JsonObject reply, string key = "rival")
+    {
+        reply[key] = rival.ToJson();
+        reply["rivalName"] = rival.Name;
+        Side.AddGear(reply, Side.Of(request.Player), rival);
+    }
+
+    /// <summary>The other half, for a boss or its guard.</summary>
+    public static void AddBoss(Request request, Boss boss, JsonObject reply)
+    {
+        if (boss.Guard == null)
+        {
+            reply["boss"] = boss.ToJson(request.Now);
+            return;
+        }
+
+        AddRival(request, boss.Guard, reply, key: "robotBoss");
+        (reply["robotBoss"]!["battleId"], reply["robotBoss"]!["finder"]) = (boss.Id, boss.Finder);
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Cards;
 using LocalServer.World;
 
@@ -36,6 +37,10 @@ public sealed class BossBook : IWorldBook
     {
         int id = row.Number("id");
         var look = new CardLook(id, row["glyph"], row["colour"], (int)Clan.Demon, Stars);
-        return new BossFigure(id, row.Choice<Haunt>("haunt"), names[id, TextBook.English].Name, look);
+        return new BossFigure(id, row.Choice<Haunt>("haunt"), names[id, TextBook.English].Name, look)
+        {
+            Clan = row.Choice<Clan>("clan"),
+            Skills = [.. row["skills"].Split(' ').Select(skill => int.Parse(skill, CultureInfo.InvariantCulture))],
+        };
     }
 }

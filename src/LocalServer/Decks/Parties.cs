@@ -15,16 +15,28 @@ public static class Parties
     public static Party Current(Player player) =>
         player.Section<PartyBook>().Deck is { } gids ? Load(player, gids, OpenSquads(player)) : Best(player);
 
-    /// <summary>The saved party of this number as far as its cards are still there; empty if nothing is saved there.</summary>
-    public static Party Saved(Player player, int index) =>
-        Load(player, player.Section<PartyBook>().Profiles.ElementAtOrDefault(index)?.Deck ?? [], OpenSquads(player));
+    /// <summary>The party saved in this slot as far as its cards are still there; empty if nothing is saved there.</summary>
+    public static Party Saved(Player player, int slot) =>
+        Load(player, player.Section<PartyBook>().Profiles.ElementAtOrDefault(slot)?.Deck ?? [], OpenSquads(player));
 
-    /// <summary>The party that a battle request names by "deckId", or a refusal if it may not fight.</summary>
+    /// <summary>
+    /// The saved parties that may fight. A deck id counts within this list, for the versus screen can show no gaps.
+    /// </summary>
+    public static IReadOnlyList<(int Slot, string? Name, Party Party)> Ready(Player player) =>
+    [
+        .. player.Section<PartyBook>().Profiles
+            .Select((profile, slot) => (Slot: slot, profile.Name, Party: Saved(player, slot)))
+            .Where(saved => FaultOf(saved.Party, ManaLimit(player)) == 0),
+    ];
+
+    /// <summary>The party that a battle request names by its deck id, or a refusal if it may not fight.</summary>
     public static Party Chosen(Request request, string parameter = "deckId")
     {
         var player = request.Player;
-        int deckId = request.IntOr(parameter, CurrentDeck, least: CurrentDeck, most: player.Section<PartyBook>().ProfileSlots - 1);
-        return Check(deckId == CurrentDeck ? Current(player) : Saved(player, deckId), ManaLimit(player));
+        int deckId = request.IntOr(parameter, CurrentDeck, least: CurrentDeck);
+        return deckId == CurrentDeck
+            ? Check(Current(player), ManaLimit(player))
+            : Ready(player).ElementAtOrDefault(deckId).Party ?? throw new Refusal(ErrorCode.NotThere);
     }
 
     /// <summary>
@@ -48,14 +60,7 @@ public static class Parties
     }
 
     /// <summary>The party itself, or a refusal for the first rule that it breaks.</summary>
-    public static Party Check(Party party, int mostCost)
-    {
-        Refusal.Unless(party.Slots.Skip(party.OpenSquads * Party.SquadSize).All(card => card == null), PartyError.SquadClosed);
-        Refusal.Unless(party.Cards.DistinctBy(card => card.Data.BaseId).Count() == party.Cards.Count(), PartyError.DoubledCard);
-        Refusal.Unless(party.Leader != null, PartyError.NoLeader);
-        Refusal.Unless(party.Cost <= mostCost, PartyError.TooCostly);
-        return party;
-    }
+    public static Party Check(Party party, int mostCost) => FaultOf(party, mostCost) is > 0 and int fault ? throw new Refusal(fault) : party;
 
     /// <summary>Makes a checked party the current one, and its leader the player's face.</summary>
     public static void SetCurrent(Player player, Party party)
@@ -107,6 +112,14 @@ public static class Parties
         info["deckATK"] = party.Attack;
         info["deckHP"] = party.Health;
     }
+
+    private static int FaultOf(Party party, int mostCost) => party switch
+    {
+        _ when party.Slots.Skip(party.OpenSquads * Party.SquadSize).Any(card => card != null) => PartyError.SquadClosed,
+        _ when party.Cards.DistinctBy(card => card.Data.BaseId).Count() < party.Cards.Count() => PartyError.DoubledCard,
+        { Leader: null } => PartyError.NoLeader,
+        _ => party.Cost > mostCost ? PartyError.TooCostly : 0,
+    };
 
     private static Party Best(Player player) =>
         PartyMaker.Best(player.Section<CardCollection>().Cards, OpenSquads(player), ManaLimit(player));

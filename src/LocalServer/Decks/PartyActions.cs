@@ -17,6 +17,7 @@ public static class PartyActions
     {
         var player = request.Player;
         Parties.SetCurrent(player, Parties.Parse(player, request.Text("deck")));
+        player.Did(Deed.PartySaved);
 
         // a client without a list sends none, or "null"; neither may wipe what is saved
         if (request.Has("profile") && request.Text("profile", longest: 100_000) != "null")

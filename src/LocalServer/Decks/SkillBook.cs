@@ -55,7 +55,7 @@ public sealed class SkillBook : IWorldBook
         void AddSkill(SkillData skill, string effect)
         {
             var name = skillNames[skill.Id, texts.Language];
-            Add(skill.Id, name.Name, effect, $"{effect}\n{name.Line}", texts.Format("skill.when.chance", skill.Chance), texts["skill.grows.card"]);
+            Add(skill.Id, name.Name, effect, $"{effect}\n{name.Line}", texts.Format(ChanceKey(skill.Effect), skill.Chance), texts["skill.grows.card"]);
         }
 
         void AddCombo(SkillData skill, string effect)
@@ -63,6 +63,8 @@ public sealed class SkillBook : IWorldBook
             var name = comboNames[skill.Id, texts.Language];
             string partners = string.Join(", ", skill.Cards.Select(card => cards.NameOf(card, texts.Language)));
             string condition = texts.Format(skill.Cards.Count == 1 ? "skill.when.alone" : "skill.when.together", partners);
+            if (!skill.Effect.IsStanding())
+                effect = texts.Format("skill.when.once", effect);
             Add(skill.Id, name.Name, effect, name.Line, condition, texts["skill.grows.combo"]);
         }
 
@@ -111,6 +113,8 @@ public sealed class SkillBook : IWorldBook
             row[skill.Goal.Field] = skill.Goal.Value;
         return row;
     }
+
+    private static string ChanceKey(SkillEffect effect) => effect.IsPassive() ? "skill.when.answer" : "skill.when.chance";
 
     private static string Roman(int number) =>
         new[] { "", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X" }[number];

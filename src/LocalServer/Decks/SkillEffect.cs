@@ -1,24 +1,61 @@
 namespace LocalServer.Decks;
 
-/// <summary>What a skill, a combo or a party's buff does in battle.</summary>
+/// <summary>What a skill, a combo or a party's buff does in battle. The texts "skill.does.*" say it with the numbers.</summary>
 public enum SkillEffect
 {
+    // Hits: the amount is per cent of the squad's attack.
     Strike,
-    Heal,
-    Health,
-    RaiseAttack,
+    Snipe,
+    Quake,
+    Drain,
+    Reckless,
+    ExtraAttack,
+    Thunder,
+    Fireball,
+    IceArrow,
+    Expose,
+    Doom,
+    Hex,
+    Dispel,
+    Shatter,
+    Wither,
+    Calm,
+
+    // Other harm.
     LowerAttack,
-    Shield,
-    Ward,
+    Curse,
     Stun,
     Freeze,
     Silence,
     Poison,
     Bleeding,
-    Rejuvenation,
-    Curse,
-    Enrage,
-    Revive,
+    Judgement,
+    Daunt,
+
+    // Cures: the amount is per cent of the patient's full health.
+    Heal,
+    HealAll,
     Cleanse,
-    Dispel,
+    Thaw,
+    Absolve,
+    Rouse,
+    Unbind,
+    Antidote,
+
+    // Other help.
+    RaiseAttack,
+    Enrage,
+    Shield,
+    Ward,
+    Aegis,
+    Rejuvenation,
+    Inspire,
+
+    // Never cast: they answer what happens to the squad, or hold from the start.
+    Revive,
+    Dodge,
+    Resist,
+    Thorns,
+    Leech,
+    Health,
 }

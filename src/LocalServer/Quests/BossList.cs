@@ -1,34 +1,37 @@
+using LocalServer.Battle;
+
 namespace LocalServer.Quests;
 
-/// <summary>The bosses that wait for the player.</summary>
+/// <summary>The bosses that the player has found on quests.</summary>
 public sealed class BossList
 {
-    public List<BossFight> Fights { get; set; } = [];
+    public const string Mode = "quest";
 
-    public int NextBattleId { get; set; } = 1;
+    private const int StaysSeconds = 6 * 3600;
 
-    public IEnumerable<BossFight> At(long now) => Fights.Where(fight => fight.IsHere(now));
+    public List<int> Ids { get; set; } = [];
 
-    /// <summary>The fight of this id, or a refusal when somebody was faster.</summary>
-    public BossFight Find(int battleId, long now) => At(now).FirstOrDefault(f => f.BattleId == battleId) ?? throw new Refusal(QuestError.BossGone);
+    public IEnumerable<Boss> Waiting(Player player) =>
+        Ids.Select(id => player.Turn.Find<Boss>(id)).OfType<Boss>().Where(boss => boss.IsHere(player.Now));
 
-    public BossFight Meet(Player player, int card, int level, string quest)
+    public Boss Meet(Player player, Boss boss, string quest)
     {
-        Fights.RemoveAll(fight => !fight.IsHere(player.Now));
-        var boss = new BossFight
+        foreach (int gone in Ids.Except(Waiting(player).Select(waiting => waiting.Id)).ToList())
         {
-            BattleId = NextBattleId++, Card = card, Level = level, Quest = quest, Found = player.Now,
-            Health = BossFight.FullHealth(player.World, card, level),
-        };
-        Fights.Add(boss);
+            player.Turn.Delete<Boss>(gone);
+            Ids.Remove(gone);
+        }
+
+        boss.Place = quest;
+        Ids.Add(boss.Release(player.Turn, Mode, player.Uid, StaysSeconds).Id);
         return boss;
     }
 
     [StartsWith(StartingState.Settled)]
-    public static void MeetFirst(Player player) => player.Section<BossList>().Meet(player, card: 107, level: 3, quest: "0_0_1");
+    public static void MeetFirst(Player player) => player.Section<BossList>().Meet(player, Boss.Of(kind: 7001, level: 3, strength: 260), quest: "0_0_1");
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["bossList"] = player.Section<BossList>().Describe(player);
 
-    internal JsonArray Describe(Player player) => Wire.List(At(player.Now).Select(fight => fight.ToJson(player)));
+    internal JsonArray Describe(Player player) => Wire.List(Waiting(player).Select(boss => boss.ToJson(player.Now)));
 }

@@ -38,6 +38,14 @@ public sealed class RefusalTests : RequestTest
         Assert.True(CanTouch);
     }
 
+    [Fact]
+    public void ACodeWithoutATextShowsThatItsTextIsMissing()
+    {
+        DataStr.initData([]);
+        Refuse("A.b", 10001);
+        Assert.StartsWith("@_error.10001", Assert.Single(Dialogs).description);
+    }
+
     [Theory]
     [InlineData("A.b", 10001, ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
     [InlineData("A.b", 99999, ApplicationFacade.RESULT_ERROR_POP_FINISHED)]

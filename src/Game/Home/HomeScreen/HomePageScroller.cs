@@ -62,6 +62,9 @@ public class HomePageScroller : Component
         MoveCore(fg, step * fg_speed);
     }
 
+    // Hiding ends the spin's routine before its last lines.
+    protected override void Disabled() => enable_spin = false;
+
     private IEnumerator MoveSpin()
     {
         if (MathF.Abs(last_move_delta) < LeastSpin)

@@ -1,0 +1,100 @@
+using LocalServer.Decks;
+
+namespace LocalServer.Battle.Resolving;
+
+/// <summary>The squads of one side during a battle, or a boss alone.</summary>
+internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyList<SkillData> buffs)
+{
+    public const string Self = "self";
+    public const string Rival = "rival";
+    public const string Boss = "boss";
+
+    /// <summary>A full squad of middling cards is a little faster.</summary>
+    private const int BossSpeed = 38;
+
+    private static readonly World.World world = World.World.Load();
+
+    /// <summary>Always three, those without cards among the fallen; or one boss.</summary>
+    public IReadOnlyList<Squad> Squads => squads;
+
+    public IReadOnlyList<SkillData> Buffs => buffs;
+
+    public IEnumerable<Squad> Living => squads.Where(squad => squad.IsAlive);
+
+    /// <summary>The squad that takes the blows: the first that still stands.</summary>
+    public Squad? Front => Living.FirstOrDefault();
+
+    public int Health => squads.Sum(squad => squad.Health);
+
+    public static Army Of(Side side, string team, double healthFactor, double attackFactor)
+    {
+        List<SkillData> buffs = [.. side.Party.Buffs];
+        int moreHealth = side.HealthBonus + SumOf(buffs, SkillEffect.Health);
+        int moreAttack = side.AttackBonus + side.EquipmentBonus + SumOf(buffs, SkillEffect.RaiseAttack);
+        return new Army([.. Enumerable.Range(0, Party.Squads).Select(Muster)], side.Party, buffs);
+
+        Squad Muster(int index)
+        {
+            var cards = side.Party.Squad(index);
+            var combos = side.Party.Combos(index);
+            int ownHealth = SumOf(combos.Select(combo => combo.Skill), SkillEffect.Health);
+            int health = Damage.Fit(cards.Sum(card => card.Health) * (100.0 + moreHealth + ownHealth) / 100 * healthFactor);
+            int attack = Damage.Fit(cards.Sum(card => card.Attack) * (100.0 + moreAttack) / 100 * attackFactor);
+            return new Squad(team, index, health, Math.Min(health, side.HealthLeft?[index] ?? health), attack)
+            {
+                Speed = cards.Sum(card => card.Speed),
+                Clans = [.. cards.Select(card => card.Data.Clan)],
+                Abilities =
+                [
+                    .. combos.Select(combo => new Ability(combo.Skill, combo.Cards[0].Id)),
+                    .. cards.Select(card => AbilityOf(card.Data.SkillId, card.Id)),
+                    .. cards.Take(1).SelectMany(first => side.Talents.Select(talent => AbilityOf(talent, first.Id))),
+                ],
+            };
+        }
+    }
+
+    public static Army Of(Battle.Boss boss, double attackFactor)
+    {
+        // it never heals beyond where it began, so that nobody's earlier damage is undone
+        var squad = new Squad(Boss, 0, boss.Health, boss.Health, Damage.Fit(boss.Attack * attackFactor))
+        {
+            Speed = BossSpeed,
+            Clans = [(int)boss.Clan],
+            Abilities = [.. boss.Skills.Select(skill => AbilityOf(skill, boss.Kind))],
+        };
+        return new Army([squad], party: null, buffs: []);
+    }
+
+    public IReadOnlyList<Outcome.Numbers> Numbers() => [.. squads.Select(squad => new Outcome.Numbers(squad.Health, squad.Attack))];
+
+    public JsonArray DescribeSquads() => Wire.List(squads.Select(squad => new JsonObject
+    {
+        ["cards"] = Wire.List(party!.Squad(squad.Index).Select(card => card.ToJson(world))),
+        ["status"] = new JsonObject { ["maxATK"] = squad.BaseAttack, ["ATK"] = squad.Attack, ["maxHP"] = squad.FullHealth, ["HP"] = squad.Health },
+    }));
+
+    public JsonArray DescribeCombos() => Wire.List(squads.Select(squad => Wire.List(party!.Combos(squad.Index).Select(Describe))));
+
+    /// <summary>Names the buffs for each squad. They have no values here, for they are reckoned into the squads' numbers.</summary>
+    public JsonArray DescribeBuffs(IEnumerable<SkillData> shown) =>
+        Wire.List(squads.Select(squad => Wire.List(shown.Select(buff => new Ability(buff, Card: 0).ToJson([squad], detail: [])))));
+
+    private static JsonObject Describe(Combo combo)
+    {
+        var record = combo.ToJson();
+        record["skillType"] = new JsonArray(combo.Skill.Effect switch
+        {
+            SkillEffect.Health => "HPMax",
+            SkillEffect.RaiseAttack => "ATKEffect",
+            var effect => effect.ToString(),
+        });
+        return record;
+    }
+
+    private static int SumOf(IEnumerable<SkillData> skills, SkillEffect effect) =>
+        skills.Where(skill => skill.Effect == effect).Sum(skill => skill.Amount);
+
+    private static Ability AbilityOf(int skill, int card) =>
+        new(world.Skill(skill) ?? throw new KeyNotFoundException($"There is no skill {skill}."), card);
+}

@@ -1,0 +1,30 @@
+namespace LocalServer.Battle;
+
+/// <summary>Rewards in the shape of the result screen and of a quest's steps.</summary>
+public static class Spoils
+{
+    /// <summary>Gives the goods and returns what a boss battle's reply has under "rewards".</summary>
+    public static JsonObject Give(Player player, IReadOnlyCollection<Goods> goods)
+    {
+        int experience = player.Section<Progress>().Experience;
+        player.Give([.. goods]);
+        return new JsonObject
+        {
+            ["expFrom"] = experience,
+            ["expTo"] = player.Section<Progress>().Experience,
+            ["gold"] = Sum(goods, PlayerValue.Gold),
+            ["fp"] = Sum(goods, PlayerValue.FriendPoints),
+            ["drop"] = Drop(player.World, goods),
+        };
+    }
+
+    /// <summary>The cards and items among these goods.</summary>
+    public static JsonObject Drop(World.World world, IReadOnlyCollection<Goods> goods) => new()
+    {
+        ["cardList"] = RewardRecord.Set(world, goods)["card"]!.DeepClone(),
+        ["itemList"] = Wire.Map(Goods.Sum(goods.Where(g => g.Type == GoodsType.Item)), item => item.Id, item => item.Count),
+    };
+
+    public static int Sum(IEnumerable<Goods> goods, PlayerValue value) =>
+        goods.Where(g => g.Type == GoodsType.Value && g.Id == (int)value).Sum(g => g.Count);
+}
