@@ -38,6 +38,10 @@ public class BossForce : BaseForce
     public override void SetContent(BattleInfoVO vo)
     {
         base.SetContent(vo);
+
+        // Clearing the table only counts its marks down, which would leave the stuns of the last battle.
+        foreach (ComboItemView mark in m_bufferTable.items)
+            mark.ClearSkillIcon(true);
         m_bufferTable.Clear(false);
         skillPanel.Collapse();
         aniArmy.Reset();

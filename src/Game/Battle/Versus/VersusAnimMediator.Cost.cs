@@ -5,8 +5,6 @@ public partial class VersusAnimMediator
 {
     private int PartyCost => data_.newSelf?.ElementAtOrDefault(currentDeckId + 1)?.totalCost ?? 0;
 
-    private int ManaNeeded => data_.costLimit > 0 ? Math.Min(data_.costLimit, PartyCost) : PartyCost;
-
     private void OnBattleButton()
     {
         if (!data_.DontUseBp && PartyCost < data_.leastCost)
@@ -17,7 +15,7 @@ public partial class VersusAnimMediator
 
         bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        if (data_.DontUseBp || (isNightmare ? player.curNBP : player.curBP) >= ManaNeeded)
+        if (data_.DontUseBp || (isNightmare ? player.curNBP : player.curBP) >= data_.ManaFor(PartyCost))
             Leave();
         else if ((isNightmare ? player.maxNBP : player.maxBP) < PartyCost)
             ProxyManager.GetProxy<DeckProxy>()?.HandleXbpExceed();
@@ -30,7 +28,7 @@ public partial class VersusAnimMediator
 
     private void OfferPotion(int potion)
     {
-        if (ProxyManager.GetProxy<ItemProxy>()?.IsItemEnough(potion, 1, true) != true)
+        if (!ItemProxy.IsItemEnough(potion, 1))
             return;
 
         var prompt = new UseItemConfirmationVO("", potion, 1, bItemCanUse: true, OnPotionAnswer, UseItemType.NormalType)

@@ -60,8 +60,11 @@ public class PVPResultViewNew : Component
         {
             mList[row].LocalPosition = new Vector3(0, -layout.Spacing * row, -1);
             mList[row].SetActive(row < shown);
-            if (row < shown)
-                mList[row].SetContent(rows[row], isWon, mode, row);
+            if (row >= shown)
+                continue;
+
+            mList[row].SetContent(rows[row], isWon, mode);
+            mList[row].GetInChildren<RowEntrance>()?.Play(row);
         }
 
         Utils.SetLabel(lb_totalMight, rows.ElementAtOrDefault(layout.Rows)?.point ?? rows.Sum(static row => row.point));
