@@ -23,7 +23,7 @@ public class EquipmentTable : Component
         {
             EquipmentData? piece = pieces?.FindLast(worn => worn != null && (int)worn.part == part);
             piece?.fixData();
-            equips[part].SetContentCustomly(piece);
+            equips[part].SetContentCustomly(piece?.type ?? 0, piece?.subtype ?? -1, 0);
         }
 
         if (name != null)

@@ -12,7 +12,7 @@ public class PVPResultViewNew : Component
     private const float ItemStays = 2;
     private const float BehindTransition = 1;
 
-    private static readonly Layout arena = new(Rows: 4, Spacing: 100, "pvp.result.title", "pvp.result.total", "common_might");
+    private static readonly Layout arena = new(Rows: 4, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
     private static readonly Layout castle = new(Rows: 2, Spacing: 120, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
 
     public ResultHeading heading = null!;
