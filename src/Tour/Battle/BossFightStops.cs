@@ -13,7 +13,7 @@ public sealed class BossFightStops
     /// <summary>Opens the versus screen of a boss that the player has just found.</summary>
     public static Visit Meet(Visit visit, Boss boss)
     {
-        visit.Given(player => player.Section<BossList>().Meet(player, boss, quest: "0_0_1"));
+        visit.Given(player => player.Section<BossList>().Meet(player, boss, quest: "0_0_1")).See<HomePanelView>();
         return visit.Send(BossFightCommand.BOSS_FIGHT_COMMAND, new BossFightVO { bossData = new() { battleId = boss.Id }, bossSrc = "bossList" })
             .See<VersusAnimView>();
     }

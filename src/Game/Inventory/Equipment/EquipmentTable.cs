@@ -22,8 +22,7 @@ public class EquipmentTable : Component
         for (int part = 0; part < equips.Count; part++)
         {
             EquipmentData? piece = pieces?.FindLast(worn => worn != null && (int)worn.part == part);
-            piece?.fixData();
-            equips[part].SetContentCustomly(piece?.type ?? 0, piece?.subtype ?? -1, 0);
+            equips[part].SetContentCustomly(piece);
         }
 
         if (name != null)
