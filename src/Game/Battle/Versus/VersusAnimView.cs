@@ -25,9 +25,6 @@ public partial class VersusAnimView : Component
     /// <summary>How many times as strong as its kind a boss is.</summary>
     public Label lb_multiplier = null!;
 
-    /// <summary>Colour the opponent's numbers while they are multiplied.</summary>
-    public List<TweenColor> multipliedColors = [];
-
     public ViewObject go_timeLeft = null!;
     public Label lb_timeLeft = null!;
     public CheckBox autoUse = null!;
@@ -117,16 +114,12 @@ public partial class VersusAnimView : Component
     private IEnumerator Enter()
     {
         lb_multiplier.SetActive(false);
-        foreach (TweenColor color in multipliedColors)
-            color.ResetToStart();
         yield return Wait.Seconds(EntranceTime);
 
         if (data.boss is { mutate: > 1 } boss)
         {
             lb_multiplier.Text = "x" + Utils.IntToString(boss.mutate);
             lb_multiplier.SetActive(true);
-            foreach (TweenColor color in multipliedColors)
-                color.PlayForward();
             right.CountUp(boss.ATK, boss.HP, CountUpTime);
         }
 

@@ -20,6 +20,8 @@ public class VersusSideView : Component
     public OTA_Texture classBadge = null!;
     public EquipmentTable equipment = null!;
 
+    private TweenColor[] NumberColors => [attack.Get<TweenColor>()!, health.Get<TweenColor>()!, speed.Get<TweenColor>()!];
+
     public void ShowParty(VersusSideVO party)
     {
         ShowValues(party.hero?.ATK ?? 0, party.hero?.HP ?? 0, party.hero?.speed ?? 0);
@@ -31,12 +33,17 @@ public class VersusSideView : Component
         attack.ResetTo(atk);
         health.ResetTo(hp);
         speed.ResetTo(leaderSpeed);
+        foreach (TweenColor color in NumberColors)
+            color.ResetToStart();
     }
 
+    /// <summary>The numbers take another colour and rise.</summary>
     public void CountUp(int atk, int hp, float seconds)
     {
         attack.SetNumber(atk, seconds);
         health.SetNumber(hp, seconds);
+        foreach (TweenColor color in NumberColors)
+            color.PlayForward();
     }
 
     public void ShowCombos(List<List<ComboItemVO>?>? squads)
