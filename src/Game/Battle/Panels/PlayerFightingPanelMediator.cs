@@ -30,11 +30,15 @@ public class PlayerFightingPanelMediator(PlayerFightingPanelView view) : Fightin
             GiveUp((notification.Body as BaseVO)?.action);
     }
 
+    // The battle takes place before the background that is there. It is asked for again, since the screen beneath may have just
+    // freed all downloaded pictures.
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
         if (Tower?.battleBg is { Length: > 0 } floor)
             MainContainer.SetOTABackground(floor);
+        else
+            MainContainer.RestoreBackground(MainContainer.lastBGPath);
     }
 
     protected override void OnReplay() => SendNotification(route.Notification, replayObject);

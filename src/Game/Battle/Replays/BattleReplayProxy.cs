@@ -72,11 +72,7 @@ public class BattleReplayProxy() : BaseProxy(NAME)
         reply.playerInfo = stored.playerInfo;
         SendNotification(reply is PVEInfoVO ? ApplicationFacade.GET_BATTLE_INFO_OK : ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
 
-        if (stored.bg?.Contains('/') == true)
-            MainContainer.SetBackground(stored.bg);
-        else if (!string.IsNullOrEmpty(stored.bg))
-            MainContainer.SetOTABackground(stored.bg);
-
+        MainContainer.RestoreBackground(stored.bg);
         if (!string.IsNullOrEmpty(stored.music))
             SoundHelper.PlayBG(stored.music);
     }

@@ -10,6 +10,8 @@ public class VersusSideView : Component
     public EXT_BounceNum health = null!;
     public EXT_BounceNum speed = null!;
 
+    public ViewObject go_combos = null!;
+
     /// <summary>One for each squad.</summary>
     public List<ViewObject> comboRows = [];
 
@@ -48,6 +50,7 @@ public class VersusSideView : Component
 
     public void ShowCombos(List<List<ComboItemVO>?>? squads)
     {
+        go_combos.Active = squads is { Count: > 0 };
         for (int squad = 0; squad < comboRows.Count; squad++)
         {
             List<ComboItemVO>? combos = squads?.ElementAtOrDefault(squad);
