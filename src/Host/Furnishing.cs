@@ -16,6 +16,7 @@ public static class Furnishing
     {
         if (pictures == null)
         {
+            Figures.ReadAhead();
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
             var typeface = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Bold.ttf"));

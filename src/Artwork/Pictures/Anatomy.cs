@@ -21,19 +21,23 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
     private static Anatomy Study(SKPath outline)
     {
         var side = MathF.Max(outline.TightBounds.Width, outline.TightBounds.Height);
-        var contours = Contours(outline).OrderByDescending(contour => MathF.Abs(contour.Area)).ToList();
-        // The largest contour is an outer one, and openings run the other way round.
-        var outwards = MathF.Sign(contours[0].Area);
         var pieces = new List<Piece>();
         var wideOpenings = new List<SKPath>();
         using var silhouette = new SKPathBuilder();
-        foreach (var (path, area) in contours)
+        foreach (var (path, area, isFilled) in Contours(outline).OrderByDescending(contour => MathF.Abs(contour.Area)))
         {
-            var share = area * outwards / (side * side);
-            if (share is > 0 or < -WideOpening) silhouette.AddPath(path);
-            if (share > 0) pieces.Add(new Piece(path, path.TightBounds, share));
-            else if (share < -WideOpening) wideOpenings.Add(path);
-            else path.Dispose();
+            var share = MathF.Abs(area) / (side * side);
+            if (!isFilled && share <= WideOpening)
+            {
+                path.Dispose();
+                continue;
+            }
+
+            // In the silhouette all pieces run one way round and the openings the other.
+            if (area > 0 == isFilled) silhouette.AddPath(path);
+            else silhouette.ReverseAddPath(path);
+            if (isFilled) pieces.Add(new Piece(path, path.TightBounds, share));
+            else wideOpenings.Add(path);
         }
 
         var whole = silhouette.Detach();
@@ -41,7 +45,7 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
         return new Anatomy(pieces, whole, wideOpenings);
     }
 
-    private static IEnumerable<(SKPath Path, float Area)> Contours(SKPath outline)
+    private static IEnumerable<(SKPath Path, float Area, bool IsFilled)> Contours(SKPath outline)
     {
         using var measure = new SKPathMeasure(outline, forceClosed: true);
         do
@@ -50,9 +54,24 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
             if (!measure.GetSegment(0, measure.Length, builder, true)) continue;
 
             builder.Close();
-            yield return (builder.Detach(), SignedArea(measure));
+            var area = SignedArea(measure);
+            yield return (builder.Detach(), area, IsFilled(measure, MathF.Sign(area), outline));
         }
         while (measure.NextContour());
+    }
+
+    /// <summary>Whether the body lies just inside a contour. Its direction doesn't tell: mirrored pieces run the other way.</summary>
+    private static bool IsFilled(SKPathMeasure contour, int direction, SKPath outline)
+    {
+        const int Probes = 5;
+        var step = direction * outline.TightBounds.Width / 500;
+        var hits = 0;
+        for (var i = 0; i < Probes; i++)
+        {
+            contour.GetPositionAndTangent(contour.Length * (i + 0.4f) / Probes, out var place, out var ahead);
+            if (outline.Contains(place.X - ahead.Y * step, place.Y + ahead.X * step)) hits++;
+        }
+        return hits > Probes / 2;
     }
 
     private static float SignedArea(SKPathMeasure contour)

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 using SkiaSharp;
 
 namespace Artwork.Pictures;
@@ -10,15 +9,15 @@ namespace Artwork.Pictures;
 /// </summary>
 public static class Figures
 {
-    /// <summary>How deep the names of icons lie in the file: { "icons": { NAME: { "body": SVG } } }.</summary>
-    private const int NameDepth = 2;
-
     private const string DataStart = " d=\\\"";
 
     private static readonly string FilePath = Path.Combine(AppContext.BaseDirectory, "Figures", "game-icons.json");
-    private static readonly Lazy<Dictionary<string, (long Start, int Length)>> Places = new(ReadPlaces);
+    private static readonly Lazy<Dictionary<string, (int Start, int Length)>> Places = new(ReadPlaces);
 
     public static IEnumerable<string> Names => Places.Value.Keys;
+
+    /// <summary>Starts to look through the file on another thread, so that the first question needn't wait for it.</summary>
+    public static void ReadAhead() => Task.Run(() => Places.Value);
 
     /// <summary>Their names have no capitals, so asking for a sign such as "Owl" doesn't open the file.</summary>
     public static bool Has(string name) => !name.AsSpan().ContainsAnyInRange('A', 'Z') && Places.Value.ContainsKey(name);
@@ -37,17 +36,19 @@ public static class Figures
         return path;
     }
 
-    private static Dictionary<string, (long, int)> ReadPlaces()
+    /// <summary>Searches for the entries, "NAME": { "body": "SVG" }: many times faster than a JSON reader, which checks every byte.</summary>
+    private static Dictionary<string, (int, int)> ReadPlaces()
     {
-        var places = new Dictionary<string, (long, int)>();
-        var reader = new Utf8JsonReader(File.ReadAllBytes(FilePath));
-        var name = "";
-        while (reader.Read())
+        ReadOnlySpan<byte> file = File.ReadAllBytes(FilePath);
+        var places = new Dictionary<string, (int, int)>();
+        for (var at = 0; file[at..].IndexOf("\"body\""u8) is >= 0 and var ahead;)
         {
-            if (reader.TokenType != JsonTokenType.PropertyName) continue;
-
-            if (reader.CurrentDepth == NameDepth) name = reader.GetString()!;
-            else if (reader.ValueTextEquals("body"u8) && reader.Read()) places[name] = (reader.TokenStartIndex + 1, reader.ValueSpan.Length);
+            var start = at + ahead;
+            var nameEnd = file[..start].LastIndexOf((byte)'"');
+            var nameStart = file[..nameEnd].LastIndexOf((byte)'"') + 1;
+            var length = file[start..].IndexOf((byte)'}');
+            places[Encoding.UTF8.GetString(file[nameStart..nameEnd])] = (start, length);
+            at = start + length;
         }
         return places;
     }

@@ -17,6 +17,8 @@ internal sealed class InkedFigure : IDisposable
     /// <summary>A figure that touches this share of a side of its bounds was cut off there.</summary>
     private const float CutShare = 0.4f;
 
+    private const int AuraPixels = 72;
+
     private readonly Anatomy anatomy;
     private readonly SKMatrix place;
     private readonly SKPath body;
@@ -40,8 +42,17 @@ internal sealed class InkedFigure : IDisposable
     /// <summary>Light that shines out from behind the figure, as far as this share of its size.</summary>
     public void DrawAura(SKCanvas canvas, SKColor colour, float reach)
     {
-        using var light = Brush.Solid(colour).Line(size * (InkWidth + reach)).Blur(size * reach * 0.6f);
-        canvas.DrawPath(silhouette, light);
+        // Blurring is costly, and what is blurred loses nothing when it is drawn small and then stretched.
+        var room = size * (InkWidth / 2 + reach * 2.2f);
+        var area = SKRect.Inflate(Bounds, room, room);
+        using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels, SKColorType.Alpha8));
+        small.Canvas.Scale(AuraPixels / area.Width, AuraPixels / area.Height);
+        small.Canvas.Translate(-area.Left, -area.Top);
+        using (var spread = Brush.Solid(SKColors.White).Line(size * (InkWidth + reach)).Blur(size * reach * 0.6f)) small.Canvas.DrawPath(silhouette, spread);
+
+        using var shape = small.Snapshot();
+        using var light = Brush.Solid(colour);
+        canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear), light);
     }
 
     /// <param name="trim">Colours of the small pieces; without any they are a paler shade of the body.</param>
@@ -50,30 +61,34 @@ internal sealed class InkedFigure : IDisposable
         var ink = tone.Edge.Mix(SKColors.Black, 0.55f);
         ShadeWideOpenings(canvas, ink.Fade(0.65f));
         using (var openings = Brush.Solid(ink)) canvas.DrawPath(silhouette, openings);
-        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * InkWidth))) canvas.DrawPath(body, line);
+        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * InkWidth))) canvas.DrawPath(silhouette, line);
 
-        using (var colours = Brush.Linear(Corner(Bounds, 0.3f, 0), Corner(Bounds, 0.7f, 1), tone.Light, tone.Base, tone.Base.Mix(tone.Dark, 0.75f)))
-            canvas.DrawPath(body, colours);
+        canvas.Save();
+        canvas.ClipPath(body, antialias: true);
         ShadePieces(canvas, tone, trim);
-
-        Relief.Rim(canvas, body, tone.Dark.Mix(tone.Edge, 0.5f).Fade(0.7f), -size * 0.028f, size * 0.014f);
-        Relief.Rim(canvas, body, SKColors.White.Fade(0.85f), MathF.Max(0.8f, size * 0.011f), size * 0.003f);
+        DrawRim(canvas, tone.Dark.Mix(tone.Edge, 0.5f).Fade(0.45f), -size * 0.026f);
+        DrawRim(canvas, SKColors.White.Fade(0.8f), MathF.Max(0.8f, size * 0.011f));
+        canvas.Restore();
     }
 
-    /// <summary>
-    /// Lets what was drawn fade away where the outline ends in a straight cut: below a bust, and if asked for beside a neck.
-    /// It wipes the canvas there, so the figure needs a layer of its own.
-    /// </summary>
-    public void FadeCuts(SKCanvas canvas, bool sidesToo)
+    /// <summary>Lets what is drawn fade away where the outline ends in a straight cut: below a bust, and if asked for beside a neck.</summary>
+    public void DrawFadingAtCuts(SKCanvas canvas, bool sidesToo, Action draw)
     {
-        var outer = SKRect.Inflate(Bounds, size * 0.02f, size * 0.02f);
-        var inner = SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f);
-        var depth = size * 0.2f;
-        if (IsCut(Corner(inner, 0, 1), Corner(inner, 1, 1))) Fade(canvas, new(0, outer.Bottom), new(0, outer.Bottom - depth));
-        if (!sidesToo) return;
+        var cuts = Cuts(sidesToo).ToList();
+        if (cuts.Count == 0)
+        {
+            draw();
+            return;
+        }
 
-        if (IsCut(Corner(inner, 0, 0), Corner(inner, 0, 1))) Fade(canvas, new(outer.Left, 0), new(outer.Left + depth, 0));
-        if (IsCut(Corner(inner, 1, 0), Corner(inner, 1, 1))) Fade(canvas, new(outer.Right, 0), new(outer.Right - depth, 0));
+        canvas.SaveLayer(SKRect.Inflate(Bounds, size * 0.2f, size * 0.2f), null);
+        draw();
+        foreach (var (gone, whole) in cuts)
+        {
+            using var wipe = Brush.Linear(gone, whole, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut);
+            canvas.DrawPaint(wipe);
+        }
+        canvas.Restore();
     }
 
     public void Dispose()
@@ -94,17 +109,50 @@ internal sealed class InkedFigure : IDisposable
     private void ShadePieces(SKCanvas canvas, Tone tone, Tone? trim)
     {
         canvas.Save();
-        canvas.ClipPath(body, antialias: true);
         canvas.Concat(in place);
         foreach (var (path, bounds, share) in anatomy.Pieces)
         {
-            SKColor[] colours = share >= SmallPiece ? [tone.Light.Fade(0.35f), tone.Base.Fade(0.1f), tone.Dark.Fade(0.45f)]
+            SKColor[] colours = share >= SmallPiece ? Shades(tone, place.MapRect(bounds))
                 : trim is null ? [tone.Light, tone.Light.Mix(tone.Base, 0.7f)]
                 : [trim.Light, trim.Base];
             using var shade = Brush.Linear(Corner(bounds, 0.2f, 0), Corner(bounds, 0.8f, 1), colours);
+            shade.IsDither = false;
             canvas.DrawPath(path, shade);
         }
         canvas.Restore();
+    }
+
+    /// <summary>From a piece's top to its bottom. Each has its own light and shadow, and those lower in the figure are darker.</summary>
+    private SKColor[] Shades(Tone tone, SKRect piece)
+    {
+        return [At(piece.Top).Mix(tone.Light, 0.35f), At(piece.MidY), At(piece.Bottom).Mix(tone.Dark, 0.45f)];
+
+        SKColor At(float y) => Math.Clamp((y - Bounds.MidY) / Bounds.Height * 2, -1, 1) is var depth && depth < 0
+            ? tone.Base.Mix(tone.Light, -depth)
+            : tone.Base.Mix(tone.Dark, depth * 0.7f);
+    }
+
+    /// <summary>Colours what the body doesn't cover when it is moved down: within the body, that is the edges that face up.</summary>
+    private void DrawRim(SKCanvas canvas, SKColor colour, float depth)
+    {
+        using var builder = new SKPathBuilder { FillType = SKPathFillType.InverseWinding };
+        builder.AddPath(body, 0, depth);
+        using var outside = builder.Detach();
+        using var paint = Brush.Solid(colour);
+        canvas.DrawPath(outside, paint);
+    }
+
+    /// <summary>For each cut the way from where the figure is gone to where it is whole.</summary>
+    private IEnumerable<(SKPoint Gone, SKPoint Whole)> Cuts(bool sidesToo)
+    {
+        var outer = SKRect.Inflate(Bounds, size * 0.01f, size * 0.01f);
+        var inner = SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f);
+        var depth = size * 0.2f;
+        if (IsCut(Corner(inner, 0, 1), Corner(inner, 1, 1))) yield return (new(0, outer.Bottom), new(0, outer.Bottom - depth));
+        if (!sidesToo) yield break;
+
+        if (IsCut(Corner(inner, 0, 0), Corner(inner, 0, 1))) yield return (new(outer.Left, 0), new(outer.Left + depth, 0));
+        if (IsCut(Corner(inner, 1, 0), Corner(inner, 1, 1))) yield return (new(outer.Right, 0), new(outer.Right - depth, 0));
     }
 
     private bool IsCut(SKPoint from, SKPoint to)
@@ -114,12 +162,6 @@ internal sealed class InkedFigure : IDisposable
             .Select(i => (i + 0.5f) / Samples)
             .Count(share => silhouette.Contains(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share)));
         return covered >= Samples * CutShare;
-    }
-
-    private static void Fade(SKCanvas canvas, SKPoint gone, SKPoint whole)
-    {
-        using var wipe = Brush.Linear(gone, whole, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut);
-        canvas.DrawPaint(wipe);
     }
 
     private static SKPoint Corner(SKRect area, float across, float down) => new(area.Left + area.Width * across, area.Top + area.Height * down);

@@ -36,7 +36,7 @@ public sealed class BossBook : IWorldBook
     private BossFigure Read(DataRow row)
     {
         int id = row.Number("id");
-        var look = new CardLook(id, row["glyph"], row["colour"], (int)Clan.Demon, Stars);
+        var look = new CardLook(id, row["glyph"], row["colour"], (int)row.Choice<Clan>("clan"), Stars);
         return new BossFigure(id, row.Choice<Haunt>("haunt"), names[id, TextBook.English].Name, look)
         {
             Clan = row.Choice<Clan>("clan"),

@@ -10,15 +10,15 @@ public sealed record PartyGoal(string Field, string Value, int Step, int Steps)
 {
     private static readonly (string Field, string Ending, int[] Steps, SkillEffect Effect, string Glyph, int Hue)[] Kinds =
     [
-        ("switchStar", "_all", [2, 3, 4, 5, 6, 7, 8, 9], SkillEffect.RaiseAttack, "Creation", 48),
-        ("switchCardLevel", "_all", [2, 5, 10, 15, 20, 30, 40, 50, 60, 70], SkillEffect.Health, "ChevronTripleUp", 140),
-        ("switchEvolveLevel", "_all", [2, 3, 4], SkillEffect.RaiseAttack, "Butterfly", 290),
-        ("switchHPNum", "", [10000, 20000, 50000, 100000, 150000], SkillEffect.Health, "HeartMultiple", 0),
-        ("switchATKNum", "", [3000, 6000, 15000, 30000, 45000], SkillEffect.RaiseAttack, "SwordCross", 20),
-        ("switchFull", "", [1, 2, 3], SkillEffect.Health, "AccountGroup", 200),
-        ("switchFoil", "_team", [1, 2, 3], SkillEffect.RaiseAttack, "Sparkles", 55),
-        ("switchClan", "_all", [1], SkillEffect.Health, "FlagVariant", 215),
-        ("switchClan", "_all", [2], SkillEffect.Health, "FlagVariant", 130),
+        ("switchStar", "_all", [2, 3, 4, 5, 6, 7, 8, 9], SkillEffect.RaiseAttack, "stars-stack", 48),
+        ("switchCardLevel", "_all", [2, 5, 10, 15, 20, 30, 40, 50, 60, 70], SkillEffect.Health, "progression", 140),
+        ("switchEvolveLevel", "_all", [2, 3, 4], SkillEffect.RaiseAttack, "wing-cloak", 290),
+        ("switchHPNum", "", [10000, 20000, 50000, 100000, 150000], SkillEffect.Health, "hearts", 0),
+        ("switchATKNum", "", [3000, 6000, 15000, 30000, 45000], SkillEffect.RaiseAttack, "sword-array", 20),
+        ("switchFull", "", [1, 2, 3], SkillEffect.Health, "three-friends", 200),
+        ("switchFoil", "_team", [1, 2, 3], SkillEffect.RaiseAttack, "sparkles", 55),
+        ("switchClan", "_all", [1], SkillEffect.Health, "flying-flag", 215),
+        ("switchClan", "_all", [2], SkillEffect.Health, "flying-flag", 130),
     ];
 
     /// <summary>The number that the step asks for.</summary>

@@ -3,12 +3,14 @@ using System.Text.Json.Nodes;
 namespace LocalServer.Inventory;
 
 /// <summary>An item that players collect, buy and use.</summary>
-/// <param name="Kind">What the client calls the kind: "AP" and "BP" refill stamina and mana.</param>
+/// <param name="Kind">Chooses what using it does. The client knows "AP" and "BP", which refill stamina and mana.</param>
 /// <param name="Price">What the shop asks, such as "gems:10"; empty when it is not for sale.</param>
 /// <param name="Gold">Gold that selling it brings; 0 when nobody wants it.</param>
 /// <param name="Usable">Whether it is used from the backpack.</param>
 public sealed record ItemData(int Id, string Kind, string Price, int Gold, int Stack, bool Usable)
 {
+    public bool IsForSale => Price != "";
+
     internal string Glyph { get; init; } = "";
 
     internal string Colour { get; init; } = "";
@@ -25,6 +27,7 @@ public sealed record ItemData(int Id, string Kind, string Price, int Gold, int S
         ["itemType"] = Kind,
         ["normalCost"] = Price,
         ["buyContent"] = 1,
+        ["enable"] = IsForSale ? 1 : 0,
         ["inventoryUse"] = Usable ? 1 : 0,
         ["stack"] = Stack,
         ["price"] = Gold,

@@ -52,7 +52,7 @@ public static class AccountActions
         var postman = request.Server.Postman;
         string? password = postman.CanSend ? request.Server.Accounts.RenewPassword(address) : null;
         if (password != null)
-            postman.Send(address, request.World.TextOf("account.letter", request.Language).Replace("{0}", password));
+            request.Afterwards(() => postman.Send(address, request.World.TextOf("account.letter", request.Language).Replace("{0}", password)));
         reply["returnCode"] = password != null ? 1 : 0;
     }
 

@@ -13,6 +13,11 @@ public sealed class CatalogStops
     [Stop("catalog.groups")]
     private static void Groups(Visit visit) => visit.Menu("catalog").Menu("catalog_group").See<CatalogGroupView>();
 
+    // The first tap claims the reward for the card.
+    [Stop("cards.profile")]
+    private static void Profile(Visit visit) =>
+        visit.Menu("catalog").Tap<UICardPageItem>(_ => true).Wait(2).Tap<UICardPageItem>(_ => true).See<CardBrowser>();
+
     [Stop("cards.grid")]
     private static void Grid(Visit visit) => visit.Show("Gallery/CardGrid");
 

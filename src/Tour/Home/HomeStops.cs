@@ -27,4 +27,8 @@ public sealed class HomeStops
 
     [Stop("help")]
     private static void Help(Visit visit) => visit.Tap("Settings").Menu("help").See<HelpView>();
+
+    [Stop("help.credits")]
+    private static void Credits(Visit visit) =>
+        visit.Tap("Settings").Menu("help").Drag("@help.bag.title", new(0, 1400)).Tap("@help.credits.title");
 }

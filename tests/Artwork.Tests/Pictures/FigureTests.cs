@@ -15,6 +15,15 @@ public sealed class FigureTests
         Assert.True(pip.Red < 40 && face.Red > 200, $"{pip} on {face}");
     }
 
+    [Fact]
+    public void MirroredPiecesArePaintedToo()
+    {
+        using var picture = Draw("figure glyph=ophanim tone=white size=100");
+
+        var (leftWing, rightWing) = (picture.GetPixel(18, 9), picture.GetPixel(81, 9));
+        Assert.All([leftWing, rightWing], wing => Assert.True(wing.Red > 150, $"{wing}"));
+    }
+
     [Theory]
     [InlineData("hydra")]
     [InlineData("crowned-skull")]

@@ -23,11 +23,11 @@ internal sealed class BossPainter : Painter
 
         Light.Glow(canvas, centre, width / 2, tone.Dark);
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, SKColors.Black.Fade(0.9f));
-        canvas.SaveLayer();
-        figure.DrawAura(canvas, tone.Base.Fade(0.7f), 0.035f);
-        figure.Draw(canvas, tone);
-        figure.FadeCuts(canvas, sidesToo: true);
-        canvas.Restore();
+        figure.DrawFadingAtCuts(canvas, sidesToo: true, () =>
+        {
+            figure.DrawAura(canvas, tone.Base.Fade(0.7f), 0.035f);
+            figure.Draw(canvas, tone);
+        });
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.75f));
         DrawEmbers(canvas, area, tone, new Random(subject.Seed));
     }

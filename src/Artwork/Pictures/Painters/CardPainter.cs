@@ -74,7 +74,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         var isLegend = card.Stars >= Legend;
         var light = isLegend ? Gold.Base : Colours.Of(hue, 0.80f, 0.40f);
         if (card.Stars >= Uncommon) Light.Rays(canvas, centre, size.Height * 0.75f, 11 + number % 3 * 3, light.Fade(isLegend ? 0.45f : 0.2f), number % 7 * 0.1f);
-        Light.Glow(canvas, centre, side * 0.9f, light.Fade(0.35f));
+        if (card.Stars < Epic) Light.Glow(canvas, centre, side * 0.75f, light.Fade(0.45f));
     }
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, int stars)
@@ -104,12 +104,12 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     private static void DrawCreature(SKCanvas canvas, Look card, SKRect area, Tone tone)
     {
         using var figure = new InkedFigure(card.Glyph!, area, card.Turn);
-        canvas.SaveLayer(SKRect.Inflate(figure.Bounds, area.Width * 0.16f, area.Width * 0.16f), null);
-        if (card.Form > 1) figure.DrawAura(canvas, EvolvedOf(card).Light.Base, 0.03f + 0.01f * card.Form);
-        else figure.DrawAura(canvas, tone.Light.Mix(tone.Base, 0.5f).Fade(0.55f), 0.025f);
-        figure.Draw(canvas, tone, card.Stars >= Epic ? Gold : null);
-        figure.FadeCuts(canvas, sidesToo: false);
-        canvas.Restore();
+        figure.DrawFadingAtCuts(canvas, sidesToo: false, () =>
+        {
+            if (card.Form > 1) figure.DrawAura(canvas, EvolvedOf(card).Light.Base, 0.03f + 0.01f * card.Form);
+            else figure.DrawAura(canvas, tone.Light.Mix(tone.Base, 0.5f).Fade(0.55f), 0.025f);
+            figure.Draw(canvas, tone, card.Stars >= Epic ? Gold : null);
+        });
 
         var propSide = area.Width * 0.40f;
         if (card.Second is { } prop)

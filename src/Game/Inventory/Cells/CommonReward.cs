@@ -1,40 +1,171 @@
-using System.Globalization;
-
 namespace Game.Inventory.Cells;
 
-/// <summary>A cell that shows a reward: its picture and how many of it. Each view file has the parts that it needs.</summary>
+/// <summary>
+/// The cell that shows any reward: a card, an item, a player value or a piece of equipment. It is also a slot that counts
+/// what lies in it. Each view file has the parts that it needs; all others may be missing.
+/// </summary>
 public partial class CommonReward : CommonListItem
 {
-    public OTA_Texture? ota_icon;
+    public ItemIcon? ota_icon;
+
+    /// <summary>The amount, or the level of equipment.</summary>
     public Label? number;
+
+    public Sprite? numberBG;
+    public Label? name;
+    public Label? desc;
     public ViewObject? background;
+    public Sprite? highlight;
+    public Sprite? border;
+
+    /// <summary>Frames a card's art; other icons bring their frame along.</summary>
+    public Sprite? cardFrame;
 
     /// <summary>A click on a card opens its profile.</summary>
     public bool openCardProfile;
 
-    /// <summary>Shows so many of a thing of one of the types of <see cref="GDS_TYPE"/>.</summary>
-    public void SetContentCustomly(int type, int id, int count, bool showNumber = true, bool showBackground = true)
-    {
-        if (background != null)
-            background.Active = showBackground;
-        if (number != null)
-        {
-            number.SetActive(showNumber);
-            number.Text = count > 0 ? string.Create(CultureInfo.InvariantCulture, $"x{count}") : "";
-        }
+    /// <summary>Writes "x0" instead of nothing.</summary>
+    public bool forceShowNumber;
 
-        ShowIcon(type, id);
+    private DeckItemVO? card;
+
+    /// <summary>The player has opened the profile of this cell's card.</summary>
+    public event Action<DeckItemVO>? OnShowCardClick;
+
+    public QuestRewardNewVO? Data { get; private set; }
+
+    public bool IsCard => card != null;
+
+    public bool IsEmpty => Number < 1;
+
+    /// <summary>The entry's count. Without an entry it stays 0.</summary>
+    [SetByCode, NotCopied]
+    public int Number
+    {
+        get => Data?.count ?? 0;
+        set
+        {
+            Data?.SetCount(value);
+            Refresh();
+        }
     }
 
-    private void ShowIcon(int type, int id)
+    public override void SetContent(object? data) => SetContentCustomly(data);
+
+    /// <summary>Shows an entry, an <see cref="OTAItemData"/> or equipment with its level; anything else empties the cell.</summary>
+    public void SetContentCustomly(object? data, bool showNumber = true, bool showName = false, bool showBackground = true, bool showDesc = false)
     {
-        if (ota_icon == null)
+        switch (data)
+        {
+            case OTAItemData { typeData: { } thing } item:
+                item.fixData();
+                SetContentCustomly(thing.type, thing.subtype, item.count, showNumber, showName, showBackground, showDesc);
+                break;
+            case EquipmentData equip:
+                equip.fixData();
+                SetContentCustomly(equip.type, equip.subtype, equip.level, showNumber: false, showName, showBackground, showDesc, showLevel: true);
+                SetStar(false, equip.star, StarType.Equipment);
+                break;
+            default:
+                SetContentWithQuestRewardData(data as QuestRewardNewVO, showNumber, showName, showBackground, showDesc);
+                break;
+        }
+    }
+
+    /// <summary>Shows so many of a thing of one of the types of <see cref="GDS_TYPE"/>. A negative id empties the cell.</summary>
+    /// <param name="showLevel">The count is a level; for all but cards, and only in place of the amount.</param>
+    public void SetContentCustomly(
+        int type, int id, int count, bool showNumber = true, bool showName = false, bool showBackground = true, bool showDesc = false,
+        bool showLevel = false)
+    {
+        QuestRewardNewVO? entry = id < 0 ? null : QuestRewardNewVO.Of(type, id, count);
+        if (id < 0 || entry != null)
+            SetContentWithQuestRewardData(entry, showNumber, showName, showBackground, showDesc, showLevel && type != GDS_TYPE.T_CARD);
+    }
+
+    public void SetContentWithQuestRewardData(
+        QuestRewardNewVO? entry, bool showNumber = true, bool showName = false, bool showBackground = true, bool showDesc = false,
+        bool showLevel = false)
+    {
+        Data = entry;
+        background?.Active = showBackground;
+        Highlight(false);
+        (string? title, string? description) = Draw(entry);
+
+        number?.SetActive(showNumber || showLevel);
+        numberBG?.SetActive((showNumber || showLevel) && Number > 0);
+        number?.Text = showNumber
+            ? Number > 0 || forceShowNumber ? Amount(Number) : ""
+            : showLevel && Number > 0 ? DataStr.getString("eq.upgrade.level") + Utils.IntToString(Number) : "";
+
+        name?.SetActive(showName);
+        SetName(title);
+        desc?.SetActive(showDesc);
+        desc?.Text = description ?? "";
+    }
+
+    public void Add(int n) => Number += n;
+
+    public void Remove(int n) => Number -= n;
+
+    /// <summary>Shows the entry's count anew, and empties the cell when nothing is left.</summary>
+    public void Refresh()
+    {
+        if (Data == null)
             return;
-        string name = "", description = "", path = "";
-        ResourcePathConfig.ItemPathConfig(type, id, ref name, ref description, ref path);
-        if (ResourcePathConfig.IsOTAItem(id))
-            ota_icon.SetMiscRes(path);
-        else
-            ota_icon.SetLocalTexture(path);
+
+        SubscriptionRewardNotifier? notifier = Get<SubscriptionRewardNotifier>();
+        if (IsEmpty)
+        {
+            SetContentCustomly(null, IsOn(number), IsOn(name), background is { Active: true }, IsOn(desc));
+            notifier?.setRedAlert(false);
+            return;
+        }
+
+        if (IsOn(number))
+            number!.Text = Amount(Number);
+        if (Data.extra is { specialType: SpecialItemType.SubscriptionBox } box)
+            notifier?.setRedAlert(box.param1 != 0);
+    }
+
+    /// <summary>Lets another cell show the same entry.</summary>
+    public void AssignTo(CommonReward other, bool showNumber, bool showName, bool showBackground) =>
+        other.SetContentCustomly(Data, showNumber, showName, showBackground);
+
+    public void Highlight(bool isOn) => highlight?.SetActive(isOn);
+
+    public void SetCollisionActive(bool isOn) => Get<TouchBox>()?.On = isOn;
+
+    public void OnClick()
+    {
+        if (!openCardProfile || card is not { } shown)
+            return;
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, shown);
+        OnShowCardClick?.Invoke(shown);
+    }
+
+    /// <summary>"x5", as amounts are written everywhere.</summary>
+    public static string Amount(int count) => "x" + Utils.IntToString(count);
+
+    private static bool IsOn(Label? label) => label is { Object.Active: true };
+
+    private (string? Name, string? Description) Draw(QuestRewardNewVO? entry)
+    {
+        switch (entry)
+        {
+            case { card: { } shown }:
+                SetCard(shown);
+                return (shown.Name, DataStr.getString("skill.desc." + Utils.IntToString(shown.skillId)));
+            case { extra: { } thing }:
+                SetItem(thing);
+                return (name?.Text, thing.fix_desc);
+            case { equip: { } equip }:
+                SetEquipment(equip);
+                return (equip.fix_name, equip.fix_desc);
+            default:
+                ForgetCard();
+                ota_icon?.Clear();
+                return ("", "");
+        }
     }
 }

@@ -1,8 +1,10 @@
 namespace Game.Inventory.Cells;
 
-/// <summary>Names rewards and brings them into the shape of reward pop-ups.</summary>
-public partial class QuestRewardsUtility : BaseSingleton<QuestRewardsUtility>
+/// <summary>Names and draws reward entries, and brings them into the shape of reward pop-ups.</summary>
+public class QuestRewardsUtility : BaseSingleton<QuestRewardsUtility>
 {
+    public void SetContent(ItemIcon icon, QuestRewardNewVO? reward) => icon.Show(reward);
+
     public string? GetItemName(QuestRewardNewVO? reward) => reward switch
     {
         { card: { } card } => DataStr.getString($"card.name.{card.id}"),

@@ -4,7 +4,7 @@ namespace Game.Login.Accounts;
 internal static class RewardRow
 {
     private const float CardZoom = 0.84f;
-    private const float RewardZoom = 1.5f;
+    private const float RewardZoom = 1.08f;
 
     /// <summary>On a card, so that all numbers of the row look alike.</summary>
     private const float NumberSize = 26;

@@ -18,6 +18,9 @@ public class SubscriptionPackTests : ClientTest
         Game.WaitFor("Gifts left: 7");
         Game.Tap("Open");
         Game.WaitFor(() => HomeData!.subPack == 1);
+        Game.Tap("GiftChest");
+        Game.WaitFor("Tap to continue");
+        Game.Key(Key.Escape);
 
         Game.Tap("ChestEntry");
         Game.WaitFor("Gifts left: 6");

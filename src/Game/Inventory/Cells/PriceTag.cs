@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Game.Inventory.Cells;
+
+/// <summary>A price beside the icon of its currency; red when the player can't pay it.</summary>
+public class PriceTag : Component
+{
+    private static readonly Color tooDear = new(1, 0.48f, 0.42f);
+
+    public ItemIcon icon = null!;
+    public Label amount = null!;
+
+    /// <param name="cost">A price as the server writes it, such as "gems:100".</param>
+    public void Show(string? cost, int count = 1)
+    {
+        var price = new ItemCost(cost);
+        Show(price, (long)count * price.costCount);
+    }
+
+    /// <summary>What so many of a shop's entry cost now.</summary>
+    public void Show(ShopVO entry, int count = 1) => Show(entry.itemCost, entry.GetTotalPrice(count));
+
+    public void Show(ItemCost? currency, long total)
+    {
+        icon.Show(currency);
+        amount.Text = total.ToString(CultureInfo.InvariantCulture);
+        amount.Color = PlayerInfoProxy.Instance?.GetResourceByItemCost(currency) < total ? tooDear : Color.White;
+    }
+}

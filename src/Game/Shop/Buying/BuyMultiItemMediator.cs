@@ -1,0 +1,20 @@
+namespace Game.Shop.Buying;
+
+/// <summary>Opens the buy dialog. It lies over whatever is shown and is never on the module stack.</summary>
+[StartupMediator(87, ApplicationFacade.MODULE_BUY_MULTI_ITEM)]
+public class BuyMultiItemMediator(BuyMultiItemView view) : ModuleMediator("BuyMultiItemMediator", view)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_BUY_MULTI_ITEM;
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_BUY_MULTI_ITEM];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification is { Name: ApplicationFacade.SHOW_BUY_MULTI_ITEM, Body: BuyMultiItemMessageVO request }
+            && ItemHelper.GetItemConfig(request.itemId) is { } item)
+        {
+            view.Open(request, item);
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Game.Shop.Payments;
+
+public class PayoutResult
+{
+    public int startTime;
+    public int endTime;
+    public List<Payout>? packages;
+    public List<Payout>? packagesCoupon;
+
+    /// <summary>Travels with every purchase that starts from this list.</summary>
+    public string? externalTrkid;
+}

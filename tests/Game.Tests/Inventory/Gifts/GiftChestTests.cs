@@ -1,0 +1,80 @@
+namespace Game.Tests.Inventory.Gifts;
+
+public class GiftChestTests : ClientTest
+{
+    private const string Claim = "MailService.claimSpecialGifts";
+
+    private static AnniversaryGiftModule? Chest => World.FindComponent<AnniversaryGiftModule>();
+
+    private static string TopModule => Model<ModuleStackProxy>()!.PeekModule();
+
+    [Fact]
+    public void ASpecialGiftLeavesItsChestAndNamesTheNext()
+    {
+        GoHome();
+        Game.WaitFor(() => Chest != null, seconds: 320);
+        Game.Tap("GiftChest");
+        Game.WaitFor("Stamina Tea");
+        Game.WaitFor($"You stayed a while, {PlayerInfoProxy.GetPlayerInfo()!.name}. This is for you.");
+        Game.Tap("OK");
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+        Assert.Equal(15 * 60, HomeData!.specialGift!.countDown);
+        Assert.Single(Sent(Claim));
+    }
+
+    [Fact]
+    public void ASeriesEndsWithItsMessageWhichClosesByItself()
+    {
+        GoHome();
+        var series = new SpecialGiftsVO { giftList = [Gift("1_2:1"), Gift("1_1:1")] };
+        series.giftList[0].body = "gift.special.text";
+        Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, series);
+
+        foreach (string reward in (string[])["Stamina Tea", "Mana Flask"])
+        {
+            Game.WaitFor("Tap to open");
+            Game.Tap("GiftChest");
+            Game.WaitFor(reward);
+        }
+
+        Game.WaitFor("OK");
+        Game.WaitFor(() => Chest == null, seconds: 11);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+    }
+
+    [Fact]
+    public void AGiftThatComesWhileTheChestOpensStartsFromAClosedOne()
+    {
+        GoHome();
+        int finished = 0;
+        Gift("1_2:1").Show();
+        Game.Tap("GiftChest");
+        Game.Step(1);
+
+        GiftVO second = Gift("1_1:2");
+        second.OnFinished = () => finished++;
+        second.Show();
+        Game.Step(3);
+        Assert.DoesNotContain("Mana Flask", Game.Texts);
+
+        Game.Tap("GiftChest");
+        Game.Key(Key.Escape);
+        Game.WaitFor("Tap to continue");
+        Assert.Equal(["x2"], Chest!.rewardItems.Cells.Select(cell => cell.number!.Text));
+        Game.Tap("GiftChest");
+        Assert.Equal((1, ApplicationFacade.MODULE_HOME), (finished, TopModule));
+    }
+
+    [Fact]
+    public void AClaimWithoutGiftsOnlyKeepsTheCountDown()
+    {
+        GoHome();
+        Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, new SpecialGiftsVO(77));
+
+        Assert.Null(Chest);
+        Assert.Equal(77, HomeData!.specialGift!.countDown);
+    }
+
+    private static GiftVO Gift(string rewards) => new(ItemHelper.ConvertToBaseItemVoArray(rewards)!);
+}

@@ -1,0 +1,97 @@
+using LocalServer.Inventory;
+
+namespace LocalServer.Tests.Inventory;
+
+public class ItemTests
+{
+    [Theory]
+    [InlineData("ItemService.buyItem", "itemId=10052&itemCount=1&shopIndex=0", ItemError.NotForSale)]
+    [InlineData("ItemService.buyItem", "itemId=4&itemCount=999&shopIndex=0", ErrorCode.NotEnoughGems)]
+    [InlineData("ItemService.buyItem", "itemId=4&itemCount=-1&shopIndex=0", ErrorCode.Malformed)]
+    [InlineData("ItemService.buyItem", "exchangeId=4&itemCount=1&shopIndex=99", ItemError.NotForSale)]
+    [InlineData("ItemService.useItem", "itemId=2&itemCount=1", ItemError.StaminaFull)]
+    [InlineData("ItemService.useItem", "itemId=10061&itemCount=1", ItemError.NotUsable)]
+    [InlineData("ItemService.useItemEx", "itemId=1004&itemCount=1", ErrorCode.NotEnoughItems)]
+    [InlineData("ItemService.sellItem", "itemId=2&itemCount=1", ItemError.Worthless)]
+    [InlineData("ItemService.sellItem", "itemId=10061&itemCount=10", ErrorCode.NotEnoughItems)]
+    [InlineData("ItemService.fuseStone", "id=10062&count=3", ErrorCode.NotEnoughItems)]
+    [InlineData("ItemService.fuseStone", "id=4&count=1", ErrorCode.NotThere)]
+    [InlineData("PackService.collectCardtoDeck", "content=2_15:1:2,2_15:1:2", ErrorCode.NotThere)]
+    [InlineData("PackService.collectCardtoDeck", "content=2_15:1:-1", ErrorCode.Malformed)]
+    [InlineData("PackService.collectCardtoDeck", "content=", ErrorCode.Malformed)]
+    [InlineData("PackService.sellCardtoDeck", "content=2_15:1:1,1_4:0:1,", ItemError.Worthless)]
+    public async Task WhatTheClientShouldNotAskChangesNothing(string action, string form, int code)
+    {
+        await using var server = new TestServer();
+        var player = await Stocked(server);
+        string before = Belongings(player);
+
+        var reply = await Post(player, action, form);
+
+        Assert.Equal(code, (int)reply["code"]!);
+        Assert.Equal(before, Belongings(player));
+    }
+
+    [Fact]
+    public async Task StonesAreFusedAndSold()
+    {
+        await using var server = new TestServer();
+        var player = await Stocked(server);
+        int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
+
+        await Post(player, "ItemService.fuseStone", "id=10062&count=2");
+        var sale = await Post(player, "ItemService.sellItem", "itemId=10062&itemCount=1");
+
+        Assert.Equal("""[{"itemId":10062,"itemCount":1}]""", sale["userItems"]!.ToJsonString());
+        Assert.Equal((1, gold + 260), (player.Now.Section<Backpack>()[10061], player.Now.Section<Purse>()[PlayerValue.Gold]));
+    }
+
+    [Fact]
+    public async Task AChestGivesWhatItsReplyNames()
+    {
+        await using var server = new TestServer();
+        var player = await Stocked(server);
+        player.Change(p => p.Give(Goods.Item(1002, 3)));
+        int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
+
+        var reply = await Post(player, "ItemService.useItemEx", "itemId=1002&itemCount=2");
+
+        int found = reply["added"]!.AsArray().Where(thing => (int)thing!["type"]! == 3).Sum(thing => (int)thing!["count"]!);
+        Assert.InRange(found, 3000, 6000);
+        Assert.Equal((1, gold + found), (player.Now.Section<Backpack>()[1002], player.Now.Section<Purse>()[PlayerValue.Gold]));
+    }
+
+    [Fact]
+    public async Task TheVaultGivesOutOnlyWhatFindsRoom()
+    {
+        await using var server = new TestServer();
+        var player = await Stocked(server);
+        player.Change(p => p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count + 2);
+
+        Assert.Equal(ItemError.NoRoom, (int)(await player.Client.Post("PackService.collectCardtoDeck"))["code"]!);
+        await Post(player, "PackService.sellCardtoDeck", "content=2_15:1:1,");
+        await player.Client.Post("PackService.collectCardtoDeck");
+
+        Assert.Empty(player.Now.Section<CardVault>().Content);
+        Assert.Equal((0, 1), (player.Now.Section<CardCollection>().Room, player.Now.Section<Backpack>()[4]));
+    }
+
+    private static async Task<TestPlayer> Stocked(TestServer server)
+    {
+        var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            p.Pay([.. p.Section<Backpack>().All]);
+            p.Give(Goods.Item(10061, 9));
+            p.Section<CardVault>().Content.Clear();
+            p.Section<CardVault>().Store(Goods.Card(15, 2), Goods.Item(4), Goods.Card(15));
+        });
+        return player;
+    }
+
+    private static Task<JsonObject> Post(TestPlayer player, string action, string form) =>
+        player.Client.Post(action, [.. form.Split('&').Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+
+    private static string Belongings(TestPlayer player) =>
+        string.Join(',', player.Now.Section<Backpack>().All.Concat(player.Now.Section<CardVault>().Stacks)) + player.Now.Info();
+}
