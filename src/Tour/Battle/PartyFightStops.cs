@@ -8,7 +8,7 @@ public sealed class PartyFightStops
     private static void Versus(Visit visit)
     {
         Boss guarded = Boss.Of(kind: 7005, level: 10, StagedBattles.Strength);
-        guarded.Guard = StagedBattles.Recruit(seed: 4, "The Toll Keepers") with { AttackBonus = 900, HealthBonus = 900 };
+        guarded.Guard = StagedBattles.Recruit(seed: 4, "The Toll Keepers");
         BossFightStops.Meet(visit, guarded).Wait(3);
     }
 

@@ -21,7 +21,8 @@ public abstract class BattleTest : ClientTest
     protected Boss Meet(int strength)
     {
         Boss boss = Boss.Of(kind: 7003, level: 2, strength);
-        ChangePlayer(player => player.Section<BossList>().Meet(player, boss, quest: "0_0_1"));
+        boss.Place = "0_0_1";
+        ChangePlayer(player => player.Section<BossList>().Meet(player, boss));
         Model<VersusProxy>()!.EnterVersusBoss(boss.Id, "bossList");
         WaitForVersus();
         return boss;

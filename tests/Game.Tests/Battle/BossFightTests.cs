@@ -116,13 +116,15 @@ public class BossFightTests : BattleTest
         Fight(Overwhelming);
         SkipToBanner();
         Game.Tap("Save replay");
+        Game.WaitFor("Save here");
         Game.Tap("Save here");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_FIGHTING);
         Continue();
-        Game.Tap("Home");
+        Game.Tap("homeButton");
         WaitForHome();
 
         Send(ApplicationFacade.MODULE_BATTLE_REPLAY);
+        Game.WaitFor("Replay 1");
         Game.Tap("Rename");
         Game.Type(" [b]");
         Game.Tap("CloseReplays");

@@ -88,11 +88,13 @@ public class PartyFightTests : BattleTest
         double slow = SecondsToBanner();
 
         Game.Tap("Watch again");
+        Game.Step(1);
         Game.Tap("Accelerator");
         Game.Tap("Accelerator");
         Assert.InRange(SecondsToBanner(), 0, slow * 0.6);
 
         Game.Tap("Watch again");
+        Game.Step(1);
         Game.Tap("Accelerator");
         Assert.True(FightingContext.Instance.IsNormalSpeed);
     }

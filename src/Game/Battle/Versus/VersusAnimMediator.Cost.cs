@@ -13,14 +13,13 @@ public partial class VersusAnimMediator
             return;
         }
 
-        bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        if (data_.DontUseBp || (isNightmare ? player.curNBP : player.curBP) >= data_.ManaFor(PartyCost))
+        RecoveringPoints mana = RecoveringPoints.ManaOf(PlayerInfoProxy.GetPlayerInfo()!, PlayerSettingsProxy.crtQuestMode);
+        if (data_.DontUseBp || mana.Points >= data_.ManaFor(PartyCost))
             Leave();
-        else if ((isNightmare ? player.maxNBP : player.maxBP) < PartyCost)
+        else if (mana.Most < PartyCost)
             ProxyManager.GetProxy<DeckProxy>()?.HandleXbpExceed();
         else
-            OfferPotion(isNightmare ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID);
+            OfferPotion(PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID);
 
         if (data_.boss is { source: "quest", type: "raid" })
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.First_Battle);
@@ -33,7 +32,7 @@ public partial class VersusAnimMediator
 
         var prompt = new UseItemConfirmationVO("", potion, 1, bItemCanUse: true, OnPotionAnswer, UseItemType.NormalType)
         {
-            bForceConfirm = view.UsesPotionsAtOnce,
+            bForceConfirm_fixed = view.UsesPotionsAtOnce,
         };
         SendNotification(ApplicationFacade.MODULE_USE_ITEM_PROMPT, prompt);
     }
