@@ -69,7 +69,7 @@ public sealed class PartyFightStops
     {
         PVPInfoVO result = ArenaResult();
         result.specialItems = new SpecialItemVO { itemId = 10064, points = 3 };
-        visit.Send(ApplicationFacade.PVP_BATTLE_RESULT_LOADED, result).Menu("ok").Wait(1.2f).LeaveBy(() => visit.Wait(2));
+        visit.Send(ApplicationFacade.PVP_BATTLE_RESULT_LOADED, result).Menu("ok").LeaveBy(() => visit.Wait(3));
     }
 
     [Stop("battle.points.castle")]
