@@ -3,7 +3,7 @@ namespace Game.Player;
 // The requests of the player's profile. Each reply brings the new record.
 public partial class PlayerInfoProxy
 {
-    private const int OwnRealm = -1;
+    public const int OwnRealm = -1;
 
     /// <summary>Unlike most requests, this one hears its own refusals.</summary>
     public void ChangeName(string name)

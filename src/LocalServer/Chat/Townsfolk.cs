@@ -4,7 +4,7 @@ using LocalServer.World;
 
 namespace LocalServer.Chat;
 
-/// <summary>A few people of the realm who talk now and then while somebody listens.</summary>
+/// <summary>The first few inhabitants of a realm talk now and then while somebody listens.</summary>
 internal sealed class Townsfolk : IDisposable
 {
     private const int ShortestPause = 25;
@@ -68,16 +68,17 @@ internal sealed class Townsfolk : IDisposable
 
     private void Say(int channel, Line line, int secondsAgo = 0)
     {
-        var person = Shared.Value.People[line.Who];
+        var person = server.Players.Look(Roster.Of(server, channel).People.First(inhabitant => inhabitant.Name == line.Who).Uid)!;
+        var leader = person.Section<CardCollection>().Leader!;
         string uid = person.Uid.ToString(CultureInfo.InvariantCulture);
         var sender = new JsonObject
         {
             ["uid"] = uid,
             ["name"] = line.Who,
-            ["level"] = person.Level,
-            ["clan"] = person.Clan,
-            ["hero"] = person.Card,
-            ["leaderCard"] = new OwnedCard { Id = person.Card }.ToJson(server.World),
+            ["level"] = person.Section<Progress>().Level,
+            ["clan"] = person.Section<Profile>().Clan,
+            ["hero"] = leader.Id,
+            ["leaderCard"] = leader.ToJson(server.World),
         };
         chat.Say(channel, line.Text, uid, sender, secondsAgo);
     }
@@ -99,8 +100,6 @@ internal sealed class Townsfolk : IDisposable
 
     private bool IsRealm(int channel) => server.Realms.All.Any(r => r.Id == channel);
 
-    private sealed record Person(int Uid, int Card, int Level, int Clan);
-
     private sealed record Line(string Who, string Text)
     {
         public static Line Parse(string text)
@@ -111,5 +110,5 @@ internal sealed class Townsfolk : IDisposable
     }
 
     /// <param name="Talks">Each a few lines "Name: what they say".</param>
-    private sealed record Script(Dictionary<string, Person> People, string[][] Talks);
+    private sealed record Script(string[][] Talks);
 }

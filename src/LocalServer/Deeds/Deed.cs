@@ -36,6 +36,7 @@ public enum Deed
     /// <summary>The count is the number of different cards in the handbook.</summary>
     [Peak]
     CardsDiscovered,
+    SignedIn,
     LoginRewardTaken,
     DailyQuestDone,
     AchievementClaimed,

@@ -16,6 +16,8 @@ public static class PlayerDeeds
 
         var done = new Done(deed, count, subject);
         player.Section<Tallies>().Add(player, done);
+        foreach (var line in PointLine.For(done))
+            player.Section<Tallies>().Add(player, line, done);
         foreach (var listener in Listeners[deed])
             listener(player, done);
     }
@@ -23,6 +25,9 @@ public static class PlayerDeeds
     /// <summary>How often the player has done this: to one subject, or with 0 to any.</summary>
     public static int Tally(this Player player, Deed deed, DeedSpan span = DeedSpan.Ever, int subject = 0) =>
         player.Section<Tallies>().Of(player, deed, span, subject);
+
+    /// <summary>What the player's deeds are worth by the lines of this key in a "points.table", in the present edition.</summary>
+    public static int Points(this Player player, string key) => player.Section<Tallies>().PointsOf(player, key);
 
     internal static void TellSpent(this Player player, Goods goods)
     {

@@ -17,6 +17,23 @@ public sealed class Tallies
 
     public Dictionary<string, int> OfDay { get; set; } = [];
 
+    /// <summary>By the key of their lines.</summary>
+    public Dictionary<string, Earned> Points { get; set; } = [];
+
+    internal int PointsOf(Player player, string key)
+    {
+        long edition = PointLine.PeriodOf(key, player.Now).Edition;
+        return Points.GetValueOrDefault(key) is { } earned && earned.Edition == edition ? earned.Points : 0;
+    }
+
+    internal void Add(Player player, PointLine line, Done done)
+    {
+        if (PointLine.PeriodOf(line.Key, player.Now) is not { IsRunning: true } period)
+            return;
+        int worth = (int)Math.Min((long)line.Worth * done.Count, int.MaxValue);
+        Points[line.Key] = new Earned(period.Edition, Purse.Sum(PointsOf(player, line.Key), worth));
+    }
+
     internal int Of(Player player, Deed deed, DeedSpan span, int subject) => span switch
     {
         DeedSpan.Ever => Ever.GetValueOrDefault(Key(deed, subject)),
@@ -44,4 +61,6 @@ public sealed class Tallies
             counts[key] = Peaks.Contains(done.Deed) ? Math.Max(before, done.Count) : Purse.Sum(before, done.Count);
         }
     }
+
+    public sealed record Earned(long Edition, int Points);
 }

@@ -34,7 +34,7 @@ public static class EventCenterActions
         };
         if (e.Level > 1)
             record["limit"] = new JsonArray(LevelLimit(player, e.Level));
-        if (e.Spending != null)
+        if (e.Points != "")
             record["consumptionInfo"] = player.Section<Spending>().Describe(player, e);
         return record;
     }

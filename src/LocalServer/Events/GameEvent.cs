@@ -7,14 +7,14 @@ namespace LocalServer.Events;
 /// <param name="Line">Its key in the calendar; empty for an event without an end.</param>
 /// <param name="Module">Where the player earns the rewards; empty when there is no such screen.</param>
 /// <param name="Level">The player level from which on it pays.</param>
-/// <param name="Spending">What the player is rewarded for spending, if this is such an event.</param>
-internal sealed record GameEvent(int Id, string Key, string Line, string Module, string Position, int Level, PlayerValue? Spending, Goods[] Rewards)
+/// <param name="Points">The key of the points that it rewards; empty unless this is such an event.</param>
+internal sealed record GameEvent(int Id, string Key, string Line, string Module, string Position, int Level, string Points, Goods[] Rewards)
 {
     private const string None = "-";
 
     public static IReadOnlyList<GameEvent> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Events", "events.table")).Select(row => new GameEvent(
         row.Number("id"), row["key"], Cell(row, "calendar"), Cell(row, "module"), Cell(row, "position"), row.Number("level"),
-        row["spending"] == None ? null : row.Choice<PlayerValue>("spending"), Goods.List(Cell(row, "rewards"))))];
+        Cell(row, "points"), Goods.List(Cell(row, "rewards"))))];
 
     /// <summary>The present edition; null for an event without an end.</summary>
     public Period? At(long now) => Line == "" ? null : Calendar.At(Line, now);

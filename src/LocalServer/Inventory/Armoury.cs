@@ -4,6 +4,7 @@ namespace LocalServer.Inventory;
 public sealed class Armoury : IGoodsKeeper
 {
     private const int MostPieces = 500;
+    private const int PlayerLevelsPerPieceLevel = 12;
 
     public List<OwnedEquipment> Pieces { get; set; } = [];
 
@@ -28,4 +29,18 @@ public sealed class Armoury : IGoodsKeeper
 
     public void Take(Player player, Goods goods) =>
         throw new NotSupportedException("A piece is given up by its gid: two of a kind differ in level.");
+
+    /// <summary>They wear a set of their class, the finer one from twice the level at which equipment opens.</summary>
+    [AddsToInhabitant]
+    public static void Dress(Player player, Inhabitant inhabitant)
+    {
+        if (!player.HasUnlocked(Feature.Equipment))
+            return;
+
+        var sets = player.World.AllEquipment.Where(piece => piece.Class == inhabitant.Class).GroupBy(piece => piece.Set).OrderBy(set => set.First().Stars);
+        var worn = inhabitant.Level < 2 * Unlocks.LevelOf(Feature.Equipment) ? sets.First() : sets.Last();
+        player.Give([.. worn.Select(piece => Goods.Equipment(piece.Id))]);
+        foreach (var piece in player.Section<Armoury>().Pieces)
+            (piece.IsFitted, piece.Level) = (true, Math.Clamp(inhabitant.Level / PlayerLevelsPerPieceLevel, 1, EquipmentData.MaxLevel));
+    }
 }

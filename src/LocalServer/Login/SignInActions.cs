@@ -24,6 +24,7 @@ public static class SignInActions
         SeasonMove.Finish(player);
         bool isNew = player.Section<Profile>().LastSignIn == 0;
         player.Section<Profile>().LastSignIn = player.Now;
+        player.Did(Deed.SignedIn);
 
         // The device's own account: with it the player is known again without being asked.
         var (account, token) = hasAccount ? new AccountKey(request.Text("naid"), request.Text("access_token")) : accounts.OpenAccount(uid);

@@ -14,6 +14,12 @@ public sealed class Profile
 
     public int Flag { get; set; } = 1;
 
+    /// <summary>The leaderboards show no name for the player.</summary>
+    public bool HidesName { get; set; }
+
+    /// <summary>The realm that the player has left; while it is still their own, no list shows them.</summary>
+    public int HasLeft { get; set; }
+
     public long Joined { get; set; }
 
     public long LastSignIn { get; set; }

@@ -60,7 +60,20 @@ internal sealed class Transaction(GameServer server, long now)
     }
 
     /// <summary>The rows to store. What is changed after the first call is forgotten, so that describing costs no second look.</summary>
-    public List<Row> Seal() => changes ??= [.. sheets.Values.SelectMany(sheet => sheet.Changes())];
+    public List<Row> Seal() => changes ??= Collect();
+
+    private List<Row> Collect()
+    {
+        List<Row> rows = [.. sheets.Values.SelectMany(sheet => sheet.Changes())];
+        var sections = rows.ToLookup(row => row.Owner, row => row.Name);
+        foreach (var player in players.Values)
+        {
+            if (Faces.After(player, sections[Owner.OfPlayer(player.Uid)]) is { } face)
+                rows.Add(face);
+        }
+
+        return rows;
+    }
 
     private sealed class Counter
     {

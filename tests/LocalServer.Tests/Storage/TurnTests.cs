@@ -50,8 +50,8 @@ public sealed class TurnTests : IDisposable
         await using var server = new TestServer(folder);
         var client = server.Client();
         int uid = (int)(await client.SignIn())["uid"]!;
-        // the reward is given, and then the player's record fails on a leader that doesn't exist
-        server.Game.Players.Change(uid, player => player.Section<CardCollection>().Leader!.Id = -1);
+        // the reward is given, and then the player's record fails on points that aren't there
+        server.Game.Players.Change(uid, player => player.Section<Vigour>().NightmareStamina = null!);
 
         Assert.Equal(ErrorCode.ServerFault, (int)(await client.Post("GameService.getReward"))["code"]!);
         Assert.Equal(10_000, server.Game.Players.Look(uid)!.Section<Purse>()[PlayerValue.Gold]);

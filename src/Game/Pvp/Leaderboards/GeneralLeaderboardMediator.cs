@@ -1,0 +1,69 @@
+namespace Game.Pvp.Leaderboards;
+
+/// <summary>Opens the leaderboards once their first list is there. The view lives only while they are open.</summary>
+[StartupMediator(103)]
+public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboardMediator")
+{
+    private const string ViewPath = "Prefabs/GeneralLeaderboard";
+
+    private GeneralLeaderboard? View => (ViewComponent as GeneralLeaderboard).OrNone();
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_GENERAL_LEADERBOARD;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_GENERAL_LEADERBOARD,
+        ApplicationFacade.MODULE_GENERAL_LEADERBOARD_RESPONSE,
+        ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SORT_RESPONSE,
+        ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SET_SHOW_MY_DETAILS_RESPONSE,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD, _):
+                ProxyManager.GetProxy<GeneralLeaderboardProxy>()?.GetDefaultLeaderboard();
+                break;
+            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD_RESPONSE, DefaultLeaderboardVO first):
+                GeneralLeaderboard view = View ?? InitView();
+                if (!isPeek)
+                    Push();
+                view.SetDefaultContent(first);
+                break;
+            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SORT_RESPONSE, LeaderboardUserVO list) when isPeek:
+                View?.SetList(list);
+                break;
+            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SET_SHOW_MY_DETAILS_RESPONSE, SetShowMyDetailsVO details):
+                View?.SetShowMyDetails(details.canShowNow);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.HideSideBar();
+    }
+
+    public override void OnModulePopup() => DestroyView();
+
+    public void OnClose()
+    {
+        DestroyView();
+        Pop();
+    }
+
+    private GeneralLeaderboard InitView()
+    {
+        GeneralLeaderboard template = Resources.Template<GeneralLeaderboard>(ViewPath)!;
+        GeneralLeaderboard view = template.Copy(MainContainerUtils.GetRootPanel()!, new Vector3(0, 0, template.LocalPosition.Z));
+        view.Closed += OnClose;
+        ViewComponent = view;
+        return view;
+    }
+
+    private void DestroyView() => View?.Object.Destroy();
+}

@@ -1,0 +1,10 @@
+namespace Game.Pvp.Leaderboards;
+
+/// <summary>Answers "LeaderboardService.setshowmydetails".</summary>
+public class SetShowMyDetailsVO : BaseVO
+{
+    public int type;
+
+    /// <summary>0 while the player hides their name.</summary>
+    public int canShowNow;
+}

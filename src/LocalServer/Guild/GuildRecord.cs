@@ -1,0 +1,70 @@
+using System.Text.Json.Serialization;
+
+namespace LocalServer.Guild;
+
+/// <summary>A guild: who is in it and how it shows itself. Its raids, wars and gifts are records of their own, by its id.</summary>
+public sealed class GuildRecord
+{
+    public const int HighestLevel = 20;
+
+    /// <summary>No two guilds have the same, in whichever realm. It is also the guild's chat channel.</summary>
+    public int Id { get; set; }
+
+    public string Name { get; set; } = "";
+
+    public string Description { get; set; } = "";
+
+    public string Announcement { get; set; } = "";
+
+    public JoinRule JoinRule { get; set; } = JoinRule.Anyone;
+
+    public Crest Crest { get; set; } = Crest.Plain;
+
+    public int Flag { get; set; } = 1;
+
+    /// <summary>All might that members have ever earned for it, those who left included.</summary>
+    public int Might { get; set; }
+
+    /// <summary>In the order in which they joined.</summary>
+    public List<GuildMember> Members { get; set; } = [];
+
+    [JsonIgnore]
+    public GuildMember Leader => Members.First(member => member.Rank == GuildRank.Leader);
+
+    [JsonIgnore]
+    public int Level => Enumerable.Range(1, HighestLevel).Last(level => Might >= MightFor(level));
+
+    [JsonIgnore]
+    public int MostMembers => 15 + Level;
+
+    [JsonIgnore]
+    public int MostOfficers => 2 + Level / 5;
+
+    [JsonIgnore]
+    public bool HasRoom => Members.Count < MostMembers;
+
+    /// <summary>A real player is in it, so somebody cares what becomes of it.</summary>
+    [JsonIgnore]
+    public bool HasRealMember => Members.Exists(member => member.Uid >= Player.FirstUid);
+
+    /// <summary>All might that it takes to reach this level.</summary>
+    public static int MightFor(int level) => 500 * (level - 1) * level;
+
+    public GuildMember? Member(int uid) => Members.Find(member => member.Uid == uid);
+
+    /// <summary>The guild as lists show it.</summary>
+    public JsonObject ToListItem(Turn turn) => Crest.AddTo(new JsonObject
+    {
+        ["id"] = Id,
+        ["worldId"] = turn.Realm,
+        ["name"] = Name,
+        ["desc"] = Description,
+        ["leader"] = Faces.Find(turn, Leader.Uid)?.Name,
+        ["members"] = Members.Count,
+        ["maxMember"] = MostMembers,
+        ["mights"] = Might,
+        ["joinType"] = (int)JoinRule,
+        ["level"] = Level,
+        ["flagId"] = Flag,
+    });
+}

@@ -1,0 +1,124 @@
+using LocalServer.Chat;
+
+namespace LocalServer.Guild;
+
+/// <summary>The guilds of a realm, and the only way into and out of them.</summary>
+public static class Guilds
+{
+    /// <summary>The ids below are those of the inhabitants' guilds.</summary>
+    private const int FirstNewId = 10_000;
+
+    /// <summary>Guilds with real players that are this near go first; as a ratio's logarithm, about a quarter.</summary>
+    private const double RealReach = 0.25;
+
+    /// <summary>Null when there is none of this id, or no longer.</summary>
+    public static GuildRecord? Find(Turn turn, int id)
+    {
+        var guild = Roster.Of(turn).GuildIds.Contains(id) ? turn.Record(id, () => OldGuilds.Make(turn, id)) : turn.Find<GuildRecord>(id);
+        return guild is { Members.Count: > 0 } ? guild : null;
+    }
+
+    /// <summary>In the order of their ids.</summary>
+    public static IReadOnlyList<GuildRecord> All(Turn turn) =>
+    [
+        .. Roster.Of(turn).GuildIds.Select(id => Find(turn, id)).OfType<GuildRecord>(),
+        .. turn.Records<GuildRecord>().Where(guild => guild.Id >= FirstNewId),
+    ];
+
+    public static GuildRecord? Of(Player player) => player.Section<Membership>().GuildId is not 0 and int id ? Find(player.Turn, id) : null;
+
+    /// <summary>The player's guild, or a refusal when they have none or a lower rank in it.</summary>
+    public static GuildRecord Require(Player player, GuildRank least = GuildRank.Member)
+    {
+        var guild = Of(player) ?? throw new Refusal(GuildError.NoGuild);
+        Refusal.Unless(guild.Member(player.Uid)!.Rank <= least, GuildError.RankTooLow);
+        return guild;
+    }
+
+    /// <summary>A new guild with the player as its leader. The price is the caller's.</summary>
+    public static GuildRecord Found(Player player, string name)
+    {
+        var turn = player.Turn;
+        Refusal.Unless(!All(turn).Any(other => other.Name.Equals(name, StringComparison.OrdinalIgnoreCase)), GuildError.NameTaken);
+        int id = turn.NewId<GuildRecord>(FirstNewId);
+        var guild = turn.Keep(id, new GuildRecord { Id = id, Name = name, Flag = player.Section<Profile>().Flag });
+        Join(player, guild).Rank = GuildRank.Leader;
+        return guild;
+    }
+
+    /// <summary>Gives the player a seat if they have the level and there is one. The guild's join rule is the caller's to check.</summary>
+    public static GuildMember Join(Player player, GuildRecord guild)
+    {
+        player.Require(Feature.Guild);
+        Refusal.Unless(Of(player) == null, GuildError.InAGuild);
+        Refusal.Unless(guild.HasRoom, GuildError.Full);
+
+        var member = new GuildMember { Uid = player.Uid, Joined = player.Now };
+        guild.Members.Add(member);
+        Seat(player, guild.Id);
+        player.Did(Deed.GuildJoined);
+        return member;
+    }
+
+    /// <summary>Takes the player out of their guild, if any. A leader is followed by the next in rank; the last one ends the guild.</summary>
+    [OnLeaving]
+    public static void Leave(Player player)
+    {
+        if (Of(player) is not { } guild)
+            return;
+
+        guild.Members.RemoveAll(member => member.Uid == player.Uid);
+        Seat(player, guildId: 0);
+        // an empty guild of the inhabitants stays stored, or it would be made anew from the seed
+        if (guild.Members.Count > 0)
+            guild.Members.MinBy(member => member.Rank)!.Rank = GuildRank.Leader;
+        else if (guild.Id >= FirstNewId)
+            player.Turn.Delete<GuildRecord>(guild.Id);
+    }
+
+    /// <summary>The strength of all its members' parties together.</summary>
+    public static long StrengthOf(Turn turn, GuildRecord guild) => guild.Members.Sum(member => (long)(Faces.Find(turn, member.Uid)?.Strength ?? 0));
+
+    /// <summary>The other guilds that are nearest to this one in strength, times the difficulty's factor.</summary>
+    public static IReadOnlyList<GuildRecord> Near(
+        Turn turn, GuildRecord guild, int count = 1, Difficulty difficulty = Difficulty.Normal, Func<GuildRecord, bool>? filter = null)
+    {
+        int wanted = Rivals.StrengthFor((int)StrengthOf(turn, guild), difficulty);
+        return [.. All(turn)
+            .Where(other => other.Id != guild.Id && filter?.Invoke(other) != false)
+            .Select(other => (Guild: other, Distance: Rivals.Distance(StrengthOf(turn, other), wanted)))
+            .OrderBy(other => !other.Guild.HasRealMember || other.Distance > RealReach)
+            .ThenBy(other => other.Distance)
+            .Take(count)
+            .Select(other => other.Guild)];
+    }
+
+    [Hears(Deed.MightEarned)]
+    public static void AddMight(Player player, Done done)
+    {
+        if (Of(player) is not { } guild)
+            return;
+        var member = guild.Member(player.Uid)!;
+        member.Might = Purse.Sum(member.Might, done.Count);
+        guild.Might = Purse.Sum(guild.Might, done.Count);
+        Board.Of(player.Turn, "guild.might.week").Add(guild.Id, done.Count);
+    }
+
+    /// <summary>As a member of the open guild whose people are most like the player.</summary>
+    [Moment("guild.member")]
+    public static void JoinOne(Journey journey)
+    {
+        journey.RiseTo(Unlocks.LevelOf(Feature.Guild));
+        journey.Do(player =>
+        {
+            if (Of(player) != null)
+                return;
+            int strength = Face.Of(player).Strength;
+            var open = All(player.Turn).Where(guild => guild is { JoinRule: JoinRule.Anyone, HasRoom: true });
+            Join(player, open.MinBy(guild => Rivals.Distance(StrengthOf(player.Turn, guild) / guild.Members.Count, strength))!);
+        });
+    }
+
+    internal static void Seat(Player player, int guildId) =>
+        player.Section<Membership>().GuildId = player.Section<ChatPlace>().GuildChannel = guildId;
+}

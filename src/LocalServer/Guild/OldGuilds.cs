@@ -1,0 +1,61 @@
+using LocalServer.World;
+
+namespace LocalServer.Guild;
+
+/// <summary>The guilds of the inhabitants, as they are before play has changed them.</summary>
+public static class OldGuilds
+{
+    private const int Officers = 2;
+    private const int MightPerLevel = 60;
+
+    /// <summary>From the weakest guild upwards, so that there is one of each rule near every strength.</summary>
+    private static readonly JoinRule[] Rules = [JoinRule.Anyone, JoinRule.Confirm, JoinRule.Anyone, JoinRule.Invite];
+
+    private static readonly DataRow[] Looks = [.. DataRow.Read(DataFiles.PathOf("Guild", "guilds.table"))];
+
+    [AddsToInhabitant]
+    public static void Seat(Player player, Inhabitant inhabitant) => Guilds.Seat(player, inhabitant.GuildId);
+
+    internal static GuildRecord Make(Turn turn, int id)
+    {
+        var roster = Roster.Of(turn);
+        int index = id - roster.GuildIds[0];
+        var people = roster.People.Where(inhabitant => inhabitant.GuildId == id).OrderByDescending(inhabitant => inhabitant.Standing).ToList();
+        var look = LookOf(turn, index);
+        var members = people.Select((inhabitant, place) => new GuildMember
+        {
+            Uid = inhabitant.Uid,
+            Rank = place switch { 0 => GuildRank.Leader, <= Officers => GuildRank.Officer, _ => GuildRank.Member },
+            Joined = turn.Server.Founded - (long)(people.Count - place) * Calendar.Day / 3,
+            Might = inhabitant.Level * MightPerLevel,
+        }).ToList();
+
+        return new GuildRecord
+        {
+            Id = id,
+            Name = look["name"],
+            Description = look[turn.Server.Realms[turn.Realm].Language],
+            JoinRule = Rules[index % Rules.Length],
+            Crest = new Crest(look.Number("style"), look.Number("base"), look.Number("primary"), look.Number("emblem")),
+            Flag = people[0].Flag,
+            Might = members.Sum(member => member.Might),
+            Members = members,
+        };
+    }
+
+    /// <summary>Names are dealt by luck, but a guild that the townsfolk speak of has the name that they give it.</summary>
+    private static DataRow LookOf(Turn turn, int index)
+    {
+        var roster = Roster.Of(turn);
+        DataRow[] looks = [.. Looks];
+        turn.Server.Luck("guilds", turn.Realm).Shuffle(looks);
+        foreach (var (person, inhabitant) in Townsperson.All.Zip(roster.People).Where(pair => pair.First.GuildName != null))
+        {
+            int theirs = inhabitant.GuildId - roster.GuildIds[0];
+            int named = Array.FindIndex(looks, look => look["name"] == person.GuildName);
+            (looks[theirs], looks[named]) = (looks[named], looks[theirs]);
+        }
+
+        return looks[index];
+    }
+}

@@ -1,0 +1,49 @@
+using LocalServer.Cards;
+using LocalServer.Decks;
+
+namespace LocalServer.People;
+
+/// <summary>What the seed says of one inhabitant. The <see cref="Player"/> of the same uid is made from it on demand.</summary>
+public sealed class Inhabitant
+{
+    private readonly Lazy<Party> party;
+    private readonly Lazy<Face> face;
+
+    internal Inhabitant(Func<Inhabitant, Party> recruit)
+    {
+        party = new Lazy<Party>(() => recruit(this));
+        face = new Lazy<Face>(MakeFace);
+    }
+
+    public required int Uid { get; init; }
+
+    public required string Name { get; init; }
+
+    public required Clan Clan { get; init; }
+
+    public required int Level { get; init; }
+
+    public required int Flag { get; init; }
+
+    /// <summary>1 to 4, or 0 below the level at which classes open.</summary>
+    public required int Class { get; init; }
+
+    /// <summary>The place on the ladder of strength, from 0 for the weakest to 1 for the strongest.</summary>
+    public required double Standing { get; init; }
+
+    /// <summary>The strength that their party is made for; it has this much or a little more.</summary>
+    public required int Strength { get; init; }
+
+    /// <summary>The guild in which they began, or 0. Where they are now, their <see cref="Face"/> tells.</summary>
+    public required int GuildId { get; init; }
+
+    /// <summary>Different cards in their handbook.</summary>
+    public required int CardsKnown { get; init; }
+
+    /// <summary>Shared by all who ask, so its cards must not be changed.</summary>
+    internal Party Party => party.Value;
+
+    internal Face Face => face.Value;
+
+    private Face MakeFace() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown).With(Party);
+}

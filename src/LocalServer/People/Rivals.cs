@@ -1,0 +1,39 @@
+using LocalServer.Decks;
+
+namespace LocalServer.People;
+
+/// <summary>Finds opponents by strength. Nobody is scaled to fit.</summary>
+public static class Rivals
+{
+    /// <summary>Real players who are this near go before inhabitants; as a ratio's logarithm, about a tenth.</summary>
+    private const double RealReach = 0.1;
+
+    /// <summary>How much luck may change a distance, so that asking again brings other faces.</summary>
+    private const double Blur = 0.08;
+
+    /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
+    private const double Steepness = 7.5;
+
+    /// <summary>Rivals for the player's current party.</summary>
+    public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null) =>
+        Near(player, StrengthFor(Parties.Current(player).Strength, difficulty), count, filter);
+
+    /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>
+    public static IReadOnlyList<Face> Near(Player player, int strength, int count = 1, Func<Face, bool>? filter = null) =>
+        Near(player.Turn, strength, count, face => face.Uid != player.Uid && filter?.Invoke(face) != false);
+
+    public static IReadOnlyList<Face> Near(Turn turn, int strength, int count = 1, Func<Face, bool>? filter = null) => [.. Faces.All(turn)
+        .Where(face => face.Strength > 0 && filter?.Invoke(face) != false)
+        .OrderBy(face => face.IsInhabitant || Distance(face.Strength, strength) > RealReach)
+        .ThenBy(face => Distance(face.Strength, strength) + Blur * turn.Random.NextDouble())
+        .Take(count)];
+
+    public static int StrengthFor(int strength, Difficulty difficulty) =>
+        (int)(strength * difficulty switch { Difficulty.Easy => 0.75, Difficulty.Normal => 0.95, _ => 1.15 });
+
+    /// <summary>Decides a fight that nobody can watch.</summary>
+    public static bool Beats(int strength, int other, Random luck) =>
+        luck.NextDouble() < 1 / (1 + Math.Pow(Math.Max(1.0, other) / Math.Max(1, strength), Steepness));
+
+    internal static double Distance(long strength, long other) => Math.Abs(Math.Log(Math.Max(1.0, strength) / Math.Max(1, other)));
+}

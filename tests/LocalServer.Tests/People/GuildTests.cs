@@ -1,0 +1,68 @@
+using LocalServer.Guild;
+using LocalServer.People;
+
+namespace LocalServer.Tests.People;
+
+public sealed class GuildTests
+{
+    [Fact]
+    public async Task ARealmBeginsWithTwentyGuildsOfTwelveWithRoomAndEveryJoinRule()
+    {
+        await using var server = new TestServer();
+        server.Game.Do(turn =>
+        {
+            var guilds = Guilds.All(turn);
+            Assert.Equal(20, guilds.DistinctBy(guild => guild.Name).Count());
+            Assert.Equal(3, guilds.DistinctBy(guild => guild.JoinRule).Count());
+            Assert.Equal(60, Faces.All(turn).Count(face => face.GuildId == 0));
+            Assert.All(guilds, guild =>
+            {
+                Assert.Equal((12, true), (guild.Members.Count, guild.HasRoom));
+                Assert.Single(guild.Members, member => member.Rank == GuildRank.Leader);
+                Assert.All(guild.Members, member => Assert.True(Faces.Find(turn, member.Uid) is { Level: >= 10 } face && face.GuildId == guild.Id));
+            });
+
+            var rival = Guilds.Near(turn, guilds[10]).Single();
+            Assert.InRange(Math.Abs(rival.Id - guilds[10].Id), 1, 2);
+        });
+    }
+
+    [Fact]
+    public async Task JoiningTakesTheLevelAFreeSeatAndNoOtherGuild()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        Assert.Throws<Refusal>(() => player.Change(p => Guilds.Join(p, Guilds.All(p.Turn)[0])));
+
+        server.Game.Reach("guild.member", player.Uid);
+        Assert.Equal(GuildError.InAGuild, Code(p => Guilds.Found(p, "Mine")));
+        Assert.Equal(GuildError.RankTooLow, Code(p => Guilds.Require(p, GuildRank.Officer)));
+        Assert.Equal(GuildError.Full, Code(p =>
+        {
+            var guild = Guilds.Require(p);
+            foreach (var face in Faces.All(p.Turn).Where(face => face is { GuildId: 0, Level: >= 10 }))
+                Guilds.Join(p.Turn.Other(face.Uid), guild);
+        }));
+        player.Change(Guilds.Leave);
+        Assert.Equal(GuildError.NameTaken, Code(p => Guilds.Found(p, "damp barnacles")));
+
+        int Code(Action<Player> step) => Assert.Throws<Refusal>(() => player.Change(step)).Code;
+    }
+
+    [Fact]
+    public async Task AnOfficerFollowsTheLeaderAndAnEmptyGuildStaysGone()
+    {
+        await using var server = new TestServer();
+        server.Game.Do(turn =>
+        {
+            var guild = Guilds.All(turn)[0];
+            int officer = guild.Members.First(member => member.Rank == GuildRank.Officer).Uid;
+            Guilds.Leave(turn.Other(guild.Leader.Uid));
+            Assert.Equal(officer, guild.Leader.Uid);
+            foreach (var member in guild.Members.ToList())
+                Guilds.Leave(turn.Other(member.Uid));
+        });
+
+        Assert.Equal((19, 72), server.Game.Do(turn => (Guilds.All(turn).Count, Faces.All(turn).Count(face => face.GuildId == 0))));
+    }
+}

@@ -1,0 +1,119 @@
+using LocalServer.Decks;
+using LocalServer.People;
+
+namespace LocalServer.Tests.People;
+
+public sealed class InhabitantTests
+{
+    [Fact]
+    public async Task EveryInhabitantIsAPlayerWithALawfulPartyAndTheFaceThatListsShow()
+    {
+        await using var server = new TestServer();
+        server.Game.Do(turn =>
+        {
+            var faces = Faces.All(turn);
+            Assert.Equal(300, faces.DistinctBy(face => face.Name).Count());
+            foreach (var face in faces)
+            {
+                var player = turn.Other(face.Uid);
+                Parties.Check(Parties.Current(player), Parties.ManaLimit(player));
+                Assert.Equal(face, Face.Of(player));
+            }
+        }, realm: 2);
+    }
+
+    [Theory]
+    [InlineData(1000)]
+    [InlineData(1301)]
+    [InlineData(99_001)]
+    [InlineData(5)]
+    public async Task OtherLowUidsAreNobody(int uid)
+    {
+        await using var server = new TestServer();
+        Assert.Null(server.Game.Players.Look(uid));
+    }
+
+    [Fact]
+    public async Task ThereAreRivalsOfEveryDifficultyFromANewcomerToTheTop()
+    {
+        await using var server = new TestServer();
+        server.Game.Do(turn =>
+        {
+            for (int strength = 250; strength < 70_000; strength += strength / 4)
+                Assert.All(Rivals.Near(turn, strength, 3), face => Assert.InRange(face.Strength, strength * 0.85, strength * 1.15));
+        });
+    }
+
+    [Fact]
+    public async Task ARealPlayerOfFittingStrengthComesFirstAndNobodyMeetsThemselves()
+    {
+        await using var server = new TestServer();
+        var one = await TestPlayer.Join(server, "one");
+        var other = await TestPlayer.Join(server, "other");
+        one.Change(player =>
+        {
+            Assert.Equal(other.Uid, Rivals.For(player, Difficulty.Normal, 5)[0].Uid);
+            Assert.True(Rivals.Near(player, 5000)[0].IsInhabitant);
+            Assert.DoesNotContain(Rivals.For(player, Difficulty.Normal, 400), face => face.Uid == player.Uid);
+        });
+    }
+
+    [Fact]
+    public async Task AFaceFollowsItsOwnerEvenIntoAnotherRealm()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int realm = player.Now.Turn.Realm;
+        int neighbour = realm * 1000 + 20;
+        int level = Find(neighbour, realm)!.Level;
+
+        player.Change(p => p.Turn.Other(neighbour).Give(Goods.Of(PlayerValue.Level, 2)));
+        Assert.Equal(level + 2, server.Game.Do(turn => Faces.All(turn).Single(face => face.Uid == neighbour), realm).Level);
+
+        player.Change(p => p.LeaveRealm());
+        Assert.Null(Find(player.Uid, realm));
+        player.Change(p => p.Section<Profile>().Realm = 6);
+        Assert.Equal((false, true), (Find(player.Uid, realm) != null, Find(player.Uid, 6) != null));
+
+        Face? Find(int uid, int where) => server.Game.Do(turn => Faces.Find(turn, uid), where);
+    }
+
+    [Theory]
+    [InlineData(Difficulty.Easy, 0.9)]
+    [InlineData(Difficulty.Normal, 0.6)]
+    [InlineData(Difficulty.Hard, 0.3)]
+    public void UnwatchedFightsAreWonAsOftenAsRealOnes(Difficulty difficulty, double share)
+    {
+        var luck = new Random(1);
+        int wins = Enumerable.Range(0, 5000).Count(_ => Rivals.Beats(1000, Rivals.StrengthFor(1000, difficulty), luck));
+        Assert.InRange(wins / 5000.0, share - 0.06, share + 0.06);
+    }
+
+    [Fact]
+    public async Task AHabitGoesOnAfterARefusalAndEndsADayAfterTheLastSignIn()
+    {
+        await using var server = new TestServer();
+        int times = 0;
+        Habits.All["test.knock"] = (48, player => Refusal.Unless(player.Server != server.Game || ++times % 2 == 0, ErrorCode.NotThere));
+        await TestPlayer.Join(server);
+
+        server.Game.Skip(30 * Calendar.Day);
+        Assert.Equal(48, times);
+        await TestPlayer.Join(server);
+        server.Game.Skip(Calendar.Hour);
+        Assert.Equal(50, times);
+    }
+
+    [Fact]
+    public async Task AProfileShowsTheGuildButNotThePurse()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int realm = player.Now.Turn.Realm;
+        var hespa = server.Game.Do(turn => Faces.Find(turn, "captain hespa")!, realm);
+
+        var reply = await player.Client.Post("UserService.getOtherInfo", ("other", $"{hespa.Uid}"), ("serverId", $"{realm}"));
+        Assert.Equal((58, "Damp Barnacles"), ((int)reply["info"]!["level"]!, (string?)reply["guild"]!["guildName"]));
+        Assert.Null(reply["info"]!["gold"]);
+    }
+}
