@@ -48,9 +48,8 @@ public partial class NewDeckEditPanelView
         if (slot == null)
             return Refuse(ECardPageErrorType.CARD_FULL);
 
-        // A stored copy is nobody's card, so it doesn't go back to the grid.
-        bool returnsToGrid = before is not (null or MirrorDeckItemVO);
         DeckItemVOs.Remove(card);
+        bool returnsToGrid = before != null && ReturnsToGrid(before);
         if (returnsToGrid)
             DeckItemVOs.Add(before!);
         if (before != null)
@@ -68,8 +67,7 @@ public partial class NewDeckEditPanelView
         if (args.data is not List<object> left || left[1] is not DeckItemVO card)
             return;
         SetTaken(card, false);
-        // The combo finder lists cards of the party too; those are in the grid already.
-        if (card is MirrorDeckItemVO || DeckItemVOs.Contains(card))
+        if (!ReturnsToGrid(card))
         {
             cardPage.SetCurrentPage(cardPage.GetCurPage());
             return;
@@ -79,6 +77,9 @@ public partial class NewDeckEditPanelView
         cardPage.AddItem(new UICardPageItemVO(card));
         DeckLessons.TellOfDrop();
     }
+
+    /// <summary>A stored copy is nobody's card. And the combo finder lists cards of the party too, so those are there already.</summary>
+    private bool ReturnsToGrid(DeckItemVO card) => card is not MirrorDeckItemVO && !DeckItemVOs.Contains(card);
 
     private void SetTaken(DeckItemVO card, bool isTaken)
     {
