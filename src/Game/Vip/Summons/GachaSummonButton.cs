@@ -1,12 +1,10 @@
 using System.Globalization;
 
-namespace Game.Vip;
+namespace Game.Vip.Summons;
 
 /// <summary>Summons, and shows what that costs.</summary>
 public partial class GachaSummonButton : Component
 {
-    private const string Item = "item:";
-
     private static readonly Color tooDear = new(1, 0.48f, 0.42f);
 
     public Sprite costIcon = null!;
@@ -26,19 +24,7 @@ public partial class GachaSummonButton : Component
             _ => "common_icon_summon_stone",
         };
         costAmount.Text = total.ToString("N0", CultureInfo.InvariantCulture);
-        costAmount.Color = total <= HeldOf(cost.costType ?? "") ? Color.White : tooDear;
-    }
-
-    private static int HeldOf(string costType)
-    {
-        if (costType.StartsWith(Item, StringComparison.Ordinal))
-            return CommonProxyProvider.ItemProxy?.FindItem(NumberOf(costType[Item.Length..]))?.itemCount ?? 0;
-        return PlayerInfoProxy.GetPlayerInfo() switch
-        {
-            null => 0,
-            var player when costType.Equals("gems", StringComparison.OrdinalIgnoreCase) => player.gems + player.worldgems,
-            var player => player.friendPoint,
-        };
+        costAmount.Color = total <= PlayerInfoProxy.Instance?.GetResourceByName(cost.costType) ? Color.White : tooDear;
     }
 
     private static int NumberOf(string? text) =>

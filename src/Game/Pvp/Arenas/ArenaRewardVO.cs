@@ -1,4 +1,4 @@
-namespace Game.Pvp;
+namespace Game.Pvp.Arenas;
 
 /// <summary>The reward for a number of points, or for a place between two ranks.</summary>
 public class ArenaRewardVO : PVPBaseVO
@@ -28,4 +28,10 @@ public class ArenaRewardVO : PVPBaseVO
 
     /// <summary>The hint for players who still lack points; null for none.</summary>
     public string? keyMoreTip = "Arena.moreMight";
+
+    public void fixData()
+    {
+        foreach (RewardItemVO reward in (extra ?? []).Concat(equipment ?? []))
+            reward.fixData();
+    }
 }

@@ -1,4 +1,4 @@
-namespace Game.Vip;
+namespace Game.Vip.Summons;
 
 /// <summary>One way to pay a summon.</summary>
 public class GachaCostVO
