@@ -57,6 +57,24 @@ public class PartyScreenTests : DeckScreenTest
     }
 
     [Fact]
+    public void ARefusedSaveKeepsTheScreenAndTheNextOneLeadsHome()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        int[] edited = Slots;
+        Server.Trouble.Fail("CardService.setDeck", PartyError.DoubledCard, times: 1);
+        Game.Tap(Manager.topInfo.Object.Find("Home")!);
+        Game.Step(1);
+        Tap("OK");
+        Assert.Equal(ApplicationFacade.MODULE_DECK_MANAGER, TopModule);
+
+        Game.Tap(Manager.topInfo.Object.Find("Home")!);
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_HOME);
+        Assert.Equal(edited, Stored().Gids);
+    }
+
+    [Fact]
     public void AnotherModesPartyIsNeverSavedAsThePlayersOwn()
     {
         GoHome();

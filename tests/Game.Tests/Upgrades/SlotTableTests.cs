@@ -74,7 +74,6 @@ public sealed class SlotTableTests : IDisposable
         table.PutIntoEmptySlot(piece);
 
         Drag(table.slotList[0], 128, 0);
-        host.Shot("/tmp/decks-e.png");
 
         Assert.Equal([null, piece], table.slotList[..2].Select(slot => slot.data));
         Assert.Equal([false, true], table.slotList[..2].Select(slot => ((StorageItem_Equipment)slot).equipment.ota_icon!.IsLoaded()));
