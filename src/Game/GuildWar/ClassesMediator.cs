@@ -12,4 +12,13 @@ public partial class ClassesMediator
         4 => "class_04_monk_big",
         _ => "class_01_warrior_big",
     };
+
+    public static Color GetClassBGColor(int classId) => Color.Parse(classId switch
+    {
+        -1 => "#FFFFFF",
+        2 => "#02587C",
+        3 => "#025800",
+        4 => "#8C6400",
+        _ => "#911000",
+    });
 }
