@@ -25,7 +25,7 @@ public class DeckOptionPromote : Component
         }
         else if (Price is { IsGems: true })
         {
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS);
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
         }
     }
 
