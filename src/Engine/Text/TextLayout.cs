@@ -25,6 +25,9 @@ internal sealed class TextLayout
 
     private const float SmallestShrinking = 0.3f;
 
+    /// <summary>A word that needs more shrinking than this is better cut in two.</summary>
+    private const float SmallestForWholeWords = 0.7f;
+
     // A text as wide as its line must not wrap because of the last digit.
     private const float Tolerance = 0.001f;
 
@@ -32,6 +35,7 @@ internal sealed class TextLayout
     private readonly List<TextLine> lines = [];
     private LayoutRules rules;
     private string text = "";
+    private bool cutsWord;
 
     public ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(letters);
 
@@ -65,7 +69,7 @@ internal sealed class TextLayout
         else
         {
             Break(rules.Limit + Tolerance);
-            while (rules.ShrinksToFit && lines.Count > rules.MaxLines && Shrinking > SmallestShrinking)
+            while (rules.ShrinksToFit && ShouldShrink())
             {
                 Shrinking *= 0.95f;
                 Break(rules.Limit / Shrinking + Tolerance);
@@ -161,6 +165,9 @@ internal sealed class TextLayout
 
     private float EndOf(in Letter letter) => letter.X + letter.Glyph.Width * Shrinking;
 
+    private bool ShouldShrink() =>
+        (lines.Count > rules.MaxLines && Shrinking > SmallestShrinking) || (cutsWord && Shrinking > SmallestForWholeWords);
+
     private void Spell()
     {
         letters.Clear();
@@ -177,6 +184,7 @@ internal sealed class TextLayout
     private void Break(float limit)
     {
         lines.Clear();
+        cutsWord = false;
         if (letters.Count == 0)
             return;
         int start = 0;
@@ -199,6 +207,7 @@ internal sealed class TextLayout
             if (width <= limit || character == ' ' || i == start)
                 continue;
             // A word longer than the line is cut where it is full.
+            cutsWord |= wrapAt <= start;
             int next = wrapAt > start ? wrapAt : i;
             AddLine(start, next, true);
             start = wrapAt = next;

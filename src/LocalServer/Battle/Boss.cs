@@ -23,7 +23,7 @@ public sealed class Boss
     /// <summary>Names the entries that answer for it: see <see cref="BossBattleAttribute"/>.</summary>
     public string Mode { get; set; } = "";
 
-    /// <summary>The figure of the boss table.</summary>
+    /// <summary>A figure of the boss table, or a card.</summary>
     public int Kind { get; set; }
 
     /// <summary>Only shown.</summary>
@@ -47,6 +47,9 @@ public sealed class Boss
 
     /// <summary>What the client is told it is: "raid" for an ordinary one, "city" for one of a city event.</summary>
     public string Type { get; set; } = "raid";
+
+    /// <summary>What a hit in the <see cref="DotGame"/> earns; 0 for a battle without it.</summary>
+    public int ScoreItem { get; set; }
 
     public int Finder { get; set; }
 
@@ -74,12 +77,15 @@ public sealed class Boss
     /// </summary>
     public static Boss Of(int kind, int level, int strength, double lives = 1)
     {
-        var figure = World.World.Load().Bosses.Find(kind) ?? throw new KeyNotFoundException($"There is no boss {kind}.");
+        var world = World.World.Load();
+        var figure = world.Bosses.Find(kind);
         double might = strength * Math.Pow(strength / FirstBuffsAt, BuffAllowance);
         int health = Math.Max(1, Damage.Fit(might * HealthPerStrength * lives));
         return new Boss
         {
-            Kind = kind, Level = level, Clan = figure.Clan, Skills = [.. figure.Skills],
+            Kind = kind, Level = level,
+            Clan = figure?.Clan ?? (Clan)world.Card(kind).Clan,
+            Skills = [.. figure?.Skills ?? [world.Card(kind).SkillId]],
             FullHealth = health, Health = health, Attack = Damage.Fit(might * AttackPerStrength),
         };
     }
@@ -153,7 +159,7 @@ public sealed class Boss
         ["cardId"] = Kind,
         ["imgID"] = Kind,
         ["cardImgID"] = Kind,
-        ["name"] = World.World.Load().Bosses.Find(Kind)?.Name,
+        ["name"] = World.World.Load().TextOf(string.Create(CultureInfo.InvariantCulture, $"boss.name.{Kind}"), World.TextBook.English),
         ["level"] = Level,
         ["battles"] = Battles,
         ["HP"] = Health,

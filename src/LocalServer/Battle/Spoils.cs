@@ -18,11 +18,14 @@ public static class Spoils
         };
     }
 
-    /// <summary>The cards and items among these goods.</summary>
+    /// <summary>The cards, items and points among these goods.</summary>
     public static JsonObject Drop(World.World world, IReadOnlyCollection<Goods> goods) => new()
     {
         ["cardList"] = RewardRecord.Set(world, goods)["card"]!.DeepClone(),
         ["itemList"] = Wire.Map(Goods.Sum(goods.Where(g => g.Type == GoodsType.Item)), item => item.Id, item => item.Count),
+        ["AP"] = Sum(goods, PlayerValue.Stamina),
+        ["BP"] = Sum(goods, PlayerValue.Mana),
+        ["friendPoint"] = Sum(goods, PlayerValue.FriendPoints),
     };
 
     public static int Sum(IEnumerable<Goods> goods, PlayerValue value) =>

@@ -19,24 +19,25 @@ public static class PartyMaker
         var chosen = bench.DistinctBy(card => card.Data.BaseId).Take(openSquads * Party.SquadSize).ToList();
         while (Party.Of(chosen).Cost > mostCost)
             Economize(chosen, bench);
-        return Seat(chosen, openSquads);
+        return Seat([.. chosen.OrderByDescending(Worth)], openSquads);
     }
 
     /// <summary>
     /// A party of new cards, numbered from gid 1, whose strength is this one or a few per cent more; less only when the
     /// squads can't hold so much. Stronger parties have more stars, forms and levels, and cost more.
     /// </summary>
-    public static Party Recruit(int strength, int openSquads, Random luck, Clan? clan = null)
+    /// <param name="leader">The card that leads it, if that matters.</param>
+    public static Party Recruit(int strength, int openSquads, Random luck, Clan? clan = null, int leader = 0)
     {
         clan ??= (Clan)luck.Next(1, 4);
         int size = openSquads * Party.SquadSize;
         for (int stars = StarsFor(strength / (double)size); ; stars++)
         {
-            var cards = Draft(size, stars, clan.Value, luck);
+            var cards = Draft(size, stars, clan.Value, leader, luck);
             while (cards.Count > 1 && StrengthOf(cards) > strength)
                 cards.RemoveAt(cards.Count - 1);
             if (Train(cards, strength) || stars > MostStars)
-                return Seat(cards, openSquads);
+                return Seat([.. cards.OrderByDescending(card => card.Data.BaseId == leader).ThenByDescending(Worth)], openSquads);
         }
     }
 
@@ -62,10 +63,9 @@ public static class PartyMaker
         chosen[chosen.IndexOf(best.Card)] = best.Spare;
     }
 
-    /// <summary>Fills the squads from the front: the strongest card left, then its partners if they have room beside it.</summary>
-    private static Party Seat(List<OwnedCard> cards, int openSquads)
+    /// <summary>Fills the squads from the front: the first card that still waits, then its partners if they have room beside it.</summary>
+    private static Party Seat(List<OwnedCard> waiting, int openSquads)
     {
-        var waiting = cards.OrderByDescending(Worth).ToList();
         var seated = new List<OwnedCard>();
         while (waiting.Count > 0)
         {
@@ -82,12 +82,12 @@ public static class PartyMaker
     /// <summary>The stars of a card that is worth this much after the training that is usual for its kind.</summary>
     private static int StarsFor(double worth) => Math.Clamp((int)Math.Round(1 + 1.65 * Math.Log(Math.Max(1, worth / 70))), 1, MostStars);
 
-    private static List<OwnedCard> Draft(int size, int stars, Clan clan, Random luck)
+    private static List<OwnedCard> Draft(int size, int stars, Clan clan, int leader, Random luck)
     {
         // the twelve best cards are of two grades, so even the top of the ladder draws from both
         int least = Math.Min(stars - 1, MostStars - 1);
-        var pool = Fighters.Where(card => card.Star >= least && card.Star <= stars + 1).ToList();
-        var drafted = new List<CardData>();
+        var pool = Fighters.Where(card => card.Star >= least && card.Star <= stars + 1 && card.Id != leader).ToList();
+        var drafted = Fighters.Where(card => card.Id == leader).ToList();
         while (drafted.Count < size)
         {
             var own = pool.FindAll(card => card.Clan == (int)clan);

@@ -11,7 +11,6 @@ public static class HomeActions
     public static void LoadInfo(Request request, JsonObject reply)
     {
         var profile = request.Player.Section<Profile>();
-        reply["cur_region"] = profile.Realm;
         reply["mainMenuBg"] = profile.Clan == (int)Clan.Demon ? "aniBG_0" : "";
         reply["eventInfo"] = new JsonArray();
         request.Player.Fill(SharedRecord.Home, reply);

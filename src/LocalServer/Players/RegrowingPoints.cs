@@ -24,4 +24,11 @@ public sealed class RegrowingPoints
         Since = value >= Limit ? now : now - Math.Max(0, now - Since) % secondsPerPoint;
         Value = Purse.Sum(value, by);
     }
+
+    /// <summary>Moves the limit, and with it the points that are there, so that as many are missing as before.</summary>
+    public void MoveLimit(long now, int secondsPerPoint, int by)
+    {
+        Change(now, secondsPerPoint, Math.Max(by, -At(now, secondsPerPoint)));
+        Limit += by;
+    }
 }

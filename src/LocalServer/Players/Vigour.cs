@@ -20,6 +20,14 @@ public sealed class Vigour
             points.Change(player.Now, pace, Math.Max(0, points.Limit - points.At(player.Now, pace)));
     }
 
+    /// <summary>Takes nightmare stamina or nightmare mana, which are no goods, or refuses.</summary>
+    public void SpendInNightmare(Player player, PlayerValue value, int count)
+    {
+        var (points, pace) = value == PlayerValue.Stamina ? (NightmareStamina, SecondsPerStamina) : (NightmareMana, SecondsPerMana);
+        Refusal.Unless(points.At(player.Now, pace) >= count, ErrorCode.NotEnoughPoints);
+        points.Change(player.Now, pace, -count);
+    }
+
     internal int Count(Player player, PlayerValue value) => value == PlayerValue.Stamina
         ? Stamina.At(player.Now, SecondsPerStamina)
         : Mana.At(player.Now, SecondsPerMana);

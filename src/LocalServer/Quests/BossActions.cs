@@ -3,9 +3,10 @@ using LocalServer.Decks;
 
 namespace LocalServer.Quests;
 
+/// <summary>Battles against keepers, roamers and ambushes.</summary>
 public static class BossActions
 {
-    private const int ExperiencePerLevel = 10, GoldPerLevel = 100, FriendPoints = 10;
+    private const int ExperiencePerLevel = 8, GoldPerLevel = 120, FriendPoints = 10;
 
     [Action("PVEService.getBossList")]
     public static void GetList(Request request, JsonObject reply) => reply["bossList"] = request.Player.Section<BossList>().Describe(request.Player);
@@ -14,17 +15,56 @@ public static class BossActions
     public static void Fight(Request request, Boss boss, JsonObject reply)
     {
         var player = request.Player;
+        var quest = Quest.Named(boss.Place);
         var party = Parties.Chosen(request);
-        player.Pay(Goods.Of(PlayerValue.Mana, party.Cost));
+        if (quest.IsNightmare)
+            player.Section<Vigour>().SpendInNightmare(player, PlayerValue.Mana, party.Cost);
+        else
+            player.Pay(Goods.Of(PlayerValue.Mana, party.Cost));
+
         var outcome = boss.Fight(player, Side.Of(player, party));
         reply["battle"] = LastBattle.Keep(player, outcome);
+        if (boss.Guard != null)
+        {
+            EndAmbush(request, boss, outcome, reply);
+            return;
+        }
+
+        DotGame.Offer(player, boss, outcome, reply);
+        if (outcome.Won)
+            reply["rewards"] = Spoils.Give(player, [.. Bounty(boss), .. Defeat(player, quest, boss)]);
+    }
+
+    private static Goods[] Bounty(Boss boss) =>
+    [
+        Goods.Of(PlayerValue.Experience, ExperiencePerLevel * boss.Level),
+        Goods.Gold(GoldPerLevel * boss.Level),
+        Goods.Of(PlayerValue.FriendPoints, FriendPoints),
+    ];
+
+    /// <summary>Opens the way if the boss kept it, and tells what it drops.</summary>
+    private static IReadOnlyList<Goods> Defeat(Player player, Quest quest, Boss boss)
+    {
+        var log = player.Section<QuestLog>();
+        if (log[quest].Keeper != boss.Id)
+            return Loot.Roll(quest.IsNightmare ? "quest.roamer.nightmare" : "quest.roamer", player.Random);
+
+        log.Begin(quest).Keeper = 0;
+        log.Finish(player, quest);
+        player.Turn.Delete<Boss>(boss.Id);
+        return quest.Prize;
+    }
+
+    /// <summary>A battle of two parties has no screen for rewards, so a hint names them.</summary>
+    private static void EndAmbush(Request request, Boss boss, Outcome outcome, JsonObject reply)
+    {
+        reply["winner"] = outcome.Record["winner"]!.DeepClone();
+        reply["rivalName"] = boss.Guard!.Name;
         if (!outcome.Won)
             return;
 
-        reply["rewards"] = Spoils.Give(player,
-        [
-            Goods.Of(PlayerValue.Experience, ExperiencePerLevel * boss.Level), Goods.Gold(GoldPerLevel * boss.Level),
-            Goods.Of(PlayerValue.FriendPoints, FriendPoints), .. Loot.Roll("supplies", player.Random), .. Loot.Roll("cards.common", player.Random),
-        ]);
+        var bounty = Bounty(boss);
+        request.Player.Give(bounty);
+        request.Hint("quest.ambush.won", Spoils.Sum(bounty, PlayerValue.Gold), Spoils.Sum(bounty, PlayerValue.Experience));
     }
 }

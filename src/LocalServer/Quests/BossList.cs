@@ -2,10 +2,13 @@ using LocalServer.Battle;
 
 namespace LocalServer.Quests;
 
-/// <summary>The bosses that the player has found on quests.</summary>
+/// <summary>The roamers and ambushes that the player has met on quests. They wait for a while; keepers stand in the <see cref="QuestLog"/>.</summary>
 public sealed class BossList
 {
     public const string Mode = "quest";
+
+    /// <summary>What the dot game against a roamer earns: card shards.</summary>
+    internal const int ScoreItem = 10064;
 
     private const int StaysSeconds = 6 * 3600;
 
@@ -14,7 +17,7 @@ public sealed class BossList
     public IEnumerable<Boss> Waiting(Player player) =>
         Ids.Select(id => player.Turn.Find<Boss>(id)).OfType<Boss>().Where(boss => boss.IsHere(player.Now));
 
-    public Boss Meet(Player player, Boss boss, string quest)
+    public Boss Meet(Player player, Boss boss)
     {
         foreach (int gone in Ids.Except(Waiting(player).Select(waiting => waiting.Id)).ToList())
         {
@@ -22,13 +25,12 @@ public sealed class BossList
             Ids.Remove(gone);
         }
 
-        boss.Place = quest;
         Ids.Add(boss.Release(player.Turn, Mode, player.Uid, StaysSeconds).Id);
         return boss;
     }
 
     [StartsWith(StartingState.Settled)]
-    public static void MeetFirst(Player player) => player.Section<BossList>().Meet(player, Boss.Of(kind: 7001, level: 3, strength: 260), quest: "0_0_1");
+    public static void MeetFirst(Player player) => player.Section<BossList>().Meet(player, Quest.Named("0_0_1").BossOf(kind: 7001));
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["bossList"] = player.Section<BossList>().Describe(player);

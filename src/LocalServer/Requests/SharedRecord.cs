@@ -8,4 +8,10 @@ public static class SharedRecord
 
     /// <summary>What the home screen shows: badges, events, count-downs.</summary>
     public const string Home = "home";
+
+    /// <summary>The world map. A mode appends its place to the list "maps".</summary>
+    public const string WorldMap = "worldMap";
+
+    /// <summary>The same in the nightmare.</summary>
+    public const string NightmareMap = "nightmareMap";
 }

@@ -15,8 +15,9 @@ public sealed class CatalogStops
 
     // The first tap claims the reward for the card.
     [Stop("cards.profile")]
-    private static void Profile(Visit visit) =>
-        visit.Menu("catalog").Tap<UICardPageItem>(_ => true).Wait(2).Tap<UICardPageItem>(_ => true).See<CardBrowser>();
+    private static void Profile(Visit visit) => visit
+        .Menu("catalog").Tap<UICardPageItem>(_ => true).Tap("GiftChest").WaitFor("@gift.tap.close").Tap("GiftChest")
+        .Tap<UICardPageItem>(_ => true).See<CardBrowser>();
 
     [Stop("cards.grid")]
     private static void Grid(Visit visit) => visit.Show("Gallery/CardGrid");

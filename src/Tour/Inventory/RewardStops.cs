@@ -43,6 +43,14 @@ public sealed class RewardStops
         dialog.show(true);
     }
 
+    [Stop("rewards.dialog.back")]
+    private static void BackFromCard(Visit visit)
+    {
+        Dialog(visit);
+        visit.Tap<ExtraReward>(slot => slot.reward.IsCard).See<CardBrowser>().Wait(1).Back().See<TierGachaRewardDialog>()
+            .Wait(1).WaitFor(() => visit.Find<TierGachaRewardDialog>().rewards[0].reward.ota_icon!.texture!.Texture is { IsDiscarded: false });
+    }
+
     [Stop("rewards.score")]
     private static void Score(Visit visit)
     {
@@ -55,6 +63,8 @@ public sealed class RewardStops
     internal static T Add<T>(Visit visit) where T : Component
     {
         visit.See<HomePanelView>();
-        return MainContainer.instance!.AddView("Views/" + typeof(T).Name, isShown: false, keepsDepth: true)!.Get<T>()!;
+        ViewObject dialog = MainContainer.instance!.AddView("Views/" + typeof(T).Name, isShown: false, keepsDepth: true)!;
+        dialog.SetParent(visit.Find<HomePanelView>().Object);
+        return dialog.Get<T>()!;
     }
 }

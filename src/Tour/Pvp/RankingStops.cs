@@ -1,5 +1,7 @@
+using System.Text.Json.Nodes;
 using LocalServer.Deeds;
 using LocalServer.Players;
+using LocalServer.Rankings;
 
 namespace Tour.Pvp;
 
@@ -21,6 +23,32 @@ public sealed class RankingStops
     [Stop("leaderboards.locked", Player = StartingState.Settled)]
     private static void Locked(Visit visit) =>
         visit.ExpectRefusal("LeaderboardService.getdefaultleaderboard").Menu("leaderboard").WaitFor("@common.ok");
+
+    [Stop("ranking.rows")]
+    private static void Rows(Visit visit) => visit.Show("Gallery/Ranking");
+
+    [Stop("ranking.popup")]
+    private static void PopUp(Visit visit) => Open(visit, RankRewardMediator.WorldBossConfig(), honour: 160);
+
+    [Stop("ranking.popup.rewards")]
+    private static void Rewards(Visit visit) => Open(visit, RankRewardMediator.RandomArenaConfig(), honour: 160).Tap("@ranking.rewards");
+
+    [Stop("ranking.popup.unranked")]
+    private static void Unranked(Visit visit) => Open(visit, RankRewardMediator.RandomArenaConfig(), honour: 0);
+
+    private static Visit Open(Visit visit, RankRewardConfig config, int honour)
+    {
+        var reply = new JsonObject();
+        visit.Given(player =>
+        {
+            var board = Board.Of(player.Turn, "duel.honour");
+            board.Add(player.Uid, honour);
+            board.Describe(player, reply);
+        });
+        return visit.Send(RankRewardMediator.SHOW_VIEW, config)
+            .Send(RankRewardMediator.SET_CONTENT, Json.Read<RankRewardVo>(reply.ToJsonString()))
+            .See<PlayerBattleRewardView>();
+    }
 
     private static Visit Tab(Visit visit, string key)
     {

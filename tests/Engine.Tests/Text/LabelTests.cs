@@ -85,6 +85,17 @@ public class LabelTests : TextTest
     }
 
     [Fact]
+    public void AWordALittleTooLongShrinksRatherThanBreaks()
+    {
+        Label label = MakeLabel("Freundschaftspunkte");
+        label.LineWidth = (int)(label.PixelSize.X * 0.85f);
+        label.MaxLines = 2;
+        label.ShrinkToFit = true;
+
+        Assert.Equal("Freundschaftspunkte", label.LaidOutText);
+    }
+
+    [Fact]
     public void ColorsReachTheirLetters()
     {
         Label label = MakeLabel("[FF0000]M[00ff00]M[-]M[-]M[0000FF]M");

@@ -87,7 +87,7 @@ public sealed class BossBattleTests
     private static string Meet(TestPlayer player, int strength, double lives = 1)
     {
         int id = 0;
-        player.Change(p => id = p.Section<BossList>().Meet(p, Boss.Of(7001, level: 1, strength, lives), quest: "0_1_1").Id);
+        player.Change(p => id = p.Section<BossList>().Meet(p, (Quest.Named("0_1_1") with { Strength = strength }).BossOf(7001, lives)).Id);
         return $"{id}";
     }
 }

@@ -25,7 +25,7 @@ public partial class EventCenterPanel
         Vector3 next = contentStartPos;
         foreach (ArenaReqVO demand in demands ?? [])
         {
-            if (TextOf(demand) is not { } text)
+            if (demand.GetText() is not { } text)
                 continue;
             Label line = arenaReqLabelPrefab.Copy(textPanel.Object, next);
             line.LocalScale = description.LocalScale;
@@ -65,26 +65,4 @@ public partial class EventCenterPanel
         if (line.Get<Label>() is { } label)
             label.Alpha = 1;
     }
-
-    private static string? TextOf(ArenaReqVO demand)
-    {
-        List<string> parameters = demand.parameters ?? [];
-        return demand.type switch
-        {
-            "Clan" when parameters.Count > 0 => Range("ga.restriction.card." + parameters[0]),
-            "Gender" when parameters.Count > 0 => Range("ga.restriction.gender." + parameters[0]),
-            "Level" => Range("Arena.req.level"),
-            "Cost" => Range("Arena.req.cost"),
-            "Star" => Range("Arena.req.star"),
-            "CardRarity" => Range(demand.min == demand.max ? "Arena.req.rarity" : "Arena.req.rarityrange"),
-            "Deck" => DataStr.getString("arena.req.deckstrength", string.Join(',', parameters)),
-            "CustomBossAllowed" => DataStr.getString("arena.req.cards", NamesOf(parameters)),
-            "CustomBossNotAllowed" => DataStr.getString("arena.req.exclude.card", NamesOf(parameters)),
-            _ => null,
-        };
-
-        string Range(string key) => DataStr.getString(key, demand.min, demand.max);
-    }
-
-    private static string NamesOf(IEnumerable<string> cards) => string.Join(',', cards.Select(card => DataStr.getString("card.name." + card)));
 }

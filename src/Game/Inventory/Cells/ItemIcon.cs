@@ -1,8 +1,10 @@
+using System.Collections;
+
 namespace Game.Inventory.Cells;
 
 /// <summary>
-/// The picture of anything that a player can have. It knows which are built in and which are downloaded, and stays hidden
-/// while it has nothing to show.
+/// The picture of anything that a player can have. It knows which are built in and which are downloaded, and fetches
+/// again what the pools have dropped while it was hidden.
 /// </summary>
 public class ItemIcon : OTA_Texture
 {
@@ -11,6 +13,8 @@ public class ItemIcon : OTA_Texture
 
     /// <summary>Hears when a downloaded icon has arrived.</summary>
     [SetByCode] public Action<Texture?>? loaded;
+
+    private bool showsDownload;
 
     public void ShowItem(int itemId) => ShowPath(ResourcePathConfig.GetItemIcon(itemId), ResourcePathConfig.IsOTAItem(itemId));
 
@@ -42,6 +46,7 @@ public class ItemIcon : OTA_Texture
             return;
         }
 
+        showsDownload = true;
         SetActive(true);
         SetLatestCardRes(Utils.IntToString(card.imgID), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126);
     }
@@ -59,14 +64,28 @@ public class ItemIcon : OTA_Texture
 
     public void ShowPath(string path, bool isDownloaded)
     {
+        showsDownload = isDownloaded;
+        Release(deactivate: false);
         SetActive(true);
         if (isDownloaded)
-            SetMiscRes(path, poolID: pool, callback: loaded);
+            SetMiscRes(path, needActive: true, pool, callback: loaded);
         else
             SetLocalTexture(path);
     }
 
-    public void Clear() => Release();
+    /// <summary>Hides the icon until it is given something to show.</summary>
+    public void Clear()
+    {
+        showsDownload = false;
+        Release();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        if (showsDownload)
+            StartRoutine(ReloadIfLost());
+    }
 
     private static string PictureOfCurrency(string currency) => currency.ToLowerInvariant() switch
     {
@@ -75,4 +94,12 @@ public class ItemIcon : OTA_Texture
         "fp" or "friendpoint" => "common_icon_fp",
         var other => "common_icon_" + other,
     };
+
+    private IEnumerator ReloadIfLost()
+    {
+        // A screen may empty the pools just after it has been shown.
+        yield return null;
+        if (showsDownload && texture?.Texture is null or { IsDiscarded: true })
+            Reload();
+    }
 }

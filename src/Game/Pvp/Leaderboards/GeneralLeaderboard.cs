@@ -63,6 +63,7 @@ public class GeneralLeaderboard : Component
         myself.viewButton.SetActive(true);
         myself.viewButton.NormalSprite = hidden ? NameHidden : NameShown;
         myself.viewButton.PressedSprite = hidden ? NameShown : NameHidden;
+        myself.viewButton.UpdateImage();
 
         list.Rows.Cast<GeneralLeaderboardItem>().FirstOrDefault(row => IsMine(row.data))?.SetPlayerName(hidden);
         champion.Text = board.TopList is [var best, ..] ? GeneralLeaderboardItem.NameOf(best, IsHidden(best)) : "";

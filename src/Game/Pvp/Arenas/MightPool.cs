@@ -1,0 +1,8 @@
+namespace Game.Pvp.Arenas;
+
+/// <summary>Stored might, from which battles draw a bonus.</summary>
+public class MightPool
+{
+    public int mightPoolMax;
+    public int mightPoolCurrent;
+}

@@ -1,0 +1,7 @@
+namespace Game.Pvp.Arenas;
+
+public class StreakItemUsedVO : BaseVO
+{
+    /// <summary>Seconds in which the item still works.</summary>
+    public int chainEnd;
+}

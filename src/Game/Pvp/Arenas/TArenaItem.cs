@@ -1,0 +1,9 @@
+namespace Game.Pvp.Arenas;
+
+/// <summary>A past season of a league.</summary>
+public class TArenaItem
+{
+    public int leagueType;
+    public string? seasonname;
+    public int arenaid;
+}

@@ -1,0 +1,228 @@
+namespace Game.Pvp.Rankings;
+
+/// <summary>A ranking with its rules, its reward tiers and the time until it ends.</summary>
+public class PlayerBattleRewardView : Component
+{
+    /// <summary>The page tabs, in the order of the pages.</summary>
+    public RankTabButton[] toggles = null!;
+
+    /// <summary>Stands in the place of the page tabs for a ranking without pages.</summary>
+    public ViewObject cup = null!;
+
+    public RankTabButton toggle_toggleRank = null!;
+    public RankTabButton toggle_toggleReward = null!;
+    public RankTabButton toggle_toggleDailyReward = null!;
+
+    public ViewObject rankPane = null!;
+    public RankingList rankList = null!;
+    public Label lab_rankCount = null!;
+
+    /// <summary>The player's own line, and what shows while they have none.</summary>
+    public PlayerBattleRewardRankItem mRankInfo = null!;
+    public ViewObject unranked = null!;
+
+    /// <summary>Shows the tiers of the season or of the day.</summary>
+    public ViewObject rewardPane = null!;
+    public ScrollPanel rewardPanel = null!;
+    public Table rewardTable = null!;
+    public RewardTierRow rewardItemPrefab = null!;
+
+    public ScrollPanel rulesPanel = null!;
+    public Label lab_tips = null!;
+    public Label lab_timeCountDown = null!;
+
+    private readonly List<RewardTierRow> list_rewardItem = [];
+    private RankRewardConfig? viewConfig;
+    private RankRewardVo? mVo;
+    private Grade_RankRewardVo? gradeVo;
+    private PlayerBattleRewardPageType currentPageType;
+    private PlayerBattleRewardContentType currentContentType = PlayerBattleRewardContentType.Rank;
+
+    /// <summary>The second of the engine's clock at which the ranking ends.</summary>
+    private int timeCountDown;
+    private bool TimeUp = true;
+
+    public event Action<int>? PageToggleSelected;
+
+    public event Action? OnCloseView;
+
+    /// <summary>From opening to closing, also while a profile covers it.</summary>
+    public bool IsOpen { get; private set; }
+
+    private int PageCount => viewConfig?.leftToggleText?.Length ?? 0;
+
+    private RankItemInfo? OwnEntry => mVo?.userrank?.FirstOrDefault();
+
+    private static int Now => (int)MathF.Ceiling(Clock.RealTime);
+
+    public void SetConfig(RankRewardConfig? config)
+    {
+        viewConfig = config;
+        for (int page = 0; page < toggles.Length; page++)
+        {
+            toggles[page].SetActive(page < PageCount);
+            toggles[page].titleText = TextOf(config?.leftToggleText, page);
+        }
+
+        cup.Active = PageCount == 0;
+        if (PageCount == 0)
+            ShowPageLabels(0);
+    }
+
+    /// <summary>Opening a ranking with pages chooses the first one, which asks for its content.</summary>
+    public void ShowIn(bool show)
+    {
+        IsOpen = show;
+        Reset();
+        SetActive(show);
+        if (show && PageCount > 0)
+            toggles[0].MarkAsSelect();
+    }
+
+    /// <summary>Without a record the pop-up closes.</summary>
+    public void SetContent(RankRewardVo? content) => Show(content, graded: null);
+
+    public void SetContentGrade(Grade_RankRewardVo? graded) => Show(
+        graded == null ? null : new RankRewardVo
+        {
+            rankInfo = graded.rankInfo,
+            userrank = graded.userrank,
+            rewardsInfo = graded.seasonRewards,
+            timeCountDown = graded.timeCountDown,
+        },
+        graded);
+
+    public void GameTick()
+    {
+        if (TimeUp)
+            return;
+        int left = Math.Max(0, timeCountDown - Now);
+        ShowTime(left);
+        TimeUp = left < 1;
+    }
+
+    public void CloseView()
+    {
+        ShowIn(false);
+        OnCloseView?.Invoke();
+    }
+
+    protected override void Created()
+    {
+        foreach ((int page, RankTabButton tab) in toggles.Index())
+            WhenChosen(tab, () => SelectPage(page));
+        WhenChosen(toggle_toggleRank, () => SelectContent(PlayerBattleRewardContentType.Rank));
+        WhenChosen(toggle_toggleReward, () => SelectContent(PlayerBattleRewardContentType.Reward));
+        WhenChosen(toggle_toggleDailyReward, () => SelectContent(PlayerBattleRewardContentType.Daily));
+    }
+
+    private static void WhenChosen(CheckBox tab, Action select) => tab.Changed += isOn =>
+    {
+        if (isOn)
+            select();
+    };
+
+    private static string TextOf(string[]? keys, int page) => keys?.ElementAtOrDefault(page) is { } key ? DataStr.getString(key) : "";
+
+    private void Reset()
+    {
+        (mVo, gradeVo) = (null, null);
+        currentPageType = PlayerBattleRewardPageType.Honor;
+        TimeUp = true;
+        ShowTime(0);
+        rankPane.Active = rewardPane.Active = unranked.Active = false;
+        mRankInfo.SetContent(null);
+        ShowContentTabs();
+        foreach (RankTabButton tab in toggles)
+            tab.IsChecked = false;
+        toggle_toggleRank.MarkAsSelect();
+    }
+
+    private void Show(RankRewardVo? content, Grade_RankRewardVo? graded)
+    {
+        if (content == null)
+        {
+            CloseView();
+            return;
+        }
+
+        (mVo, gradeVo) = (content, graded);
+        ShowContentTabs();
+        if (graded == null && currentContentType == PlayerBattleRewardContentType.Daily)
+            toggle_toggleRank.MarkAsSelect();
+        SelectContent(currentContentType);
+        Fill(mRankInfo, OwnEntry);
+        unranked.Active = OwnEntry == null;
+
+        timeCountDown = content.timeCountDown + Now;
+        TimeUp = false;
+        GameTick();
+    }
+
+    private void ShowContentTabs()
+    {
+        toggle_toggleReward.titleText = DataStr.getString(gradeVo == null ? "ranking.rewards" : "Tiered.Battlefield.03");
+        toggle_toggleDailyReward.SetActive(gradeVo != null);
+    }
+
+    private void SelectPage(int page)
+    {
+        currentPageType = (PlayerBattleRewardPageType)page;
+        ShowPageLabels(page);
+        PageToggleSelected?.Invoke(page);
+    }
+
+    private void ShowPageLabels(int page)
+    {
+        lab_tips.Text = TextOf(viewConfig?.descriptionText, page);
+        lab_rankCount.Text = TextOf(viewConfig?.rankPointText, page);
+        rulesPanel.resetPosition = true;
+    }
+
+    // A tab that is chosen before the content has come is remembered for it.
+    private void SelectContent(PlayerBattleRewardContentType content)
+    {
+        currentContentType = content;
+        if (mVo == null)
+            return;
+
+        rankPane.Active = content == PlayerBattleRewardContentType.Rank;
+        rewardPane.Active = !rankPane.Active;
+        if (rankPane.Active)
+            rankList.Show<PlayerBattleRewardRankItem, RankItemInfo>(mVo.rankInfo ?? [], Fill);
+        else
+            ShowTiers((content == PlayerBattleRewardContentType.Daily ? gradeVo?.dailyRewards : mVo.rewardsInfo) ?? []);
+    }
+
+    private void Fill(PlayerBattleRewardRankItem row, RankItemInfo? entry)
+    {
+        bool isOta = false;
+        string? icon = viewConfig?.GetSpriteName((int)currentPageType, out isOta);
+        row.SetIconName(icon, isOta);
+        row.SetContent(entry);
+    }
+
+    private void ShowTiers(List<ArenaRewardVO> tiers)
+    {
+        while (list_rewardItem.Count < tiers.Count)
+            list_rewardItem.Add(rewardItemPrefab.Copy(rewardTable.Object));
+
+        int ownRank = OwnEntry?.rank ?? -1;
+        foreach ((int index, RewardTierRow row) in list_rewardItem.Index())
+        {
+            row.SetActive(index < tiers.Count);
+            if (tiers.ElementAtOrDefault(index) is not { } tier)
+                continue;
+            tier.bRankHere = tier.lowRank <= ownRank && ownRank <= tier.highRank;
+            row.SetContent(
+                RewardTierRow.RangeOfRanks(tier.lowRank, tier.highRank),
+                RewardEntries.Of(tier.card, [.. tier.extra ?? [], .. tier.equipment ?? []]),
+                tier.bRankHere);
+        }
+
+        rewardTable.Reposition();
+        rewardPanel.ResetPosition();
+    }
+
+    private void ShowTime(int seconds) => lab_timeCountDown.Text = Utils.FormatDowncount(seconds, withSeconds: true);
+}

@@ -1,0 +1,9 @@
+namespace Game.Vip.Summons;
+
+/// <summary>How often a VIP may exchange a summoned card.</summary>
+public class GachaRetryVO
+{
+    public bool gachaCanRetry;
+    public int gachaRetryCount;
+    public int gachaRetryMaxCount;
+}

@@ -1,0 +1,46 @@
+namespace LocalServer.Quests;
+
+/// <summary>How far the player has come on the world map.</summary>
+public sealed class QuestLog
+{
+    /// <summary>By quest id; only those that were begun.</summary>
+    public Dictionary<string, QuestState> Quests { get; set; } = [];
+
+    /// <summary>The maps whose reward was taken.</summary>
+    public List<string> ClaimedMaps { get; set; } = [];
+
+    /// <summary>To read; <see cref="Begin"/> gives the state to change.</summary>
+    public QuestState this[Quest quest] => Quests.GetValueOrDefault(quest.Id) ?? new QuestState();
+
+    public QuestState Begin(Quest quest) => Quests[quest.Id] = this[quest];
+
+    public bool HasFinished(QuestMap map) => map.Quests.All(quest => this[quest].IsFinished);
+
+    /// <summary>Finished, and every card found.</summary>
+    public bool HasCompleted(QuestMap map) => map.Quests.All(quest => this[quest].IsFinished && this[quest].Cards.Count >= quest.Cards.Count);
+
+    /// <summary>The finished quests of a map and the one after them.</summary>
+    public IEnumerable<Quest> Reached(QuestMap map) => map.Quests.Take(map.Quests.TakeWhile(quest => this[quest].IsFinished).Count() + 1);
+
+    public void Finish(Player player, Quest quest)
+    {
+        Begin(quest).IsFinished = true;
+        player.Did(Deed.QuestFinished, subject: quest.Map.Number);
+        if (quest.Next == null)
+            player.Did(Deed.MapFinished, subject: quest.Map.Number);
+    }
+
+    /// <summary>The rich player has walked all but the last map of each set, and may claim the first.</summary>
+    [StartsWith(StartingState.Rich)]
+    public static void TravelFar(Player player)
+    {
+        foreach (var map in QuestMap.All.GroupBy(map => map.Set).SelectMany(set => set.SkipLast(1)))
+        {
+            foreach (var quest in map.Quests)
+            {
+                var found = map.Number == 0 ? quest.Cards : quest.Cards.Skip(1);
+                player.Section<QuestLog>().Quests[quest.Id] = new QuestState { Steps = quest.Steps, IsFinished = true, Cards = [.. found] };
+            }
+        }
+    }
+}

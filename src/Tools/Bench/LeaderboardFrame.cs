@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Numerics;
+using Game.Pvp.Leaderboards;
+using Host;
+using LocalServer;
+using SkiaSharp;
+
+namespace Tools.Bench;
+
+/// <summary>A frame of the hall of fame while its 120 rows scroll: step and drawing together, without a GPU.</summary>
+internal sealed class LeaderboardFrame : Figure
+{
+    private const int Rows = 120;
+    private const int Frames = 300;
+    private const float Step = 22;
+
+    public override string Name => "leaderboard_frame";
+
+    public override bool StartsGame => true;
+
+    public override double Measure()
+    {
+        var link = new LocalLink(new GameServer(new ServerOptions()));
+        using var host = new GameHost(new HostOptions { Server = link });
+        link.ShareWorld();
+        host.Show("Prefabs/GeneralLeaderboard");
+        var hall = host.Get<GeneralLeaderboard>("GeneralLeaderboard");
+        hall.SetList(new LeaderboardUserVO
+        {
+            SortNameKey = "leader.level.score",
+            SortIconName = "leaderboard_level",
+            TopList = [.. Enumerable.Range(1, Rows).Select(Entry)],
+        });
+
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var samples = new Samples();
+        for (int i = 0; i < Frames; i++)
+        {
+            samples.Time(() =>
+            {
+                hall.list.list.draggablePages!.MoveRelative(new Vector3(0, Step, 0));
+                host.Step();
+                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+            });
+        }
+
+        return samples.Median;
+    }
+
+    private static LeaderboardUserInfo Entry(int rank)
+    {
+        string number = rank.ToString(CultureInfo.InvariantCulture);
+        return new LeaderboardUserInfo { uid = rank, rank = rank, name = "Wanderer " + number, score = number };
+    }
+}

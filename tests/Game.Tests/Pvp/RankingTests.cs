@@ -1,0 +1,111 @@
+using LocalServer.Players;
+
+namespace Game.Tests.Pvp;
+
+public class RankingTests : ClientTest
+{
+    private readonly List<int> askedPages = [];
+
+    private PlayerBattleRewardView PopUp => (PlayerBattleRewardView)RankRewardMediator.Instance!.ViewComponent!;
+
+    [Fact]
+    public void TheLeaderboardScrollsToItsEndOnAFewRowsAndATabStartsAtTheTop()
+    {
+        GeneralLeaderboard hall = OpenHall();
+        hall.list.list.GotoIndex(119);
+        Game.WaitFor(() => Ranks(hall).Contains(120));
+        Assert.Equal(Enumerable.Range(111, 10), Ranks(hall));
+
+        Game.Tap("Collection");
+        Game.WaitFor("Cards discovered");
+        Game.Step(2);
+        Assert.Equal(Enumerable.Range(1, 10), Ranks(hall));
+
+        Game.Tap(hall.list.Rows.Cast<GeneralLeaderboardItem>().ElementAt(2).viewButton.Object);
+        Game.WaitFor(() => Sent("UserService.getOtherInfo").Any());
+    }
+
+    [Fact]
+    public void AnotherPlayerOfTheSameRankKeepsTheirName()
+    {
+        Server.Trouble.Change("LeaderboardService.getleaderboard", reply => reply["Myself"]!["rank"] = 1);
+        GeneralLeaderboard hall = OpenHall();
+        Game.WaitFor(() => hall.myself.Rank == 1);
+        Assert.NotEqual(hall.myself.l_name.Text, hall.list.Rows.First().l_name.Text);
+    }
+
+    [Fact]
+    public void AHiddenNameStaysHiddenAndTheEyeShowsItAgain()
+    {
+        GeneralLeaderboard hall = OpenHall();
+        string name = hall.myself.l_name.Text;
+        Game.Tap("Myself/view");
+        Game.WaitFor("A masked stranger");
+        hall.onCloseClick();
+
+        Open("module_general_leaderboard");
+        Game.WaitFor("A masked stranger");
+        Game.Step(1);
+        Game.Tap("Myself/view");
+        Game.WaitFor(name);
+    }
+
+    [Fact]
+    public void PagesAreAskedForAnewAtEachOpeningButNotForARankingWithoutThem()
+    {
+        OpenPopUp(RankRewardMediator.WorldBossConfig());
+        Game.Tap("Guild chests");
+        PopUp.CloseView();
+        Send(RankRewardMediator.SHOW_VIEW, RankRewardMediator.WorldBossConfig());
+        PopUp.CloseView();
+        Send(RankRewardMediator.SHOW_VIEW, RankRewardMediator.RandomArenaConfig());
+        Assert.Equal([0, 2, 0], askedPages);
+    }
+
+    [Fact]
+    public void GradedContentMarksTheOwnTierAndItsDailyTabGoesWithIt()
+    {
+        OpenPopUp(RankRewardMediator.RandomArenaConfig());
+        List<ArenaRewardVO> daily = [new() { lowRank = 1, highRank = 5 }, new() { lowRank = 6, highRank = 10 }];
+        Send(RankRewardMediator.SET_CONTENT_GRADE, new Grade_RankRewardVo { userrank = [new() { rank = 7 }], dailyRewards = daily });
+        Game.Tap("Daily rewards");
+        Assert.Equal([false, true], daily.Select(tier => tier.bRankHere));
+
+        Send(RankRewardMediator.SET_CONTENT, new RankRewardVo { rankInfo = [new() { rank = 101, playerName = "Zarifa" }] });
+        Game.WaitFor("100+");
+        Assert.DoesNotContain("Daily rewards", Game.Texts);
+    }
+
+    [Fact]
+    public void TheCountDownStopsAtZeroAndALateAnswerClosesNothingElse()
+    {
+        OpenPopUp(RankRewardMediator.RandomArenaConfig());
+        Send(RankRewardMediator.SET_CONTENT, new RankRewardVo { timeCountDown = 2 });
+        Assert.Equal("0d 00:00:02", PopUp.lab_timeCountDown.Text);
+        Game.Step(5);
+        Assert.Equal("0d 00:00:00", PopUp.lab_timeCountDown.Text);
+
+        Send(RankRewardMediator.SET_CONTENT, null);
+        Send(RankRewardMediator.SET_CONTENT, null);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, ProxyManager.GetProxy<ModuleStackProxy>()!.PeekModule());
+    }
+
+    private static IEnumerable<int> Ranks(GeneralLeaderboard hall) => hall.list.Rows.Cast<GeneralLeaderboardItem>().Select(row => row.Rank);
+
+    private GeneralLeaderboard OpenHall()
+    {
+        GoHome(StartingState.Rich);
+        Open("module_general_leaderboard");
+        Game.WaitFor("Hall of Fame");
+        Game.Step(1);
+        return Game.Get<GeneralLeaderboard>("GeneralLeaderboard");
+    }
+
+    private void OpenPopUp(RankRewardConfig config)
+    {
+        GoHome();
+        RankRewardMediator.Instance!.ToggleSelected = askedPages.Add;
+        Send(RankRewardMediator.SHOW_VIEW, config);
+        Game.Step(0.5f);
+    }
+}

@@ -1,0 +1,44 @@
+namespace LocalServer.Tests.Players;
+
+public class ProfileTests
+{
+    [Fact]
+    public async Task ANameIsPaidForAndBelongsToOnePlayer()
+    {
+        await using var server = new TestServer();
+        var first = await TestPlayer.Join(server, "first");
+        var second = await TestPlayer.Join(server, "second");
+        int gems = second.Now.Section<Purse>()[PlayerValue.Gems];
+
+        var info = (await first.Client.Post("UserService.changeName", ("name", " Sir Soup ")))["playerInfo"]!;
+        Assert.Equal(("Sir Soup", gems - 100), ((string)info["name"]!, (int)info["gems"]!));
+
+        foreach ((string name, int code) in new[] { ("sir soup", NameActions.Taken), ("ab", NameActions.Unfit), ("[FF0000]Red", NameActions.Unfit) })
+            Assert.Equal(code, (int)(await second.Client.Post("UserService.changeName", ("name", name)))["code"]!);
+        Assert.Equal(gems, second.Now.Section<Purse>()[PlayerValue.Gems]);
+    }
+
+    [Fact]
+    public async Task PointsAreSpentOnceAndAllComeBack()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 10), Goods.Item(17)));
+        var before = Points(player);
+
+        await player.Client.Post("UserService.allocatePoints", ("AP", "10"), ("BP", "15"));
+        var refused = await player.Client.Post("UserService.allocatePoints", ("AP", "6"), ("BP", "2147483647"));
+        Assert.Equal(ErrorCode.NotEnoughPoints, (int)refused["code"]!);
+        Assert.Equal((before.Free - 25, before.Stamina + 10, before.Mana + 15), Points(player));
+
+        await player.Client.Post("UserService.reAllocatePoints");
+        Assert.Equal((before, 0), (Points(player), player.Now.Section<Backpack>()[17]));
+    }
+
+    private static (int Free, int Stamina, int Mana) Points(TestPlayer player)
+    {
+        var info = player.Now.Info();
+        Assert.Equal((int)info["maxAP"]!, (int)info["curAP"]!);
+        return ((int)info["points"]!, (int)info["maxAP"]!, (int)info["maxBP"]!);
+    }
+}
