@@ -20,7 +20,7 @@ public sealed class ClassStops
     private static void Learn(Visit visit)
     {
         Classes(visit);
-        visit.Tap("@class.tab.shared").Tap("item0004/Learn").WaitFor("@common.cancel");
+        visit.Tap("@class.tab.shared").Tap("@class.talent.learn").WaitFor("@common.cancel");
     }
 
     [Stop("class.learning")]
@@ -38,6 +38,6 @@ public sealed class ClassStops
     private static void Lesson(Visit visit)
     {
         visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << LessonStage)).Menu("class").WaitFor("@fte.class.browse");
-        visit.Wait(4).Tap<FTEContentView>().WaitFor("@fte.class.coins").Wait(4).LeaveBy(() => visit.Tap<FTEContentView>().Wait(1));
+        visit.Wait(4).Tap<FTEContentView>().WaitFor("@fte.class.coins").Wait(4).LeaveBy(() => visit.Tap("@fte.class.coins").Wait(1));
     }
 }

@@ -21,7 +21,7 @@ public sealed class ClassTests
         await using var server = new TestServer();
         var client = await SignIn(server, player =>
         {
-            player.Pay(Goods.Item(PlayerClasses.CoinItem, 4_700));
+            player.Pay(Goods.Item(PlayerClasses.CoinItem, 9_699));
             player.Section<Schooling>().Lessons = new()
             {
                 [2] = new(1, 0, 0), [101] = new(1, player.Now, player.Now + 60), [102] = new(10, 0, 0), [103] = new(2, 0, 0), [201] = new(1, 0, 0),
@@ -49,7 +49,7 @@ public sealed class ClassTests
             var rival = new Side(PartyMaker.Recruit(5_000, 1, new Random(1)));
             Assert.True(RivalAttack(own) < 0.95 * RivalAttack(own with { Weakens = 0 }));
 
-            int RivalAttack(Side self) => (int)Resolver.Fight(self, rival, Rules.Usual, 1).Record["rival"]![0]!["status"]!["ATK"]!;
+            int RivalAttack(Side self) => (int)Resolver.Fight(self, rival, Rules.Usual, 1).Record["rivalSquads"]![0]!["status"]!["ATK"]!;
         });
     }
 
@@ -64,7 +64,7 @@ public sealed class ClassTests
                 player.Did(Deed.BattleWon);
 
             Assert.Equal(new Schooling.Standing(2, 300), PlayerClasses.StandingOf(player));
-            Assert.Equal(5_250, player.Section<Backpack>()[PlayerClasses.CoinItem]);
+            Assert.Equal(9_999 + 250, player.Section<Backpack>()[PlayerClasses.CoinItem]);
         });
     }
 

@@ -145,7 +145,7 @@ public partial class ClassView : Component
 
     private void OnSelect() => Proxy?.SwitchClass(ClassOnShow);
 
-    private static void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+    private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    private static void OnCoinClick() => ConfirmationExtension.GetConfirmationVOWithOneButton("item.desc.10052").ShowConfirmView();
+    private void OnCoinClick() => ConfirmationExtension.GetConfirmationVOWithOneButton("item.desc.10052").ShowConfirmView();
 }

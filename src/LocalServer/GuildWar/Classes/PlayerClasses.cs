@@ -80,7 +80,7 @@ public static class PlayerClasses
     }
 
     [StartsWith(StartingState.Rich)]
-    public static void Graduate(Player player) => Reward(player, experience: 6_000, coins: 5_000);
+    public static void Graduate(Player player) => Reward(player, experience: 6_000, coins: 0);
 
     private static Side WithTalents(Player player, Side side, TalentKind kind) => side with
     {

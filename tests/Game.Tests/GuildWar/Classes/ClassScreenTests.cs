@@ -39,11 +39,11 @@ public class ClassScreenTests : ClientTest
         Assert.Equal("Level 3/10", Game.Get<ClassTalentItem>("item0005").lvLabel.Text);
         Assert.Equal("45", Game.Get<ClassTalentItem>("item0001").costLabel.Text);
 
-        Game.Tap("item0001/Learn");
+        Game.Tap(Game.Get<ClassTalentItem>("item0001").btnEvent);
         Game.Tap("OK");
         Game.WaitFor("Learning");
 
-        Assert.Equal("4955", View.classesCoinLabel.Text);
+        Assert.Equal("9954", View.classesCoinLabel.Text);
     }
 
     [Theory]
