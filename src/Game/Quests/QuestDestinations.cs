@@ -11,7 +11,7 @@ internal static class QuestDestinations
     [GoTo(ApplicationFacade.MODULE_QUEST)]
     private static void OpenMap(string? focus)
     {
-        FacadeUtils.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
         string? top = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
         bool isAtHome = top == ApplicationFacade.MODULE_HOME;
         bool hasNeverChosen = !DServerConnection.enableFTEServer && PlayerSettingsProxy.crtQuestMode == QuestMode.EQM_Undefined;
@@ -48,5 +48,5 @@ internal static class QuestDestinations
 
     [OpenWith(ApplicationFacade.FOCUS_CITY_ON_MAP)]
     private static void FocusCity(string? city) =>
-        FacadeUtils.SendNotification(ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, city));
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, city));
 }

@@ -8,7 +8,7 @@ internal static class QuestMenus
     private const string WorldBosses = "worldBossList";
 
     public static void Show(string tag, bool isShown) =>
-        FacadeUtils.SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+        ApplicationFacade.Instance.SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
 
     /// <summary>Leaves the one list that fits. That of the world bosses is there even while it is empty.</summary>
     public static void ShowBossList(QuestType type, bool hasBosses)

@@ -46,7 +46,7 @@ public class QuestPanelView : Component
             mapName.Text = QuestIds.NameOf(areas.id);
             cityDetails.SetActive(true);
             cityDetails.SetContent(areas);
-            FacadeUtils.SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
         }
 
         areaList.SetActive(true);

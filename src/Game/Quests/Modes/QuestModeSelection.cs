@@ -43,7 +43,7 @@ public class QuestModeSelection : Component
         if (hasChanged)
         {
             PlayerSettingsProxy.crtQuestMode = CurrentSelectedMode;
-            FacadeUtils.SendNotification(ApplicationFacade.NOTIFICATION_QUEST_MODE_CHANGED);
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_QUEST_MODE_CHANGED);
         }
 
         SetActive(false);
@@ -53,7 +53,7 @@ public class QuestModeSelection : Component
 
     private static bool IsLocked(QuestMode mode) => PlayerInfoProxy.GetPlayerInfo()?.IsQuestModeLocked(mode) ?? true;
 
-    private static void OpenMap() => FacadeUtils.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
+    private static void OpenMap() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
 
     private void Close() => OnClosed(byIcon: false);
 }

@@ -65,6 +65,6 @@ public abstract class WalkView : Component
     {
         canHideObject.ForEach(widget => widget.Active = areShown);
         MainContainer.ActiveApBp(areShown);
-        FacadeUtils.SendNotification(ChatConstants.SHOW_CHAT, areShown);
+        ApplicationFacade.Instance.SendNotification(ChatConstants.SHOW_CHAT, areShown);
     }
 }
