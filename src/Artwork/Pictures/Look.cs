@@ -37,7 +37,7 @@ public sealed record Look
     public IReadOnlyList<string> Parts { get; init; } = [];
 
     /// <summary>What a world map is drawn around.</summary>
-    public IReadOnlyList<Charts.Place> Places { get; init; } = [];
+    public IReadOnlyList<Charts.Spot> Places { get; init; } = [];
 
     /// <summary>This look in a colour as tables give it: the name of a tone, or a hue.</summary>
     public Look In(string colour) => Pictures.Tone.Find(colour) is null

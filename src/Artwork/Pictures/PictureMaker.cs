@@ -20,7 +20,7 @@ public sealed class PictureMaker
     private readonly ConcurrentDictionary<string, Recipe> guesses = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<int, Look> cards = new();
     private readonly ConcurrentDictionary<string, Look> motifs = new(StringComparer.OrdinalIgnoreCase);
-    private readonly ConcurrentDictionary<string, IReadOnlyList<Charts.Place>> charts = new(StringComparer.OrdinalIgnoreCase);
+    private readonly ConcurrentDictionary<string, IReadOnlyList<Charts.Spot>> charts = new(StringComparer.OrdinalIgnoreCase);
 
     /// <param name="folders">Folders whose recipe files are read, at any depth.</param>
     /// <param name="report">Takes mistakes in recipes and names that have none.</param>
@@ -52,7 +52,7 @@ public sealed class PictureMaker
     public void AddMotif(string name, Look motif) => motifs[name] = motif;
 
     /// <summary>Tells a world map where its cities stand.</summary>
-    public void AddPlaces(string name, IReadOnlyList<Charts.Place> places) => charts[name] = places;
+    public void AddPlaces(string name, IReadOnlyList<Charts.Spot> places) => charts[name] = places;
 
     /// <summary>A text that changes when the picture would be drawn differently.</summary>
     public string StateOf(string name)

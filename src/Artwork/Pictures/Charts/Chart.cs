@@ -4,20 +4,20 @@ namespace Artwork.Pictures.Charts;
 
 /// <summary>A world map being painted: its canvas, its places and its colours.</summary>
 /// <param name="gloom">A hue into which all colours sink, or null for daylight.</param>
-internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Place> places, float? gloom)
+internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> places, float? gloom)
 {
     public SKCanvas Canvas { get; } = canvas;
 
     public SKSize Size { get; } = size;
 
-    public IReadOnlyList<Place> Places { get; } = places;
+    public IReadOnlyList<Spot> Places { get; } = places;
 
     public bool IsGloomy => gloom != null;
 
     /// <summary>Always the same, so that the land is the same by day and in the nightmare.</summary>
     public static Random Chance(int part) => new(part);
 
-    public static SKPoint PointOf(Place place) => new(place.X, place.Y);
+    public static SKPoint PointOf(Spot place) => new(place.X, place.Y);
 
     public static SKPath Polygon(params SKPoint[] corners)
     {

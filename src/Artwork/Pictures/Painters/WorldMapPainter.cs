@@ -19,7 +19,7 @@ internal sealed class WorldMapPainter : Painter
         var natural = SizeOf(subject.Look);
         canvas.Scale(size.Width / natural.Width, size.Height / natural.Height);
         var chart = new Chart(canvas, natural, subject.Look.Places, subject.Look.Hue);
-        List<Place> ashore = [.. chart.Places.Where(place => place.Terrain != Terrain.Sea)];
+        List<Spot> ashore = [.. chart.Places.Where(place => place.Terrain != Terrain.Sea)];
         SKPoint[][] roads = [.. Roads(chart)];
         SKPoint[][] rivers = [.. chart.Places.Where(place => place.Terrain == Terrain.River).Select(place => RiverThrough(chart, place))];
         using var land = Land(chart, ashore);
@@ -37,7 +37,7 @@ internal sealed class WorldMapPainter : Painter
         DrawLandmarks(chart);
     }
 
-    private static SKPath Land(Chart chart, List<Place> ashore)
+    private static SKPath Land(Chart chart, List<Spot> ashore)
     {
         var chance = Chart.Chance(1);
         var land = new SKPath();
@@ -65,7 +65,7 @@ internal sealed class WorldMapPainter : Painter
     }
 
     /// <summary>It springs from a lake above its place and passes under that place's landmark.</summary>
-    private static SKPoint[] RiverThrough(Chart chart, Place place)
+    private static SKPoint[] RiverThrough(Chart chart, Spot place)
     {
         var chance = Chart.Chance(3);
         var crossing = Chart.PointOf(place) + Beside;
@@ -93,7 +93,7 @@ internal sealed class WorldMapPainter : Painter
         chart.Stroke(land, chart.Colour(30, 0.32f, 0.16f), 5);
     }
 
-    private static void DrawGround(Chart chart, SKPath land, List<Place> ashore)
+    private static void DrawGround(Chart chart, SKPath land, List<Spot> ashore)
     {
         chart.Canvas.DrawColor(chart.GroundOf(Terrain.Meadow));
 
@@ -139,7 +139,7 @@ internal sealed class WorldMapPainter : Painter
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
-    private static void DrawGrowth(Chart chart, SKPath land, List<Place> ashore, SKPoint[] ways)
+    private static void DrawGrowth(Chart chart, SKPath land, List<Spot> ashore, SKPoint[] ways)
     {
         const float Shore = 26;
         var chance = Chart.Chance(7);
@@ -160,7 +160,7 @@ internal sealed class WorldMapPainter : Painter
             }
         }
 
-        static bool Covers(Place place, SKPoint at) =>
+        static bool Covers(Spot place, SKPoint at) =>
             MathF.Abs(at.X - place.X) < (place.IsOnRoad ? 84 : 44) && at.Y - place.Y is > -30 and < 56;
     }
 

@@ -87,7 +87,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 break;
             case (ApplicationFacade.QUEST_COMPLETION_REWARD, AreaListVO areas):
                 view.cityDetails.ShowClaim(areas.claimFullRewards);
-                new GiftVO(areas.newCollectFullRewards ?? []).Show();
+                new GiftVO((areas.newCollectFullRewards ?? []).Select(reward => reward.ConvertByQuestRewardNewVO())).Show();
                 break;
             case (ApplicationFacade.USER_INFO_UPDATE, _):
                 view.playerFigures.Refresh();

@@ -9,10 +9,11 @@ public class QuestModeIconView : Component
     public ViewObject Highlight = null!;
     public ViewObject Lock = null!;
     public Label ModeNameLabel = null!;
-    public TweenScale TweenEffect = null!;
 
     private QuestModeSelection? IconsGroup;
     private bool bIsActive = true;
+
+    private TweenScale TweenEffect => Get<TweenScale>()!;
 
     public void SetContent(QuestModeSelection owner, bool isOpen)
     {

@@ -13,9 +13,9 @@ public class Wayside : Component
 
     private const float EyeHeight = 290;
     private const float LampSide = 400;
-    private const float LampSize = 330;
+    private const float LampScale = 1.7f;
     private const float PlantSide = 600;
-    private const float PlantSize = 380;
+    private const float PlantScale = 1.7f;
 
     /// <summary>Every so many things is a lamp; being odd, lamps take turns on both sides.</summary>
     private const int LampEvery = 3;
@@ -23,7 +23,7 @@ public class Wayside : Component
     /// <summary>Things fade in over this share of the range.</summary>
     private const float Haze = 0.45f;
 
-    /// <summary>Each is a group of a light and a figure of size 1, standing on its origin.</summary>
+    /// <summary>Each is a group of a light and a figure, standing on its origin.</summary>
     public List<ViewObject> things = [];
 
     public List<Sprite> figures = [];
@@ -38,6 +38,7 @@ public class Wayside : Component
         {
             figures[i].SpriteName = IsLamp(i) ? "wayside_lamp" : $"wayside/{res}_{Utils.IntToString(i % LampEvery)}";
             figures[i].IsMirrored = SideOf(i) > 0;
+            lights[i].LocalPosition = lights[i].LocalPosition with { X = -SideOf(i) * Math.Abs(lights[i].LocalPosition.X) };
             lights[i].SetActive(IsLamp(i));
         }
 
@@ -61,7 +62,7 @@ public class Wayside : Component
             // Plants stand and grow unevenly, each in its own way.
             float whim = i * 7 % 5 / 4f;
             float side = IsLamp(i) ? LampSide : PlantSide * (1 + whim);
-            float size = (IsLamp(i) ? LampSize : PlantSize * (0.8f + whim / 2)) / distance;
+            float size = (IsLamp(i) ? LampScale : PlantScale * (0.8f + whim / 2)) / distance;
             things[i].LocalPosition = new Vector3(SideOf(i) * side / distance, -EyeHeight / distance, ahead);
             things[i].LocalScale = new Vector3(size, size, 1);
             figures[i].Alpha = lights[i].Alpha = Math.Min(1, (1 - ahead / Range) / Haze);
