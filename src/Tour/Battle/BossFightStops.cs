@@ -89,7 +89,7 @@ public sealed class BossFightStops
     {
         // New cards have stops of their own.
         visit.Server.Trouble.Change("PVEService.battle", reply => reply["rewards"]!["drop"]!.AsObject().Remove("cardList"));
-        Skip(FightWithDots(visit, Weak).Tap("TipOk")).Tap("@battle.continue").See<PvEResult>().Wait(1.5f);
+        Skip(FightWithDots(visit, strength: 12_000).Tap("TipOk")).Tap("@battle.continue").See<PvEResult>().Wait(1.5f);
     }
 
     [Stop("battle.result.lost")]
