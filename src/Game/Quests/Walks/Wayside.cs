@@ -13,9 +13,9 @@ public class Wayside : Component
 
     private const float EyeHeight = 290;
     private const float LampSide = 400;
-    private const float LampScale = 1.7f;
-    private const float PlantSide = 600;
-    private const float PlantScale = 1.7f;
+    private const float LampScale = 1.9f;
+    private const float PlantSide = 680;
+    private const float PlantScale = 2;
 
     /// <summary>Every so many things is a lamp; being odd, lamps take turns on both sides.</summary>
     private const int LampEvery = 3;
@@ -23,11 +23,11 @@ public class Wayside : Component
     /// <summary>Things fade in over this share of the range.</summary>
     private const float Haze = 0.45f;
 
-    /// <summary>Each is a group of a light and a figure, standing on its origin.</summary>
-    public List<ViewObject> things = [];
+    /// <summary>Each holds a plant and a lamp that stand on its origin, and shows one of them.</summary>
+    public List<Panel> things = [];
 
-    public List<Sprite> figures = [];
-    public List<Sprite> lights = [];
+    public List<Sprite> plants = [];
+    public List<ViewObject> lamps = [];
 
     private float walked;
 
@@ -36,10 +36,10 @@ public class Wayside : Component
     {
         for (int i = 0; i < things.Count; i++)
         {
-            figures[i].SpriteName = IsLamp(i) ? "wayside_lamp" : $"wayside/{res}_{Utils.IntToString(i % LampEvery)}";
-            figures[i].IsMirrored = SideOf(i) > 0;
-            lights[i].LocalPosition = lights[i].LocalPosition with { X = -SideOf(i) * Math.Abs(lights[i].LocalPosition.X) };
-            lights[i].SetActive(IsLamp(i));
+            lamps[i].Active = IsLamp(i);
+            plants[i].SetActive(!IsLamp(i));
+            if (!IsLamp(i))
+                plants[i].SpriteName = $"wayside/{res}_{Utils.IntToString(i % LampEvery)}";
         }
 
         Place(walked);
@@ -65,7 +65,7 @@ public class Wayside : Component
             float size = (IsLamp(i) ? LampScale : PlantScale * (0.8f + whim / 2)) / distance;
             things[i].LocalPosition = new Vector3(SideOf(i) * side / distance, -EyeHeight / distance, ahead);
             things[i].LocalScale = new Vector3(size, size, 1);
-            figures[i].Alpha = lights[i].Alpha = Math.Min(1, (1 - ahead / Range) / Haze);
+            things[i].Alpha = Math.Min(1, (1 - ahead / Range) / Haze);
         }
     }
 }
