@@ -5,6 +5,8 @@ namespace Tour.Quests;
 
 public sealed class QuestStops
 {
+    private const int EvolveLesson = 2;
+
     [Stop("quest.modes", Player = StartingState.Settled)]
     private static void Modes(Visit visit) => Map(visit).Menu("questModeNightmare").See<QuestModeSelection>();
 
@@ -42,6 +44,29 @@ public sealed class QuestStops
     {
         Enter(visit.Given(player => WalkTo(player, "0_0_1", steps: 4)), "0_0").Menu("normal").Tap("@common.ok");
         visit.See<BossAppearance>().Film(2).See<VersusAnimView>().Wait(3);
+    }
+
+    [Stop("quest.lesson", Player = StartingState.Settled)]
+    private static void Lesson(Visit visit)
+    {
+        visit.Given(player =>
+        {
+            WalkTo(player, "0_1_0", steps: 2);
+            player.Section<Profile>().Tutorial &= ~(1 << EvolveLesson);
+        });
+        Enter(visit, "0_1").Menu("normal").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
+        {
+            visit.Tap(() => visit.Find<FTEContextView>().OKButton).WaitFor("@fte.evolve.where").Tap("@fte.evolve.where");
+            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson)).Tap("@common.ok");
+        });
+    }
+
+    [Stop("quest.finished", Player = StartingState.Settled)]
+    private static void Finished(Visit visit)
+    {
+        visit.Server.Trouble.Change("QuestService.move", reply => (reply["isMapFinal"], reply["drop"]) = (true, null));
+        Enter(visit.Given(player => WalkTo(player, "0_0_0", steps: 3)), "0_0").Menu("normal");
+        visit.WaitFor(() => visit.Find<QuestingView>().stageComplete.Active).Wait(0.3f).LeaveBy(() => visit.See<MapListItemView>());
     }
 
     [Stop("quest.bosses", Player = StartingState.Settled)]
