@@ -35,6 +35,9 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
     /// <summary>The reply that was loaded last.</summary>
     public GetCardsVO? data { get; private set; }
 
+    /// <summary>Whose party a deck screen was opened on last.</summary>
+    public DeckEditMode EditMode { get; set; }
+
     /// <summary>The squad that the editor shows.</summary>
     public int CurrentSquadIndex
     {
@@ -55,10 +58,7 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
         int[] deck = reply.deck ??= [];
         deckProfile = reply.profileObj;
         deckProfile?.Parse();
-        cardMap.Clear();
-        cardSlots.Clear();
-        cardBaseIdMap.Clear();
-        PlayerAllCardBaseIdCount.Clear();
+        ClearCards();
         CalculateUnlock(reply.unlocked);
         for (int slot = GetTeamSize(); slot < deck.Length; slot++)
             deck[slot] = NoCard;
@@ -67,6 +67,15 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
         cardSlots.AddRange(deck.Select(gid => cardMap.GetValueOrDefault(gid)));
         foreach (DeckItemVO card in SlotCards)
             card.parted = DeckInPartyState.IN_PARTY;
+    }
+
+    /// <summary>Replaces cards and slots with those of a mode in which all squads are open. The saved parties stay.</summary>
+    public void LoadOpenParty(IEnumerable<DeckItemVO?>? cards, IEnumerable<DeckItemVO?> slots)
+    {
+        ClearCards();
+        maxSquadIndex = nSquad - 1;
+        SetCardMap(cards);
+        cardSlots.AddRange(slots);
     }
 
     /// <summary>Squads open one after the other, and the first is always open.</summary>
@@ -100,5 +109,13 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
     {
         skillGds = data.skill;
         GenerateCardComboList();
+    }
+
+    private static void ClearCards()
+    {
+        cardMap.Clear();
+        cardSlots = [];
+        cardBaseIdMap.Clear();
+        PlayerAllCardBaseIdCount.Clear();
     }
 }

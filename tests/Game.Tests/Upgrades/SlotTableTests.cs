@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Host;
 
@@ -61,6 +62,21 @@ public sealed class SlotTableTests : IDisposable
         Table.DragOutItem(Table.slotList[0].data);
         Table.DragOutItem(Table.slotList[0].data);
         Assert.Equal([0, 1, 2, 5, 6, null], Shown);
+    }
+
+    [Fact]
+    public void EquipmentChangesPlacesWithItsPicture()
+    {
+        var table = new ViewObject("Equipment", sample.Object) { LocalPosition = new Vector3(600, -40, -50) }.Add<StorageTable>();
+        table.template = Resources.Template("Views/Slots/EquipmentSlot");
+        table.InitSquads();
+        EquipmentData piece = new() { gid = 7, id = GDSProxy.Instance.gdsVO!.EquipmentGeneralInfo!.Keys.Select(key => int.Parse(key, CultureInfo.InvariantCulture)).First(), equipClass = 2, level = 1 };
+        table.PutIntoEmptySlot(piece);
+
+        Drag(table.slotList[0], 128, 0);
+
+        Assert.Equal([null, piece], table.slotList[..2].Select(slot => slot.data));
+        Assert.Equal([false, true], table.slotList[..2].Select(slot => ((StorageItem_Equipment)slot).equipment.ota_icon!.IsLoaded()));
     }
 
     private UICardPageItem Tile(int gid) => sample.grid.Object.GetAll<UICardPageItem>().First(tile => tile.GetInnerData()?.gid == gid);

@@ -56,6 +56,10 @@ public static class StartupTables
 
     public static IReadOnlyList<(Type Type, StartupViewAttribute Entry)> Views { get; } = Collect<StartupViewAttribute>(e => e.Place);
 
+    /// <summary>The views without the alternatives that are switched off.</summary>
+    public static IEnumerable<(Type Type, StartupViewAttribute Entry)> WantedViews =>
+        Views.Where(view => view.Type.GetCustomAttribute<StartupSwitchAttribute>() is not { IsOn: false });
+
     public static IReadOnlyList<(Type Type, StartupMediatorAttribute Entry)> Mediators { get; } = Collect<StartupMediatorAttribute>(e => e.Place);
 
     public static IReadOnlyList<(Type Type, StartupModelAttribute Entry)> Models { get; } = Collect<StartupModelAttribute>(e => e.Place);

@@ -48,6 +48,18 @@ public partial class MainContainer
         loader.SetActive(bNeedShow);
     }
 
+    /// <summary>Shows a background that <see cref="lastBGPath"/> once named: a path is built in, a bare name is downloaded.</summary>
+    public static void RestoreBackground(string? remembered)
+    {
+        if (string.IsNullOrEmpty(remembered))
+            return;
+
+        if (remembered.Contains('/'))
+            SetBackground(remembered);
+        else
+            SetOTABackground(remembered);
+    }
+
     /// <summary>Shows the last capture as background; without a capture nothing changes.</summary>
     public static void SetFixedBackground(bool show)
     {

@@ -101,7 +101,7 @@ public partial class MainContainer : Component
     {
         if (toolBarPanel != null)
             panelMap.Add(nameof(toolBarPanel), toolBarPanel);
-        foreach (IGrouping<int, (Type Type, StartupViewAttribute Entry)> step in StartupTables.Views.GroupBy(static view => view.Entry.Place))
+        foreach (IGrouping<int, (Type Type, StartupViewAttribute Entry)> step in StartupTables.WantedViews.GroupBy(static view => view.Entry.Place))
         {
             foreach ((Type type, StartupViewAttribute entry) in step)
                 TryBuild(type, entry);

@@ -15,4 +15,13 @@ public static class LuaUtils
             : null;
         return (record == null ? null : Json.Read(str as string ?? Json.Write(str), record)) ?? throw new ArgumentException($"This is no {type}");
     }
+
+    /// <summary>Opens the deck editor on new cards of these ids.</summary>
+    /// <param name="deck">For each slot the place of its card among them, from 0; -1 for an empty one.</param>
+    /// <param name="unloaded">1 for each squad that is open; by default all are.</param>
+    public static void ShowEditMedia(int[] cards, int[] deck, int[]? unloaded = null)
+    {
+        CommonProxyProvider.DeckProxy!.SetDeckAndCards(new GetCardsVO(cards, deck) { unlocked = unloaded ?? [1, 1, 1] });
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO());
+    }
 }

@@ -14,7 +14,7 @@ internal static class ScriptApi
         });
         environment.Hand("LuaModuleHelper", new() { ["PushLuaModule"] = LuaModuleHelper.PushLuaModule });
         environment.Hand("LuaProxy", new() { ["Request"] = LuaProxy.Request });
-        environment.Hand("LuaUtils", new() { ["CallCsharp"] = LuaUtils.CallCsharp });
+        environment.Hand("LuaUtils", new() { ["CallCsharp"] = LuaUtils.CallCsharp, ["ShowEditMedia"] = LuaUtils.ShowEditMedia });
         environment.Hand("RoutineRunner", new() { ["Run"] = RoutineRunner.Run });
         environment.Hand("FPSDisplay", new() { ["SetTimeout"] = FPSDisplay.SetTimeout });
         environment.Hand("DataStr", new() { ["getString"] = (string key) => DataStr.getString(key) });

@@ -36,6 +36,9 @@ public class ShowBattleResult : Component
         StartRoutine(MoveIn(canReplay, canSave));
     }
 
+    // Both wings have the same picture.
+    protected override void Created() => ut_wingRight.LocalAngles = new Vector3(0, 180, 0);
+
     protected override void Disabled()
     {
         TextureHelper.UnloadTexture(ut_wingLeft);

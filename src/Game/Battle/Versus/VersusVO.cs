@@ -105,6 +105,9 @@ public class VersusVO : BaseVO
         _ => BattleKind.Arena,
     };
 
+    /// <summary>What the battle costs with a party of this cost, if it costs anything.</summary>
+    public int ManaFor(int partyCost) => costLimit > 0 ? Math.Min(costLimit, partyCost) : partyCost;
+
     /// <summary>Drops what is no combo from all sides.</summary>
     public void FixData()
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Decks.Profiles;
 
 /// <summary>The price of a place for a saved party.</summary>
@@ -7,4 +9,15 @@ public class DeckOptionCost
     public string? costType;
 
     public int costNum;
+
+    public bool IsGems => costType == "gems";
+
+    public bool IsAffordable => ProxyManager.GetProxy<PlayerInfoProxy>()?.GetResourceByName(costType) >= costNum;
+
+    /// <summary>Shows the price in green, or in red when the player lacks it.</summary>
+    public void Show(Sprite currency, Label amount)
+    {
+        currency.SpriteName = costType == "gold" ? "common_icon_gold" : "common_icon_gems";
+        amount.Text = string.Create(CultureInfo.InvariantCulture, $"[{(IsAffordable ? "00ff00" : "ff0000")}]{costNum:N0}[-]");
+    }
 }

@@ -216,7 +216,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     {
         // In the tutorial the first boss on the list is the one to fight.
         if (DServerConnection.enableFTEServer && loadInfoVO?.bossList is [var boss, ..])
-            SendNotification(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO("versus_boss", boss.battleId.ToString(CultureInfo.InvariantCulture)));
+            ProxyManager.GetProxy<VersusProxy>()?.EnterVersusBoss(boss.battleId, "chrome_fte");
         else
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.GET_BOSS_LIST);
     }

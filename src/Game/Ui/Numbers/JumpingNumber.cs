@@ -15,6 +15,9 @@ public class JumpingNumber : Component
     public bool bHasPlus;
     public bool bHasPercent;
 
+    /// <summary>Writes "12,450".</summary>
+    public bool bHasSeparators;
+
     private bool bLooping;
     private bool isBlank = true;
     private long mFinal;
@@ -132,6 +135,6 @@ public class JumpingNumber : Component
     }
 
     private string Print(long whole) => mFinalFloat == 0
-        ? whole.ToString(CultureInfo.InvariantCulture)
+        ? whole.ToString(bHasSeparators ? "N0" : "D", CultureInfo.InvariantCulture)
         : (mFinalFloat + whole).ToString("G7", CultureInfo.InvariantCulture);
 }

@@ -18,6 +18,13 @@ public class UIAnimTexture : Picture
     public void setTexturePath(string? path, bool autoSize = false) =>
         Utils.SetTexture(this, path, topLeft: false, makePixelPerfect: false);
 
+    /// <summary>Goes back to the first cell.</summary>
+    public void Rewind()
+    {
+        currFrame = 0;
+        ShowCell();
+    }
+
     protected override void Created() => ShowCell();
 
     protected override void FixedStep()

@@ -6,7 +6,8 @@ public partial class StorageItem : UIClicker
     /// <summary>Lights a slot whatever it holds.</summary>
     public const int AnyContent = -1;
 
-    private const string PlaceSound = "ui_card_place";
+    public const string PlaceSound = "ui_card_place";
+
     private const float OverlapDistance = 64;
 
     /// <summary>The light around the slot.</summary>

@@ -1,0 +1,170 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Game.Battle.Effects;
+
+/// <summary>Plays the effects, numbers, missiles and clips of a squad or a boss, with their sounds.</summary>
+public class AniArmy : Component
+{
+    private const string Fireball = "SilenceFireball";
+    private const string IceArrow = "FreezeIceArrow";
+    private const string Thunder = "StunThunder";
+
+    private const float AimTime = 0.5f;
+    private const float FlightTime = 0.5f;
+
+    // As the effect is drawn.
+    private const float LightningLength = 420;
+
+    private static readonly Color healed = Color.Parse("#7DFF6B");
+    private static readonly Color hurt = Color.Parse("#FF5546");
+
+    public EffectObject? ani_use_addhp;
+    public EffectObject? ani_use_cuthp;
+    public EffectObject? ani_use_buff;
+    public EffectObject? ani_use_debuff;
+    public EffectObject? ani_use_rivive;
+
+    /// <summary>The hit that the owner takes.</summary>
+    public EffectObject? ani_use_attack;
+
+    public EffectObject? ani_use_stun;
+    public EffectObject? ani_use_silence;
+    public EffectObject? ani_use_freeze;
+    public EffectObject? ani_use_avoidMagic;
+    public FadingText? ani_blood;
+    public ArmySkill? ani_combo;
+
+    /// <summary>Holds impacts and missiles.</summary>
+    public ViewObject go_missiles = null!;
+
+    /// <summary>The owner's clips.</summary>
+    [SetByCode] public ClipPlayer? ani_army_action;
+
+    /// <summary>Off, nothing but impacts and missiles is played.</summary>
+    [SetByCode] public bool valid = true;
+
+    public void PlayAni_Use_AddHP() => Play(ani_use_addhp, "sfx_combat_heal");
+
+    public void PlayAni_Use_CutHP() => Play(ani_use_cuthp, "sfx_combat_debuff");
+
+    public void PlayAni_Use_Buff() => Play(ani_use_buff, "sfx_combat_buff");
+
+    public void PlayAni_Use_Debuff() => Play(ani_use_debuff, "sfx_combat_debuff");
+
+    public void PlayAni_Use_Revive() => Play(ani_use_rivive);
+
+    public void PlayAni_Attack() => Play(ani_use_attack);
+
+    public void PlayAni_Use_Stun() => Play(ani_use_stun, "sfx_battle_skill_stun");
+
+    public void PlayAni_Use_Silence() => Play(ani_use_silence, "sfx_battle_skill_silence");
+
+    public void PlayAni_Use_Freeze() => Play(ani_use_freeze, "sfx_battle_skill_freeze");
+
+    public void PlayAni_Use_AvoidMagic() => Play(ani_use_avoidMagic, "sfx_battle_skill_shield");
+
+    /// <summary>Heal or hurt, by the sign.</summary>
+    public void PlayAni_HealthChange(long change)
+    {
+        if (change > 0)
+            PlayAni_Use_AddHP();
+        else if (change < 0)
+            PlayAni_Use_CutHP();
+    }
+
+    /// <summary>Turns the owner's next attack to a point of the world.</summary>
+    public void AimAt(Vector3 target) => ani_army_action?.GetInChildren<Lunge>(hiddenToo: true)?.Aim(Position, target);
+
+    public void PlayAni_ArmyAction(string clip)
+    {
+        if (valid)
+            ani_army_action?.Play(clip);
+    }
+
+    public void PlayAni_ShowComboInfo(PkSkill combo, string actor)
+    {
+        if (valid)
+            ani_combo?.ShowSkill(combo, actor, combo: true);
+    }
+
+    public void PlayAni_AddHP_Text(long change)
+    {
+        if (!valid || ani_blood == null)
+            return;
+
+        string number = change.ToString(CultureInfo.InvariantCulture);
+        ani_blood.SetActive(true);
+        ani_blood.PlayAni(change > 0 ? "+" + number : number, change > 0 ? healed : hurt);
+    }
+
+    /// <summary>The impact of a missile of this name.</summary>
+    public void ShowSkillEffect(string name)
+    {
+        string? impact = name switch
+        {
+            Thunder => "eff_electric_shock",
+            Fireball => "eff_explosion",
+            IceArrow => "eff_ice_shock",
+            _ => null,
+        };
+        if (impact != null)
+            Launch(impact);
+    }
+
+    /// <summary>Sends a missile, or else a bolt, to each of these points of the world. It takes the same time at any speed.</summary>
+    public void PlayAttackAnim(string name, IEnumerable<Vector3> targets)
+    {
+        foreach (Vector3 point in targets)
+        {
+            Vector3 target = go_missiles.ToLocalPoint(point) with { Z = 0 };
+            if (name is Fireball or IceArrow)
+                StartRoutine(Fly(Launch(name == Fireball ? "eff_fireball" : "eff_ice_arrow").Object, target));
+            else
+                Strike(Launch("eff_lightning").Object, target);
+        }
+    }
+
+    public void Reset()
+    {
+        ani_blood?.ani?.Stop();
+        ani_blood?.SetActive(false);
+        ani_combo?.Collapse();
+        valid = true;
+    }
+
+    private static void Point(ViewObject holder, Vector3 direction) =>
+        holder.LocalAngles = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y)));
+
+    private static IEnumerator Fly(ViewObject missile, Vector3 target)
+    {
+        Point(missile, target);
+        yield return Wait.Seconds(AimTime);
+
+        Tween.Move(missile, target, FlightTime).OnDone(missile.Destroy);
+    }
+
+    // A bolt strikes downwards from its holder.
+    private static void Strike(ViewObject bolt, Vector3 target)
+    {
+        Point(bolt, -target);
+        bolt.LocalScale = new Vector3(1, target.Length() / LightningLength, 1);
+    }
+
+    private EffectObject Launch(string effect)
+    {
+        EffectObject holder = EffectObject.CreateEffectObj(effect, go_missiles);
+        holder.Play();
+        holder.CallLater(holder.Object.Destroy, holder.LifeSeconds);
+        return holder;
+    }
+
+    private void Play(EffectObject? effect, string? sound = null)
+    {
+        if (!valid || effect == null)
+            return;
+
+        effect.Play();
+        SoundHelper.PlaySFX(sound);
+    }
+}

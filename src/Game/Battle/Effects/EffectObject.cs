@@ -1,0 +1,44 @@
+namespace Game.Battle.Effects;
+
+/// <summary>Shows a copy of an effect each time it is played, and removes the copy after a while.</summary>
+public class EffectObject : Component
+{
+    private const int Version = 1124;
+    private const int LongLife = 5000;
+
+    public string effectName = "";
+
+    /// <summary>How long a copy stays, in milliseconds; below 1 for long.</summary>
+    public int tick = 1500;
+
+    public float LifeSeconds => (tick < 1 ? LongLife : tick) / 1000f;
+
+    public static EffectObject CreateEffectObj(string name, ViewObject parent)
+    {
+        EffectObject holder = new ViewObject(name, parent) { Layer = parent.Layer }.Add<EffectObject>();
+        holder.effectName = name;
+        return holder;
+    }
+
+    public void Play()
+    {
+        if (effectName.Length > 0)
+            AssetPool.Instance.GetAsset(effectName, Version, Show, AssetObjectPoolId.DEFAULT);
+    }
+
+    // Copies begin anew when they are shown again, which would repeat the last blow of one battle in the next.
+    protected override void Disabled()
+    {
+        foreach (ViewObject copy in Object.Children)
+            copy.Destroy();
+    }
+
+    private void Show(ViewObject? template)
+    {
+        if (template == null || !IsRunning)
+            return;
+
+        ViewObject copy = template.Copy(Object);
+        CallLater(() => AssetPool.DestroyObjectAsset(copy), LifeSeconds);
+    }
+}

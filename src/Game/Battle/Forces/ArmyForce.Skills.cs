@@ -1,0 +1,133 @@
+using System.Collections;
+
+namespace Game.Battle.Forces;
+
+// Combos, card skills and the passive skills that answer them.
+public partial class ArmyForce
+{
+    // Pauses at normal speed.
+    private const float ForDotGame = 2;
+    private const float AfterRaise = 0.3f;
+    private const float BeforeBanner = 1;
+    private const float AfterBanner = 1;
+    private const float ForFlight = 0.8f;
+    private const float AfterEffect = 1.2f;
+
+    public override void ShowSkillList(string type) => StartRoutine(ShowSkills(SkillLists.Of(mRound, type), type == SkillLists.Combo));
+
+    public override void UseSkill(PkSkill skill)
+    {
+        if (skill.skillDetail?.showList is { } entries)
+        {
+            foreach (PkSkillHasTarget entry in entries)
+            {
+                foreach (string squad in entry.targetSquad ?? [])
+                    GetArmyByName(squad).PlayAniSkill(skill, entry);
+            }
+
+            return;
+        }
+
+        foreach (string squad in skill.targetSquad ?? [])
+            GetArmyByName(squad).PlayAniSkill(skill);
+        if (skill.skillDetail?.extraAttack is { action: true } attack)
+            ForceAttack(GetArmyByName(skill.targetSquad?.FirstOrDefault()), attack);
+    }
+
+    private IEnumerator ShowSkills(List<PkSkill> skills, bool areCombos)
+    {
+        Army caster = fighter;
+        foreach (PkSkill skill in skills)
+            yield return areCombos ? ShowSquadCombo(skill, caster) : ShowCardSkill(skill, caster);
+
+        if (areCombos)
+            OnUseComboListEnd();
+        else
+            OnShowSkillListEnd();
+    }
+
+    private IEnumerator ShowCardSkill(PkSkill skill, Army caster)
+    {
+        caster.MoveSoldier(skill.card, quick: true);
+        if (showSkillinBossFightingHandler != null)
+        {
+            showSkillinBossFightingHandler();
+            yield return Pause(ForDotGame);
+        }
+        else if (FightingContext.Instance.IsNormalSpeed)
+        {
+            yield return Wait.Seconds(AfterRaise);
+        }
+
+        ShowClass(skill);
+        yield return Pause(BeforeBanner);
+
+        skillPanel.ShowSkill(skill, GetActor(), combo: false);
+        yield return Pause(AfterBanner);
+        yield return ShowSkillEffect(skill, caster);
+    }
+
+    /// <summary>A combo, or a passive skill, which is shown like one.</summary>
+    private IEnumerator ShowSquadCombo(PkSkill skill, Army caster)
+    {
+        ShowClass(skill);
+        yield return Pause(BeforeBanner);
+
+        caster.EnableCombo(skill);
+        yield return Pause(AfterBanner);
+
+        if (skill.comboShouldRemove)
+            caster.DisableCombo();
+        if (skill.skillDetail?.percentAttack is { Length: > 0 } missile)
+        {
+            caster.PlayAttackAnim(missile, PointsOfTargets(skill));
+            yield return Pause(ForFlight);
+        }
+
+        yield return ShowSkillEffect(skill, caster);
+    }
+
+    private IEnumerator ShowSkillEffect(PkSkill skill, Army caster)
+    {
+        GetSkillTarget(skill).UseSkill(skill);
+        foreach (PKFeedback feedback in skill.skillFeedback ?? [])
+            caster.playAniFeedback(feedback);
+        yield return Pause(AfterEffect);
+        yield return ShowPassiveSkills(skill.passiveSkills ?? []);
+    }
+
+    // A boss has no way to show its answers.
+    private IEnumerator ShowPassiveSkills(List<PkSkill> answers)
+    {
+        foreach (PkSkill answer in answers)
+        {
+            if ((answer.passiveTeam == GetActor() ? this : opponent) is ArmyForce owner)
+                yield return owner.ShowSquadCombo(answer, owner.GetArmyByName(answer.passiveSquad));
+        }
+    }
+
+    private void ShowClass(PkSkill skill)
+    {
+        if (mBattle.gvgBattle != null)
+            GetInParents<PlayerFightingPanelView>()?.StartClassAnim(skill, opponent);
+    }
+
+    private List<Vector3> PointsOfTargets(PkSkill skill)
+    {
+        BaseForce receiver = GetSkillTarget(skill);
+        return receiver is ArmyForce army ? [.. (skill.targetSquad ?? []).Select(name => army.GetArmyByName(name).Middle)] : [receiver.TargetPoint];
+    }
+
+    /// <summary>A skill of the other side has granted an attack on one of these squads.</summary>
+    private void ForceAttack(Army victim, PkRound attack)
+    {
+        Army? striker = (opponent as ArmyForce)?.GetArmyByName(mRound.attackSquad);
+        striker?.MarkOneSkill(SkillMarks.AttackUp, 1, 0);
+        striker?.Attack(victim.Middle);
+        victim.Defend();
+        victim.UpdateHP(attack.hurtHP, true);
+        if (attack.attackFeedback is { } feedback)
+            striker?.playAniFeedback(feedback);
+        doDefendHandler?.Invoke();
+    }
+}

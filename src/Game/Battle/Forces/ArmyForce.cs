@@ -1,0 +1,216 @@
+using System.Collections;
+
+namespace Game.Battle.Forces;
+
+/// <summary>The player's side as three squads. It decides which squad shows what, in which order and with which pauses.</summary>
+public partial class ArmyForce : BaseForce
+{
+    private const float SquadSpacing = 320;
+    private const float FirstScale = 0.9f;
+    private const float maxScale = 1.35f;
+    private const float armyWidth = 310;
+    private const float mFocusDuration = 0.1f;
+    private const float mFocusLostDuration = 0.05f;
+    private const float AfterFocus = 0.4f;
+
+    // Pauses at normal speed.
+    private const float AfterLastingEffect = 2;
+    private const float UntilBlow = 0.15f;
+    private const float AfterBlow = 1;
+    private const float UntilCleanUp = 0.25f;
+
+    // How far each squad (column) makes room for the one in focus (row), in parts of what that one grows.
+    private static readonly float[,] offsetTB = { { 0.5f, 0.75f, 0.25f }, { -0.25f, 0, 0.25f }, { -0.25f, -0.75f, -0.5f } };
+
+    public Army armyTemplate = null!;
+
+    /// <summary>The banner of card skills.</summary>
+    public ArmySkill skillPanel = null!;
+
+    /// <summary>The squad of this side that attacks or defends in the running round.</summary>
+    [SetByCode] public Army fighter = null!;
+
+    private readonly List<Army> squads = [];
+
+    // Revives of the running step: ended and begun.
+    private int iRevive;
+    private int nRevive;
+
+    public IReadOnlyList<Army> armyViews => squads;
+
+    public override Vector3 TargetPoint => fighter.Middle;
+
+    private static int m_accelerator => FightingContext.Instance.PvpSpeed;
+
+    public override string GetActor() => BattleSides.Self;
+
+    public virtual List<ArmyVO>? GetArmyList() => mBattle.selfSquads;
+
+    public virtual List<List<ArmyComboVO>?>? GetComboList() => mBattle.selfCombos;
+
+    public virtual List<List<PkSkill>?>? GetBuffList() => mBattle.selfBuffs;
+
+    public Army GetArmyByName(string? name) => squads[BattleSides.ParseSquadIndex(name)];
+
+    public override void SetContent(BattleInfoVO vo)
+    {
+        base.SetContent(vo);
+        skillPanel.Collapse();
+        foreach (Army squad in squads)
+        {
+            int index = squad.mIndex;
+            ArmyVO army = GetArmyList()?.ElementAtOrDefault(index) ?? new ArmyVO();
+            squad.SetActive(army.TakesPart);
+            squad.SetContent(army, GetComboList()?.ElementAtOrDefault(index), GetBuffList()?.ElementAtOrDefault(index));
+        }
+    }
+
+    public override void Prepare(PkRound round)
+    {
+        base.Prepare(round);
+        fighter = GetArmyByName(round.attackTeam == GetActor() ? round.attackSquad : round.defendSquad);
+    }
+
+    /// <summary>Slides the squads up or down, as between the battles of a series.</summary>
+    public void PlayMoveAction(float duration, float fromY, float toY)
+    {
+        foreach (Army squad in squads)
+        {
+            squad.LocalPosition = squad.LocalPosition with { Y = squad.Object.Active ? fromY : toY };
+            if (squad.Object.Active)
+                Tween.Move(squad.Object, squad.LocalPosition with { Y = toY }, duration);
+        }
+    }
+
+    public override void Embattle()
+    {
+        FocusOn(fighter.mIndex);
+        After(mFocusDuration + AfterFocus, OnEmbattleEnd);
+    }
+
+    public override void Retreat()
+    {
+        foreach (Army squad in squads)
+        {
+            MoveSquad(squad, 0, 1, mFocusLostDuration);
+            squad.ShowMask(true);
+        }
+
+        After(mFocusLostDuration, OnRetreatEnd);
+    }
+
+    public override void checkLastedAffect() => StartRoutine(ShowLastingEffects(fighter, mRound.roundHP ?? []));
+
+    public override void Attack(BaseForce defender)
+    {
+        fighter.Attack(defender.TargetPoint);
+        if (mRound.attackFeedback is { } feedback)
+            fighter.playAniFeedback(feedback);
+
+        After(UntilBlow / m_accelerator, () =>
+        {
+            OnAttackEnd();
+            SoundHelper.PlaySFX("sfx_attack_slash");
+        });
+    }
+
+    public override void DoAttackClean() => After(UntilCleanUp / m_accelerator, fighter.AttackClearup);
+
+    public override void Defend()
+    {
+        fighter.Defend();
+        fighter.UpdateHP(mRound.hurtHP, true);
+        doDefendHandler?.Invoke();
+        After(AfterBlow / m_accelerator, OnDefendEnd);
+    }
+
+    public override void DoDefendClean()
+    {
+        (Army squad, bool isAvoided) = (fighter, mRound.avoidHurt);
+        After(UntilCleanUp / m_accelerator, () => squad.DefendClearup(isAvoided));
+    }
+
+    public override void Revive() => StartRevives(mRound.Revive == null ? [] : [mRound.Revive]);
+
+    public override void ReviveByType(string type) =>
+        StartRevives(mRound.RoundRevives?.FindAll(revive => revive.skillDetail?.ReviveType == type) ?? []);
+
+    /// <summary>A squad is back. Revives run side by side, and the step ends with the last.</summary>
+    public void OnSquadRevived()
+    {
+        if (++iRevive == nRevive)
+            OnReviveEnd();
+    }
+
+    protected override void Created()
+    {
+        for (int index = 0; index < BattleSides.SquadCount; index++)
+        {
+            Army squad = armyTemplate.Copy(Object);
+            squad.mIndex = index;
+            squad.squadName = squad.Object.Name = BattleSides.ParseSquadName(index);
+            squad.Init(this);
+            squads.Add(squad);
+        }
+
+        LineUp();
+    }
+
+    // A battle that leaves the screen may be in the middle of a round.
+    protected override void Disabled() => LineUp();
+
+    private static Wait Pause(float seconds) => Wait.Seconds(seconds / m_accelerator);
+
+    private static Vector3 PlaceOf(Army squad, float shift) => new(SquadSpacing * (squad.mIndex - 1) + shift, 0, -squad.mIndex);
+
+    private static void MoveSquad(Army squad, float shift, float scale, float seconds)
+    {
+        Tween.Move(squad.Object, PlaceOf(squad, shift), seconds);
+        Tween.Scale(squad.Object, new Vector3(scale, scale, 1), seconds);
+    }
+
+    private void LineUp()
+    {
+        foreach (Army squad in squads)
+        {
+            Tween.StopAll(squad.Object);
+            squad.LocalPosition = PlaceOf(squad, 0);
+            squad.LocalScale = new Vector3(FirstScale, FirstScale, 1);
+        }
+    }
+
+    private void FocusOn(int focus)
+    {
+        const float othersScale = (BattleSides.SquadCount - maxScale) / 2;
+
+        foreach (Army squad in squads)
+        {
+            bool hasFocus = squad.mIndex == focus;
+            MoveSquad(squad, armyWidth * offsetTB[focus, squad.mIndex] * (maxScale - 1), hasFocus ? maxScale : othersScale, mFocusDuration);
+            squad.ShowMask(!hasFocus);
+        }
+    }
+
+    private IEnumerator ShowLastingEffects(Army squad, List<int> changes)
+    {
+        foreach (int change in changes)
+        {
+            squad.playAniLastedAffect(change);
+            yield return Pause(AfterLastingEffect);
+        }
+
+        squad.lastedAffectClean();
+        OnLastedEffectEnd();
+    }
+
+    private void StartRevives(List<PkSkill> revives)
+    {
+        iRevive = 0;
+        nRevive = revives.Count;
+        if (revives.Count == 0)
+            OnReviveEnd();
+
+        foreach (PkSkill revive in revives)
+            GetArmyByName(revive.targetSquad?.FirstOrDefault()).Revive(revive);
+    }
+}

@@ -1,0 +1,160 @@
+using System.Collections;
+
+namespace Game.Battle.Forces;
+
+/// <summary>A boss as the player's opponent. It has no squads, lasting effects or revives, and takes its time at any speed.</summary>
+public class BossForce : BaseForce
+{
+    private const float BlowTime = 1;
+    private const float BeforeBanner = 0.8f;
+    private const float AfterBanner = 1.5f;
+    private const float AfterEffect = 1.2f;
+    private const float UntilDeathCry = 0.625f;
+
+    private static readonly Vector3 artSize = new(541, 761, 1);
+    private static readonly Vector3 effectsPlace = new(0, -250, -100);
+
+    public HpSlider slider_hp = null!;
+    public Label lb_bossName = null!;
+    public Label lb_bossHP = null!;
+    public Label lb_bossLv = null!;
+    public OTA_Texture ota_boss = null!;
+    public ClipPlayer ani = null!;
+    public EffectObject go_smokeRoot = null!;
+    public AniArmy aniArmyTemplate = null!;
+    public ArmySkill skillPanel = null!;
+
+    /// <summary>Shows the rounds of stun that the boss has taken.</summary>
+    public ComboTableView m_bufferTable = null!;
+
+    protected AniArmy aniArmy = null!;
+    protected long maxHp = 1;
+
+    /// <summary>The health shown.</summary>
+    public long lastHp { get; protected set; }
+
+    public override Vector3 TargetPoint => aniArmy.Position;
+
+    public override void SetContent(BattleInfoVO vo)
+    {
+        base.SetContent(vo);
+
+        // Clearing the table only counts its marks down, which would leave the stuns of the last battle.
+        foreach (ComboItemView mark in m_bufferTable.items)
+            mark.ClearSkillIcon(true);
+        m_bufferTable.Clear(false);
+        skillPanel.Collapse();
+        aniArmy.Reset();
+
+        BossItemVO boss = vo.boss!;
+        ota_boss.SetBossRes(Utils.IntToString(boss.imgID));
+        ota_boss.LocalScale = artSize;
+        lb_bossName.Text = DataStr.getString("card.name." + Utils.IntToString(boss.cardId));
+        Utils.SetLabel(lb_bossLv, boss.level);
+        maxHp = boss.maxHP;
+        ShowHealth(boss.HP);
+        ani.Play("BossEnter");
+    }
+
+    public override void UpdateHP(long hurtHP, bool bAni)
+    {
+        ShowHealth(Math.Clamp(lastHp + hurtHP, 0, maxHp));
+        if (hurtHP != 0 && bAni)
+            aniArmy.PlayAni_AddHP_Text(hurtHP);
+    }
+
+    public override void Attack(BaseForce defender)
+    {
+        aniArmy.AimAt(defender.TargetPoint);
+        aniArmy.PlayAni_ArmyAction("BossAttack");
+        if (mRound.attackFeedback is { } feedback)
+            ShowFeedback(feedback);
+
+        After(BlowTime, () =>
+        {
+            OnAttackEnd();
+            SoundHelper.PlaySFX("sfx_boss_attack");
+        });
+    }
+
+    public override void Defend()
+    {
+        aniArmy.PlayAni_Attack();
+        aniArmy.PlayAni_ArmyAction("BossDefend");
+        UpdateHP(mRound.hurtHP, true);
+        After(BlowTime, OnDefendEnd);
+    }
+
+    public override void ShowSkillList(string type) => StartRoutine(ShowSkills(SkillLists.Of(mRound, type)));
+
+    public override void UseSkill(PkSkill skill)
+    {
+        if (skill.skillDetail is not { } detail)
+            return;
+
+        Suffer(detail);
+        foreach (PkSkillHasTarget entry in detail.showList ?? [])
+            Suffer(entry);
+    }
+
+    public override void OnDefeated()
+    {
+        // A skipped battle hasn't shown the last blows.
+        ShowHealth(0);
+        ani.Play("BossDie");
+        After(UntilDeathCry, static () => SoundHelper.PlaySFX("sfx_boss_death"));
+        go_smokeRoot.Play();
+    }
+
+    public void OnReborn() => ani.Play("BossReborn");
+
+    protected override void Created()
+    {
+        aniArmy = aniArmyTemplate.Copy(Object, effectsPlace);
+        aniArmy.ani_army_action = ani;
+    }
+
+    protected void ShowHealth(long health)
+    {
+        lastHp = health;
+        slider_hp.sliderValue = maxHp > 0 ? health / (float)maxHp : 0;
+        Utils.SetLabel(lb_bossHP, health);
+    }
+
+    private IEnumerator ShowSkills(List<PkSkill> skills)
+    {
+        foreach (PkSkill skill in skills)
+        {
+            aniArmy.PlayAni_ArmyAction("BossSkill");
+            yield return Wait.Seconds(BeforeBanner);
+
+            skillPanel.ShowSkill(skill, GetActor(), combo: false);
+            yield return Wait.Seconds(AfterBanner);
+
+            GetSkillTarget(skill).UseSkill(skill);
+            foreach (PKFeedback feedback in skill.skillFeedback ?? [])
+                ShowFeedback(feedback);
+            yield return Wait.Seconds(AfterEffect);
+        }
+
+        OnShowSkillListEnd();
+    }
+
+    private void ShowFeedback(PKFeedback feedback)
+    {
+        aniArmy.PlayAni_HealthChange(feedback.HP);
+        UpdateHP(feedback.HP, true);
+    }
+
+    private void Suffer(PkSkillDetail detail)
+    {
+        aniArmy.PlayAni_HealthChange(detail.HP);
+        if (detail.stun > 0)
+            m_bufferTable.UpdateSkillRounds(SkillMarks.Stun, detail.stun);
+        if (detail.ATK > 0)
+            aniArmy.PlayAni_Use_Buff();
+        else
+            aniArmy.PlayAni_Use_Debuff();
+        UpdateHP(detail.HP, true);
+    }
+}

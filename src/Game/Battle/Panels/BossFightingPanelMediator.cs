@@ -1,0 +1,112 @@
+namespace Game.Battle.Panels;
+
+/// <summary>Plays the battles against bosses and leads to their results.</summary>
+[StartupMediator(15, ApplicationFacade.MODULE_BOSS_FIGHTING)]
+public class BossFightingPanelMediator : FightingPanelMediator
+{
+    private readonly BossFightingPanelView view;
+    private PVEInfoVO fightingData = new();
+
+    public BossFightingPanelMediator(BossFightingPanelView view)
+        : base(nameof(BossFightingPanelMediator), view)
+    {
+        this.view = view;
+        view.DragonBeaten += FightNextDragon;
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_BOSS_FIGHTING;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.GET_BATTLE_INFO_OK, ApplicationFacade.SUBMIT_POINTS_RETURN];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.GET_BATTLE_INFO_OK, PVEInfoVO reply):
+                Play(reply);
+                break;
+            case (ApplicationFacade.SUBMIT_POINTS_RETURN, SubmitPointsRetVO score):
+                fightingData.submitPointsRet = score;
+                ShowResult();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        MainContainer.SetBackground("Bg/bg_boss");
+        if (fightingData.bossTowerMapInfo?.battleBg is { Length: > 0 } floor)
+            MainContainer.SetOTABackground(floor);
+        else if (PlayerSettingsProxy.IsNightmareQuest)
+            MainContainer.SetOTABackground("bg_boss_nightmare");
+    }
+
+    // The score of the first time stands, so the battle is played without the dot game.
+    protected override void OnReplay()
+    {
+        bool hasDotGame = fightingData.showClick;
+        fightingData.showClick = false;
+        SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, fightingData);
+        fightingData.showClick = hasDotGame;
+    }
+
+    protected override void OnEnd()
+    {
+        if (fightingData.action is BattleReplayProxy.LoadAction or "WorldBossService.battle")
+        {
+            Pop();
+            return;
+        }
+
+        Pop(bShowNext: false);
+        BattleInfoVO battle = fightingData.battle!;
+        if (fightingData.showClick)
+            ProxyManager.GetProxy<BossProxy>()?.SubmitPoints(battle.boss!.battleId, DotsController.points, ShowResultWithoutScore);
+        else if (fightingData.bossTowerMapInfo != null && battle.IsWon)
+            SendNotification(ApplicationFacade.SHOW_BOSS_TOWER_REWARD, fightingData.bossTowerMapInfo);
+        else if (battle.dragonInfo != null)
+            SendNotification(ApplicationFacade.MODULE_DRAGON_NEST_RESULT, fightingData);
+        else
+            ShowResult();
+    }
+
+    private void Play(PVEInfoVO reply)
+    {
+        if (!reply.success || reply.battle?.boss == null)
+        {
+            GiveUp(reply.action);
+            return;
+        }
+
+        fightingData = reply;
+        if (!isActive)
+            Push();
+        view.SetContent(reply);
+        view.canSave = reply.action is not ("DragonService.battle" or BattleReplayProxy.LoadAction);
+    }
+
+    private void ShowResult() => SendNotification(ApplicationFacade.SHOW_PVE_RESULT, fightingData);
+
+    // The battle's rewards have been given all the same.
+    private bool ShowResultWithoutScore(object refusal)
+    {
+        ShowResult();
+        return true;
+    }
+
+    private void FightNextDragon(bool skipsAll)
+    {
+        var versus = new VersusVO { boss = fightingData.battle!.boss, isDragonNest = true };
+        BattleWays.Fight(new BattleOrder(versus, VersusSideVO.CurrentParty, EndRun) { SkipsAll = skipsAll });
+    }
+
+    private bool EndRun(object refusal)
+    {
+        if (isPeek)
+            Pop();
+        return true;
+    }
+}

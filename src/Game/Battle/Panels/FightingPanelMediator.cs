@@ -1,0 +1,46 @@
+namespace Game.Battle.Panels;
+
+/// <summary>What the screens that play a battle have in common.</summary>
+public abstract class FightingPanelMediator : GameModuleMediator
+{
+    private readonly BaseFighting battle;
+
+    protected FightingPanelMediator(string name, BaseFighting view)
+        : base(name, view)
+    {
+        battle = view;
+        view.pkSaveHandler += static (_, _) => ProxyManager.GetProxy<BattleReplayProxy>()?.GetAll(BattleReplayEditMode.Save);
+        view.pkReplayHandler += (_, _) => OnReplay();
+        view.pkEndHandler += (_, _) => OnEnd();
+        view.pkSkipHandler += (_, _) => appProxy?.SendCommonBILog("Skip_fighting_" + view.GetFightingType());
+    }
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.RESTART_GAME];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name == ApplicationFacade.RESTART_GAME)
+            battle.OnFatalError();
+    }
+
+    public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
+
+    public override void OnModuleSwitchedOut() => SoundHelper.PlayDefaultBG();
+
+    /// <summary>The player wants to see the battle again.</summary>
+    protected abstract void OnReplay();
+
+    /// <summary>The player leaves the result.</summary>
+    protected abstract void OnEnd();
+
+    /// <summary>A reply has brought no battle: the player gets back the screen that was there.</summary>
+    protected void GiveUp(string? action)
+    {
+        Log.Warning($"The reply to {action} has no battle to play");
+        if (isActive)
+            Pop();
+        else
+            moduleStackProxy?.ShowHiddenTop();
+    }
+}

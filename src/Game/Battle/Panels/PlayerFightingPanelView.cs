@@ -1,0 +1,57 @@
+namespace Game.Battle.Panels;
+
+/// <summary>Two parties against each other, with their classes and equipment.</summary>
+[StartupView(49, ApplicationFacade.MODULE_PVP_FIGHTING)]
+public partial class PlayerFightingPanelView : BaseFighting
+{
+    public ClassBadge selfClass = null!;
+    public ClassBadge rivalClass = null!;
+    public EquipmentTable selfEquipment = null!;
+    public EquipmentTable rivalEquipment = null!;
+
+    /// <summary>Plays a battle without the badges of the classes.</summary>
+    public void SetContent(BattleInfoVO battle)
+    {
+        SetSeries([]);
+        Begin(battle, classes: null);
+    }
+
+    /// <summary>Plays a battle with the badges of the classes, if it has any.</summary>
+    public void SetGvGContent(BattleInfoVO battle)
+    {
+        SetSeries([]);
+        Begin(battle, battle.gvgBattle);
+    }
+
+    public override void SetBattleData(BattleInfoVO vo)
+    {
+        base.SetBattleData(vo);
+        bool showsEquipment = vo is { equipInfo: not null, playerInfo: not null };
+        selfEquipment.SetActive(showsEquipment);
+        rivalEquipment.SetActive(showsEquipment);
+        if (vo is not { equipInfo: { } worn, playerInfo: { } players })
+            return;
+
+        selfEquipment.SetContent(worn.self, worn.selfHurt, players.selfName, players.selfFlag);
+        rivalEquipment.SetContent(worn.rival, worn.rivalHurt, players.rivalName, players.rivalFlag);
+    }
+
+    /// <summary>The badge of the side that casts a skill lights up.</summary>
+    public void StartClassAnim(PkSkill skill, BaseForce opponent) => (opponent == host ? rivalClass : selfClass).Play();
+
+    public override string GetFightingType() => "PVP";
+
+    protected override void Created()
+    {
+        base.Created();
+        eventHandler = OnBattleMessage;
+    }
+
+    private void Begin(BattleInfoVO battle, GvGVersusVO? classes)
+    {
+        SetBattleData(battle);
+        Play();
+        selfClass.Show(classes?.selfClass);
+        rivalClass.Show(classes?.rivalClass);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Game.Battle.Replays;
+
+/// <summary>The battles that the player keeps on the server.</summary>
+[StartupModel(65)]
+public class BattleReplayProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "BattleReplayProxy";
+
+    /// <summary>A battle whose reply has this action is a replay: it can't be saved and has no result.</summary>
+    public const string LoadAction = "ReplayService.load";
+
+    private GetBattleReplayListVO? m_vo;
+
+    public void GetAll(BattleReplayEditMode editMode) =>
+        Post<GetBattleReplayListVO>(GenDic("ReplayService.getReplays", "api/replay/getreplays.php"), list =>
+        {
+            m_vo = list;
+            list.editMode = editMode;
+            SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_PUSH, list);
+        });
+
+    public void Replay(int index) => Post<BattleReplayVO>(ForSlot(LoadAction, index), Play);
+
+    /// <summary>The server stores the battle that the player has fought last.</summary>
+    public void Save(int index)
+    {
+        Dictionary<string, string?> form = ForSlot("ReplayService.save", index);
+        form["bg"] = MainContainer.lastBGPath ?? "";
+        form["music"] = SoundHelper.BGEventRecord;
+        Post<SaveBattleReplayVO>(form, reply =>
+        {
+            if (reply.replay != null)
+                m_vo?.Replace(reply.replay);
+            SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_SAVE, reply.replay);
+        });
+    }
+
+    public void Remove(int index) => Post<BaseVO>(ForSlot("ReplayService.delete", index), _ =>
+    {
+        m_vo?.Remove(index);
+        SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_REMOVE, index);
+    });
+
+    /// <summary>Sends new names by their slots, and closes the list.</summary>
+    public void Rename(Dictionary<int, string> names)
+    {
+        Dictionary<string, string?> form = GenDic("ReplayService.rename");
+        form["rename"] = Json.Write(names.ToDictionary(static name => Utils.IntToString(name.Key), static name => name.Value));
+        Post<BaseVO>(form, _ => CloseList());
+    }
+
+    public void CloseList()
+    {
+        if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_BATTLE_REPLAY)
+            SendNotification(ApplicationFacade.POP_MODULE_STACK);
+    }
+
+    private Dictionary<string, string?> ForSlot(string action, int index)
+    {
+        Dictionary<string, string?> form = GenDic(action);
+        form["index"] = Utils.IntToString(index);
+        return form;
+    }
+
+    private void Play(BattleReplayVO stored)
+    {
+        BaseVO reply = stored.battle?.boss != null
+            ? new PVEInfoVO { battle = stored.battle }
+            : new PVPInfoVO { battle = stored.battle, battles = stored.battles };
+        reply.success = stored.success;
+        reply.action = stored.action;
+        reply.playerInfo = stored.playerInfo;
+        SendNotification(reply is PVEInfoVO ? ApplicationFacade.GET_BATTLE_INFO_OK : ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
+
+        MainContainer.RestoreBackground(stored.bg);
+        if (!string.IsNullOrEmpty(stored.music))
+            SoundHelper.PlayBG(stored.music);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.Battle.Replays;
+
+public class SaveBattleReplayVO : BaseVO
+{
+    /// <summary>The slot as it is now.</summary>
+    public BattleReplayItemVO? replay;
+}

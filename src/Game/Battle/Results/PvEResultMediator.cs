@@ -1,0 +1,120 @@
+namespace Game.Battle.Results;
+
+/// <summary>Shows what a battle against a boss has brought, and leads through what follows from it.</summary>
+[StartupMediator(36, ApplicationFacade.MODULE_PVE_RESULT)]
+public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResultMediator), view)
+{
+    // The boss whose cards lead to the lesson about the vault.
+    private const string VaultQuest = "0_1_2";
+    private const int VaultBoss = 24;
+
+    // The lesson that goes on from a dropped arena ticket.
+    private const int TicketStage = 4;
+    private const string TicketItem = "3";
+
+    private PVEInfoVO data = new();
+    private bool bShowAppRating;
+
+    private bool IsWon => data.battle is { IsWon: true };
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_PVE_RESULT;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_PVE_RESULT, ApplicationFacade.MENU_OPTION_PVE_RESULT_OK];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.SHOW_PVE_RESULT when notification.Body is PVEInfoVO record:
+                Open(record);
+                break;
+            case ApplicationFacade.MENU_OPTION_PVE_RESULT_OK when isActive:
+                OnOk();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_deck");
+        AskForRating();
+        view.OnBecomeForeground();
+    }
+
+    private void Open(PVEInfoVO record)
+    {
+        data = record;
+        Push();
+        view.SetContent(record);
+
+        BossItemVO? boss = record.battle?.boss;
+        List<DeckItemVO> newCards = record.rewards?.drop?.cardList ?? [];
+        bShowAppRating = IsWon && boss?.type == "raid";
+        if (!IsWon)
+            Cue("fte_command_boss_lose");
+        else if (newCards.Count > 0 && boss is { quest: VaultQuest, bossId: VaultBoss })
+            Cue("fte_command_battle_result_for_vault");
+
+        // With new cards the rating waits until they have been shown and this screen is on top again.
+        if (newCards.Count > 0)
+            SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, newCards, ApplicationFacade.MODULE_PVE_RESULT);
+        else
+            AskForRating();
+        Cue("fte_command_battle_result");
+    }
+
+    private void Cue(string word) => SendNotification(ApplicationFacade.FTE_COMMAND_MSG, word);
+
+    private void AskForRating()
+    {
+        if (!bShowAppRating)
+            return;
+
+        bShowAppRating = false;
+        SendNotification(ApplicationFacade.MODULE_APP_RATING);
+    }
+
+    private void OnOk()
+    {
+        if (data.rewards is { extraCityEvent: { rewards: { } reward } city } rewards)
+        {
+            MainContainer.ShowCityEventScoreReward(reward, city.score, city.id, view.Object, () =>
+            {
+                rewards.extraCityEvent = null;
+                OnOk();
+            });
+            return;
+        }
+
+        if (ProxyManager.GetProxy<PlayerInfoProxy>()?.LevelUpEventProcess() == true)
+            return;
+
+        if (!FTEProxy.IsStageComplete(TicketStage) && data.rewards?.drop?.itemList?.GetValueOrDefault(TicketItem) > 0)
+        {
+            Pop();
+            return;
+        }
+
+        if (!IsWon && FTEProxy.IsStageComplete(0))
+        {
+            ConfirmationExtension.GetConfirmationVO("common.tip.enhance").SetConfirmCallBack(OnGuideAnswer).ShowConfirmView();
+            return;
+        }
+
+        if (data.battle?.boss is { } boss)
+            ProxyManager.GetProxy<BossProxy>()?.RemoveBoss(boss);
+        Pop();
+    }
+
+    private void OnGuideAnswer(bool wantsToEnhance)
+    {
+        Pop(bShowNext: !wantsToEnhance);
+        if (!wantsToEnhance)
+            return;
+
+        MainContainer.HideSideBar();
+        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_CARD_ENHANCE);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Game.Battle.Squads;
+
+/// <summary>A card of a squad. It steps forward in a frame of light when it casts its skill.</summary>
+public class Soldier : Component
+{
+    private static readonly Color casting = Color.Parse("#FFE45C");
+    private static readonly Color friend = Color.Parse("#8FE07A");
+    private static readonly Color foe = Color.Parse("#FF7A6B");
+    private static readonly Color fallen = new(0.3f, 0.27f, 0.33f);
+
+    public Card cardTemplate = null!;
+    public ViewObject go_card = null!;
+    public Sprite go_light = null!;
+
+    /// <summary>Its clips end in <see cref="OnMoveEnd"/>.</summary>
+    public ClipPlayer animation = null!;
+
+    private Card card = null!;
+
+    public ArmyCardVO? data { get; private set; }
+
+    public void SetContent(ArmyCardVO? shown)
+    {
+        data = shown;
+        animation.Play("Rest");
+        HighLight(false);
+        card.SetActive(shown != null);
+        card.SetContent(shown, null);
+    }
+
+    public void ShowFallen(bool hasFallen)
+    {
+        card.image!.Color = hasFallen ? fallen : Color.White;
+        card.simpleBorder!.Color = card.image.Color;
+    }
+
+    public void HighLight(bool show) => go_light.SetActive(show);
+
+    public void Move(string actor, bool quick)
+    {
+        bool isOwn = actor == BattleSides.Self;
+        go_light.Color = quick ? casting : isOwn ? friend : foe;
+        HighLight(true);
+        UpdateAnimationSpeed();
+        animation.Play((isOwn ? "Raise_Soldier" : "Raise_Enemy") + (quick ? "" : "_Long"));
+    }
+
+    public void OnMoveEnd() => HighLight(false);
+
+    public void UpdateAnimationSpeed() => animation.SetSpeed(FightingContext.Instance.PvpSpeed);
+
+    protected override void Created() => card = cardTemplate.Copy(go_card);
+
+    protected override void Enabled() => HighLight(false);
+}

@@ -1,0 +1,51 @@
+namespace Game.Battle.Versus;
+
+// The battle button, and the mana that a battle costs.
+public partial class VersusAnimMediator
+{
+    private int PartyCost => data_.newSelf?.ElementAtOrDefault(currentDeckId + 1)?.totalCost ?? 0;
+
+    private void OnBattleButton()
+    {
+        if (!data_.DontUseBp && PartyCost < data_.leastCost)
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10889", Utils.IntToString(data_.leastCost)).ShowConfirmView();
+            return;
+        }
+
+        RecoveringPoints mana = RecoveringPoints.ManaOf(PlayerInfoProxy.GetPlayerInfo()!, PlayerSettingsProxy.crtQuestMode);
+        if (data_.DontUseBp || mana.Points >= data_.ManaFor(PartyCost))
+            Leave();
+        else if (mana.Most < PartyCost)
+            ProxyManager.GetProxy<DeckProxy>()?.HandleXbpExceed();
+        else
+            OfferPotion(PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID);
+
+        if (data_.boss is { source: "quest", type: "raid" })
+            SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.First_Battle);
+    }
+
+    private void OfferPotion(int potion)
+    {
+        if (!ItemProxy.IsItemEnough(potion, 1))
+            return;
+
+        var prompt = new UseItemConfirmationVO("", potion, 1, bItemCanUse: true, OnPotionAnswer, UseItemType.NormalType)
+        {
+            bForceConfirm_fixed = view.UsesPotionsAtOnce,
+        };
+        SendNotification(ApplicationFacade.MODULE_USE_ITEM_PROMPT, prompt);
+    }
+
+    private void OnPotionAnswer(bool isUsed)
+    {
+        if (isUsed && isActive)
+            Leave();
+    }
+
+    private void Leave()
+    {
+        MainContainer.HideSideBar();
+        view.BeginAnim();
+    }
+}

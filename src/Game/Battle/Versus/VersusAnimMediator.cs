@@ -1,0 +1,189 @@
+namespace Game.Battle.Versus;
+
+/// <summary>The screen before every battle: the player chooses a party, and fights or retreats.</summary>
+[StartupMediator(49, ApplicationFacade.MODULE_VERSUS_ANIM)]
+public partial class VersusAnimMediator : GameModuleMediator
+{
+    public const string NAME = "VersusAnimMediator";
+
+    private readonly VersusAnimView view;
+    private VersusVO data_ = new();
+
+    // The view has been filled, so the next time on top is a return from another screen.
+    private bool popupFromOtherView;
+
+    public VersusAnimMediator(VersusAnimView view)
+        : base(NAME, view)
+    {
+        this.view = view;
+        view.eventAction = OnViewEvent;
+    }
+
+    /// <summary>Closes the screen in a second, for a retreat that is hidden behind an animation.</summary>
+    public static void CloseSoon() => (ApplicationFacade.Instance.RetrieveMediator(NAME) as VersusAnimMediator)?.view.JumpPage();
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_VERSUS_ANIM;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_VERSUS_ANIM, ApplicationFacade.MENU_OPTION_ENTER_BATTLE, ApplicationFacade.MENU_OPTION_VERSUS_BACK,
+        ApplicationFacade.GET_DECK_OK, ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_VERSUS_ANIM:
+                Open(notification.Body as VersusVO);
+                break;
+            case ApplicationFacade.MENU_OPTION_ENTER_BATTLE when isActive:
+                OnBattleButton();
+                break;
+            case ApplicationFacade.MENU_OPTION_VERSUS_BACK when isActive:
+                Retreat();
+                break;
+            case ApplicationFacade.GET_DECK_OK:
+                MainContainer.SetFixedBackground(false);
+                break;
+            case ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD when isPeek:
+                SoundHelper.PlayDefaultBG();
+                Pop();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_boss");
+        if (FindBackground() is { } background)
+            MainContainer.SetOTABackground(background);
+
+        MainContainer.HideSideBar();
+        if (popupFromOtherView && RequestAction != null)
+        {
+            // The parties may have been changed.
+            Pop(bShowNext: false);
+            RequestAction(args);
+            return;
+        }
+
+        view.SetContent(data_);
+        popupFromOtherView = true;
+    }
+
+    private void Open(VersusVO? record)
+    {
+        if (record is not ({ boss: not null } or { OpposingParty: not null }))
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton("versus.no_opponent").ShowConfirmView();
+            moduleStackProxy?.ShowHiddenTop();
+            return;
+        }
+
+        // The answer to a double tap.
+        if (isPeek)
+            Pop(bShowNext: false);
+
+        popupFromOtherView = false;
+        data_ = record;
+        RecordForStatistics();
+        Push();
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_boss_show");
+    }
+
+    private void RecordForStatistics()
+    {
+        if (ProxyManager.GetProxy<BIProxy>() is not { } statistics)
+            return;
+
+        (string type, string? id) = data_ switch
+        {
+            { boss: { } boss } => ("boss", Utils.IntToString(boss.bossId)),
+            { robotBoss: { } side } => ("robotBoss", side.uid),
+            { rivalGuild: { } side } => ("rivalGuild", side.uid),
+            { rivalCastle: { } side } => ("rivalCastle", side.uid),
+            { rivalCastleNpc: { } side } => ("rivalCastleNpc", side.uid),
+            { rivalCastleGarrisons: { } side } => ("rivalCastleGarrisons", side.uid),
+            _ => ("rivalUser", data_.rival?.uid),
+        };
+        statistics.battleSource = moduleStackProxy?.LastPoppedModule() ?? "";
+        statistics.battleRivalType = string.IsNullOrEmpty(data_.battleType) ? type : data_.battleType;
+        statistics.battleRivalID = id ?? "";
+    }
+
+    private string? FindBackground() => data_ switch
+    {
+        { rivalGuild: not null } => "duel_bg",
+        { rivalCastleNpc: not null } => "bg_castle_enter_battle_npc",
+        { rivalCastleGarrisons: not null } => "bg_castle_enter_battle_guard",
+        { isSecretArea: true } => "bg_secret_area_battle",
+        { isDragonNest: true } => null,
+        { bosstower.versusBg: { Length: > 0 } floor } => floor,
+        _ => PlayerSettingsProxy.IsNightmareQuest ? "bg_battle_nightmare" : "bg_battle",
+    };
+
+    private void OnViewEvent(string name)
+    {
+        switch (name)
+        {
+            case VersusAnimView.EntranceOver:
+                ShowMenu();
+                break;
+            case VersusAnimView.LeaveOver:
+                EnterTheBattle();
+                break;
+            case VersusAnimView.CloseDue when isPeek:
+                Pop();
+                break;
+        }
+    }
+
+    private void ShowMenu()
+    {
+        MainContainer.MoveUpSideBar("versus");
+        view.ShowArrow(!DServerConnection.enableFTEServer);
+        if (data_ is { roundsAtk: 1 } or { arenaId: "3v3" or "RandomArena" } or { disableEdit: 1 })
+            SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, "versus.party");
+        if (data_.gvgVSInfo != 1)
+            SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, "versus.class");
+    }
+
+    private void EnterTheBattle()
+    {
+        if (data_.Kind == BattleKind.GuildWarBuilding)
+        {
+            BattleWays.Fight(new BattleOrder(data_, currentDeckId, OnGuildWarRefused));
+            return;
+        }
+
+        Pop(bShowNext: data_.Kind == BattleKind.None);
+        if (data_.customCallback != null)
+            data_.customCallback();
+        else if (data_.Kind != BattleKind.None)
+            BattleWays.Fight(new BattleOrder(data_, currentDeckId, VersusProxy.Failed));
+    }
+
+    private bool OnGuildWarRefused(object refusal)
+    {
+        SendNotification(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, data_.rival?.uid);
+        return true;
+    }
+
+    private void Retreat()
+    {
+        MainContainer.SetFixedBackground(false);
+        SoundHelper.PlayDefaultBG();
+        SoundHelper.PlaySFX("ui_button_battle_retreat");
+        ProxyManager.GetProxy<BIProxy>()?.recordBattleRetreatEvent();
+        if (BattleWays.Retreat(data_))
+            return;
+
+        if (data_.gvgVSInfo == 1)
+            Pop(["module_gvg_quest"], bNotification: true);
+        else
+            Pop();
+    }
+}

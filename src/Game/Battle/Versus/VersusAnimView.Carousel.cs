@@ -1,0 +1,76 @@
+namespace Game.Battle.Versus;
+
+// The player's parties. Three slots are enough for any number: after each turn they are filled again around the chosen one.
+public partial class VersusAnimView
+{
+    private const float SlotSpacing = 365;
+    private const float CarouselHeight = 600;
+
+    // A slot that has been dragged this far out of the middle goes round to the other side.
+    private const float OutOfSight = 700;
+    private const float NearMiddle = 100;
+
+    public ScrollPanel carousel = null!;
+    public CentreOnChild centring = null!;
+
+    /// <summary>From left to right.</summary>
+    public List<VersusSelfTeam> slots = [];
+
+    public Label lb_partyName = null!;
+
+    /// <summary>The mana that the chosen party costs.</summary>
+    public Label lb_cost = null!;
+
+    /// <summary>The arrows that turn the carousel.</summary>
+    public ViewObject go_arrow = null!;
+
+    // The party has been checked and paid for, so it can't be changed any more.
+    private bool isLeaving;
+
+    public void ShowArrow(bool show) => go_arrow.Active = show && data.newSelf is { Count: > 1 };
+
+    /// <summary>A drag has come to rest.</summary>
+    public void UpdateTeamInfo()
+    {
+        VersusSelfTeam? middle = slots.Find(slot => MathF.Abs(slot.LocalPosition.X + carousel.LocalPosition.X) <= NearMiddle);
+        Choose(middle?.selfVO?.deckId);
+    }
+
+    public void ShowLeftTeam() => Choose(slots[0].selfVO?.deckId);
+
+    public void ShowRightTeam() => Choose(slots[^1].selfVO?.deckId);
+
+    protected override void Created() => centring.onFinished = UpdateTeamInfo;
+
+    private void Choose(int? deckId)
+    {
+        if (deckId != null && !isLeaving)
+            VersusAnimMediator.currentDeckId = deckId.Value;
+
+        Recentre();
+        if (data.newSelf is not { Count: > 0 } parties)
+            return;
+
+        int chosen = Math.Max(parties.FindIndex(static party => party.deckId == VersusAnimMediator.currentDeckId), 0);
+        for (int place = 0; place < slots.Count; place++)
+            slots[place].SetContent(parties[(chosen + place - 1 + parties.Count) % parties.Count]);
+
+        VersusSideVO shown = parties[chosen];
+        lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
+        Utils.SetLabel(lb_cost, data.DontUseBp ? 0 : data.ManaFor(shown.totalCost));
+        left.ShowParty(shown);
+    }
+
+    private void Recentre()
+    {
+        float offset = carousel.LocalPosition.X;
+        if (slots.Exists(slot => MathF.Abs(offset) + MathF.Abs(slot.LocalPosition.X) > OutOfSight))
+            slots = offset < 0 ? [slots[1], slots[2], slots[0]] : [slots[2], slots[0], slots[1]];
+
+        for (int place = 0; place < slots.Count; place++)
+            slots[place].LocalPosition = new Vector3(SlotSpacing * (place - 1), 0, 0);
+        carousel.StopSpring();
+        carousel.LocalPosition = carousel.LocalPosition with { X = 0 };
+        carousel.ClipRange = new Vector4(0, 0, SlotSpacing, CarouselHeight);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game.Decks.Editor;
+
+/// <summary>Which buttons of the side tool bar belong to which edit mode.</summary>
+public static class DeckButtons
+{
+    private const string Replays = "battle.replay";
+
+    private static readonly string[] ofManager = ["back.normal", Replays, "back.gvg", "back.duel.challenge", "back.duel.fight"];
+    private static readonly string[] ofWheelWar = ["group_switch", "group_archive", "group_save", "preview", "help", "multi.back"];
+    private static readonly string[] ofEditor = ["normal", "fte", "inventory", "3v3.save", "3v3.back", .. ofWheelWar];
+
+    public static void ShowForManager(DeckEditMode mode) => HideAllBut(ofManager, mode switch
+    {
+        DeckEditMode.Normal when ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SAVE_BATTLE) => ["back.normal", Replays],
+        DeckEditMode.Normal => ["back.normal"],
+        DeckEditMode.GvG => ["back.gvg"],
+        DeckEditMode.DuelChallenge => ["back.duel.challenge"],
+        DeckEditMode.DuelFight => ["back.duel.fight"],
+        _ => [],
+    });
+
+    public static void ShowForEditor(DeckEditMode mode) => HideAllBut(ofEditor, mode switch
+    {
+        DeckEditMode.Normal => [DServerConnection.enableFTEServer ? "fte" : "normal", "inventory"],
+        DeckEditMode.WheelWar => ofWheelWar,
+        DeckEditMode.Arena3v3 or DeckEditMode.GradeArena => ["3v3.save", "3v3.back"],
+        DeckEditMode.RandomArena or DeckEditMode.SimpleBase => ["3v3.save"],
+        _ => ["normal"],
+    });
+
+    private static void HideAllBut(string[] tags, string[] kept)
+    {
+        foreach (string tag in tags.Except(kept))
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Game.Decks.Editor;
+
+[EditMode(DeckEditMode.Normal)]
+public sealed class OwnPartyMode : PartyEditMode
+{
+    public override void Save(string? followUp)
+    {
+        if (Decks.CheckCanSave())
+            Decks.SaveDeck(Decks.ConvertSlotsGidToString(DeckProxy.cardSlots), followUp);
+    }
+}

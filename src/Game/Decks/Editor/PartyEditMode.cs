@@ -1,0 +1,37 @@
+using System.Reflection;
+
+namespace Game.Decks.Editor;
+
+/// <summary>
+/// What the deck screens ask of the feature whose party they edit. The feature derives a class in its own folder and marks
+/// it with <see cref="EditModeAttribute"/>.
+/// </summary>
+public abstract class PartyEditMode : Notifier
+{
+    private static readonly Dictionary<DeckEditMode, Type> owners = typeof(PartyEditMode).Assembly.GetTypes()
+        .Where(type => type.IsDefined(typeof(EditModeAttribute)))
+        .ToDictionary(type => type.GetCustomAttribute<EditModeAttribute>()!.Mode);
+
+    /// <summary>The parties whose cards count as taken.</summary>
+    public virtual IEnumerable<IEnumerable<DeckItemVO?>> Parties => [DeckProxy.cardSlots];
+
+    protected static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
+
+    public static PartyEditMode Of(DeckEditMode mode) =>
+        owners.TryGetValue(mode, out Type? owner) ? (PartyEditMode)Activator.CreateInstance(owner)! : new Unowned(mode);
+
+    /// <summary>Checks and saves the party in the workspace, and leaves the screen when that is done.</summary>
+    /// <param name="followUp">The notification that the player wants next, such as the way home; null for the screen beneath.</param>
+    public abstract void Save(string? followUp);
+
+    /// <summary>The cards that the editor begins with.</summary>
+    public virtual List<DeckItemVO> GetCardInList() => Decks.GetCardInList();
+
+    /// <summary>Whether a card of this base id may not join, because there is one already.</summary>
+    public virtual bool IsDuplicated(int baseId) => Decks.IsDuplicated(baseId);
+
+    private sealed class Unowned(DeckEditMode mode) : PartyEditMode
+    {
+        public override void Save(string? followUp) => Log.Error($"Nobody saves parties of the mode {mode}");
+    }
+}

@@ -1,0 +1,69 @@
+namespace Game.Decks.Finder;
+
+/// <summary>The combos that the squad could complete. It lies on the tray, so that the grid stays in sight.</summary>
+public class ComboEditorView : BaseView
+{
+    public ComboTableView m_cooboTable = null!;
+    public TweenScale appear = null!;
+
+    /// <summary>Covers the editor, unseen.</summary>
+    public ViewObject beside = null!;
+
+    /// <summary>The name of the chosen combo.</summary>
+    public Label chosenName = null!;
+
+    /// <summary>What the chosen combo does; before that, what to do.</summary>
+    public Label hint = null!;
+
+    private bool hasCombos;
+
+    /// <summary>With the combo.</summary>
+    public event EventHandler<SimpleEventArgs>? ComboClick;
+
+    public event EventHandler? ResetClick;
+
+    public void SetContent(IReadOnlyList<ComboItemVO> combos)
+    {
+        m_cooboTable.SetContent(combos, true);
+        hasCombos = combos.Count > 0;
+        Describe(null);
+    }
+
+    public override void ActiveAnimation(bool _active = true)
+    {
+        appear.ResetToStart();
+        appear.PlayForward();
+    }
+
+    protected override void Created()
+    {
+        m_cooboTable.singleClickHandler += Choose;
+        // Not a click: who reaches for a card to drag it should see the finder go.
+        TouchEvents.Of(beside).Press = (_, isPressed) =>
+        {
+            if (isPressed)
+                CloseView();
+        };
+    }
+
+    private void Choose(object? sender, SimpleEventArgs click)
+    {
+        if (click.data is not ComboItemView { data: { } combo } icon)
+            return;
+        icon.PlayAni(1);
+        Describe(combo);
+        ComboClick?.Invoke(this, new SimpleEventArgs(combo));
+    }
+
+    private void OnResetClick()
+    {
+        Describe(null);
+        ResetClick?.Invoke(this, EventArgs.Empty);
+    }
+
+    private void Describe(ComboItemVO? combo)
+    {
+        chosenName.Text = combo == null ? "" : SkillTexts.Name(combo.skill);
+        hint.Text = combo != null ? SkillTexts.Effect(combo.skill) : DataStr.getString(hasCombos ? "deck.finder.choose" : "deck.finder.none");
+    }
+}

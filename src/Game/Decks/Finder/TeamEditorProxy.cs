@@ -1,0 +1,43 @@
+namespace Game.Decks.Finder;
+
+/// <summary>Finds the combos that a squad could still complete with the player's cards.</summary>
+[StartupModel(78)]
+public class TeamEditorProxy : BaseModuleProxy
+{
+    private static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
+
+    /// <summary>The four slots of the squad that the editor shows.</summary>
+    public DeckItemVO?[] GetCurrentSquad()
+    {
+        List<DeckItemVO?> squad = Decks.GetCardInSquad(Decks.CurrentSquadIndex);
+        return [.. Enumerable.Range(0, DeckProxy.nSquadSize).Select(squad.ElementAtOrDefault)];
+    }
+
+    /// <summary>The unfinished combos of the squad's cards for which the player has the cards and the squad has the room.</summary>
+    public ComboItemVO[] FindSquadAllTeamCombos(IEnumerable<DeckItemVO?> squad)
+    {
+        List<int> members = [.. squad.OfType<DeckItemVO>().Select(card => card.baseId)];
+        return
+        [
+            .. members.SelectMany(baseId => Decks.GetComboListByCardID(baseId, exceptSingle: true))
+                .Where(combo => IsComboLegal(combo) && RemoveAlreadyExistCombo(combo.cards, members) && EmptySlotEnough(combo.cards, members))
+                .Distinct(),
+        ];
+    }
+
+    /// <summary>The player has all its cards.</summary>
+    public bool IsComboLegal(ComboItemVO combo) => combo.cards.TrueForAll(DeckProxy.PlayerAllCardBaseIdCount.ContainsKey);
+
+    /// <summary>The squad lacks a card of the combo.</summary>
+    public bool RemoveAlreadyExistCombo(List<int> combo, List<int> squad) => combo.Except(squad).Any();
+
+    public bool EmptySlotEnough(List<int> combo, List<int> squad) => DeckProxy.nSquadSize - squad.Count >= combo.Except(squad).Count();
+
+    public int[] FindCombosNeededCards(IEnumerable<ComboItemVO> combos) => [.. combos.SelectMany(combo => combo.cards).Distinct()];
+
+    public int CalculateCurrentTeamEmptySlots(IEnumerable<DeckItemVO?> cards) => cards.Count(card => card == null);
+
+    /// <summary>Lets the editor offer only the cards of these base ids, those in the party too.</summary>
+    public void ShowCardsDeck(List<int> baseIds) =>
+        SendNotification(NewDeckEditPanelMediator.UPDATE_CARDS, Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)));
+}

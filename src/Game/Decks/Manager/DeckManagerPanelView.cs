@@ -1,0 +1,117 @@
+namespace Game.Decks.Manager;
+
+/// <summary>The whole party: its totals, its three squads, which can be dragged into another order, and its buffs.</summary>
+[StartupView(24, ApplicationFacade.MODULE_DECK_MANAGER)]
+public class DeckManagerPanelView : Component
+{
+    /// <summary>The skills from here on stand for the buffs that the party hasn't earned, and tell how to earn them.</summary>
+    public const int FirstMissingBuff = 10000;
+
+    private const int PulsesOfNewBuff = 3;
+
+    public ComboTableView comboTable = null!;
+    public DeckTableView deckTable = null!;
+    public SquadList squadList = null!;
+    public DeckTopBaseInfo topInfo = null!;
+    public SkillDialog teamBuffDlg = null!;
+    public DeckSelector deckSelector = null!;
+    public DeckOptionPromote addPromote = null!;
+
+    private List<ComboItemVO> combos = [];
+    private List<ComboItemVO> combosBeforeEdit = [];
+
+    [SetByCode]
+    public DeckEditMode editMode { get; set; }
+
+    public void SetContent()
+    {
+        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        IReadOnlyList<DeckColumnItemView> slots = deckTable.GetSlots();
+        for (int i = 0; i < slots.Count; i++)
+            slots[i].SetContent(DeckProxy.cardSlots.ElementAtOrDefault(i), i < decks.GetTeamSize());
+        MarkLeader();
+        deckTable.SetUnlock(DeckProxy.maxSquadIndex);
+
+        SkillVO?[] buffs =
+        [
+            decks.CalculateSkillByStar(), decks.CalculateSkillByLevel(), decks.CalculateSkillByHp(), decks.CalculateSkillByATK(),
+            decks.CalculateSkillByTeamFull(), decks.CalculateSkillByFoil(), decks.CalculateSkillByEvolveLevel(),
+        ];
+        combos = [.. buffs.Select((buff, place) => new ComboItemVO { skill = buff?.skillId ?? FirstMissingBuff + place })];
+        ResetTeamBuff();
+        squadList.SetConent();
+        topInfo.SetContent();
+    }
+
+    /// <summary>Shows the buffs again, for their pictures may have been dropped meanwhile.</summary>
+    public void ResetTeamBuff() => comboTable.SetContent(combos, true);
+
+    public void RememberBuffs() => combosBeforeEdit = combos;
+
+    /// <summary>Shows the edited party; buffs that have changed pulse.</summary>
+    public void OnEditBack()
+    {
+        SetContent();
+        foreach ((ComboItemVO before, ComboItemVO now, ComboItemView icon) in combosBeforeEdit.Zip(combos, comboTable.items))
+        {
+            if (before.skill != now.skill)
+                icon.PlayAni(PulsesOfNewBuff);
+        }
+    }
+
+    public void ShowSelector()
+    {
+        deckSelector.SetActive(true);
+        deckSelector.SetContent(editMode);
+    }
+
+    public void showAddPromote()
+    {
+        addPromote.SetActive(true);
+        addPromote.SetContent();
+    }
+
+    public void CloseProfiles()
+    {
+        deckSelector.Discard();
+        addPromote.SetActive(false);
+    }
+
+    protected override void Created()
+    {
+        deckTable.switchHandler += OnSquadsReordered;
+        deckTable.clickHandler += OpenCard;
+        deckTable.doubleClickHandler += OpenCard;
+        comboTable.singleClickHandler += OpenBuff;
+    }
+
+    protected override void Enabled() => teamBuffDlg.SetActive(false);
+
+    private static void OpenCard(object? sender, SimpleEventArgs click)
+    {
+        if (click.data is DeckColumnItemView { data: { } card })
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, card);
+    }
+
+    private void OpenBuff(object? sender, SimpleEventArgs click)
+    {
+        if (click.data is ComboItemView { data: { } buff })
+            teamBuffDlg.Show(buff);
+    }
+
+    private void OnSquadsReordered(object? sender, EventArgs args)
+    {
+        IReadOnlyList<DeckColumnItemView> slots = deckTable.GetSlots();
+        for (int i = 0; i < Math.Min(slots.Count, DeckProxy.cardSlots.Count); i++)
+            DeckProxy.cardSlots[i] = slots[i].data;
+        MarkLeader();
+        squadList.SetConent();
+    }
+
+    private void MarkLeader()
+    {
+        IReadOnlyList<DeckColumnItemView> slots = deckTable.GetSlots();
+        for (int i = 0; i < slots.Count; i++)
+            slots[i].ShowLeader(i == 0);
+    }
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace Game.Decks.Squads;
+
+/// <summary>A row of a <see cref="SquadList"/>.</summary>
+public class SquadInfo : Component
+{
+    public Sprite squadLock = null!;
+    public Label squadIndex = null!;
+    public Label totalATK = null!;
+    public Label totalHP = null!;
+
+    /// <summary>Holds the totals.</summary>
+    public ViewObject topInfo = null!;
+
+    /// <summary>Holds the number.</summary>
+    public ViewObject leftInfo = null!;
+
+    public Label lockTip = null!;
+    public ViewObject highlight = null!;
+
+    private int nIndex;
+
+    /// <summary>With the squad.</summary>
+    public event EventHandler<SimpleEventArgs>? clickHandler;
+
+    public void SetIndex(int squad)
+    {
+        nIndex = squad;
+        squadIndex.Text = Utils.IntToString(squad + 1);
+    }
+
+    /// <param name="unlockLevel">Above 0 where the player's level opens the squad.</param>
+    public void SetInfo(int attack, int health, bool isLocked, int unlockLevel)
+    {
+        bool waitsForLevel = isLocked && unlockLevel > 0;
+        totalATK.Text = attack.ToString("N0", CultureInfo.InvariantCulture);
+        totalHP.Text = health.ToString("N0", CultureInfo.InvariantCulture);
+        lockTip.Text = DataStr.getString("deck.locktip", [unlockLevel]);
+        lockTip.SetActive(waitsForLevel);
+        squadLock.SetActive(isLocked);
+        topInfo.Active = !waitsForLevel;
+        leftInfo.Active = !isLocked;
+        SetHighlight(false);
+    }
+
+    public void SetHighlight(bool isOn) => highlight.Active = isOn;
+
+    public void OnEditClick() => clickHandler?.Invoke(this, new SimpleEventArgs(nIndex));
+}

@@ -1,0 +1,60 @@
+namespace Game.Decks.TopBars;
+
+/// <summary>The party's rank, totals and cost. A tap on any of them explains it.</summary>
+public class DeckTopInfo : DeckTopBaseInfo
+{
+    private const int RulePages = 3;
+
+    private static readonly Color tooCostly = Color.Parse("#FF5A4A");
+
+    public JumpingNumber totalATK = null!;
+    public JumpingNumber totalHP = null!;
+
+    /// <summary>What the party may cost.</summary>
+    public Label totalCost = null!;
+
+    public Label teamCost = null!;
+    public Slider costBar = null!;
+    public Label lb_rank = null!;
+
+    /// <summary>Plays when the rank changes.</summary>
+    public TweenScale rankPulse = null!;
+
+    private bool bExceedCost;
+
+    public override void SetContent()
+    {
+        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        totalATK.number = decks.GetSumByProperty(DeckProxy.Attack);
+        totalHP.number = decks.GetSumByProperty(DeckProxy.Health);
+        ShowRank(DeckRankUtil.GetDeckRank(decks.GetDeckRank(DeckProxy.cardSlots)));
+
+        int cost = decks.CalculateTotalCost();
+        int limit = decks.playerInfo?.maxBP ?? 1;
+        bExceedCost = cost > limit;
+        teamCost.Text = Utils.IntToString(cost);
+        teamCost.Color = bExceedCost ? tooCostly : Color.White;
+        totalCost.Text = Utils.IntToString(limit);
+        costBar.Value = Math.Clamp(cost / (float)Math.Max(limit, 1), 0, 1);
+    }
+
+    public override bool IsCostExceed() => bExceedCost;
+
+    public void HandleSaveAndBackHome() =>
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_GO_HOME);
+
+    private void ShowRules() => ApplicationFacade.Instance.SendNotification(
+        ApplicationConstants.MODULE_FEATURE_HELP_RAW,
+        new HelpPages { TitleKey = "deck.help.title", ContentPreKey = "deck.help", PicPreKey = "", TotalPages = RulePages });
+
+    private void Explain(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
+
+    private void ShowRank(string rank)
+    {
+        if (lb_rank.Text == rank)
+            return;
+        lb_rank.Text = rank;
+        rankPulse.ResetToStart();
+        rankPulse.PlayForward();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Game.Decks.TopBars;
+
+/// <summary>Tells which side of the wheel war is edited, and switches between its three groups.</summary>
+public class DeckTopWheelWarInfo : DeckTopBaseInfo
+{
+    public Label labelType = null!;
+
+    /// <summary>The group on show can't be clicked.</summary>
+    public PictureButton[] buttons = [];
+
+    public override void SetContent()
+    {
+        if (ProxyManager.GetProxy<TournamentProxy>()?.curWheelWarEdit is not { } edit)
+            return;
+        labelType.Text = DataStr.getString(edit.isAttack ? "ga.wheelwar.attackgroup" : "ga.wheelwar.defendgroup");
+        for (int group = 0; group < buttons.Length; group++)
+            buttons[group].isEnabled = group != edit.curGroup;
+    }
+
+    private void OnClickParty(int group)
+    {
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_GROUP, group);
+        SetContent();
+    }
+}

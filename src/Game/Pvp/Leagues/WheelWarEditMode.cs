@@ -1,0 +1,16 @@
+namespace Game.Pvp.Leagues;
+
+/// <summary>A card may stand only once in the three groups of a side.</summary>
+[EditMode(DeckEditMode.WheelWar)]
+public sealed class WheelWarEditMode : PartyEditMode
+{
+    public override IEnumerable<IEnumerable<DeckItemVO?>> Parties => Leagues.WheelWar.curParties;
+
+    private static TournamentProxy Leagues => ProxyManager.GetProxy<TournamentProxy>()!;
+
+    public override void Save(string? followUp) => Leagues.SaveWheelWarParty();
+
+    public override List<DeckItemVO> GetCardInList() => Leagues.GetCardInList();
+
+    public override bool IsDuplicated(int baseId) => base.IsDuplicated(baseId) || Leagues.IsDuplicated(baseId);
+}

@@ -1,0 +1,46 @@
+namespace Game.Social.Announcements;
+
+/// <summary>Announcements to all players.</summary>
+[StartupModel(23)]
+public class GameMessageProxy() : Proxy(NAME)
+{
+    public const string NAME = "GameMessageProxy";
+
+    private const long CacheSeconds = 900;
+
+    private SystemMessageListVO? mCachedMsg;
+    private long mCacheTimestamp;
+
+    /// <summary>Announcements wait until the player has come home once.</summary>
+    private bool locked = true;
+
+    public void unLock() => locked = false;
+
+    /// <summary>Brings the announcements, from the server when the last ones are old.</summary>
+    public void getSystemMessage()
+    {
+        if (locked)
+            return;
+        if (Utils.getUnixTime_UTC_NOW() - mCacheTimestamp <= CacheSeconds)
+        {
+            SendNotification(ApplicationFacade.MSG_SYSMSG_REPLY, mCachedMsg);
+            return;
+        }
+
+        DServerConnection.instance.Post<SystemMessageListVO>(
+            RequestConsts.Gateway, new Dictionary<string, string?> { ["action"] = "MessageService.getMsg" }, Keep);
+    }
+
+    public bool HasUnreadMsg() => mCachedMsg is { UnReadMsg: > 0 };
+
+    private void Keep(SystemMessageListVO reply)
+    {
+        // Refusals come here as well, so that nobody is troubled by them.
+        if (!reply.success)
+            return;
+        reply.msg = reply.msg?.OrderByDescending(message => message.leftTime).ToList();
+        mCachedMsg = reply;
+        mCacheTimestamp = Utils.getUnixTime_UTC_NOW();
+        SendNotification(ApplicationFacade.MSG_SYSMSG_REPLY, reply);
+    }
+}

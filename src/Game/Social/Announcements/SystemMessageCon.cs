@@ -1,0 +1,119 @@
+namespace Game.Social.Announcements;
+
+/// <summary>The announcements: their titles on one side, the chosen one on the other. Screens place it where they like.</summary>
+public class SystemMessageCon : Component, IRefreshView
+{
+    /// <summary>The player wants to see announcements that come by themselves.</summary>
+    public static bool userOpenStatus = true;
+
+    public SysMessageSummary summaryPrefab = null!;
+    public Table messageSummaryRoot = null!;
+    public ScrollPanel summarysDragPanel = null!;
+    public ViewObject selectLight = null!;
+    public Label title = null!;
+    public Label content = null!;
+    public Label countDown = null!;
+    public ScrollPanel dragPanel = null!;
+
+    /// <summary>Leads to what the announcement is about.</summary>
+    public PictureButton link = null!;
+
+    /// <summary>Hears "OpenSystemMsg" and "CloseSystemMsg".</summary>
+    [SetByCode, NotCopied] public IActionHandler? actionHandler;
+
+    private readonly List<SysMessageSummary> messageSummarys = [];
+    private SystemMessageListVO? data_;
+    private SystemMessageVO? curMsg;
+
+    /// <summary>When the list was handed over; its count-downs go on from then.</summary>
+    private float updateTime;
+
+    public void Refresh() { }
+
+    public void setMessageList(SystemMessageListVO? list)
+    {
+        data_ = list;
+        updateTime = Clock.RealTime;
+        List<SystemMessageVO> messages = list?.msg ?? [];
+        while (messageSummarys.Count < messages.Count)
+        {
+            SysMessageSummary row = summaryPrefab.Copy(messageSummaryRoot.Object);
+            row.OnItemClick = chosen => SelectedMsgSummary(chosen);
+            messageSummarys.Add(row);
+        }
+
+        for (int i = 0; i < messageSummarys.Count; i++)
+        {
+            messageSummarys[i].SetActive(i < messages.Count);
+            if (i < messages.Count)
+                messageSummarys[i].SetContent(messages[i]);
+        }
+
+        messageSummaryRoot.Reposition();
+        summarysDragPanel.ResetPosition();
+        SelectedMsgSummary(messages.Count > 0 ? messageSummarys[0] : null);
+    }
+
+    /// <summary>Shows the panel, if there is anything to read, or hides it.</summary>
+    public void show(bool isShown)
+    {
+        if (isShown && data_ is not { hasMsgs: true })
+            return;
+        SetActive(isShown);
+        actionHandler?.handleAction(isShown ? "OpenSystemMsg" : "CloseSystemMsg", data_, Object);
+    }
+
+    public void onClose()
+    {
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        userOpenStatus = false;
+        show(false);
+    }
+
+    public void OnButtonClick()
+    {
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        if (curMsg is not { targetDetail: { Length: > 0 } target } message)
+            return;
+        Track("System_Message_Click", message);
+        if (message.targetType == "url")
+            Browser.Open(target);
+        else if (message.targetType == "button" && string.IsNullOrEmpty(message.postid))
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, target);
+        else if (message.targetType == "button")
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(target, message.postid));
+    }
+
+    protected override void Frame()
+    {
+        if (curMsg is { leftTime: > 0 })
+            ShowTime(curMsg);
+    }
+
+    private static void Track(string what, SystemMessageVO message) =>
+        ProxyManager.GetProxy<ApplicationProxy>()?.SendCommonBILog(what, new Dictionary<string, string> { ["ID"] = Utils.IntToString(message.id) });
+
+    private void SelectedMsgSummary(SysMessageSummary? row)
+    {
+        curMsg = row?.messageVo;
+        selectLight.Active = curMsg != null;
+        title.Text = curMsg?.title;
+        content.Text = curMsg?.body;
+        countDown.SetActive(curMsg is { leftTime: >= 0 });
+        link.SetActive(curMsg is { targetType: "url" or "button", targetDetail.Length: > 0 });
+        dragPanel.ResetPosition();
+        if (row == null || curMsg == null)
+            return;
+
+        selectLight.SetParent(row.Object);
+        selectLight.LocalPosition = Vector3.Zero;
+        row.go_newTip.Active = false;
+        ShowTime(curMsg);
+        if (!curMsg.IsRead)
+            Track("System_Message_View", curMsg);
+        ProxyManager.GetProxy<PlayerSettingsProxy>()?.SystemMsgAddRead(Utils.IntToString(curMsg.id), data_);
+    }
+
+    private void ShowTime(SystemMessageVO message) =>
+        countDown.Text = Utils.FormatDowncountByHour(Math.Max(message.leftTime - (int)(Clock.RealTime - updateTime), 0));
+}

@@ -1,0 +1,6 @@
+namespace Game.Social.Chat;
+
+public class ChatServerResultVO : BaseVO
+{
+    public ChatInfoVO? chat;
+}

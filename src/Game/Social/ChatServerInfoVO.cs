@@ -1,7 +1,0 @@
-namespace Game.Social;
-
-public class ChatServerInfoVO
-{
-    public string? host;
-    public int port;
-}

@@ -1,6 +1,0 @@
-namespace Game.Social;
-
-public class ChatServerResultVO : BaseVO
-{
-    public ChatInfoVO? chat;
-}

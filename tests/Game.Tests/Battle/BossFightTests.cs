@@ -1,0 +1,164 @@
+using System.Text.Json.Nodes;
+
+namespace Game.Tests.Battle;
+
+public class BossFightTests : BattleTest
+{
+    private const string BattleAction = "PVEService.battle";
+
+    [Fact]
+    public void ABeatenBossPaysAndLeavesTheList()
+    {
+        Server.Trouble.Change(BattleAction, reply => reply["rewards"]!["drop"]!.AsObject().Remove("cardList"));
+        Fight(Weak);
+        KeepOnTheList();
+        Game.WaitFor("Watch again", LongestBattle);
+        Assert.Contains("Victory", Game.Texts);
+
+        Continue();
+        Assert.True(Shows<PvEResult>());
+        Assert.Contains("against Straw Tom", Game.Texts);
+        Game.Tap("Continue");
+
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+        Assert.Null(Model<BossProxy>()!.bossListVO!.bossList);
+    }
+
+    [Fact]
+    public void AnUnbeatenBossStaysOnTheListEvenWhenItDropsSomething()
+    {
+        Server.Trouble.Change(BattleAction, reply => reply["rewards"] = JsonNode.Parse("""{"drop":{"itemList":{"1":1}}}"""));
+        Fight(Overwhelming);
+        KeepOnTheList();
+        SkipToBanner();
+        Continue();
+
+        Game.Tap("Continue");
+        Game.Tap("Cancel");
+
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+        Assert.Single(Model<BossProxy>()!.bossListVO!.bossList!);
+        Assert.Single(Sent("BIService.battleSkip"));
+    }
+
+    [Fact]
+    public void OnlyTheFirstTapInTimeCountsInTheDotGameAndARefusedScoreStillLeadsToTheResult()
+    {
+        Server.Trouble.Change(BattleAction, reply => reply["showClick"] = true);
+        Server.Trouble.Fail("PVEService.submitPoints", 10354);
+        Fight(Overwhelming);
+        DotsController game = View<DotsController>();
+
+        Game.WaitFor(() => game.dotsRoot.Shown, LongestBattle);
+        foreach (EXT_Texture early in game.parentDots)
+            Game.Tap(early);
+        Game.WaitFor(() => game.dots.Exists(dot => dot.IsRunning));
+        EXT_Texture target = game.parentDots[game.dots.FindIndex(dot => dot.IsRunning)];
+        Game.Tap(target);
+        Game.Tap(target);
+        SkipToBanner();
+
+        int rounds = DotsController.totalClick;
+        Game.Tap("Watch again");
+        Game.Step(20);
+        SkipToBanner();
+        Continue();
+
+        var score = Assert.Single(Sent("PVEService.submitPoints"));
+        Assert.Equal(("1", Utils.IntToString(rounds)), (score["count"], score["totalClick"]));
+        Assert.True(Shows<PvEResult>());
+    }
+
+    [Fact]
+    public void TheBattleBeginsWhenAnotherQuestionHasReplacedItsExplanation()
+    {
+        Server.Trouble.Change(BattleAction, reply => reply["showSkillDesc"] = true);
+        Fight(Weak);
+        Game.Step(10);
+        Assert.Equal(0, View<BossFightingPanelView>().mRoundIndex);
+
+        new ConfirmationVO("Something else", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        Game.Tap("OK");
+
+        Game.WaitFor("Victory", LongestBattle);
+    }
+
+    [Fact]
+    public void WhenTheNextDragonIsRefusedTheRunEnds()
+    {
+        // So it does, with an error in the log, when no mode fights dragons.
+        ExpectsErrors = true;
+        Server.Trouble.Change(BattleAction, reply => reply["battle"]!["dragonInfo"] = new JsonObject());
+        Server.Trouble.Fail("DragonService.battle", 10354);
+        Fight(Weak);
+
+        Game.Tap("Skip all");
+
+        Game.WaitFor(Shows<HomePanelView>);
+    }
+
+    [Fact]
+    public void ABattleThatWasCoveredEndsInItsResult()
+    {
+        Fight(Overwhelming);
+        Game.Step(3);
+
+        Open(ApplicationFacade.MODULE_HELP);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HELP);
+        Send(ApplicationFacade.POP_MODULE_STACK);
+
+        Game.WaitFor("Watch again");
+    }
+
+    [Fact]
+    public void TheStunsOfOneBattleAreGoneInTheNext()
+    {
+        Fight(Overwhelming);
+        var boss = (BossForce)View<BossFightingPanelView>().guest;
+        boss.UseSkill(new PkSkill { skillDetail = new() { stun = 3 } });
+        SkipToBanner();
+
+        Game.Tap("Watch again");
+        Game.Step(1);
+
+        Assert.All(boss.m_bufferTable.items, icon => Assert.Null(icon.mSkillType));
+    }
+
+    [Fact]
+    public void AReplayIsSavedRenamedWatchedAndDeleted()
+    {
+        Fight(Overwhelming);
+        SkipToBanner();
+        Game.Tap("Save replay");
+        Game.WaitFor("Save here");
+        Game.Tap("Save here");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_FIGHTING);
+        Continue();
+        Game.Tap("homeButton");
+        WaitForHome();
+
+        Send(ApplicationFacade.MODULE_BATTLE_REPLAY);
+        Game.WaitFor("Replay 1");
+        Game.Tap("Rename");
+        Game.Type(" [b]");
+        Game.Tap("CloseReplays");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+        Send(ApplicationFacade.MODULE_BATTLE_REPLAY);
+        Game.WaitFor("Replay 1 [b]");
+
+        Game.Tap(View<BattleReplayView>().btnReplay);
+        Game.WaitFor(Shows<BossFightingPanelView>);
+        SkipToBanner();
+        Assert.DoesNotContain("Save replay", Game.Texts);
+        Continue();
+        Assert.Equal(ApplicationFacade.MODULE_BATTLE_REPLAY, Top);
+
+        Game.Tap("Delete");
+        Game.Tap("OK");
+        Game.WaitFor("0/10");
+        Assert.False(View<BattleReplayView>().btnReplay.isEnabled);
+    }
+
+    private static void KeepOnTheList() =>
+        Model<BossProxy>()!.bossListVO = new BossListVO { bossList = [View<BossFightingPanelView>().data.boss!] };
+}

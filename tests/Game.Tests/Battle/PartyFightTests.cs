@@ -1,0 +1,139 @@
+using LocalServer.Players;
+using Tour.Battle;
+
+namespace Game.Tests.Battle;
+
+public class PartyFightTests : BattleTest
+{
+    [Theory]
+    [InlineData("self rival self", "Victory", 1, 2)]
+    [InlineData("self self -", "Victory", 1, 3)]
+    [InlineData("self rival -", "Defeat", 2, 2)]
+    public void ASeriesIsPlayedToItsLastBattleAndFlagsShowTheLosses(string winners, string result, int ownLosses, int rivalLosses)
+    {
+        GoHome();
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, Series(winners));
+
+        Game.WaitFor("Watch again", LongestBattle);
+
+        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        Assert.Contains(result, Game.Texts);
+        Assert.Equal((ownLosses, rivalLosses), (Losses(view.selfFlags), Losses(view.rivalFlags)));
+        Assert.All(view.Object.GetAll<Army>(), squad => Assert.Equal(0, squad.LocalPosition.Y));
+    }
+
+    [Fact]
+    public void SkippingASeriesShowsItsFinalResult()
+    {
+        GoHome();
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, Series("rival rival self"));
+
+        SkipToBanner();
+
+        Assert.Contains("Victory", Game.Texts);
+    }
+
+    [Fact]
+    public void ARecordWithoutAnEnvelopeIsPlayedAndWithoutPointsLeadsStraightBack()
+    {
+        GoHome();
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = Short("self") });
+
+        Game.WaitFor("Watch again");
+        Continue();
+
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+        Assert.True(Shows<HomePanelView>());
+    }
+
+    [Fact]
+    public void AHintOfTheReplyWaitsUntilTheBattleIsOver()
+    {
+        GoHome(StartingState.Rich);
+        Meet(Weak, guard: StagedBattles.Recruit(seed: 1) with { HealthLeft = [1, 1, 1] });
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<PlayerFightingPanelView>);
+        Assert.DoesNotContain(Game.Texts, NamesTheBounty);
+
+        SkipToBanner();
+        Continue();
+
+        Assert.Contains(Game.Texts, NamesTheBounty);
+
+        static bool NamesTheBounty(string text) => text.Contains(" gold ", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void AReplyWithoutABattleOpensNothing()
+    {
+        GoHome();
+
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { success = true });
+
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    [Fact]
+    public void ACastleBattleAfterATowerBattleHasItsOwnBackgroundAndResult()
+    {
+        GoHome();
+        Send(ApplicationFacade.GET_BATTLE_ROBOT_INFO_OK, new PVPInfoVO { battle = Short("rival"), bossTowerMapInfo = new() { battleBg = "duel_bg" } });
+        Assert.Equal("duel_bg", MainContainer.lastBGPath);
+        Game.WaitFor("Watch again");
+        Continue();
+
+        MainContainer.SetOTABackground("bg_battle");
+        Send(ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK, new CastleSiegeEncounterBattleVO
+        {
+            battle = Short("self"),
+            thirdResult = [new() { type = "basePoint", point = 30 }, new() { type = "dominationPoints", point = 7 }, new() { point = 37 }],
+        });
+        Assert.Equal("bg_battle", MainContainer.lastBGPath);
+        Game.WaitFor("Watch again");
+        Continue();
+
+        Assert.Equal(PVPMode.PVP_CASTLE_GARRISON_ENCOUNTER, View<PVPResultViewNew>().pvpMode);
+        Assert.Contains("37", Game.Texts);
+    }
+
+    [Fact]
+    public void TheSpeedButtonGoesRoundAndShortensTheBattle()
+    {
+        GoHome();
+        PVPInfoVO reply = StagedBattles.Reply(StagedBattles.Duel(seed: 3));
+        reply.battle!.rounds = reply.battle.rounds![..4];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
+        double slow = SecondsToBanner();
+
+        Game.Tap("Watch again");
+        Game.Step(1);
+        Game.Tap("Accelerator");
+        Game.Tap("Accelerator");
+        Assert.InRange(SecondsToBanner(), 0, slow * 0.6);
+
+        Game.Tap("Watch again");
+        Game.Step(1);
+        Game.Tap("Accelerator");
+        Assert.True(FightingContext.Instance.IsNormalSpeed);
+    }
+
+    private static int Losses(List<Sprite> flags) => flags.Count(flag => flag.SpriteName == "battle_state_grey");
+
+    /// <summary>A battle of one round; "-" is a draw.</summary>
+    private static BattleInfoVO Short(string winner)
+    {
+        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        battle.rounds = battle.rounds![..1];
+        battle.winner = winner.Trim('-');
+        return battle;
+    }
+
+    private static PVPInfoVO Series(string winners) => new() { success = true, battles = [.. winners.Split(' ').Select(Short)] };
+
+    private double SecondsToBanner()
+    {
+        double start = Clock.GameTime;
+        Game.WaitFor("Watch again", LongestBattle);
+        return Clock.GameTime - start;
+    }
+}

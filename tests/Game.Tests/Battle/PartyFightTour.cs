@@ -1,0 +1,5 @@
+using Tour.Battle;
+
+namespace Game.Tests.Battle;
+
+public class PartyFightTour : TourTest<PartyFightStops>;

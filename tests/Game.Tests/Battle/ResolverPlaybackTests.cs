@@ -1,0 +1,99 @@
+using System.Globalization;
+using System.Reflection;
+using LocalServer.Battle;
+using LocalServer.Decks;
+using Tour.Battle;
+
+namespace Game.Tests.Battle;
+
+/// <summary>
+/// The client counts effects by itself and the server does so too. These tests play the server's battles on the real screen and
+/// compare the numbers after every round.
+/// </summary>
+public class ResolverPlaybackTests : BattleTest
+{
+    // The members and words of a record for which the screen does something of its own.
+    private static readonly string[] features =
+    [
+        "roundHP", "attackFeedback", "skillFeedback", "passiveSkills", "showList", "extraAttack", "avoidMagicHurtDetail", "AvoidHurt",
+        "AvoidMagicHurt", "stun", "silence", "freeze", "dodge", "TriggerPossibleAdd", "AntiProtect", "AntiRevive", "Imprecation", "Purify", "Dispel",
+        "PurifyOne", "PurifyTwo", "PurifyThree", "PurifyFour", "PurifyFive", "DispelOne", "DispelTwo", "DispelThree",
+        "StunThunder", "SilenceFireball", "FreezeIceArrow", "comboShouldRemove",
+        "Rejuvenation", "Bleeding", "Poison", "Enrage", "Curse", "AvoidSkillHurt", "Divine",
+        "ReviveType\":\"roundHP", "ReviveType\":\"combo", "ReviveType\":\"skill", "ReviveType\":\"defend",
+    ];
+
+    private readonly HashSet<string> seenMarks = [];
+
+    [Fact]
+    public void TheScreenKeepsStepWithTheResolverThroughEveryKindOfSkill()
+    {
+        GoHome();
+        FightingContext.Instance.PvpSpeed = 4;
+        List<string> unplayed = [.. features];
+        string[] marks = [.. typeof(SkillMarks).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.GetValue(null)).OfType<string>()];
+
+        for (int seed = 0; seed < 1000 && (unplayed.Count > 0 || !seenMarks.IsSupersetOf(marks)); seed++)
+        {
+            Outcome battle = Resolver.Fight(Recruit(seed, seed), Recruit(-seed - 5000, seed), Rules.Usual, seed);
+            string rounds = battle.Record["rounds"]!.ToJsonString();
+            if (unplayed.Count > 0 && unplayed.RemoveAll(word => rounds.Contains($"\"{word}\"", StringComparison.Ordinal)) == 0)
+                continue;
+
+            Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, StagedBattles.Reply(battle));
+            Follow(View<PlayerFightingPanelView>(), battle, seed);
+        }
+
+        Assert.Empty(unplayed);
+        Assert.Empty(marks.Except(seenMarks));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void TheScreenKeepsStepWithTheResolverAgainstBosses(int speed)
+    {
+        GoHome();
+        FightingContext.Instance.PvpSpeed = speed;
+        for (int seed = 0; seed < 3 * speed; seed++)
+        {
+            Side party = Recruit(seed, seed);
+            Outcome battle = Resolver.Fight(party, Boss.Of(kind: 7001 + seed * 7 % 40, level: 1, party.Party.Strength), Rules.Usual, seed);
+            Send(ApplicationFacade.GET_BATTLE_INFO_OK, new PVEInfoVO { success = true, battle = StagedBattles.Read(battle) });
+            Follow(View<BossFightingPanelView>(), battle, seed);
+        }
+    }
+
+    // Weak and strong parties have other cards, and so other skills.
+    private static Side Recruit(int seed, int tier) => new(PartyMaker.Recruit(2_000 << tier % 5, Party.Squads, new Random(seed)));
+
+    private static string Shown(BaseForce force) => force is ArmyForce army
+        ? string.Join(", ", army.armyViews.Select(squad => $"{squad.lb_hp.Text}/{squad.aniAtk.Get<Label>()!.Text}"))
+        : ((BossForce)force).lb_bossHP.Text!;
+
+    private static string Expected(BaseForce force, IReadOnlyList<Outcome.Numbers> squads) => force is ArmyForce
+        ? string.Join(", ", squads.Select(squad => FormattableString.Invariant($"{squad.Health}/{squad.Attack}")))
+        : squads[0].Health.ToString(CultureInfo.InvariantCulture);
+
+    private void Follow(BaseFighting view, Outcome battle, int seed)
+    {
+        Army[] squads = [.. view.Object.GetAll<Army>()];
+        for (int round = 1; round <= battle.Rounds; round++)
+        {
+            Game.WaitFor(
+                () =>
+                {
+                    seenMarks.UnionWith(squads.SelectMany(squad => squad.Marks));
+                    return view.mRoundIndex == round;
+                },
+                LongestBattle);
+
+            Outcome.State state = battle.States[round];
+            Assert.Equal(
+                $"seed {seed}, round {round}: {Expected(view.host, state.Self)} against {Expected(view.guest, state.Other)}",
+                $"seed {seed}, round {round}: {Shown(view.host)} against {Shown(view.guest)}");
+        }
+
+        Game.WaitFor(battle.Won ? "Victory" : "Defeat");
+    }
+}

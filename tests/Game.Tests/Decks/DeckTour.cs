@@ -1,0 +1,5 @@
+using Tour.Decks;
+
+namespace Game.Tests.Decks;
+
+public class DeckTour : TourTest<DeckStops>;

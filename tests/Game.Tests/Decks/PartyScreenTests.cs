@@ -1,0 +1,136 @@
+using System.Numerics;
+using LocalServer.Decks;
+using LocalServer.Players;
+
+namespace Game.Tests.Decks;
+
+/// <summary>The party screen and its saved parties.</summary>
+public class PartyScreenTests : DeckScreenTest
+{
+    [Fact]
+    public void DraggedSquadsAreSavedInTheirNewOrder()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        int[] before = Slots;
+        Party party = Stored();
+        Assert.Equal((party.Rank, party.Cost), (Manager.GetInChildren<DeckTopInfo>()!.lb_rank.Text, Model<DeckProxy>()!.CalculateTotalCost()));
+
+        Drag(Manager.deckTable.GetSlots()[1], new Vector2(0, -100));
+        Assert.Equal(before, Slots);
+        Drag(Manager.deckTable.GetSlots()[1], Manager.deckTable.GetSlots()[9]);
+        Assert.Equal([true, false], [Manager.deckTable.GetSlots()[0].go_leader.Active, Manager.deckTable.GetSlots()[8].go_leader.Active]);
+        Menu("back.normal");
+
+        Assert.Equal([.. before[4..], .. before[..4]], Stored().Gids);
+        Assert.False(Manager.Object.Shown);
+    }
+
+    [Fact]
+    public void ANewcomerHasOneSquadAndNoSavedParties()
+    {
+        GoHome();
+        OpenParty();
+        int[] before = Slots;
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        Assert.Equal(before, Slots);
+
+        Menu("select");
+        Game.WaitFor("This opens at level 5.");
+    }
+
+    [Theory]
+    [InlineData(true, "error.10015")]
+    [InlineData(false, "deck.saveTip.exceed")]
+    public void APartyWithoutLeaderOrBeyondTheManaIsNotSent(bool losesLeader, string complaint)
+    {
+        GoHome();
+        OpenParty();
+        if (losesLeader)
+            DeckProxy.cardSlots[0] = null;
+        else
+            DeckProxy.cardSlots[0]!.cost += PlayerInfoProxy.GetPlayerInfo()!.maxBP - Model<DeckProxy>()!.CalculateTotalCost() + 1;
+        Menu("back.normal");
+
+        Game.WaitFor(DataStr.getString(complaint));
+        Assert.Empty(Sent("CardService.setDeck"));
+    }
+
+    [Fact]
+    public void ARefusedSaveKeepsTheScreenAndTheNextOneLeadsHome()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        int[] edited = Slots;
+        Server.Trouble.Fail("CardService.setDeck", PartyError.DoubledCard, times: 1);
+        Game.Tap(Manager.topInfo.Object.Find("Home")!);
+        Game.Step(1);
+        Tap("OK");
+        Assert.Equal(ApplicationFacade.MODULE_DECK_MANAGER, TopModule);
+
+        Game.Tap(Manager.topInfo.Object.Find("Home")!);
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_HOME);
+        Assert.Equal(edited, Stored().Gids);
+    }
+
+    [Fact]
+    public void AnotherModesPartyIsNeverSavedAsThePlayersOwn()
+    {
+        GoHome();
+        Model<DeckProxy>()!.LoadOpenParty([], GDSProxy.Instance.gds_GetMulitCard([17]));
+        Send(ApplicationFacade.MODULE_NEW_DECK_EDITOR, DeckEditVO.NormalFullEdit);
+        Game.Step(1);
+        Send(ApplicationFacade.MENU_OPTION_SAVE_DECK);
+        Game.Step(1);
+
+        Assert.Empty(Sent("CardService.setDeck"));
+        Assert.False(Editor.Object.Shown);
+    }
+
+    [Fact]
+    public void APlaceIsBoughtNamedFilledAndLoadedOnTheNextVisit()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        int[] saved = Slots;
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
+        Menu("select");
+        Game.Tap(Row(3));
+        Tap("Buy");
+        Game.WaitFor("4 / 10");
+        Assert.Equal(gold - 5000, PlayerInfoProxy.GetPlayerInfo()!.gold);
+
+        Game.Tap(Row(3).buttonEdit);
+        Row(3).nameInput.Clear();
+        Game.Type("[FF0000]Owls");
+        Tap("Store");
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        Menu("back.normal");
+        ChangePlayer(player => Assert.Equal([null, null, null, "[FF0000]Owls"], player.Section<PartyBook>().Profiles.Select(party => party.Name)));
+
+        OpenParty();
+        Assert.NotEqual(saved, Slots);
+        Menu("select");
+        Tap("[FF0000]Owls");
+        Tap("Load");
+        Assert.Equal(saved, Slots);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void UnreadableSavedPartiesAreLeftAloneUntilOneIsChanged(bool storesOne)
+    {
+        GoHome(StartingState.Rich);
+        Server.Trouble.Change("CardService.getCards", reply => reply["profileObj"]!["profileStr"] = "{\"options\":[{");
+        OpenParty();
+        Menu("select");
+        Tap(storesOne ? "Store" : "CloseProfiles");
+        Menu("back.normal");
+
+        Assert.Equal(storesOne, Sent("CardService.setDeck").Single()["profile"] != null);
+    }
+
+    private static DeckOption Row(int index) => Manager.deckSelector.root.GetAll<DeckOption>()[index];
+}
