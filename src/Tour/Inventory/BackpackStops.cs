@@ -66,13 +66,13 @@ public sealed class BackpackStops
     }
 
     [Stop("giftbox", Player = StartingState.Settled)]
-    private static void Gifts(Visit visit) => visit.Tap("@home.gifts").Tap("@giftbox.collect").WaitFor("@giftbox.collected");
+    private static void Gifts(Visit visit) => visit.Tap("giftBox/button").Tap("@giftbox.collect").WaitFor("@giftbox.collected");
 
     [Stop("giftbox.chest", Player = StartingState.Settled)]
-    private static void GiftChest(Visit visit) => visit.Tap("@home.gifts").Tap("@common.open").See<ChestGiftView>();
+    private static void GiftChest(Visit visit) => visit.Tap("giftBox/button").Tap("@common.open").See<ChestGiftView>();
 
     [Stop("giftbox.empty", Player = StartingState.Settled)]
-    private static void NoGifts(Visit visit) => visit.Tap("@home.gifts").Menu("claimAll").Tap("ChestOk").WaitFor("@giftbox.empty");
+    private static void NoGifts(Visit visit) => visit.Tap("giftBox/button").Menu("claimAll").Tap("ChestOk").WaitFor("@giftbox.empty");
 
     private static void Fill(Player player) => player.Section<CardVault>().Store([.. Enumerable.Range(1, 24).Select(i => Goods.Card(i * 3, 1 + i % 4))]);
 

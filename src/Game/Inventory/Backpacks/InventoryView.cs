@@ -127,7 +127,7 @@ public partial class InventoryView : StackPagesView
         BuyItemTrigger.isEnabled = item?.GetPriceNormal() > 0;
     }
 
-    protected override void FirstShown() => TopBar.ShowTitle(true, DataStr.getString("inventory.backpack"));
+    protected override void FirstShown() => TopBar.ShowTitle(true, DataStr.getString("inventory.backpack.title"));
 
     protected override void Disabled()
     {

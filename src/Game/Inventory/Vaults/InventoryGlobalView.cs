@@ -130,7 +130,7 @@ public partial class InventoryGlobalView : StackPagesView
         sortSelector.rareOptionSelectedHandler += (_, choice) => ShowStars((int)choice.data!);
     }
 
-    protected override void FirstShown() => TopBar.ShowTitle(true, DataStr.getString("inventory.vault"));
+    protected override void FirstShown() => TopBar.ShowTitle(true, DataStr.getString("inventory.vault.title"));
 
     private static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
 
