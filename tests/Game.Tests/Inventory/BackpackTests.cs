@@ -70,7 +70,7 @@ public class BackpackTests : ClientTest
         int flasks = View.StackData[0]!.count;
         Game.Tap("Buy");
         Game.Step(0.5f);
-        Game.Tap(World.Root.GetAll<BuyMultiItemView>().Single().GetAll<PictureButton>().Last(button => button.Caption?.Text == "Buy"));
+        Game.Tap(World.Root.GetAll<BuyMultiItemView>().Single().Object.GetAll<PictureButton>().Last(button => button.Caption?.Text == "Buy"));
         Game.WaitFor(() => View.StackData[0]!.count == flasks + 1);
     }
 

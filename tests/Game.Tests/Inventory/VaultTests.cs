@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.Inventory;
 using LocalServer.Players;
 
