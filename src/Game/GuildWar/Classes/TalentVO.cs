@@ -1,7 +1,7 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Classes;
 
 /// <summary>A talent of the player.</summary>
-public partial class TalentVO
+public class TalentVO
 {
     /// <summary>All classes have the talent.</summary>
     [NotOnWire]
@@ -29,10 +29,25 @@ public partial class TalentVO
     [NotOnWire]
     public bool isCombat;
 
+    public bool IsRunning => leftTime > 0;
+
+    /// <summary>The share of a running upgrade that is still to come.</summary>
+    public float ShareLeft => timeRequire < 1 ? 0 : leftTime / timeRequire;
+
     public void FixData(int id, bool isShared, bool isCombat)
     {
         talentId = id;
         this.isShared = isShared;
         this.isCombat = isCombat;
+    }
+
+    /// <summary>Completes the running upgrade without waiting for the server.</summary>
+    public void Upgrade(List<TalentVO> shareSkills)
+    {
+        level = (TalentUtils.FindRow(talentId, level + 1) ?? TalentUtils.Row(talentId, level)).level;
+        leftTime = 0;
+        timeRequire = TalentUtils.CalculateGvGClassTalentByType(talentId, level, shareSkills, TalentType.Gift_Up_Time);
+        upgradeAt = 0;
+        classCoinCost = TalentUtils.CalculateGvGClassTalentByType(talentId, level, shareSkills, TalentType.Gift_Up_Cost);
     }
 }

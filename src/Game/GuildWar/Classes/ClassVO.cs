@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.GuildWar;
+namespace Game.GuildWar.Classes;
 
 /// <summary>One of the player's classes.</summary>
 public class ClassVO

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Classes;
 
 /// <summary>What a talent acts on.</summary>
 public static class TalentType

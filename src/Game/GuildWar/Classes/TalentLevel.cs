@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Classes;
 
 /// <summary>What it takes to raise a talent to one level, and what the talent does there.</summary>
 public class TalentLevel

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Classes;
 
 public class SimpleClassVO : BaseVO
 {

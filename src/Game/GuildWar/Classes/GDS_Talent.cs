@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Classes;
 
 /// <summary>A talent; what its levels cost and give is in <see cref="TalentLevel"/>.</summary>
 public class GDS_Talent

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.GuildWar;
+namespace Game.GuildWar.Classes;
 
 /// <summary>The player's classes and their talents. Maps are keyed by class or talent id.</summary>
 public class ClassInfo : BaseVO
