@@ -70,7 +70,7 @@ public class BackpackTests : ClientTest
         int flasks = View.StackData[0]!.count;
         Game.Tap("Buy");
         Game.Step(0.5f);
-        Game.Tap(World.Root.GetAll<BuyMultiItemView>().Single().Object.GetAll<PictureButton>().Last(button => button.Caption?.Text == "Buy"));
+        Game.Tap(World.Root.GetAll<BuyMultiItemView>().Single().buyButton);
         Game.WaitFor(() => View.StackData[0]!.count == flasks + 1);
     }
 
@@ -113,6 +113,8 @@ public class BackpackTests : ClientTest
     {
         GoHome();
         ChangePlayer(change ?? (_ => { }));
+        Model<HomeProxy>()!.loadInfo(forceload: true);
+        Game.Step(1);
         Open("module_inventory");
         Game.WaitFor("Backpack");
         Game.Step(1);
