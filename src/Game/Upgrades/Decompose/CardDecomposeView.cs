@@ -92,7 +92,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     protected override void OnCardStorageUpdate()
     {
         bool isExtracting = curType == ViewType.Extract;
-        heading.Text = DataStr.getString(isExtracting ? "decomposition.extract" : "sidebar.menu.decompose");
+        heading.Text = DataStr.getString(isExtracting ? "decomposition.extract.title" : "sidebar.menu.decompose");
         objTipInfo.SetActive(curCard == null);
         objTipInfo.Text = DataStr.getString(isExtracting ? "decomposition.extract.hint" : "decomposition.sacrifice.hint");
         objDecomposeInfo.Active = curCard != null && !isExtracting;

@@ -8,7 +8,7 @@ public class AutoEnhanceMain : Component, ICardPageObserver
     public AutoEnhanceView autoEnhanceView = null!;
     public DropArea baseEnhanceZone = null!;
     public DropArea autoEnhanceZone = null!;
-    public ChainSummaryView totalListView = null!;
+    public TotalListView totalListView = null!;
 
     private EnhanceView enhanceView = null!;
 
@@ -102,7 +102,7 @@ public class AutoEnhanceMain : Component, ICardPageObserver
         totalListView.SetContent(EvolveChain.SortSacrifices([.. bonusCards, .. feeders]));
         totalListView.ConfirmHandler = () =>
         {
-            totalListView.SetActive(false);
+            totalListView.CloseView();
             CardMergeResultMediator.animCard = chain[^1];
             Merge.MultiEvolve(GidsOf(chain), GidsOf(feeders), GidsOf(bonusCards));
         };
