@@ -34,7 +34,7 @@ public class EquipmentPreview : EquipmentTip
 
     private void SetContent(EquipmentData equip)
     {
-        EquipName.Text = equip.name;
+        EquipName.Text = equip.fix_name;
         LVValue.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(equip.level);
         foreach ((int place, Sprite star) in Stars.Index())
             star.SetActive(place < equip.star);

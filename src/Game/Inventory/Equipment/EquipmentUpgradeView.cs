@@ -97,7 +97,7 @@ public class EquipmentUpgradeView : Component
     private void ShowPiece(EquipmentData piece)
     {
         Slot.SetContent(piece);
-        pieceName.Text = piece.name;
+        pieceName.Text = piece.fix_name;
         commonProgress.InitContent(piece.CommonProgress, piece.LevelInfo?.shardRequire ?? 0, data.RawMaterialA);
         rareProgress.InitContent(piece.RareProgress, piece.LevelInfo?.gemRequire ?? 0, data.RawMaterialB);
         previewNode.SetContent(piece);
