@@ -96,11 +96,11 @@ public sealed partial class GameHost : IDisposable
         for (float left = seconds; left >= 0; left -= Clock.NominalFrame)
         {
             Time.Pass(Clock.NominalFrame);
-            Web.Settle(patience, HeldBack);
+            Settle();
             World.Step(Clock.NominalFrame);
             World.EndFrame();
             // Whoever looks at the server or the clock between two steps finds it at rest.
-            Web.Settle(patience, HeldBack);
+            Settle();
             Stepped?.Invoke();
         }
     }
@@ -187,6 +187,12 @@ public sealed partial class GameHost : IDisposable
         {
             return false;
         }
+    }
+
+    private void Settle()
+    {
+        Web.Settle(patience, HeldBack);
+        SpinWait.SpinUntil(() => options.Server?.IsChatAtRest != false, patience);
     }
 
     private int HeldBack() => options.Server?.HeldBack ?? 0;

@@ -11,6 +11,9 @@ public interface IServerLink : IDisposable
     /// <summary>How many answers wait for the clock that client and server share.</summary>
     int HeldBack => 0;
 
+    /// <summary>False while a chat line is on its way. Only a link within the process can know.</summary>
+    bool IsChatAtRest => true;
+
     /// <summary>Tells the client where its server is and by what keys they know each other.</summary>
     void Introduce();
 

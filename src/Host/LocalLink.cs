@@ -13,12 +13,15 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     private const string ContentFolder = "/content/";
 
     private Task lastBegun = Task.CompletedTask;
+    private volatile StreamPair? chatLine;
 
     public GameServer Server => server;
 
     public IWebTransport Transport => this;
 
     public int HeldBack => server.HeldBack;
+
+    public bool IsChatAtRest => ProxyManager.GetProxy<ZFChatProxy>()?.getSocket() is not { IsOpening: true } && chatLine?.IsAtRest != false;
 
     public void Introduce()
     {
@@ -72,9 +75,9 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
 
     public Task<Stream> OpenChat(string host, int port, CancellationToken stop)
     {
-        (Stream client, Stream other) = StreamPair.Make();
+        (chatLine, StreamPair other) = StreamPair.Make();
         _ = server.Chat.Serve(other);
-        return Task.FromResult(client);
+        return Task.FromResult<Stream>(chatLine);
     }
 
     public void Dispose()

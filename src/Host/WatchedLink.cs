@@ -20,6 +20,8 @@ public sealed class WatchedLink(LocalLink link) : IServerLink, IWebTransport
 
     public int HeldBack => link.HeldBack;
 
+    public bool IsChatAtRest => link.IsChatAtRest;
+
     public void Introduce() => link.Introduce();
 
     public void RememberGuest() => link.RememberGuest();

@@ -59,6 +59,38 @@ public class ChatTests
     }
 
     [Fact]
+    public async Task WhoHasLeftAGuildNeitherReadsNorWritesInItsChannel()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        int[] uids = [(int)(await server.Client("one").SignIn())["uid"]!, (int)(await server.Client("two").SignIn())["uid"]!];
+        foreach (int uid in uids)
+            server.Game.Players.Change(uid, player => player.Section<Chat.ChatPlace>().GuildChannel = 7000);
+        using var member = await Chatter.Join(await server.Client("one").SignIn());
+        using var leaver = await Chatter.Join(await server.Client("two").SignIn());
+        await leaver.Send(2, """{"body":"farewell","ch":7000}""");
+        Assert.Equal("farewell", (string?)(await leaver.Read())["body"]);
+        server.Game.Players.Change(uids[1], player => player.Section<Chat.ChatPlace>().GuildChannel = 0);
+
+        await member.Send(2, """{"body":"secret","ch":7000}""");
+        await member.ReadUntil(line => (string?)line["body"] == "secret");
+        await leaver.Send(2, """{"body":"still here","ch":7000}""");
+        await leaver.Send(18, "");
+        await leaver.Send(2, """{"body":"end","ch":1}""");
+
+        await leaver.ReadUntil(line =>
+        {
+            Assert.Equal(1, (int)line["ch"]!);
+            return (string?)line["body"] == "end";
+        });
+        await member.ReadUntil(line =>
+        {
+            Assert.NotEqual("still here", (string?)line["body"]);
+            return (string?)line["body"] == "end";
+        });
+    }
+
+    [Fact]
     public async Task TownsfolkTalkWhileSomebodyListensAndConnectionsCloseOnRequest()
     {
         await using var server = new TestServer();

@@ -6,7 +6,7 @@ namespace Game.Server;
 public sealed class SocketDataBuffer
 {
     /// <summary>Whoever writes longer lines is no chat server.</summary>
-    public const int LongestLine = 1024 * 1024;
+    public const int LongestLine = 64 * 1024;
 
     private readonly MemoryStream line = new();
     private byte last;

@@ -47,6 +47,9 @@ public sealed class ZFSocketConnection
 
     public bool IsConnectionSuccessful => isSuccessful;
 
+    /// <summary>An attempt to connect has neither succeeded nor failed yet.</summary>
+    public bool IsOpening => isconnecting && !isSuccessful;
+
     /// <summary><see cref="Connected"/> comes on another thread.</summary>
     public bool isAsync => true;
 

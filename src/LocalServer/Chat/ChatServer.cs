@@ -12,6 +12,7 @@ namespace LocalServer.Chat;
 public sealed class ChatServer : IDisposable
 {
     private const int Remembered = 20;
+    private const int LongestText = 140;
 
     private readonly GameServer server;
     private readonly byte[] signingKey = RandomNumberGenerator.GetBytes(32);
@@ -51,7 +52,7 @@ public sealed class ChatServer : IDisposable
                 ["host"] = server.Address?.ChatHost ?? "localhost",
                 ["port"] = server.Address?.ChatPort ?? 0,
             },
-            ["used"] = 0,
+            ["used"] = ChatQuota.UsedBy(player),
             ["countDown"] = (int)(server.Now.UtcDateTime.Date.AddDays(1) - server.Now.UtcDateTime).TotalSeconds,
         };
     }
@@ -108,7 +109,7 @@ public sealed class ChatServer : IDisposable
                 lines.Dequeue();
 
             byte[] frame = ChatFrame.Write(ChatFrame.Line, line.ToJson());
-            foreach (var visitor in visitors.Keys.Where(v => v.Channels.Contains(channel)))
+            foreach (var visitor in visitors.Keys.Where(v => IsIn(v, channel)))
                 visitor.Send(frame);
         }
     }
@@ -121,19 +122,32 @@ public sealed class ChatServer : IDisposable
             Replay(visitor);
         if (frame.Type != ChatFrame.Line || ChatFrame.ReadLine(frame.Payload) is not var (channel, words))
             return;
-        if (words.Length == 0 || !visitor.Channels.Contains(channel))
+        if (words.Length is 0 or > LongestText || !IsIn(visitor, channel))
             return;
-        if (server.Players.Look(int.Parse(visitor.Uid, CultureInfo.InvariantCulture)) is { } player)
-            Say(channel, words, visitor.Uid, Sender(player));
+        var sender = server.Do(turn =>
+        {
+            var player = turn.Other(UidOf(visitor));
+            return channel != player.Turn.Realm || ChatQuota.Take(player) ? Sender(player) : null;
+        });
+        if (sender != null)
+            Say(channel, words, visitor.Uid, sender);
     }
+
+    /// <summary>A signed message stays valid, so it alone doesn't tell that the player is still in that guild or realm.</summary>
+    private bool IsIn(ChatVisitor visitor, int channel) =>
+        visitor.Channels.Contains(channel) && server.Players.Look(UidOf(visitor)) is { } player
+        && (channel == player.Section<Profile>().Realm || channel == player.Section<ChatPlace>().GuildChannel);
+
+    private static int UidOf(ChatVisitor visitor) => int.Parse(visitor.Uid, CultureInfo.InvariantCulture);
 
     private void Replay(ChatVisitor visitor)
     {
-        foreach (int channel in visitor.Channels)
+        int[] channels = [.. visitor.Channels.Where(channel => IsIn(visitor, channel))];
+        foreach (int channel in channels)
             townsfolk.Open(channel);
         lock (saying)
         {
-            var lines = visitor.Channels.SelectMany(c => history.GetValueOrDefault(c) ?? []).OrderBy(l => l.Time).TakeLast(Remembered);
+            var lines = channels.SelectMany(c => history.GetValueOrDefault(c) ?? []).OrderBy(l => l.Time).TakeLast(Remembered);
             foreach (var line in lines)
                 visitor.Send(ChatFrame.Write(ChatFrame.Line, line.ToJson()));
         }

@@ -14,7 +14,7 @@ internal sealed class ChatVisitor : IDisposable
     private readonly Stream stream;
     private readonly PipeReader reader;
     private readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(
-        new BoundedChannelOptions(MostWaiting) { FullMode = BoundedChannelFullMode.DropOldest, SingleReader = true });
+        new BoundedChannelOptions(MostWaiting) { FullMode = BoundedChannelFullMode.DropOldest, SingleReader = true, AllowSynchronousContinuations = true });
 
     public ChatVisitor(Stream stream)
     {

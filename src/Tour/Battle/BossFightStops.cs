@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LocalServer.Battle;
 using LocalServer.Players;
 using LocalServer.Quests;
@@ -8,6 +9,7 @@ public sealed class BossFightStops
 {
     private const int Weak = 1500;
     private const int Overwhelming = 400_000;
+    private const int ResultLesson = 4;
     private const int CardShards = 10064;
     private const float LongestBattle = 600;
 
@@ -42,6 +44,31 @@ public sealed class BossFightStops
     [Stop("battle.boss")]
     private static void Rounds(Visit visit) => Fight(visit, strength: 20_000).Wait(1.5f).Film(12, frames: 24).LeaveBy(() => Leave(visit));
 
+    [Stop("battle.boss.strikes")]
+    private static void Strikes(Visit visit) =>
+        Fight(visit, strength: 60_000)
+            .WaitFor(() => visit.Find<BossForce>().ani.IsPlaying("BossAttack"), LongestBattle).Film(2.4f).LeaveBy(() => Leave(visit));
+
+    [Stop("battle.dragon")]
+    private static void Dragon(Visit visit)
+    {
+        visit.Server.Trouble.Change("PVEService.battle", reply => reply["battle"]!["dragonInfo"] = new JsonObject { ["highCnt"] = 7, ["vsCnt"] = 3 });
+        Fight(visit, Overwhelming).Wait(1).LeaveBy(() => Leave(visit));
+    }
+
+    [Stop("battle.lesson")]
+    private static void Lesson(Visit visit)
+    {
+        Skip(Fight(visit, Overwhelming));
+        FTEProxy.currFteFlag &= ~(1 << ResultLesson);
+        ProxyManager.GetProxy<FTEProxy>()!.UpdateActive(FTEProxy.currFteFlag, FTEProxy.curFteEx);
+        visit.Tap("@battle.continue").WaitFor("@fte.battle.won").Wait(1).LeaveBy(() =>
+        {
+            visit.Tap("@fte.battle.won").WaitFor("@fte.battle.wounds").Tap("@fte.battle.wounds");
+            visit.WaitFor(() => FTEProxy.IsStageComplete(ResultLesson)).Menu("ok").Tap("@common.cancel");
+        });
+    }
+
     [Stop("battle.boss.tip")]
     private static void Tip(Visit visit) => FightWithDots(visit, Weak).Wait(0.9f).LeaveBy(() => Leave(visit.Tap("TipOk")));
 
@@ -62,7 +89,7 @@ public sealed class BossFightStops
     {
         // New cards have stops of their own.
         visit.Server.Trouble.Change("PVEService.battle", reply => reply["rewards"]!["drop"]!.AsObject().Remove("cardList"));
-        Skip(FightWithDots(visit, Weak).Tap("TipOk")).Tap("@battle.continue").See<PvEResult>().Wait(1.5f);
+        Skip(FightWithDots(visit, strength: 12_000).Tap("TipOk")).Tap("@battle.continue").See<PvEResult>().Wait(1.5f);
     }
 
     [Stop("battle.result.lost")]

@@ -12,6 +12,25 @@ public sealed class PartyFightStops
         BossFightStops.Meet(visit, guarded).Wait(3);
     }
 
+    [Stop("versus.arena")]
+    private static void Arena(Visit visit)
+    {
+        VersusSideVO own = Describe(seed: 3), saved = Describe(seed: 8);
+        (own.deckId, saved.deckId, saved.name) = (VersusSideVO.CurrentParty, 0, "Night watch");
+        var versus = new VersusVO
+        {
+            newSelf = [own, saved],
+            rival = Describe(seed: 5),
+            selfName = "Aranel",
+            rivalName = "Mirela",
+            classInfo = new() { selfClass = 1, rivalClass = 3 },
+            equipInfo = StagedBattles.Gear(),
+        };
+        visit.Send(ApplicationFacade.MODULE_VERSUS_ANIM, versus).Wait(2.5f).Tap("NextParty").Wait(0.5f);
+
+        static VersusSideVO Describe(int seed) => Json.Read<VersusSideVO>(StagedBattles.Recruit(seed).ToJson().ToJsonString())!;
+    }
+
     [Stop("versus.clash")]
     private static void Clash(Visit visit)
     {
@@ -22,11 +41,36 @@ public sealed class PartyFightStops
     [Stop("battle.parties")]
     private static void Rounds(Visit visit) => Play(visit, StagedBattles.Reply(StagedBattles.Duel(seed: 3))).Wait(1.5f).Film(12, frames: 24);
 
+    [Stop("battle.missiles")]
+    private static void Missiles(Visit visit)
+    {
+        PVPInfoVO reply = StagedBattles.Reply(StagedBattles.Duel(seed: 3));
+        reply.battle!.rounds =
+        [
+            new PkRound
+            {
+                attackTeam = BattleSides.Rival,
+                attackSquad = "squad3",
+                hurtHP = -900,
+                combos = [Missile(120, "SilenceFireball"), Missile(114, "FreezeIceArrow"), Missile(112, "StunThunder")],
+            },
+        ];
+        Play(visit, reply).Wait(3.8f).Film(12, frames: 36).LeaveBy(() => visit.Tap("@battle.continue"));
+    }
+
     [Stop("battle.series")]
     private static void Series(Visit visit) => Play(visit, StagedBattles.Series(seed: 1)).Wait(40);
 
     [Stop("battle.points")]
     private static void Points(Visit visit) => visit.Send(ApplicationFacade.PVP_BATTLE_RESULT_LOADED, ArenaResult()).See<PVPResultViewNew>().Wait(1.5f);
+
+    [Stop("battle.points.items")]
+    private static void Items(Visit visit)
+    {
+        PVPInfoVO result = ArenaResult();
+        result.specialItems = new SpecialItemVO { itemId = 10064, points = 3 };
+        visit.Send(ApplicationFacade.PVP_BATTLE_RESULT_LOADED, result).Menu("ok").LeaveBy(() => visit.Wait(3));
+    }
 
     [Stop("battle.points.castle")]
     private static void CastlePoints(Visit visit) => visit
@@ -58,6 +102,14 @@ public sealed class PartyFightStops
     }
 
     private static void Leave(Visit visit) => BossFightStops.Skip(visit).Tap("@battle.continue");
+
+    private static PkSkill Missile(int combo, string name) => new()
+    {
+        skill = combo,
+        targetTeam = BattleSides.Self,
+        targetSquad = ["squad1", "squad2"],
+        skillDetail = new() { HP = -1200, percentAttack = name },
+    };
 
     private static PVPInfoVO ArenaResult() => new()
     {

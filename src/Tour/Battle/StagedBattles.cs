@@ -18,11 +18,25 @@ public static class StagedBattles
 
     public static PVPInfoVO Reply(Outcome battle) => new() { success = true, battle = Read(battle) };
 
-    /// <summary>Three parties against three, with classes.</summary>
+    /// <summary>Three parties against three, with classes and equipment.</summary>
     public static PVPInfoVO Series(int seed)
     {
-        IEnumerable<Side> own = Enumerable.Range(seed, 3).Select(party => Recruit(party, "Aranel") with { Class = 1, Flag = 3, EquipmentBonus = 12 });
+        IEnumerable<Side> own = Enumerable.Range(seed, 3).Select(party => Recruit(party, "Aranel") with { Class = 1, Flag = 3 });
         IEnumerable<Side> rivals = Enumerable.Range(seed + 3, 3).Select(party => Recruit(party, "Mirela") with { Class = 2, Flag = 7 });
-        return new PVPInfoVO { success = true, battles = [.. Resolver.Series(own, rivals, Rules.Usual, seed).Select(Read)] };
+        List<BattleInfoVO> battles = [.. Resolver.Series(own, rivals, Rules.Usual, seed).Select(Read)];
+        foreach (BattleInfoVO battle in battles)
+            battle.equipInfo = Gear();
+        return new PVPInfoVO { success = true, battles = battles };
     }
+
+    /// <summary>A warrior's whole set against a single piece.</summary>
+    public static EquipVersusVO Gear() => new()
+    {
+        self = [.. Enumerable.Range(0, 4).Select(part => Piece(18005 + part, part))],
+        rival = [Piece(18012, part: 1)],
+        selfHurt = 12,
+        rivalHurt = 3,
+    };
+
+    private static EquipmentData? Piece(int id, int part) => new() { id = id, part = (EquipmentPart)part, level = 4, star = 6 };
 }

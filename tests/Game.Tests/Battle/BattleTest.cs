@@ -18,9 +18,10 @@ public abstract class BattleTest : ClientTest
     protected static bool Shows<T>() where T : Component => World.Root.GetAll<T>().Count > 0;
 
     /// <summary>Opens the versus screen of a new boss and waits for its buttons.</summary>
-    protected Boss Meet(int strength)
+    protected Boss Meet(int strength, Side? guard = null)
     {
         Boss boss = Boss.Of(kind: 7003, level: 2, strength);
+        boss.Guard = guard;
         boss.Place = "0_0_1";
         ChangePlayer(player => player.Section<BossList>().Meet(player, boss));
         Model<VersusProxy>()!.EnterVersusBoss(boss.Id, "bossList");

@@ -84,6 +84,20 @@ public class BossFightTests : BattleTest
     }
 
     [Fact]
+    public void WhenTheNextDragonIsRefusedTheRunEnds()
+    {
+        // So it does, with an error in the log, when no mode fights dragons.
+        ExpectsErrors = true;
+        Server.Trouble.Change(BattleAction, reply => reply["battle"]!["dragonInfo"] = new JsonObject());
+        Server.Trouble.Fail("DragonService.battle", 10354);
+        Fight(Weak);
+
+        Game.Tap("Skip all");
+
+        Game.WaitFor(Shows<HomePanelView>);
+    }
+
+    [Fact]
     public void ABattleThatWasCoveredEndsInItsResult()
     {
         Fight(Overwhelming);

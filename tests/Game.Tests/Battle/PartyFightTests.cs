@@ -1,3 +1,4 @@
+using LocalServer.Players;
 using Tour.Battle;
 
 namespace Game.Tests.Battle;
@@ -46,7 +47,24 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
-    public void AReplyWithoutABattleLeavesThePlayerWhereHeWas()
+    public void AHintOfTheReplyWaitsUntilTheBattleIsOver()
+    {
+        GoHome(StartingState.Rich);
+        Meet(Weak, guard: StagedBattles.Recruit(seed: 1) with { HealthLeft = [1, 1, 1] });
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<PlayerFightingPanelView>);
+        Assert.DoesNotContain(Game.Texts, NamesTheBounty);
+
+        SkipToBanner();
+        Continue();
+
+        Assert.Contains(Game.Texts, NamesTheBounty);
+
+        static bool NamesTheBounty(string text) => text.Contains(" gold ", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void AReplyWithoutABattleOpensNothing()
     {
         GoHome();
 

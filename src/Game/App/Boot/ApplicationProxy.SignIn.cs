@@ -152,6 +152,8 @@ public partial class ApplicationProxy
         ApplicationVO.naid = reply.naid ?? "";
         ApplicationVO.FeatureToggle = Features(reply.feature_toggle) ?? ApplicationVO.FeatureToggle;
         ApplicationVO.chatInfo = reply.chat;
+        if (reply.chat != null)
+            LevelFilterHelper.Instance.SetResetTime(reply.chat.countDown);
         if (settings != null)
         {
             settings.Email = reply.email ?? "";

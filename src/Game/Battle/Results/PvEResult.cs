@@ -105,12 +105,11 @@ public class PvEResult : Component
             : Row("pve.result.summon", "pve.result.summondesc", PVEResultItem.FriendPoints, record.rewards?.fp ?? 0);
     }
 
-    /// <summary>The dot game, unless its score couldn't be sent.</summary>
+    /// <summary>The dot game, unless it had no round or its score couldn't be sent.</summary>
     private static PVEResultItem.PVEResultItemDataStruct? ScoreRow(PVEInfoVO record) =>
-        record is { showClick: true, submitPointsRet: { } score }
+        record is { showClick: true, submitPointsRet: { skillTotalCount: > 0 } score }
             ? ItemRow(score.scoreItemId, score.scoreItemCount) with
             {
-                Title = "",
                 Description = DataStr.getString("newcombat.result.desc", DotsController.points, score.skillTotalCount),
             }
             : null;

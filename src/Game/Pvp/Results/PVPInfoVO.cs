@@ -12,5 +12,7 @@ public class PVPInfoVO : PVPResultVO, IPartyBattleReply
 
     public BossTowerMapBattleVO? bossTowerMapInfo;
 
+    public override bool HoldsTips => battle != null || battles != null;
+
     BattleInfoVO? IPartyBattleReply.Battle => battle;
 }

@@ -28,7 +28,8 @@ public class PVPResultViewNew : Component
 
     // The overlay for the items of an event.
     public ViewObject go_dummyItem = null!;
-    public Picture ut_dummyItem = null!;
+    public ViewObject go_dummyContent = null!;
+    public OTA_Texture ut_dummyItem = null!;
     public Label lb_dummyItem = null!;
     public TweenColor aniDummy = null!;
 
@@ -72,10 +73,9 @@ public class PVPResultViewNew : Component
 
     public void ShowDummyItem(SpecialItemVO items)
     {
-        string item = Utils.IntToString(items.itemId);
         go_dummyItem.Active = true;
-        TextureHelper.SetTexture(ut_dummyItem, TextureManager.Instance.GetItem(item));
-        lb_dummyItem.Text = DataStr.getString("dummyitem.received." + item, items.points);
+        ut_dummyItem.SetItemRes(items.itemId);
+        lb_dummyItem.Text = DataStr.getString("dummyitem.received." + Utils.IntToString(items.itemId), items.points);
         aniDummy.ResetToStart();
         aniDummy.PlayForward();
         StartRoutine(RevealItem());
@@ -86,23 +86,17 @@ public class PVPResultViewNew : Component
     /// <summary>Closes once the map's transition covers the screen.</summary>
     public void CloseSoon() => CallLater(Close, BehindTransition);
 
-    protected override void Disabled() => TextureHelper.UnloadTexture(ut_dummyItem);
+    protected override void Disabled() => ut_dummyItem.Release();
 
     private IEnumerator RevealItem()
     {
-        ShowItem(false);
+        go_dummyContent.Active = false;
         yield return Wait.Seconds(BeforeItem);
 
-        ShowItem(true);
+        go_dummyContent.Active = true;
         yield return Wait.Seconds(ItemStays);
 
         Close();
-    }
-
-    private void ShowItem(bool show)
-    {
-        ut_dummyItem.SetActive(show);
-        lb_dummyItem.SetActive(show);
     }
 
     private void Close() => actionHandler?.handleAction(AC_CLOSE_DUMMY_ITEM);

@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Announcements;
 
 /// <summary>All announcements. Answers "MessageService.getMsg".</summary>
 public partial class SystemMessageListVO : BaseVO

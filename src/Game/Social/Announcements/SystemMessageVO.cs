@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Announcements;
 
 /// <summary>An announcement to all players.</summary>
 public class SystemMessageVO

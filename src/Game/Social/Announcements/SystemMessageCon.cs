@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Announcements;
 
 /// <summary>The announcements: their titles on one side, the chosen one on the other. Screens place it where they like.</summary>
 public class SystemMessageCon : Component, IRefreshView

@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Chat;
 
 /// <summary>The keys of chat lines, and the notifications and view actions of the chat.</summary>
 public static class ChatConstants

@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Announcements;
 
 /// <summary>An announcement's title in the list.</summary>
 public class SysMessageSummary : Component

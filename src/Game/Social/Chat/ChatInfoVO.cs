@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Chat;
 
 /// <summary>What the client needs to enter the chat.</summary>
 public class ChatInfoVO

@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Inbox;
 
 /// <summary>The badge with the number of unread mails.</summary>
 public class InboxTip : Component

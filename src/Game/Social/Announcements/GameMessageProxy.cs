@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Announcements;
 
 /// <summary>Announcements to all players.</summary>
 [StartupModel(23)]

@@ -1,4 +1,4 @@
-namespace Game.Social;
+namespace Game.Social.Inbox;
 
 /// <summary>The player's mail.</summary>
 [StartupModel(30)]

@@ -1,4 +1,6 @@
-namespace Game.Social;
+using System.Globalization;
+
+namespace Game.Social.Chat;
 
 /// <summary>One received chat line.</summary>
 public class ChatMessageVO : BaseVO
@@ -32,5 +34,16 @@ public class ChatMessageVO : BaseVO
 
     public string? Text => body;
     public PlayerInfo? sender => ext;
-    public DateTime Time => _t.ToLocalTime();
+    public DateTime Time => TimeZoneInfo.ConvertTimeFromUtc(_t, Clock.Source.Zone);
+    public string ShortTime => Time.ToString("t", CultureInfo.CurrentCulture);
+    public bool IsOwn => uid == PlayerInfoProxy.GetPlayerInfo()?.uid;
+
+    /// <summary>Opens the profile of who wrote the line.</summary>
+    public void ShowSender()
+    {
+        if (IsOwn)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_PLAYER_INFO);
+        else if (uid != null)
+            PlayerInfoProxy.Instance?.GetOtherPlayerInfo(uid);
+    }
 }

@@ -1,0 +1,13 @@
+namespace Game.Pvp.Arenas;
+
+[Battles]
+internal static class ArenaBattles
+{
+    [Fights(BattleKind.Arena)]
+    private static void Fight(BattleOrder order)
+    {
+        VersusVO versus = order.Versus;
+        VersusSideVO rival = versus.rival!;
+        ProxyManager.GetProxy<PVPProxy>()?.battleWithUser(rival.uid, rival.rivalServerId, order.DeckId, versus.arenaId, versus.isTournament, order.Failed);
+    }
+}

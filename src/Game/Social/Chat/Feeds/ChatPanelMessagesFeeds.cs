@@ -1,0 +1,30 @@
+namespace Game.Social.Chat.Feeds;
+
+/// <summary>Stands around feeds and, while it is shown, asks for one line after the other, so that a burst doesn't make all its rows at once.</summary>
+public class ChatPanelMessagesFeeds : Component
+{
+    private const float FirstRead = 0.25f;
+
+    public float intervalTime = 0.2f;
+
+    /// <summary>Hears "action_read_msg".</summary>
+    [SetByCode, NotCopied] public IActionHandler? actionHandler;
+
+    private bool isloop;
+
+    public void startReadLoop(float after)
+    {
+        if (isloop)
+            return;
+        isloop = true;
+        CallLater(() => actionHandler?.handleAction(ChatConstants.ACTION_READ_MSG, null, this), after, intervalTime);
+    }
+
+    protected override void Enabled() => startReadLoop(FirstRead);
+
+    protected override void Disabled()
+    {
+        isloop = false;
+        CancelCalls();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Game.Social.Chat.Filters;
+
+/// <summary>The pause that is due between two lines. It passes every line.</summary>
+public class TimeIntervalFilter : IChatFilter
+{
+    public const int MinChatInterval = 10;
+
+    public int FilterLevel => 0;
+
+    public static long GetCD(long secondsSinceLastLine) => MinChatInterval - secondsSinceLastLine;
+
+    public static bool ChatAlreadyCD(long secondsSinceLastLine) => GetCD(secondsSinceLastLine) < 1;
+
+    public bool Filter(ref string text) => true;
+}

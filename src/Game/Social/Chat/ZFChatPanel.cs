@@ -1,0 +1,188 @@
+namespace Game.Social.Chat;
+
+/// <summary>
+/// The chat over the screens: a bar at the bottom, and above it a feed for the world and one for the guild. Opening is a chain of
+/// two tweens, first the input's and then the list's; closing runs it backwards.
+/// </summary>
+[StartupView(17, MODULE, KeepsDepth = true)]
+public class ZFChatPanel : Component
+{
+    public const string MODULE = "module_chat";
+
+    private const float FirstReadAfterOpening = 0.1f;
+
+    public ChatBar chatBar = null!;
+
+    /// <summary>All that shows only while the chat is open.</summary>
+    public ViewObject con2 = null!;
+
+    public ChatPanelMessagesFeeds msgFeeds = null!;
+    public ChatPanelMessagesFeed msgFeedGlobal = null!;
+    public ChatPanelMessagesFeed msgFeedAlliance = null!;
+    public ZFMessageInput msgInput = null!;
+    public ViewObject goSend = null!;
+    public TweenPosition inputTween = null!;
+    public TweenPosition listTween = null!;
+    public CheckBox btnGlobal = null!;
+    public CheckBox btnTabAlliance = null!;
+
+    /// <summary>Covers the world tab where only the guild may talk.</summary>
+    public ViewObject globalMask = null!;
+
+    /// <summary>Let a tab blink when a line came for it while the other one is selected.</summary>
+    public TweenAlpha aniMsgGlobal = null!;
+    public TweenAlpha aniMsgGuild = null!;
+
+    private IActionHandler? _handler;
+    private bool allianceAvailable;
+
+    /// <summary>The feeds are open, or opening.</summary>
+    public bool showed { get; private set; }
+
+    public bool isGlobalTab => btnGlobal.IsChecked;
+
+    public ChatPanelMessagesFeed msgFeed => isGlobalTab ? msgFeedGlobal : msgFeedAlliance;
+
+    [SetByCode, NotCopied]
+    public IActionHandler? handler
+    {
+        set => _handler = msgFeeds.actionHandler = msgFeedGlobal.actionHandler = msgFeedAlliance.actionHandler = value;
+    }
+
+    /// <summary>Shows the bar or hides all of the chat; either way the feeds are closed.</summary>
+    public bool show(bool isShown)
+    {
+        closeContent();
+        SetActive(isShown);
+        return isShown;
+    }
+
+    public void showContent(bool opens)
+    {
+        showed = opens;
+        msgInput.TakesTouches = false;
+        if (opens)
+        {
+            con2.Active = true;
+            listTween.Stop();
+            inputTween.PlayForward();
+        }
+        else
+        {
+            inputTween.Stop();
+            listTween.PlayBackward();
+        }
+    }
+
+    public void inputTweenEnd()
+    {
+        goSend.Active = showed;
+        chatBar.showMessageContainer(!showed);
+        if (!showed)
+        {
+            allTweenEnd();
+            return;
+        }
+
+        listTween.PlayForward();
+        msgFeeds.SetActive(true);
+    }
+
+    public void listTweenEnd()
+    {
+        if (showed)
+        {
+            allTweenEnd();
+            return;
+        }
+
+        goSend.Active = false;
+        chatBar.showMessageContainer(true);
+        inputTween.PlayBackward();
+        msgFeeds.SetActive(false);
+    }
+
+    /// <summary>True selects the world tab; false covers it and selects the guild's.</summary>
+    public void EnableGlobalChat(bool isEnabled)
+    {
+        globalMask.Active = !isEnabled;
+        (isEnabled ? btnGlobal : btnTabAlliance).IsChecked = true;
+    }
+
+    public void ShowAllianceChat() => btnTabAlliance.IsChecked = true;
+
+    /// <summary>Without a guild channel the guild's tab can't be selected, and leads to the guilds.</summary>
+    public void SetAllianceAvailable(bool isAvailable)
+    {
+        btnTabAlliance.On = allianceAvailable = isAvailable;
+        if (!isAvailable)
+            btnGlobal.IsChecked = true;
+    }
+
+    public void SetInputEnable(bool isEnabled) => msgInput.InputEnabled = isEnabled;
+
+    public void SendChatMessage(string text)
+    {
+        _handler?.handleAction(ChatConstants.ACTION_SEND_MESSAGE, text, this);
+        msgInput.InputField.Clear();
+    }
+
+    public void PushMessage(ChatMessageVO line)
+    {
+        (line.isGlobalMessage ? msgFeedGlobal : msgFeedAlliance).PushMessage(line);
+        if (line.isGlobalMessage == isGlobalTab)
+            return;
+        TweenAlpha tip = line.isGlobalMessage ? aniMsgGlobal : aniMsgGuild;
+        tip.SetActive(true);
+        tip.ResetToStart();
+        tip.PlayForward();
+    }
+
+    public void clearMessages() => msgFeed.RemoveAll();
+
+    protected override void FirstShown() => btnTabAlliance.On = allianceAvailable;
+
+    private void closeContent()
+    {
+        showed = false;
+        inputTween.ResetToStart();
+        listTween.ResetToStart();
+        goSend.Active = con2.Active = false;
+        msgFeeds.SetActive(false);
+        chatBar.showMessageContainer(true);
+    }
+
+    private void allTweenEnd()
+    {
+        con2.Active = showed;
+        if (showed)
+        {
+            msgInput.TakesTouches = msgInput.InputEnabled;
+            msgInput.InputField.Select();
+            msgFeeds.startReadLoop(FirstReadAfterOpening);
+            msgFeed.ItemsAutoLayout();
+        }
+
+        _handler?.handleAction(ChatConstants.ACTION_CHATPANEL_TWEENEND, showed, this);
+    }
+
+    private void OnChatTabChange(bool isWorld)
+    {
+        msgFeedGlobal.SetActive(isWorld);
+        msgFeedAlliance.SetActive(!isWorld);
+        (isWorld ? aniMsgGlobal : aniMsgGuild).SetActive(false);
+        if (!isWorld)
+            onAllianceButtonClick();
+    }
+
+    private void onAllianceButtonClick() => _handler?.handleAction(ChatConstants.ACTION_ALLIANCE_TAB_CLICK, null, this);
+
+    private void onCloseClick() => chatBar.OnCloseButtonClicked();
+
+    private void onButtonClick()
+    {
+        string text = msgInput.InputField.Text;
+        if (text.Length > 0 && (!isGlobalTab || ChatFilterManager.Instance.ChatFilter(ref text)))
+            SendChatMessage(text);
+    }
+}

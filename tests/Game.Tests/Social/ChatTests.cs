@@ -1,0 +1,148 @@
+using LocalServer.Chat;
+using LocalServer.Guild;
+
+namespace Game.Tests.Social;
+
+public class ChatTests : ClientTest
+{
+    private static ZFChatProxy Chat => Model<ZFChatProxy>()!;
+
+    private static ZFChatPanel Panel => (ZFChatPanel)MainContainer.GetViewByName(ZFChatPanel.MODULE)!;
+
+    [Fact]
+    public void LinesOfOneFrameAllGoOutInOrderAndShowAsTheyWereTyped()
+    {
+        OpenChat();
+        Game.Type("[url=https://example.org]first[/url]");
+        TextField.Selected!.Submit();
+        Panel.SendChatMessage("second");
+        Panel.SendChatMessage("   ");
+        Panel.SendChatMessage("third");
+        Game.Step(3);
+
+        Assert.Equal(["[url=https://example.org]first[/url]", "second", "third"], Rows(Panel.msgFeedGlobal).TakeLast(3));
+        Assert.Contains("[url=https://example.org]first[/url]", Game.Texts);
+        Assert.Equal(["0", "0", "0"], Sent("BIService.chat").Select(form => form["useGem"]));
+
+        Panel.SendChatMessage("[FF0000]" + new string('w', 100));
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.False(Panel.showed);
+        Assert.Contains("Wanderer 1 : third", Game.Texts);
+        Assert.Contains(Game.Texts, text => text.StartsWith("Wanderer 1 : [FF0000]www") && text.TrimEnd().EndsWith("w..."));
+    }
+
+    [Fact]
+    public void TheWorldHearsOnlyTheDaysLinesButTheGuildHearsAll()
+    {
+        OpenChat();
+        ChangePlayer(player =>
+        {
+            var quota = player.Section<ChatQuota>();
+            (quota.Day, quota.Lines) = (player.Turn.Today, ChatQuota.LinesADay(player.Section<LocalServer.Players.Progress>().Level) - 1);
+        });
+        Say("the last one");
+        Say("one too many");
+        Assert.Contains(Game.Texts, text => text.StartsWith("Not sent"));
+        Assert.Equal("the last one", Rows(Panel.msgFeedGlobal).Last());
+
+        ChangePlayer(player => Guilds.Found(player, "Geese"));
+        Game.WaitFor(() => Chat.allianceAvailable, seconds: 40);
+        Game.Step(1);
+        Game.Tap("GuildTab");
+        Say("among ourselves");
+        Assert.Equal(["among ourselves"], Rows(Panel.msgFeedAlliance));
+        Assert.Equal(2, Sent("BIService.chat").Count);
+    }
+
+    [Fact]
+    public void AfterABreakTheChatComesBackWithoutRepeatingItself()
+    {
+        OpenChat();
+        Say("before");
+        Server.Chat.CloseAll();
+        Game.WaitFor("Connecting to the chat", seconds: 6);
+        Game.Step(24);
+        Assert.False(Chat.socketConnected);
+
+        Game.WaitFor("Say something", seconds: 2);
+        Say("after");
+        Assert.Equal(["before", "after"], Rows(Panel.msgFeedGlobal).Where(text => text is "before" or "after"));
+        Assert.Empty(Sent("GameService.getChatServerInfo"));
+    }
+
+    [Fact]
+    public void WhileTheChatStaysDownItsAddressIsAskedForOnceAMinute()
+    {
+        OpenChat();
+        var open = Connections.Open;
+        Connections.Open = (_, _, _) => Task.FromException<Stream>(new IOException("down"));
+        Server.Chat.CloseAll();
+        Game.Step(90);
+        Assert.Single(Sent("GameService.getChatServerInfo"));
+
+        Connections.Open = open;
+        Game.WaitFor(() => Chat.socketConnected, seconds: 15);
+        Assert.Equal(2, Sent("GameService.getChatServerInfo").Count);
+    }
+
+    [Fact]
+    public void AMutedPlayerIsNotHeardAndAFeedKeepsItsNewestRows()
+    {
+        OpenChat();
+        Chat.mutePlayer(ApplicationVO.uid!);
+        Say("unheard");
+        Assert.DoesNotContain("unheard", Rows(Panel.msgFeedGlobal));
+
+        // Lines without a sender, for the hidden feed.
+        for (int i = 1; i <= 35; i++)
+            Send(ChatConstants.CHAT_MESSAGE_RECEIVED, new ChatMessageVO { Type = ChatMessageType.TYPE_CHAT_MESSAGE, body = $"line {i}" });
+        Assert.True(Panel.aniMsgGuild.Object.Shown);
+        Panel.msgFeedAlliance.SetActive(true);
+        Assert.Equal(Enumerable.Range(7, 29).Select(i => $"line {i}"), Rows(Panel.msgFeedAlliance));
+    }
+
+    [Fact]
+    public void APopUpChatTakesItsBarAwayWhenItCloses()
+    {
+        OpenChat();
+        Send(ChatConstants.SHOW_CHAT, false);
+        Send(ChatConstants.SHOW_CHAT_POPUP, true);
+        Game.Step(1);
+        Game.Tap("CloseChat");
+        Game.Step(1);
+        Assert.False(Panel.Object.Shown);
+        Assert.True(Touch);
+    }
+
+    [Fact]
+    public void OnlyReplayedLinesAreDropped()
+    {
+        var sieve = new ChatLineSieve();
+        (long Time, string Uid, string Body, bool IsNew)[] lines =
+        [
+            (0, "1", "a", false), (10, "1", "a", true), (10, "2", "a", true), (10, "1", "b", true), (10, "1", "a", false),
+            (9, "3", "c", false), (long.MaxValue, "1", "d", false), (11, "1", "a", true),
+        ];
+        Assert.Equal(lines.Select(line => line.IsNew), lines.Select(line => sieve.IsNew(new() { ts = line.Time, uid = line.Uid, body = line.Body })));
+    }
+
+    private static IEnumerable<string?> Rows(ChatPanelMessagesFeed feed) => feed.itemsList.Select(row => row.Get<ChatFeedMessageItem>()!.Message!.body);
+
+    private void OpenChat()
+    {
+        GoHome(LocalServer.Players.StartingState.Rich);
+        Game.WaitFor(() => Model<ZFChatProxy>() is { socketConnected: true });
+        Game.Step(1);
+        Game.Tap("ChatLines");
+        Game.Step(3);
+    }
+
+    private void Say(string line)
+    {
+        Game.Tap("ChatInput");
+        Game.Type(line);
+        Game.Tap("Send");
+        Game.Step(1);
+    }
+}
