@@ -5,7 +5,8 @@ namespace LocalServer.Guild;
 /// <summary>A number that grows, of all time and of the present week.</summary>
 public sealed class WeeklyCount
 {
-    public const string Calendar = "guild.week";
+    /// <summary>The calendar's line of the guilds' weeks.</summary>
+    public const string Line = "guild.week";
 
     public int Total { get; set; }
 
@@ -19,5 +20,5 @@ public sealed class WeeklyCount
 
     public void Add(Turn turn, int count) => (Total, OfWeek, Week) = (Purse.Sum(Total, count), Purse.Sum(ThisWeek(turn), count), WeekOf(turn));
 
-    private static long WeekOf(Turn turn) => Time.Calendar.At(Calendar, turn.Now).Edition;
+    private static long WeekOf(Turn turn) => Calendar.At(Line, turn.Now).Edition;
 }

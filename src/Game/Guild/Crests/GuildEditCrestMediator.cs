@@ -24,7 +24,7 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
     [
         .. base.ListNotificationInterests(),
         ApplicationFacade.NOTIFICATION_OPEN_EDIT_CREST, ApplicationFacade.NOTIFICATION_GET_GUILD_VALUE, ApplicationFacade.INGAME_OTA_COMPLETE_OK,
-        ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, ApplicationFacade.JUMP_GUILD,
+        ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS, ApplicationFacade.JUMP_GUILD,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -42,7 +42,7 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
             case ApplicationFacade.INGAME_OTA_COMPLETE_OK when bBeginDownloadOTA:
                 Open();
                 break;
-            case ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS or ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN when isActive:
+            case ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS when isActive:
                 Pop();
                 break;
             case ApplicationFacade.JUMP_GUILD:

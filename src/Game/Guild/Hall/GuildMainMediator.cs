@@ -43,9 +43,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
         switch (notification.Name, notification.Body)
         {
             case (ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, GuildVO guild):
-                PlayerSettingsProxy.IsGuildModuleEntered = true;
-                view.SetContent(guild, activeMainPage: true);
-                Push();
+                Open(guild);
                 break;
             case (ApplicationFacade.NOTIFICATION_REFRESH_GUILD_REPLY, GuildVO guild) when isPeek:
                 view.SetContent(guild, activeMainPage: false);
@@ -112,6 +110,18 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     {
         if (ChangeMainPage.Contains(lastModuleName))
             handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
+    }
+
+    private void Open(GuildVO guild)
+    {
+        PlayerSettingsProxy.IsGuildModuleEntered = true;
+        view.SetContent(guild, activeMainPage: true);
+
+        // The editor hears of its saved crest only after the hall has covered it.
+        if (moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_GUILD_EDIT_CREST)
+            Pop(bShowNext: false);
+        if (!isPeek)
+            Push();
     }
 
     private void FillPage(INotification notification)

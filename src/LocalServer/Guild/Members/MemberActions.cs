@@ -3,8 +3,6 @@ namespace LocalServer.Guild.Members;
 /// <summary>The list of members, and what they can do to each other.</summary>
 public static class MemberActions
 {
-    private const int HoursAwayAtMost = 20;
-
     /// <summary>What the list can be ranked by, in the order of the wire.</summary>
     private static readonly string[] Values = ["level", "mightLife", "mightWeekly", "donateLife", "donateWeekly", "pointsLife", "pointsWeekly"];
 
