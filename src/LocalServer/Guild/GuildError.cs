@@ -20,4 +20,5 @@ public static class GuildError
     public const int NotAMember = 12215;
     public const int TooManyOfficers = 12216;
     public const int BadTitles = 12217;
+    public const int SoldOut = 12218;
 }

@@ -11,6 +11,9 @@ public static class GuildReply
     {
         var player = request.Player;
         request.SendPlayerInfo();
+
+        // Somebody else may have let the player in, or thrown them out.
+        reply["chatInfo"] = request.Server.Chat.InfoFor(player);
         if (Guilds.Of(player) is { } guild)
         {
             reply["status"] = InAGuild;
@@ -63,6 +66,9 @@ public static class GuildReply
         info["nextGiftLevelPoints"] = GiftChest.PointsAfter(GiftChest.LevelAt(points));
         return info;
     }
+
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info) => info["guildStatus"] = player.Section<Membership>().GuildId == 0 ? NoGuild : InAGuild;
 
     internal static string AliasKey(GuildRank rank) => rank.ToString().ToLowerInvariant() + "Alias";
 }

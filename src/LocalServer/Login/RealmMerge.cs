@@ -80,7 +80,7 @@ internal static class RealmMerge
             ["vipLevel"] = 0,
             ["star7Cnt"] = cards.Cards.Count(c => player.World.Card(c.Id).Star == 7),
             ["gems"] = player.Section<Purse>()[PlayerValue.Gems],
-            ["isGuildLeader"] = 0,
+            ["isGuildLeader"] = Guilds.Of(player)?.Leader.Uid == player.Uid ? 1 : 0,
         };
     }
 }

@@ -1,13 +1,9 @@
 namespace Game.Guild.Gifts;
 
-/// <summary>A chest that has just been collected, with a row for each thing in it.</summary>
+/// <summary>A chest that has just been collected, with what was in it.</summary>
 public class GuildChestGiftView : Component
 {
-    private const float RowHeight = 80;
-
-    public ChestGiftItem chestGiftItemPrefab = null!;
-    public ViewObject scrollParent = null!;
-    public ScrollPanel scrollPanel = null!;
+    public RewardStrip contents = null!;
     public Label InfoLabel = null!;
     public OTA_Texture icon = null!;
     [SetByCode] public Action? onOKClick;
@@ -20,11 +16,7 @@ public class GuildChestGiftView : Component
         InfoLabel.Text = chest.Name;
         if (chest.icon != null)
             icon.SetMiscRes(chest.icon);
-
-        scrollParent.DestroyChildren();
-        foreach ((int i, GiftBoxItemVO thing) in (reply.guildChest?.chest ?? []).Index())
-            chestGiftItemPrefab.Copy(scrollParent, new Vector3(0, -i * RowHeight, 0)).SetContent(thing);
-        scrollPanel.ResetPosition();
+        contents.SetRewards(RewardEntries.Of(reply.guildChest?.chest?.Select(thing => thing.ToReward())));
     }
 
     private void OnOKClicked()

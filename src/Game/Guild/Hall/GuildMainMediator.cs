@@ -20,7 +20,11 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GUILD_MAIN;
 
-    public override void OnRegister() => view.actionHandler = this;
+    public override void OnRegister()
+    {
+        view.actionHandler = this;
+        ApplicationFacade.Instance.RegisterMediator(new GuildChatMediator(view.chatView));
+    }
 
     public override IList<string> ListNotificationInterests() =>
     [

@@ -16,6 +16,7 @@ public class GuildMainView : Component
     public GuildMainInfo guildMainInfo = null!;
     public OTA_Texture classIcon = null!;
     public GuildMainPages mainPageView = null!;
+    public GuildChatView chatView = null!;
     public GuildMembersPageView membersPageView = null!;
     public GuildLeaderboardPageView leaderboardPageView = null!;
     public GuildOptionsPageView optionsPageView = null!;
@@ -24,7 +25,7 @@ public class GuildMainView : Component
 
     public GuildVO? mGetVO { get; private set; }
 
-    private Component[] Pages => [mainPageView, membersPageView, leaderboardPageView, optionsPageView, giftPageView];
+    private Component[] Pages => [mainPageView, chatView, membersPageView, leaderboardPageView, optionsPageView, giftPageView];
 
     public void SetContent(GuildVO guild, bool activeMainPage)
     {
@@ -79,6 +80,12 @@ public class GuildMainView : Component
     }
 
     private void OnMainPageClicked(bool isTicked) => Turn(isTicked, mainPageView, AC_MAIN_PAGE_CLICKED);
+
+    private void OnChatPageClicked(bool isTicked)
+    {
+        if (isTicked)
+            OnTabPressed(chatView);
+    }
 
     private void OnMembersPageClicked(bool isTicked) => Turn(isTicked, membersPageView, AC_MEMBERS_PAGE_CLICKED);
 
