@@ -20,7 +20,11 @@ public partial class GuildProxy
             ["crestEmblem"] = Utils.IntToString(setting.crestEmblem),
         },
         reply => ShowOrLeave(reply.status != NoGuild, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, reply),
-        _ => failed?.Invoke(),
+        _ =>
+        {
+            failed?.Invoke();
+            return false;
+        },
         failed);
 
     /// <summary>Opens the crest editor, after downloading the styles and emblems that are missing.</summary>

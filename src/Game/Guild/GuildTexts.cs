@@ -3,6 +3,9 @@ namespace Game.Guild;
 /// <summary>Texts that several guild screens show.</summary>
 public static class GuildTexts
 {
+    /// <summary>The colour of a price or a level that the player doesn't have.</summary>
+    public static readonly Color Lacking = new(1, 0, 0);
+
     /// <summary>The default title of a <see cref="GuildMemberType"/>.</summary>
     public static string Title(int memberType) => DataStr.getString(memberType switch
     {

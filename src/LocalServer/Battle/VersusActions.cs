@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Decks;
+using LocalServer.Guild.Members;
 
 namespace LocalServer.Battle;
 

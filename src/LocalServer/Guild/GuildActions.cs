@@ -1,3 +1,6 @@
+using LocalServer.Guild.Feed;
+using LocalServer.Inventory;
+
 namespace LocalServer.Guild;
 
 /// <summary>The guild as its members see it, and what its leader may change of it.</summary>

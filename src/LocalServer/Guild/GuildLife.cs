@@ -1,3 +1,6 @@
+using LocalServer.Guild.Gifts;
+using LocalServer.Guild.Members;
+
 namespace LocalServer.Guild;
 
 /// <summary>What inhabitants do in and for the guild of a real player.</summary>

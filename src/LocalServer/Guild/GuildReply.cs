@@ -1,3 +1,8 @@
+using LocalServer.Guild.Feed;
+using LocalServer.Guild.Gifts;
+using LocalServer.Guild.Lists;
+using LocalServer.Guild.Members;
+
 namespace LocalServer.Guild;
 
 /// <summary>What replies say of the player's own guild.</summary>

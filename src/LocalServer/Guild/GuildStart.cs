@@ -1,3 +1,6 @@
+using LocalServer.Guild.Gifts;
+using LocalServer.Guild.Members;
+
 namespace LocalServer.Guild;
 
 /// <summary>Players who begin in a guild.</summary>

@@ -1,4 +1,6 @@
 using LocalServer.Chat;
+using LocalServer.Guild.Feed;
+using LocalServer.Guild.Lists;
 
 namespace LocalServer.Guild;
 

@@ -1,4 +1,5 @@
 using LocalServer.Deeds;
+using LocalServer.Guild.Shop;
 
 namespace LocalServer.Inventory;
 

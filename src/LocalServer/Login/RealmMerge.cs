@@ -1,3 +1,5 @@
+using LocalServer.Guild;
+
 namespace LocalServer.Login;
 
 /// <summary>

@@ -3,7 +3,7 @@ namespace Game.Guild.Chat;
 /// <summary>Keeps the guild's newest lines until the chat box asks for them, and sends what the player types there.</summary>
 public class GuildChatMediator(GuildChatView view) : Mediator(NAME, view), IActionHandler
 {
-    public new const string NAME = "GuildChatMediator";
+    public const string NAME = "GuildChatMediator";
 
     private const int MAX_CACHE = 20;
     private const int ChatLine = 2;

@@ -134,7 +134,7 @@ public class GuildEditCrestView : Component
         baseColBtn.SetContent(crestItem.BaseColorID);
         primaryColBtn.SetContent(crestItem.PrimaryColorID);
         moneyItem.Active = crestItem.IsPremium();
-        moneyCount.Color = HasCrestItem ? Color.White : Color.Red;
+        moneyCount.Color = HasCrestItem ? Color.White : GuildTexts.Lacking;
     }
 
     private void OnPremiumCrestActivate(bool isOn)

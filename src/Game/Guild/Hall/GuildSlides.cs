@@ -4,7 +4,7 @@ namespace Game.Guild.Hall;
 public class GuildSlides : BaseMainPageView
 {
     public GSlideView slideView = null!;
-    public TextField input = null!;
+    public TextField annuInput = null!;
     public PDragInput dragInput = null!;
     public ViewObject editHint = null!;
     public ViewObject saveButton = null!;
@@ -21,9 +21,9 @@ public class GuildSlides : BaseMainPageView
     public override void SetContent(GuildVO guild)
     {
         guildInfo = guild.guildInfo;
-        input.Text = cacheAnnu = guildInfo?.announcement ?? "";
-        input.Deselect();
-        dragInput.input = guildInfo?.IsLeader == true ? input : null;
+        annuInput.Text = cacheAnnu = guildInfo?.announcement ?? "";
+        annuInput.Deselect();
+        dragInput.input = guildInfo?.IsLeader == true ? annuInput : null;
         ShowEditing(false);
 
         slideView.Init();
@@ -32,11 +32,11 @@ public class GuildSlides : BaseMainPageView
         slideView.UpdateDot();
     }
 
-    protected override void Created() => input.SelectionChanged += isSelected =>
+    protected override void Created() => annuInput.SelectionChanged += isSelected =>
     {
         ShowEditing(isSelected);
         if (!isSelected)
-            OnDescSubmit(input.Text);
+            OnDescSubmit(annuInput.Text);
     };
 
     protected override void Frame() => slideView.tweenPaused = isEditing || pEvent.eventDragPanel.isPressDown;
@@ -44,7 +44,7 @@ public class GuildSlides : BaseMainPageView
     private void ShowEditing(bool editing)
     {
         slideView.enableDrag = !editing;
-        input.Get<TouchBox>()?.On = editing;
+        annuInput.Get<TouchBox>()?.On = editing;
         saveButton.Active = editing;
         editHint.Active = !editing && dragInput.input != null;
     }
@@ -57,5 +57,5 @@ public class GuildSlides : BaseMainPageView
         GuildProxy.Instance?.editGuildAnnoumcement(Utils.IntToString(guildInfo.id), text);
     }
 
-    private void OnSaveClicked() => input.Deselect();
+    private void OnSaveClicked() => annuInput.Deselect();
 }

@@ -36,7 +36,7 @@ public class GuildCreateView : Component
         createButton.isEnabled = owned >= cost;
         costIcon.SpriteName = icon;
         moneyCostLabel.Text = Utils.IntToString(cost);
-        moneyCostLabel.Color = createButton.isEnabled ? Color.White : Color.Red;
+        moneyCostLabel.Color = createButton.isEnabled ? Color.White : GuildTexts.Lacking;
     }
 
     /// <summary>Empties the form, but for the join rule.</summary>

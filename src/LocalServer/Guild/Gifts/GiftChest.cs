@@ -1,3 +1,5 @@
+using LocalServer.World;
+
 namespace LocalServer.Guild.Gifts;
 
 /// <summary>The chest of a gift level: a line of "giftChests.table".</summary>

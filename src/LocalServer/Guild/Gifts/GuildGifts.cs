@@ -1,3 +1,6 @@
+using LocalServer.Shop;
+using LocalServer.World;
+
 namespace LocalServer.Guild.Gifts;
 
 /// <summary>What members do in a week earns their guild gift points, and those unlock chests for every one of them.</summary>

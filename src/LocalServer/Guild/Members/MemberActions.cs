@@ -1,3 +1,7 @@
+using LocalServer.Battle;
+using LocalServer.Decks;
+using LocalServer.Guild.Feed;
+
 namespace LocalServer.Guild.Members;
 
 /// <summary>The list of members, and what they can do to each other.</summary>

@@ -1,3 +1,6 @@
+using LocalServer.Inventory;
+using LocalServer.World;
+
 namespace LocalServer.Guild.Shop;
 
 /// <summary>Sells members a few things a day, mostly for friend points. Higher guild levels bring more of them.</summary>
@@ -39,7 +42,7 @@ public sealed class GuildShop
         if (shop.Day != player.Today)
             (shop.Day, shop.Bought) = (player.Today, []);
         shop.Bought[id] = bought;
-        reply["buyItem"] = new JsonObject { ["itemId"] = id, ["shopIndex"] = ShopIndex, ["bought"] = bought, ["purchaselimit"] = ware.Daily };
+        reply["buyItem"] = new JsonObject { ["itemId"] = Goods.Item(id).Kind, ["bought"] = bought, ["purchaselimit"] = ware.Daily };
     }
 
     private static IEnumerable<Ware> OnOffer(Player player)
