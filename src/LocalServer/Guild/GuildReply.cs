@@ -2,6 +2,7 @@ using LocalServer.Guild.Feed;
 using LocalServer.Guild.Gifts;
 using LocalServer.Guild.Lists;
 using LocalServer.Guild.Members;
+using LocalServer.GuildWar.Classes;
 
 namespace LocalServer.Guild;
 
@@ -24,6 +25,7 @@ public static class GuildReply
             reply["status"] = InAGuild;
             reply["guildInfo"] = Info(player, guild);
             reply["guildInfo"]!["guildEvents"] = GuildFeed.Of(request, guild).ToJson();
+            reply["myClass"] = player.HasUnlocked(Feature.Classes) ? PlayerClasses.Of(player) : 0;
             player.Fill(SharedRecord.Guild, reply);
             return;
         }

@@ -19,6 +19,7 @@ public class GuildList : Component
 
     public void Append(IEnumerable<GuildItem> guilds, bool hasMore)
     {
+        bool isFirstPage = rows.Count == 0;
         RemoveSeemore();
         foreach (GuildItem guild in guilds)
         {
@@ -36,6 +37,8 @@ public class GuildList : Component
         }
 
         grid.Reposition();
+        if (isFirstPage)
+            ResetPosition();
     }
 
     /// <summary>Lets the entry at the end say that nothing follows.</summary>
@@ -46,7 +49,6 @@ public class GuildList : Component
         grid.Object.DestroyChildren();
         rows.Clear();
         seemoreItem = null;
-        ResetPosition();
     }
 
     public void ResetPosition() => dragPanel.ResetPosition();

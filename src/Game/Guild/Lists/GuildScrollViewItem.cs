@@ -11,7 +11,6 @@ public class GuildScrollViewItem : Component
     public Label membersLabel = null!;
     public Label mightLabel = null!;
     public OTA_Texture? otaFlag;
-    public GuildCrest? crest;
 
     public event Action<GuildItem>? Clicked;
 
@@ -29,8 +28,6 @@ public class GuildScrollViewItem : Component
         mightLabel.Text = Utils.IntToString(vo.mights);
         membersLabel.Text = GuildTexts.Fraction(vo.members, vo.maxMember);
         otaFlag?.SetFlag(vo.flagId);
-        crest?.ShowPole(false);
-        crest?.SetContent(vo.ToCrest());
     }
 
     public void LBItemClick() => Clicked?.Invoke(vo);
