@@ -46,6 +46,7 @@ public class ChatTests : ClientTest
         Assert.Contains(Game.Texts, text => text.StartsWith("Not sent"));
         Assert.Equal("the last one", Rows(Panel.msgFeedGlobal).Last());
 
+        ChangePlayer(Guilds.Leave);
         ChangePlayer(player => Guilds.Found(player, "Geese"));
         Game.WaitFor(() => Chat.allianceAvailable, seconds: 40);
         Game.Step(1);
