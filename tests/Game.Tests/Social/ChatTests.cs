@@ -47,6 +47,7 @@ public class ChatTests : ClientTest
         Assert.Equal("the last one", Rows(Panel.msgFeedGlobal).Last());
 
         ChangePlayer(Guilds.Leave);
+        Game.WaitFor(() => !Chat.allianceAvailable, seconds: 40);
         ChangePlayer(player => Guilds.Found(player, "Geese"));
         Game.WaitFor(() => Chat.allianceAvailable, seconds: 40);
         Game.Step(1);
