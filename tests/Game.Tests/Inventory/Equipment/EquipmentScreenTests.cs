@@ -22,7 +22,7 @@ public class EquipmentScreenTests : ClientTest
         EquipmentStops.Carry(Game, RangersHat, view.fitTableDetector);
         EquipmentStops.Carry(Game, 6, view.pages.panel.Object.Find("Ground")!.Get<TouchBox>()!);
         Assert.Equal([1, null, 7, 8], view.fitTable.slotList.Select(slot => slot.data?.gid));
-        Assert.Equal((24, 27), (view.previewRestriction.number, view.previewResistance.number));
+        Assert.Equal(("+24", "+27"), (view.previewRestriction.lb_number!.Text, view.previewResistance.lb_number!.Text));
         Game.Key(Key.Escape);
         WaitForHome();
 
@@ -106,7 +106,7 @@ public class EquipmentScreenTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(1);
         Game.Key(Key.Escape);
-        Game.WaitFor(() => view.torchResistance.number == 38 && view.previewResistance.number == 12);
+        Game.WaitFor(() => view.torchResistance.lb_number!.Text == "+38" && view.previewResistance.lb_number!.Text == "+12");
 
         Game.Tap("OpenCleanUp");
         Game.Step(1);
@@ -114,7 +114,7 @@ public class EquipmentScreenTests : ClientTest
         Game.WaitFor("OK");
         Game.Tap("OK");
 
-        Game.WaitFor(() => view.torchResistance.number == 0);
+        Game.WaitFor(() => view.torchResistance.lb_number!.Text == "+0");
         ChangePlayer(player => Assert.Equal(9_999 + 180 + 336, player.Section<Backpack>()[Outfit.CommonMaterial]));
     }
 
