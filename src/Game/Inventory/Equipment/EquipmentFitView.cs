@@ -37,7 +37,7 @@ public class EquipmentFitView : Component
             number.SetInstantly("+0");
         topBar.ShowTitle(true, DataStr.getString("eq.main.title.equipment"));
         className.Text = ClassesMediator.GetClassName(list.PlayerClass);
-        classPicture.SetMiscRes(ClassesMediator.GetBigClassSpriteName(list.PlayerClass));
+        classPicture.SetMiscRes(ClassesMediator.GetBigClassSpriteName(list.PlayerClass), poolID: AssetPoolId.EQUIPMENT);
 
         foreach (EquipmentData piece in list.equips ?? [])
         {
