@@ -29,7 +29,7 @@ public sealed class ArenaStops
     private static void Ended(Visit visit) => Lobby(visit).Tap("@arena.tab.ended").Tap("Enter").WaitFor("@arena.norivals");
 
     [Stop("arena.requirements")]
-    private static void Requirements(Visit visit) => Lobby(visit).Tap("@arena.crown.name").Tap("@arena.details").See<ArenaDetail>();
+    private static void Requirements(Visit visit) => Lobby(visit).Tap("@arena.crown.name").Tap("@arena.requirements").See<ArenaDetail>();
 
     [Stop("arena.pool")]
     private static void Pool(Visit visit) => Lobby(visit).Menu("might_pool").See<ArenaMightPool>();
@@ -86,7 +86,7 @@ public sealed class ArenaStops
     private static Visit Fight(Visit visit)
     {
         Inside(visit.Given(player => player.Section<ArenaCareer>().EmberEnd = player.Now + 20_000)).Tap("Battle").See<VersusAnimView>();
-        return BossFightStops.Skip(visit.Tap(() => visit.Find<VersusAnimView>().btn_battle)).Tap("@battle.continue").See<PVPResultViewNew>().Wait(1);
+        return BossFightStops.Skip(visit.Wait(2.5f).Menu("battle")).Tap("@battle.continue").See<PVPResultViewNew>().Wait(1);
     }
 
     private static Visit Win(Visit visit) => Fight(visit).Menu("ok").See<ArenaRivalListItem>();
