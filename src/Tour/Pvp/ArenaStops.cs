@@ -1,3 +1,4 @@
+using LocalServer.People;
 using LocalServer.Players;
 using LocalServer.Pvp.Arenas;
 using Tour.Battle;
@@ -83,9 +84,18 @@ public sealed class ArenaStops
     [Stop("arena.header")]
     private static void Header(Visit visit) => visit.Show("Views/Arenas/Header");
 
+    /// <summary>Lights an ember and puts the realm's weakest on the easy rival's place.</summary>
+    public static void OfferAnEasyVictory(LocalServer.Players.Player player)
+    {
+        Arena arena = Arena.Listed(player.Turn).First(arena => arena.IsOpen && arena.Rules.Admits(player));
+        arena.Enter(player);
+        arena.RunOf(player)!.Rivals[0].Uid = Faces.All(player.Turn).MinBy(face => face.Strength)!.Uid;
+        player.Section<ArenaCareer>().EmberEnd = player.Now + 20_000;
+    }
+
     private static Visit Fight(Visit visit)
     {
-        Inside(visit.Given(player => player.Section<ArenaCareer>().EmberEnd = player.Now + 20_000)).Tap("Battle").See<VersusAnimView>();
+        Inside(visit.Given(OfferAnEasyVictory)).Tap("Battle").See<VersusAnimView>();
         return BossFightStops.Skip(visit.Wait(2.5f).Menu("battle")).Tap("@battle.continue").See<PVPResultViewNew>().Wait(1);
     }
 
