@@ -53,15 +53,15 @@ public sealed class UpgradeTests
         Task<int> Decompose() => Post(hero, "CardDecompositionService.sacrifice", $"tarCardGid={next++}");
         Task<int> Watch() => Post(hero, "AdServingService.watchAdAddSacrifice", "");
 
-        Assert.Equal([0, 0, 0, UpgradeError.NoTimesLeft], [await Decompose(), await Decompose(), await Decompose(), await Decompose()]);
-        Assert.Equal([0, 0, UpgradeError.NoAdvertsLeft, 0], [await Watch(), await Watch(), await Watch(), await Decompose()]);
+        Assert.Equal(new[] { 0, 0, 0, UpgradeError.NoTimesLeft }, new[] { await Decompose(), await Decompose(), await Decompose(), await Decompose() });
+        Assert.Equal(new[] { 0, 0, UpgradeError.NoAdvertsLeft, 0 }, new[] { await Watch(), await Watch(), await Watch(), await Decompose() });
 
         Assert.Equal(0, await Post(hero, "CardDecompositionService.extraction", "tarCardGid=19"));
         Assert.Equal([16, 16, 16], hero.Now.Section<CardCollection>().Cards.Where(card => card.Gid > 19).Select(card => card.Id));
         Assert.Equal(UpgradeError.CoolingDown, await Post(hero, "CardDecompositionService.extraction", "tarCardGid=10"));
 
         server.Clock.Advance(TimeSpan.FromDays(1));
-        Assert.Equal([0, 0], [await Decompose(), await Post(hero, "CardDecompositionService.extraction", "tarCardGid=10")]);
+        Assert.Equal(new[] { 0, 0 }, new[] { await Decompose(), await Post(hero, "CardDecompositionService.extraction", "tarCardGid=10") });
     }
 
     [Fact]
