@@ -229,7 +229,7 @@ public class WorkshopTests : ClientTest
         GoHome();
         ChangePlayer(player =>
         {
-            player.Give(Goods.Of(PlayerValue.Level, 10), Goods.Gold(1_000_000), Goods.Item(10211, 10));
+            player.Give(Goods.Of(PlayerValue.Level, 14), Goods.Gold(1_000_000), Goods.Item(10211, 10));
             Parties.Arrange(player);
             CardCollection collection = player.Section<CardCollection>();
             collection.NextGid = First;
@@ -239,6 +239,8 @@ public class WorkshopTests : ClientTest
                 collection.Cards.Add(card);
             }
         });
+        Restart();
+        WaitForHome();
         Open(module);
         Game.Step(1);
         return World.FindComponent<T>()!;
