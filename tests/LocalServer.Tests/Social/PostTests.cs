@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Guild;
 using LocalServer.People;
 using LocalServer.Players;
@@ -33,14 +34,16 @@ public sealed class PostTests : IAsyncLifetime
         await bob.Post("MailService.block", ("uids", ann.Uid));
         Assert.Equal(SocialError.Blocked, await Write(ann, "Bob"));
         await bob.Post("MailService.unblock", ("uids", ann.Uid));
-        Assert.Equal([0, SocialError.ToOneself, SocialError.NoSuchRecipient], [await Write(ann, "Bob"), await Write(ann, "Ann"), await Write(ann, "Nobody")]);
+        Assert.Equal(0, await Write(ann, "Bob"));
+        Assert.Equal(SocialError.ToOneself, await Write(ann, "Ann"));
+        Assert.Equal(SocialError.NoSuchRecipient, await Write(ann, "Nobody"));
     }
 
     [Fact]
     public async Task OnlyOfficersWriteToTheirOwnGuild()
     {
         string guild = $"{server.Game.Do(turn => Guilds.Found(turn.Other(Uid(ann)), "Geese").Id)}";
-        Change(bob, player => Guilds.Join(player, Guilds.Find(player.Turn, int.Parse(guild))!));
+        Change(bob, player => Guilds.Join(player, Guilds.Find(player.Turn, int.Parse(guild, CultureInfo.InvariantCulture))!));
 
         Assert.Equal(GuildError.RankTooLow, await Code(bob, "MailService.guildGroupMail", ("guildId", guild), ("title", "t")));
         Assert.Equal(GuildError.NoGuild, await Code(ann, "MailService.guildGroupMail", ("guildId", "1"), ("title", "t")));
@@ -104,7 +107,7 @@ public sealed class PostTests : IAsyncLifetime
         Assert.InRange((int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!, 1, 15);
     }
 
-    private static int Uid(TestClient client) => int.Parse(client.Uid);
+    private static int Uid(TestClient client) => int.Parse(client.Uid, CultureInfo.InvariantCulture);
 
     private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>
         (int)(await client.Post(action, parameters))["code"]!;

@@ -110,9 +110,17 @@ public class InboxPanelView : Component
 
     public void OnAttachmentClick()
     {
-        menu_attachment.box.IsChecked = true;
+        menu_attachment.Select();
         Select("ac_attachment_get_inbox");
     }
+
+    private void OnHomeClick() => Report("ac_go_home");
+
+    private void OnComposeClick() => Report("ac_mail_compose");
+
+    private void OnBlockClick() => Report("ac_mail_block");
+
+    private void OnUnBlockClick() => Report("ac_mail_unblock");
 
     private void OnInboxClick() => Select("ac_mail_get_inbox", footer.RaiseInbox);
 

@@ -166,6 +166,12 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     private static void Post<T>(string verb, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed = null) where T : BaseVO
     {
         form["action"] = "MailService." + verb;
-        DServerConnection.instance.Post($"api/mail/{verb.ToLowerInvariant()}.php", form, done, failed == null ? null : _ => failed(), failed);
+        DServerConnection.instance.Post($"api/mail/{verb.ToLowerInvariant()}.php", form, done, Refused, noAnswer: failed);
+
+        bool Refused(object reply)
+        {
+            failed?.Invoke();
+            return true;
+        }
     }
 }

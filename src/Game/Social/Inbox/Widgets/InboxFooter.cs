@@ -7,7 +7,6 @@ public class InboxFooter : Component
     public PictureButton btn_block = null!;
     public PictureButton btn_unblock = null!;
     public CheckBox btn_checkAll = null!;
-    public TweenPosition aniPos = null!;
 
     /// <summary>Set by code, the box calls nobody.</summary>
     [SetByCode, NotCopied]
@@ -16,6 +15,8 @@ public class InboxFooter : Component
         get => btn_checkAll.IsChecked;
         set => btn_checkAll.SetSilently(value);
     }
+
+    private TweenPosition aniPos => Get<TweenPosition>()!;
 
     public void RaiseInbox() => Offer(btn_delete, btn_block);
 

@@ -3,7 +3,6 @@ namespace Game.Social.Inbox.Widgets;
 /// <summary>A tab of the inbox. Its label counts what is new behind it.</summary>
 public class InboxTab : Component
 {
-    public CheckBox box = null!;
     public Label label = null!;
     public ViewObject newMark = null!;
 
@@ -20,6 +19,8 @@ public class InboxTab : Component
             Relabel();
         }
     }
+
+    public void Select() => Get<CheckBox>()!.IsChecked = true;
 
     protected override void Enabled() => Relabel();
 
