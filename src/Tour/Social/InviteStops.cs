@@ -33,7 +33,7 @@ public sealed class InviteStops
         visit.See<PhotosView>();
     }
 
-    [Stop("avatars.locked", Player = StartingState.New)]
+    [Stop("avatars.locked", Player = StartingState.Settled)]
     private static void Locked(Visit visit)
     {
         Avatars(visit);

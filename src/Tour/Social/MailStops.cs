@@ -14,8 +14,8 @@ public sealed class MailStops
     [Stop("mail.claimed")]
     private static void Claimed(Visit visit) => Open(visit).Tap("ClaimAll").WaitFor("@inbox.attachment.received");
 
-    [Stop("mail.empty", Player = StartingState.New)]
-    private static void Empty(Visit visit) => visit.Tap("Mail").WaitFor("@inbox.empty");
+    [Stop("mail.empty")]
+    private static void Empty(Visit visit) => visit.Tap("Mail").Tap("SentTab").WaitFor("@inbox.empty");
 
     [Stop("mail.letters")]
     private static void Letters(Visit visit) => Open(visit).Tap("LettersTab").See<InboxMsgItem>().Tap<ItemChecker>();
@@ -34,7 +34,7 @@ public sealed class MailStops
     }
 
     [Stop("mail.compose")]
-    private static void Compose(Visit visit) => visit.Given(player => Guilds.Found(player, "Geese")).Tap("Mail").Tap("Compose").See<ComposeMailView>();
+    private static void Compose(Visit visit) => visit.Given(LeadGuild).Tap("Mail").Tap("Compose").See<ComposeMailView>();
 
     [Stop("mail.sent")]
     private static void Sent(Visit visit)
@@ -76,6 +76,12 @@ public sealed class MailStops
         new SystemMessageVO { title = DataStr.getString("notice.1.title"), body = DataStr.getString("notice.1.text").Replace("\n\n", " ") };
 
     private static Visit Open(Visit visit) => visit.Given(FillMailbox).Tap("Mail");
+
+    private static void LeadGuild(LocalServer.Players.Player player)
+    {
+        Guilds.Leave(player);
+        Guilds.Found(player, "Geese");
+    }
 
     private static void FillMailbox(LocalServer.Players.Player player)
     {

@@ -9,7 +9,6 @@ public class AttachmentItemView : Component
     public Label duration = null!;
     public RewardStrip ItemsRootTable = null!;
     public PictureButton ReceiveTrigger = null!;
-    public Label ReceiveLabel = null!;
     public ViewObject HighlightForNew = null!;
 
     public AttachmentData Data { get; private set; } = new();
@@ -27,7 +26,7 @@ public class AttachmentItemView : Component
     public void ShowState()
     {
         ReceiveTrigger.isEnabled = !Data.bReceived;
-        ReceiveLabel.Text = DataStr.getString(Data.bReceived ? "inbox.attachment.received" : "inbox.attachment.receive");
+        ReceiveTrigger.Caption!.Text = DataStr.getString(Data.bReceived ? "inbox.attachment.received" : "inbox.attachment.receive");
         HighlightForNew.Active = Data is { Status: 0, bReceived: false };
     }
 
