@@ -24,7 +24,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     public void GetInbox()
     {
         SendNotification(RESPONSE_GET_INBOX, mInboxVO);
-        Post<GetInboxVO>("getInbox", new() { ["maxId"] = Utils.IntToString(maxMailId) }, reply =>
+        Post<GetInboxVO>("MailService.getInbox", new() { ["maxId"] = Utils.IntToString(maxMailId) }, reply =>
         {
             (mInboxVO.newNotice, mInboxVO.newAttachment) = (reply.newNotice, reply.newAttachment);
             mInboxVO.mails.RemoveAll(cached => reply.mails.Exists(mail => mail.mailId == cached.mailId));
@@ -34,7 +34,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     }
 
     /// <summary>Fetches a mail's body, which marks it read.</summary>
-    public void GetMail(int mailId, int month) => Post<GetMailVO>("getMail", About(mailId, month), reply =>
+    public void GetMail(int mailId, int month) => Post<GetMailVO>("MailService.getMail", About(mailId, month), reply =>
     {
         SendNotification(ApplicationFacade.RESPONSE_GET_MAIL, reply);
         mInboxVO.mails.Find(mail => mail.mailId == mailId)?.status = MailItemVO.READ;
@@ -51,7 +51,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
         bool isToGuild = !string.IsNullOrEmpty(guildId);
         if (isToGuild)
             form["guildId"] = guildId;
-        Post<SendMailVO>(isToGuild ? "guildGroupMail" : "sendMail", form, reply =>
+        Post<SendMailVO>(isToGuild ? "MailService.guildGroupMail" : "MailService.sendMail", form, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_SEND_MAIL, reply);
             mSentVO.mails.Add(new MailItemVO
@@ -83,7 +83,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
             return;
         }
 
-        Post<BaseVO>("delMail", new() { ["mailIds"] = Utils.IntArrayToStr(ids) }, reply =>
+        Post<BaseVO>("MailService.delMail", new() { ["mailIds"] = Utils.IntArrayToStr(ids) }, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_DEL_MAIL, reply);
             mInboxVO.mails.RemoveAll(mail => ids.Contains(mail.mailId));
@@ -93,7 +93,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
 
     /// <param name="nid">A notice that the player has just opened.</param>
     public void GetNotifications(int nid = 0) =>
-        Post<GetNotificationVO>("getNotification", nid > 0 ? new() { ["updateIds"] = Utils.IntToString(nid) } : [], reply =>
+        Post<GetNotificationVO>("MailService.getNotification", nid > 0 ? new() { ["updateIds"] = Utils.IntToString(nid) } : [], reply =>
         {
             Write(UnreadNoticeKind, Utils.IntToString(reply.notifiactions.Count(notice => notice.status == 0)));
             SendNotification(ApplicationFacade.RESPONSE_GET_NOTIFICATION, reply);
@@ -103,7 +103,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     {
         if (noticeIds.Count == 0)
             return;
-        Post<BaseVO>("delNotice", new() { ["noticeIds"] = Utils.IntArrayToStr(noticeIds) }, reply =>
+        Post<BaseVO>("MailService.delNotice", new() { ["noticeIds"] = Utils.IntArrayToStr(noticeIds) }, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_DEL_NOTIFICATION, reply);
             GetNotifications();
@@ -117,17 +117,17 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
         reply => SendNotification(ApplicationFacade.RESPONSE_USER_ACTION, reply));
 
     public void GetBlackList() =>
-        Post<GetBlackListVO>("getBlackList", [], reply => SendNotification(ApplicationFacade.RESPONSE_GET_BLACKLIST, mBListData = reply));
+        Post<GetBlackListVO>("MailService.getBlackList", [], reply => SendNotification(ApplicationFacade.RESPONSE_GET_BLACKLIST, mBListData = reply));
 
     public bool ContainBlockUID(int uid) => mBListData?.blackList.Exists(entry => entry.uid == uid) == true;
 
-    public void Block(IEnumerable<int> uids) =>
-        Post<BaseVO>("block", new() { ["uids"] = Utils.IntArrayToStr(uids) }, reply => SendNotification(ApplicationFacade.RESPONSE_BLOCK_MAIL, reply));
+    public void Block(IEnumerable<int> uids) => Post<BaseVO>(
+        "MailService.block", new() { ["uids"] = Utils.IntArrayToStr(uids) }, reply => SendNotification(ApplicationFacade.RESPONSE_BLOCK_MAIL, reply));
 
     public void UnBlock(IEnumerable<int> uids)
     {
         int[] freed = [.. uids];
-        Post<BaseVO>("unblock", new() { ["uids"] = Utils.IntArrayToStr(freed) }, reply =>
+        Post<BaseVO>("MailService.unblock", new() { ["uids"] = Utils.IntArrayToStr(freed) }, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_UNBLOCK_MAIL, reply);
             mBListData?.blackList.RemoveAll(entry => freed.Contains(entry.uid));
@@ -135,38 +135,39 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
         });
     }
 
-    public void GetAttachMent() => Post<AttachmentsVO>("attachmentList", [], reply =>
+    public void GetAttachMent() => Post<AttachmentsVO>("MailService.attachmentList", [], reply =>
     {
         unreadAttachment = reply.Attachments?.Count(attachment => attachment.Status == 0) ?? 0;
         SendNotification(ApplicationFacade.RESPONSE_GET_ATTACHMENT, reply);
     });
 
-    public void GetAttach(int mailId, int month) => Post<GetAttachmentVO>("getAttachment", About(mailId, month), reply =>
+    public void GetAttach(int mailId, int month) => Post<GetAttachmentVO>("MailService.getAttachment", About(mailId, month), reply =>
     {
         SendNotification(ApplicationFacade.RESPONSE_READ_ATTACHEMNT, reply);
         SaveInbox();
     });
 
     /// <summary>Claims an attachment. The notification carries its id, for its row may show another one by then.</summary>
-    public void LootAttachment(int mailId, int month) =>
-        Post<BaseVO>("attachmentReceive", About(mailId, month), _ => SendNotification(ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED, mailId));
+    public void LootAttachment(int mailId, int month) => Post<BaseVO>(
+        "MailService.attachmentReceive", About(mailId, month), _ => SendNotification(ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED, mailId));
 
     public void ReceiveAllAttachments() =>
-        Post<BaseVO>("attachmentReceiveAll", [], _ => SendNotification(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED));
+        Post<BaseVO>("MailService.attachmentReceiveAll", [], _ => SendNotification(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED));
 
-    public void GetSpecialRewardList() => Post<SpecialRewardListVo>("getSpecialRewards", [], reply => SendNotification(GET_SPECIAL_REWARD_LIST, reply));
+    public void GetSpecialRewardList() =>
+        Post<SpecialRewardListVo>("MailService.getSpecialRewards", [], reply => SendNotification(GET_SPECIAL_REWARD_LIST, reply));
 
     /// <param name="failed">Runs when the claim is refused or given up.</param>
     public void SendSpecialRewardCollect(int rewardId, Action failed) =>
-        Post<BaseVO>("claimSpecialRewards", new() { ["rewardId"] = Utils.IntToString(rewardId) }, _ => { }, failed);
+        Post<BaseVO>("MailService.claimSpecialRewards", new() { ["rewardId"] = Utils.IntToString(rewardId) }, _ => { }, failed);
 
     private static Dictionary<string, string?> About(int mailId, int month) =>
         new() { ["mailId"] = Utils.IntToString(mailId), ["month"] = Utils.IntToString(month) };
 
-    private static void Post<T>(string verb, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed = null) where T : BaseVO
+    private static void Post<T>(string action, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed = null) where T : BaseVO
     {
-        form["action"] = "MailService." + verb;
-        DServerConnection.instance.Post($"api/mail/{verb.ToLowerInvariant()}.php", form, done, Refused, noAnswer: failed);
+        form["action"] = action;
+        DServerConnection.instance.Post($"api/mail/{action.Split('.')[1].ToLowerInvariant()}.php", form, done, Refused, noAnswer: failed);
 
         bool Refused(object reply)
         {

@@ -26,7 +26,8 @@ public static class PenFriends
 
         var topic = Topics.First(topic => topic.Words.Any(word => $"{letter.Title} {letter.Body}".Contains(word, StringComparison.OrdinalIgnoreCase)));
         string text = Text($"penfriend.{topic.Name}.{turn.Random.Next(topic.Answers) + 1}", Invitations.CodeOf(inhabitant));
-        Mail.Write(inhabitant, writer, $"{Text("inbox.reply.subject")} {letter.Title}", Text("penfriend.letter", letter.SenderName, text, inhabitant.Section<Profile>().Name));
+        string body = Text("penfriend.letter", letter.SenderName, text, inhabitant.Section<Profile>().Name);
+        Mail.Write(inhabitant, writer, $"{Text("inbox.reply.subject")} {letter.Title}", body);
 
         string Text(string textKey, params object[] values) => string.Format(CultureInfo.InvariantCulture, turn.World.TextOf(textKey, language), values);
     }
