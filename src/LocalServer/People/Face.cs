@@ -36,7 +36,12 @@ public sealed record Face(int Uid, string Name, int Level, int Clan, int Flag, i
             player.Uid, profile.Name, player.Section<Progress>().Level, profile.Clan, profile.Flag,
             player.Section<Membership>().GuildId, player.Section<Handbook>().Cards.Count);
         var avatar = player.Section<CardCollection>().Avatar;
-        return face.With(Parties.Current(player)) with { Leader = avatar?.Id ?? 0, IsLeaderFoil = avatar?.IsFoil == true, HidesName = profile.HidesName };
+        return face.With(Parties.Current(player)) with
+        {
+            Leader = avatar?.Id ?? 0,
+            IsLeaderFoil = avatar?.IsFoil == true,
+            HidesName = profile.HidesName,
+        };
     }
 
     public bool HasUnlocked(Feature feature) => Level >= Unlocks.LevelOf(feature);

@@ -9,7 +9,8 @@ public sealed class InviteStops
     private static void Tiers(Visit visit) => visit.Given(BringFriends).Tap("Invite").See<FriendRewardsCollectItemView>();
 
     [Stop("invite.collected")]
-    private static void Collected(Visit visit) => visit.Given(BringFriends).Tap("Invite").Tap("@inbox.attachment.receive").See<TierGachaRewardDialog>();
+    private static void Collected(Visit visit) =>
+        visit.Given(BringFriends).Tap("Invite").Tap("@inbox.attachment.receive").See<TierGachaRewardDialog>();
 
     [Stop("invite.code")]
     private static void Code(Visit visit) => visit.Tap("Invite").Menu("input").WaitFor("@friendcode.invite.title1");

@@ -93,7 +93,8 @@ public sealed class MailStops
 
         Mail.Write(Neighbour("Old Marrec"), player, "Your goat", "It is in my garden again.").IsRead = true;
         Mail.Write(Neighbour("Zarifa"), player, "A lantern, barely haunted, at a price that will not come again before next week", "Ask me.");
-        Mail.Write(Neighbour("Tilda Fenwick"), player, "About the dragon", "It has eaten the rest of the sign.\n\nCould you come by with a party? There is honey bread in it for you.");
+        Mail.Write(Neighbour("Tilda Fenwick"), player, "About the dragon",
+            "It has eaten the rest of the sign.\n\nCould you come by with a party? There is honey bread in it for you.");
         Invitations.Enter(Neighbour("Captain Hespa"), Invitations.CodeOf(player));
 
         LocalServer.Players.Player Neighbour(string name) => player.Turn.Other(Faces.Find(player.Turn, name)!.Uid);

@@ -192,7 +192,8 @@ public class InboxTests : ClientTest
     {
         GoHome();
         string[] actors = ["guildBoss_7001", "guildBoss_7", "guiltMemberType_1", "@_common.ok", "@_", "Eve"];
-        Assert.Equal([DataStr.getString("boss.name.7001"), "guildBoss_7", "guiltMemberType_1", "OK", "@_", "Eve"], actors.Select(NotificationItemVO.DisplayForm));
+        string[] shown = [DataStr.getString("boss.name.7001"), "guildBoss_7", "guiltMemberType_1", "OK", "@_", "Eve"];
+        Assert.Equal(shown, actors.Select(NotificationItemVO.DisplayForm));
     }
 
     [Fact]
@@ -203,7 +204,8 @@ public class InboxTests : ClientTest
         ChangePlayer(player => own = Invitations.CodeOf(player));
         Open(ApplicationFacade.MODULE_FRIEND_REWARDS_INPUT);
         Game.Step(1);
-        foreach ((string code, string error) in new[] { ("abc", "has 8 letters"), ("abcd-efg", "only letters"), (own.ToUpperInvariant(), "your own code") })
+        (string, string)[] cases = [("abc", "has 8 letters"), ("abcd-efg", "only letters"), (own.ToUpperInvariant(), "your own code")];
+        foreach ((string code, string error) in cases)
         {
             Game.Get<TextField>("FriendCode").Text = code;
             Tap("Confirm");
@@ -221,7 +223,8 @@ public class InboxTests : ClientTest
         int leader = PlayerInfoProxy.GetPlayerInfo()!.hero;
         PlayerInfoProxy.Instance!.GetPhotosInfo();
         Game.Step(1);
-        PhotoItem other = World.Root.GetAll<PhotoItem>().First(cell => cell.data is { status: true } photo && photo.cardId != leader && Game.CanTouch(cell.Object));
+        PhotoItem other = World.Root.GetAll<PhotoItem>()
+            .First(cell => cell.data is { status: true } photo && photo.cardId != leader && Game.CanTouch(cell.Object));
         Game.Tap(other);
         Tap("Take this one");
 

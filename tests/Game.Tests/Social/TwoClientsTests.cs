@@ -83,11 +83,14 @@ public class TwoClientsTests
 
         public T Post<T>(string action, params (string Name, string Value)[] parameters) where T : BaseVO
         {
-            var form = new RequestForm([new("action", action), new("mobileId", "other device"), new("uid", $"{user?.uid}"), new("loginToken", user?.loginToken)]);
+            var form = new RequestForm(
+                [new("action", action), new("mobileId", "other device"), new("uid", $"{user?.uid}"), new("loginToken", user?.loginToken)]);
             foreach ((string name, string value) in parameters)
                 form.Add(name, value);
             form.Sign(address.SignatureKey);
-            var call = new WebCall(address.Game + RequestConsts.Gateway, form.ToBytes(), "application/x-www-form-urlencoded", new WebOptions { PinnedKey = address.Pin });
+            var call = new WebCall(
+                address.Game + RequestConsts.Gateway, form.ToBytes(), "application/x-www-form-urlencoded",
+                new WebOptions { PinnedKey = address.Pin });
             T reply = Json.Read<T>(Encoding.UTF8.GetString(link.Send(call, (_, _) => { }, CancellationToken.None).Result.Body))!;
             Assert.True(reply.success, $"{action} was refused with {reply.code}");
             return reply;

@@ -112,7 +112,8 @@ public sealed class PostTests : IAsyncLifetime
     private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>
         (int)(await client.Post(action, parameters))["code"]!;
 
-    private static Task<int> Write(TestClient from, string name) => Code(from, "MailService.sendMail", ("name", name), ("title", "Hello"), ("body", "secret"));
+    private static Task<int> Write(TestClient from, string name) =>
+        Code(from, "MailService.sendMail", ("name", name), ("title", "Hello"), ("body", "secret"));
 
     private static async Task<JsonArray> Inbox(TestClient client) => (await client.Post("MailService.getInbox", ("maxId", "0")))["mails"]!.AsArray();
 

@@ -7,7 +7,10 @@ public class PhotosMediator(PhotosView view) : GameModuleMediator("PhotosMediato
     public override string GetModuleName() => ApplicationFacade.MODULE_PHOTOS;
 
     public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_PHOTOS, ApplicationFacade.MODULE_PHOTO_CLICK, ApplicationFacade.MODULE_SAVE_PHOTO_OK];
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_PHOTOS, ApplicationFacade.MODULE_PHOTO_CLICK, ApplicationFacade.MODULE_SAVE_PHOTO_OK,
+    ];
 
     public override void HandleNotification(INotification notification)
     {

@@ -6,7 +6,8 @@ public class FriendRewardsIntroduceMediator(FriendRewardsIntroduceView view) : G
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE];
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE];
 
     public override void HandleNotification(INotification notification)
     {

@@ -55,7 +55,8 @@ public class FriendRewardsView : Component
         myCode.Text = data.myFriendCode;
         acceptedCount.Text = Utils.IntToString(data.availableUserCount);
         acceptTip.Text = DataStr.getString("friendcode.invite.invitenumber2", data.levelLimit);
-        Utils.SetListContent(inviteItemObj, inviteTable.Object, m_CollectItemList, data.collectItems, (_, row, tier) => row.SetContent(tier, data.levelLimit));
+        Utils.SetListContent(
+            inviteItemObj, inviteTable.Object, m_CollectItemList, data.collectItems, (_, row, tier) => row.SetContent(tier, data.levelLimit));
         inviteTable.Reposition();
         if (data.bResetDragPanel)
             inviteDragPanel.ResetPosition();

@@ -34,7 +34,8 @@ public sealed class Invitations
     {
         var own = player.Section<Invitations>();
         Refusal.Unless(own.Inviter == 0, SocialError.CodeEntered);
-        var face = Faces.All(player.Turn).FirstOrDefault(face => CodeOf(player.Server, face.Uid) == code) ?? throw new Refusal(SocialError.UnknownCode);
+        var face = Faces.All(player.Turn).FirstOrDefault(face => CodeOf(player.Server, face.Uid) == code)
+            ?? throw new Refusal(SocialError.UnknownCode);
         Refusal.Unless(face.Uid != player.Uid, SocialError.OwnCode);
         Refusal.Unless(!own.Invited.Contains(face.Uid), SocialError.InvitedByYou);
 

@@ -66,8 +66,8 @@ public static class LetterActions
     private static Letter Write(Request request, Player recipient)
     {
         // every answer makes a title longer, and its writer can't shorten it
-        string title = request.Text("title").ReplaceLineEndings(" ");
-        return Mail.Write(request.Player, recipient, string.Concat(title.EnumerateRunes().Take(LongestTitle)), request.TextOr("body", "", LongestBody));
+        string title = string.Concat(request.Text("title").ReplaceLineEndings(" ").EnumerateRunes().Take(LongestTitle));
+        return Mail.Write(request.Player, recipient, title, request.TextOr("body", "", LongestBody));
     }
 
     /// <summary>The client keeps the sent list itself, and needs only an id that it hasn't had yet.</summary>

@@ -33,7 +33,8 @@ public sealed class Notice
     [JsonIgnore]
     public string BodyKey => $"mail.{Key}.body";
 
-    /// <param name="action">A server action, which gets the parameter as "param", or a module to open. The notice goes when the action has succeeded.</param>
+    /// <summary>Adds a button. The notice goes when its server action has succeeded.</summary>
+    /// <param name="action">A server action, which gets the parameter as "param", or a module to open.</param>
     public Notice WithButton(string labelKey, string action, object? parameter = null)
     {
         Buttons.Add(new Button(labelKey, action, FormattableString.Invariant($"{parameter}")));

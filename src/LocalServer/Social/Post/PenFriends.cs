@@ -24,16 +24,18 @@ public static class PenFriends
         if (writer.Section<BlackList>().Has(inhabitant.Uid))
             return;
 
-        var topic = Topics.First(topic => topic.Words.Any(word => $"{letter.Title} {letter.Body}".Contains(word, StringComparison.OrdinalIgnoreCase)));
+        string written = $"{letter.Title} {letter.Body}";
+        var topic = Topics.First(topic => topic.Words.Any(word => written.Contains(word, StringComparison.OrdinalIgnoreCase)));
         string text = Text($"penfriend.{topic.Name}.{turn.Random.Next(topic.Answers) + 1}", Invitations.CodeOf(inhabitant));
         string body = Text("penfriend.letter", letter.SenderName, text, inhabitant.Section<Profile>().Name);
         Mail.Write(inhabitant, writer, $"{Text("inbox.reply.subject")} {letter.Title}", body);
 
-        string Text(string textKey, params object[] values) => string.Format(CultureInfo.InvariantCulture, turn.World.TextOf(textKey, language), values);
+        string Text(string textKey, params object[] values) =>
+            string.Format(CultureInfo.InvariantCulture, turn.World.TextOf(textKey, language), values);
     }
 
-    internal static void PlanAnswer(Player inhabitant, Letter letter, string language) =>
-        inhabitant.Turn.Agenda.Plan(Inhabitants.Soon(inhabitant.Turn), Answer, FormattableString.Invariant($"{inhabitant.Uid} {letter.Id} {language}"));
+    internal static void PlanAnswer(Player inhabitant, Letter letter, string language) => inhabitant.Turn.Agenda.Plan(
+        Inhabitants.Soon(inhabitant.Turn), Answer, FormattableString.Invariant($"{inhabitant.Uid} {letter.Id} {language}"));
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 

@@ -32,7 +32,7 @@ public class NotificationItemVO
         if (Begins("guildBoss_", leastLength: 12))
             shown = DataStr.getString(shown.Replace("guildBoss_", "boss.name."));
         if (Begins("guiltMemberType_", leastLength: 18))
-            shown = DataStr.getString(shown["guiltMemberType_".Length..] switch { "1" => "guild.title.leader", "2" => "guild.title.officer", _ => "guild.title.member" });
+            shown = DataStr.getString(TitleKey(shown["guiltMemberType_".Length..]));
         if (Begins("bossResult_", leastLength: 12))
             shown = DataStr.getString(shown.Replace("bossResult_", "guild.boss.result_"));
         if (Begins("@_", leastLength: 3))
@@ -45,6 +45,13 @@ public class NotificationItemVO
     public string SubjectText() => Fill(subject);
 
     public string BodyText() => Fill(body);
+
+    private static string TitleKey(string memberType) => memberType switch
+    {
+        "1" => "guild.title.leader",
+        "2" => "guild.title.officer",
+        _ => "guild.title.member",
+    };
 
     private string Fill(string? key) => DataStr.getString(key ?? "", [.. (actors ?? []).Select(DisplayForm)]);
 }
