@@ -1,0 +1,27 @@
+namespace Game.GuildWar.Bases;
+
+/// <summary>The base of the player's guild.</summary>
+public class GvGEnterBaseVO : BaseVO
+{
+    public GuildInfo? guildInfo;
+    public int victoryNum;
+    public int failNum;
+
+    /// <summary>Seconds until the battle begins.</summary>
+    public int leftTimeSec;
+
+    public bool isWarStart;
+    public int baseId;
+
+    /// <summary>The player's <see cref="GuildMemberType"/>.</summary>
+    public int identity;
+
+    public List<GvGBuildingData>? buildList;
+
+    /// <summary>Index of the building where the player stands.</summary>
+    public int playerIndex;
+
+    public bool IsLeader => identity == GuildMemberType.LEADER;
+
+    public bool IsManager => identity == GuildMemberType.OFFICER;
+}

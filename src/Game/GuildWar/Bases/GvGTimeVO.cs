@@ -1,0 +1,9 @@
+namespace Game.GuildWar.Bases;
+
+public class GvGTimeVO
+{
+    public int timeId;
+
+    /// <summary>Hour of the day in UTC.</summary>
+    public int time;
+}

@@ -1,9 +1,0 @@
-namespace Game.GuildWar;
-
-/// <summary>The text keys of a building's upgrade.</summary>
-public class GDS_GvGBuildingUpgrade
-{
-    public int ID;
-    public string? nameKey;
-    public string? descKey;
-}

@@ -1,9 +1,0 @@
-namespace Game.GuildWar;
-
-public class GvGTimeVO
-{
-    public int timeId;
-
-    /// <summary>Hour of the day in UTC.</summary>
-    public int time;
-}

@@ -1,6 +1,0 @@
-namespace Game.GuildWar;
-
-public class GvGUseHealthPackVO : BaseVO
-{
-    public GvGHealthPack? healthPack;
-}
