@@ -19,7 +19,7 @@ public sealed class Mailbox
     /// <summary>Later mail has higher ids: clients ask for what is newer than their newest.</summary>
     public int NextId { get; set; } = 1;
 
-    /// <summary>What <see cref="NextId"/> was at the client's last heartbeat.</summary>
+    /// <summary>What <see cref="NextId"/> was when the client last heard of the mailbox.</summary>
     public int Announced { get; set; } = 1;
 
     [JsonIgnore]
@@ -29,14 +29,19 @@ public sealed class Mailbox
     public int UnreadNotices => Notices.Count(notice => !notice.IsRead);
 
     [StartsWith(StartingState.New)]
-    public static void Welcome(Player player) => player.Section<Mailbox>().Add(new Letter
+    public static void Welcome(Player player)
     {
-        SenderName = "@key.mail.string.senderAdmin",
-        Title = "@key.mail.welcome.subject",
-        Body = "@key.mail.welcome.body",
-        Sent = player.Now,
-        IsPublic = true,
-    });
+        var mailbox = player.Section<Mailbox>();
+        mailbox.Add(new Letter
+        {
+            SenderName = "@key.mail.string.senderAdmin",
+            Title = "@key.mail.welcome.subject",
+            Body = "@key.mail.welcome.body",
+            Sent = player.Now,
+            IsPublic = true,
+        });
+        mailbox.Announced = mailbox.NextId;
+    }
 
     /// <summary>The badge: what is unread, and what waits to be claimed.</summary>
     [AddsTo(SharedRecord.PlayerInfo)]
