@@ -9,9 +9,6 @@ public sealed record ArenaRules(int Id, string Key, string[] Decks, Goods? Fee, 
 {
     public const int Ticket = 3;
 
-    /// <summary>What the client reads as the upper end of an open range of levels.</summary>
-    private const int AnyLevel = 999;
-
     private static readonly ILookup<string, MightTier> AllTiers = DataRow.Read(DataFiles.PathOf("Pvp", "arenaMight.table"))
         .ToLookup(row => row["arena"], row => new MightTier(row.Number("might"), "arena.rating." + row["rating"], Goods.List(row["rewards"])));
 
@@ -35,7 +32,7 @@ public sealed record ArenaRules(int Id, string Key, string[] Decks, Goods? Fee, 
         {
             ["type"] = "Level",
             ["min"] = Levels.Least,
-            ["max"] = Math.Min(Levels.Most, AnyLevel),
+            ["max"] = Math.Min(Levels.Most, PlayerLevel.Highest),
             ["locked"] = !AdmitsLevel(player.Section<Progress>().Level),
         });
         if (Decks.Length > 0)
