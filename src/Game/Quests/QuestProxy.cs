@@ -30,11 +30,11 @@ public class QuestProxy() : BaseProxy(NAME)
     public void GetMaps(string? focus = null)
     {
         mFocusCity = focus;
-        Post<MapListVO>(Form(QuestType.normal, "getMaps", "id", PlayerSettingsProxy.IsNightmareQuest ? "2" : "0"), OnMaps);
+        Post<MapListVO>(Form("QuestService.getMaps", "id", PlayerSettingsProxy.IsNightmareQuest ? "2" : "0"), OnMaps);
     }
 
     public void GetAreas(string? id, QuestType type) => Post<AreaListVO>(
-        Form(type, "getAreas", type == QuestType.cityEvent ? "eventId" : "id", id),
+        Form(ActionsOf(type).Areas, type == QuestType.cityEvent ? "eventId" : "id", id),
         reply =>
         {
             FixBossByQuestMode(ref reply.bossList);
@@ -43,7 +43,7 @@ public class QuestProxy() : BaseProxy(NAME)
             SendNotification(ApplicationFacade.AREA_LIST_REPLY, reply);
         });
 
-    public void EnterQuest(string? id, QuestType type) => Post<QuestEnterVO>(Form(type, "enter", "id", id), reply =>
+    public void EnterQuest(string? id, QuestType type) => Post<QuestEnterVO>(Form(ActionsOf(type).Enter, "id", id), reply =>
     {
         if (reply.success)
             SendNotification(ApplicationFacade.ENTER_QUEST, reply);
@@ -53,32 +53,34 @@ public class QuestProxy() : BaseProxy(NAME)
     /// <param name="noAnswer">The line broke; the server may have taken the step all the same.</param>
     public void Move(string? id, QuestType type, ErrorCallBack? refused = null, Action? noAnswer = null)
     {
-        Dictionary<string, string?> form = Form(type, "move", "id", id);
+        Dictionary<string, string?> form = Form(ActionsOf(type).Move, "id", id);
         form["ignoreRetry"] = "true";
         Post<QuestMoveVO>(form, reply => SendNotification(ApplicationFacade.MOVE_REPLY, reply), refused, noAnswer);
     }
 
     public void ClaimQuestRewards(string? mapId) => Post<AreaListVO>(
-        Form(QuestType.normal, "claimFullReward", "id", mapId), reply => SendNotification(ApplicationFacade.QUEST_COMPLETION_REWARD, reply));
+        Form("QuestService.claimFullReward", "id", mapId), reply => SendNotification(ApplicationFacade.QUEST_COMPLETION_REWARD, reply));
 
     public void GetCityEventRankRewards(string? eventId) => Post<CityEventRankRewardsVO>(
-        Form(QuestType.cityEvent, "getRankRewards", "eventId", eventId),
+        Form("CityEventService.getRankRewards", "eventId", eventId),
         reply => SendNotification(ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST_REPLY, reply));
 
     public void GetCityEventLeadBoard(string? eventId) => Post<ArenaRankingListVO>(
-        Form(QuestType.cityEvent, "getRankList", "eventId", eventId),
+        Form("CityEventService.getRankList", "eventId", eventId),
         reply => SendNotification(ApplicationFacade.CITY_EVENT_GET_LEADERBOARD_REPLY, reply));
 
-    private Dictionary<string, string?> Form(QuestType type, string verb, string key, string? value)
+    private static (string Areas, string Enter, string Move) ActionsOf(QuestType type) => type switch
     {
-        string service = type switch
-        {
-            QuestType.cityEvent => "CityEvent",
-            QuestType.worldBoss => "WorldBoss",
-            _ => "Quest",
-        };
-        string path = $"api/{service}/{verb}.php".ToLowerInvariant();
-        Dictionary<string, string?> form = GenDic($"{service}Service.{verb}", type == QuestType.worldBoss ? path : PathOr(path));
+        QuestType.cityEvent => ("CityEventService.getAreas", "CityEventService.enter", "CityEventService.move"),
+        QuestType.worldBoss => ("WorldBossService.getAreas", "WorldBossService.enter", "WorldBossService.move"),
+        _ => ("QuestService.getAreas", "QuestService.enter", "QuestService.move"),
+    };
+
+    /// <summary>These paths are all in small letters, and the world bosses know no gateway.</summary>
+    private Dictionary<string, string?> Form(string action, string key, string? value)
+    {
+        string path = $"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant();
+        Dictionary<string, string?> form = GenDic(action, action.StartsWith("WorldBoss", StringComparison.Ordinal) ? path : PathOr(path));
         form[key] = value;
         return form;
     }

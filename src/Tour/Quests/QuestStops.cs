@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LocalServer.Players;
 using LocalServer.Quests;
 
@@ -19,6 +20,21 @@ public sealed class QuestStops
     [Stop("quest.map.nightmare")]
     private static void Nightmare(Visit visit) => Map(visit).Menu("questModeNightmare").Wait(2);
 
+    [Stop("quest.map.features")]
+    private static void Features(Visit visit)
+    {
+        visit.Server.Trouble.Change("QuestService.getMaps", reply =>
+        {
+            reply["maps"] = new JsonArray(reply["maps"]![5]!.DeepClone());
+            JsonNode tower = MapSite.Add(reply, MapKinds.BossTower, "1", "quest.map.name.0_6")["extraMapInfo"]!;
+            (tower["starCount"], tower["starTotal"]) = (12, 30);
+            JsonObject guild = MapSite.Add(reply, MapKinds.Guild, "0_4", "");
+            (guild["imageType"], guild["bossStatus"]) = (1, 1);
+            guild["crest"] = new JsonObject { ["crestStyleId"] = 1, ["crestEmblem"] = 1, ["crestBaseColor"] = 1, ["crestPrimaryColor"] = 9 };
+        });
+        Map(visit);
+    }
+
     [Stop("quest.areas")]
     private static void Areas(Visit visit) => Open(visit, "0_0");
 
@@ -34,6 +50,15 @@ public sealed class QuestStops
 
     [Stop("quest.walk")]
     private static void Walk(Visit visit) => Enter(visit, "0_1").Wait(1);
+
+    [Stop("quest.walk.indoors")]
+    private static void Indoors(Visit visit) => Enter(visit, "0_3").Wait(1);
+
+    [Stop("quest.walk.moor")]
+    private static void Moor(Visit visit) => Enter(visit, "0_2").Wait(1);
+
+    [Stop("quest.walk.snow")]
+    private static void Snow(Visit visit) => Enter(visit, "0_6").Wait(1);
 
     [Stop("quest.talk", Player = StartingState.Settled)]
     private static void Talk(Visit visit) =>

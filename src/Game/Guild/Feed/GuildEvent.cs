@@ -1,0 +1,12 @@
+namespace Game.Guild.Feed;
+
+public class GuildEvent
+{
+    /// <summary>What fills the event's text.</summary>
+    public List<string>? actor;
+
+    public int type;
+
+    /// <summary>Unix seconds.</summary>
+    public int create;
+}

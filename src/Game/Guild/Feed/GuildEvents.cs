@@ -1,0 +1,8 @@
+namespace Game.Guild.Feed;
+
+/// <summary>The guild's events of one day.</summary>
+public class GuildEvents
+{
+    public string? date;
+    public List<GuildEvent>? events;
+}

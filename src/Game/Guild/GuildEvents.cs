@@ -1,8 +1,0 @@
-namespace Game.Guild;
-
-/// <summary>The guild's events of one day.</summary>
-public class GuildEvents
-{
-    public string? date;
-    public List<GuildEvent>? events;
-}

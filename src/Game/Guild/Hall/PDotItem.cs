@@ -1,0 +1,11 @@
+namespace Game.Guild.Hall;
+
+/// <summary>The dot of a page; a click on it leads there.</summary>
+public class PDotItem : Component
+{
+    public Action<int>? dotClickAction;
+
+    public int pageIdx;
+
+    public void OnItemClick() => dotClickAction?.Invoke(pageIdx);
+}
