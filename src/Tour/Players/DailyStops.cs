@@ -20,6 +20,7 @@ public sealed class DailyStops
     private static void Strip(Visit visit)
     {
         LoginDayStripView strip = Inventory.RewardStops.Add<LoginDayStripView>(visit);
+        strip.SetActive(true);
         strip.InitRewardCard([.. Enumerable.Range(1, 7).Select(DayOf)], today: 3);
         strip.SetText(totalDays: 7, today: 3);
         strip.SetVIPCountdown(200_000);

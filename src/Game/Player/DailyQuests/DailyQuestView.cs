@@ -59,7 +59,7 @@ public class DailyQuestView : Component
         goalLabel.Text = string.Join('\n', (mission.goals ?? []).Select(goal => DataStr.getString(goal.desc ?? "", goal.args?.ToArray())));
         if (rarities.ElementAtOrDefault(mission.missionRarity) is { } rarity)
             (rarityLabel.Text, raritySeal.SpriteName) = (rarity, "dailyquest_seal_" + rarity);
-        rewards.SetRewards(mission.rewards);
+        ShowRewards(mission.rewards);
 
         claimButton.isEnabled = mission.claimState == DailyQuestMissionVO.CLAIMABLE;
         claimButton.Caption?.Text = DataStr.getString(mission.claimState == DailyQuestMissionVO.CLAIMED ? "dailyQuest.main.claimed" : "dailyQuest.main.claim");
@@ -88,6 +88,22 @@ public class DailyQuestView : Component
         helpPanel.Active = tab < 0;
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].SetChosen(i == tab);
+    }
+
+    private void ShowRewards(List<QuestRewardNewVO>? entries)
+    {
+        rewards.SetRewards(entries);
+        foreach (CommonReward cell in rewards.Cells)
+        {
+            cell.openCardProfile = false;
+            TouchEvents.Of(cell).Click = _ => OpenCard(cell.Data?.card);
+        }
+
+        static void OpenCard(DeckItemVO? card)
+        {
+            if (card != null)
+                ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, card);
+        }
     }
 
     private void onClose() => Act(DQ_CLOSE);
