@@ -38,6 +38,9 @@ public sealed class ProfileStops
         visit.Menu("levelup").See<PointDispatchView>().Tap("Plus");
     }
 
+    [Stop("profile.short")]
+    private static void InShort(Visit visit) => visit.Show("Views/NameAndLevel");
+
     [Stop("profile.full")]
     private static void FullCollection(Visit visit) => visit.Tap("Bag").See<InventoryGlobalView>().Tap("Collect").See<ConfirmDialogView>();
 }

@@ -17,6 +17,7 @@ public class DailyRewardTests : ClientTest
         Game.WaitFor("Daily bonus");
         Game.Step(1);
         Assert.Contains("Gold", Game.Texts);
+        Game.Step(3); Game.Shot("/tmp/progress-d.png");
         Game.Tap("Collect");
         Game.WaitFor(() => PlayerInfoProxy.GetPlayerInfo()!.gold == gold + 2000);
         Assert.DoesNotContain("Collect", Game.Texts);

@@ -1,3 +1,4 @@
+using LocalServer.People;
 using LocalServer.Players;
 
 namespace Game.Tests.Player;
@@ -26,7 +27,7 @@ public class ProfileTests : ClientTest
             Game.Step(1);
             Game.Tap("Rename");
             Game.Type(name);
-            Game.Key(Key.Enter);
+            TextInput.Key(EditKey.Enter);
             Game.Step(0.5f);
         }
     }
@@ -39,12 +40,13 @@ public class ProfileTests : ClientTest
         Game.Step(1);
         Assert.Equal("levelup rewards myself back", Buttons);
 
-        PlayerInfoProxy.Instance!.GetOtherPlayerInfo("7");
-        Game.WaitFor("7");
+        string uid = Utils.IntToString(Server.Do(turn => Faces.All(turn).First(face => face.IsInhabitant).Uid));
+        PlayerInfoProxy.Instance!.GetOtherPlayerInfo(uid);
+        Game.WaitFor(() => World.Root.GetAll<PlayerInfoView>()[0].lb_win_pve.Text == uid);
         Game.Step(1);
         Assert.Equal("other other.compose other.pk back", Buttons);
         Assert.DoesNotContain("Gold", Game.Texts);
-        Assert.Null(Game.Find("Rename"));
+        Assert.False(Game.Find("Rename")!.Shown);
 
         Send("module_player_info_other", new OtherInfoVO { info = new PlayerInfo { uid = "8", worldId = 2 } });
         Assert.Equal("other back", Buttons);
