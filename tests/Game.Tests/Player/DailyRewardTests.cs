@@ -8,16 +8,23 @@ public class DailyRewardTests : ClientTest
     private static DailyQuestView Quests => World.Root.GetAll<DailyQuestView>().Single();
 
     [Fact]
-    public void TheBonusOfANewDayOpensByItselfOnce()
+    public void TheBonusOfANewDayOpensByItselfOnceAndBehindTheMorningsGift()
     {
         GoHome();
-        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
         Server.Skip(LocalServer.Time.Calendar.Day);
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.WaitFor("Daily bonus");
+        Game.WaitFor("Tap to open");
         Game.Step(1);
+        Assert.False(Game.CanTouch(Game.Find("Collect")!));
+        for (int taps = 0; taps < 10 && Model<ModuleStackProxy>()!.PeekModule() != "module_login_reward"; taps++)
+        {
+            Game.Key(Key.Escape);
+            Game.Step(2);
+        }
+
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
         Assert.Contains("Gold", Game.Texts);
-        Game.Step(3); Game.Shot("/tmp/progress-d.png");
         Game.Tap("Collect");
         Game.WaitFor(() => PlayerInfoProxy.GetPlayerInfo()!.gold == gold + 2000);
         Assert.DoesNotContain("Collect", Game.Texts);

@@ -76,7 +76,7 @@ public class DailyQuestMediator : GameModuleMediator
     {
         if (quests?.m_mission is not [var first, ..] missions)
             return;
-        MainContainer.ShowScreenMask(true, owner: view);
+        MainContainer.ShowScreenMask(true, CoveredByObj: view.Object, owner: view);
         view.SetContent(quests);
         view.SetDetailContent(missions.Find(mission => mission.index == view.CurrentMission?.index) ?? first);
     }

@@ -55,7 +55,7 @@ public class LoginRewardMediator : GameModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.ShowScreenMask(true, owner: view);
+        MainContainer.ShowScreenMask(true, CoveredByObj: view.Object, owner: view);
         MainContainer.HideSideBar();
         MainContainer.SetDefaultBackGround();
     }
