@@ -1,4 +1,4 @@
-namespace Game.Platform;
+namespace Game.Platform.GameServices;
 
 /// <summary>An event to report to the platform's game service.</summary>
 public class GoogleEventVO

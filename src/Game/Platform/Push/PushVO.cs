@@ -1,4 +1,4 @@
-namespace Game.Platform;
+namespace Game.Platform.Push;
 
 /// <summary>A reminder for a player who isn't in the game.</summary>
 public class PushVO(string body, DateTimeOffset date, Dictionary<string, object?>? userInfo = null)

@@ -1,4 +1,4 @@
-namespace Game.Platform;
+namespace Game.Platform.Analytics;
 
 /// <summary>Where a social network would hear of what players do. The game is linked to none, so nothing is recorded.</summary>
 public static class SocialEventLogger
