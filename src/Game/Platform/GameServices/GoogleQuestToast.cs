@@ -8,12 +8,12 @@ public sealed class GoogleQuestToast : Component
 
     public Picture bg = null!;
     public Label message = null!;
-    public TweenPosition slide = null!;
 
     public void SetContent(string text)
     {
         SetActive(true);
         message.Text = text;
+        TweenPosition slide = Get<TweenPosition>()!;
         int middle = (int)Screen.Width / 2;
         LocalPosition = slide.From = new Vector3(middle, -Screen.Height - Rise, Depth);
         slide.To = new Vector3(middle, Rise - Screen.Height, Depth);
