@@ -6,6 +6,7 @@ namespace Host;
 public sealed partial class GameHost
 {
     private const int DragFrames = 10;
+    private const float PullOut = 40;
 
     /// <summary>All texts that can be read on the screen, in the order of the tree.</summary>
     public IReadOnlyList<string> Texts => World.Root.GetAll<Label>().Where(Sight.IsSeen).Select(Read).Where(text => text.Length > 0).ToList();
@@ -60,6 +61,20 @@ public sealed partial class GameHost
         }
 
         Pointer.Feed(from + by, false);
+        Step();
+    }
+
+    /// <summary>Pulls a thing out sideways, carries it to a point of the screen and lets it go at rest, so that it is no flick.</summary>
+    public void Carry(Component thing, Vector2 to)
+    {
+        Vector2 start = PointOf(thing.Object);
+        foreach (Vector2 point in (Vector2[])[start, start with { X = start.X + MathF.CopySign(PullOut, to.X - start.X) }, to, to + Vector2.UnitX])
+        {
+            Pointer.Feed(point, true);
+            Step();
+        }
+
+        Pointer.Feed(to + Vector2.UnitX, false);
         Step();
     }
 

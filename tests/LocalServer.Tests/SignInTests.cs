@@ -139,7 +139,7 @@ public class SignInTests
         await Answer(held, "1");
         await Answer(held, "1");
         int gold = (int)(await client.Post("GiftBoxService.receiveAllGifts"))["playerInfo"]!["gold"]!;
-        Assert.Equal(10_000 + 1000 + 3000, gold);
+        Assert.InRange(gold - (10_000 + 1000 + 3000), 500, 1500); // and what was in the crate
 
         await client.Post("AntiCheatService.handleAnticheat");
         held = await client.Post("GiftBoxService.getGifts");

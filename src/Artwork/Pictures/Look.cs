@@ -36,6 +36,9 @@ public sealed record Look
     /// <summary>The layers of a background, from back to front.</summary>
     public IReadOnlyList<string> Parts { get; init; } = [];
 
+    /// <summary>What a world map is drawn around.</summary>
+    public IReadOnlyList<Charts.Spot> Places { get; init; } = [];
+
     /// <summary>This look in a colour as tables give it: the name of a tone, or a hue.</summary>
     public Look In(string colour) => Pictures.Tone.Find(colour) is null
         ? this with { Hue = float.Parse(colour, CultureInfo.InvariantCulture), Tone = null }

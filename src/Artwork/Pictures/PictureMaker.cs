@@ -20,6 +20,7 @@ public sealed class PictureMaker
     private readonly ConcurrentDictionary<string, Recipe> guesses = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<int, Look> cards = new();
     private readonly ConcurrentDictionary<string, Look> motifs = new(StringComparer.OrdinalIgnoreCase);
+    private readonly ConcurrentDictionary<string, IReadOnlyList<Charts.Spot>> charts = new(StringComparer.OrdinalIgnoreCase);
 
     /// <param name="folders">Folders whose recipe files are read, at any depth.</param>
     /// <param name="report">Takes mistakes in recipes and names that have none.</param>
@@ -50,11 +51,15 @@ public sealed class PictureMaker
     /// <summary>Gives one picture its motif and colour, unless it has a recipe of its own; the rest is up to the pattern for its name.</summary>
     public void AddMotif(string name, Look motif) => motifs[name] = motif;
 
+    /// <summary>Tells a world map where its cities stand.</summary>
+    public void AddPlaces(string name, IReadOnlyList<Charts.Spot> places) => charts[name] = places;
+
     /// <summary>A text that changes when the picture would be drawn differently.</summary>
     public string StateOf(string name)
     {
         var recipe = RecipeFor(name);
-        return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} {CardLook(Subject.IdOf(name))}";
+        return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} "
+            + $"{string.Join(',', recipe.Look.Places)} {CardLook(Subject.IdOf(name))}";
     }
 
     public SpriteInfo Describe(string name)
@@ -95,6 +100,8 @@ public sealed class PictureMaker
     private Recipe RecipeFor(string name)
     {
         var recipe = book.Find(name) ?? guesses.GetOrAdd(name, Guess);
+        if (charts.TryGetValue(name, out var places))
+            return recipe with { Look = recipe.Look with { Places = places } };
         return !book.HasOwn(name) && motifs.TryGetValue(name, out var motif)
             ? recipe with { Look = recipe.Look with { Glyph = motif.Glyph, Hue = motif.Hue, Tone = motif.Tone } }
             : recipe;

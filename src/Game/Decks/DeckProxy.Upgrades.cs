@@ -16,7 +16,7 @@ public partial class DeckProxy
     }
 
     /// <summary>Whether the first card can evolve by taking in the second.</summary>
-    public bool canCardSEvolve(DeckItemVO a, DeckItemVO b) => a.gid != b.gid && a.baseId == b.baseId && a.evolveLevel >= b.evolveLevel;
+    public bool canCardSEvolve(DeckItemVO a, DeckItemVO b) => CardUtility.canCardSEvolve(a, b);
 
     public void EvolveAddCard(DeckItemVO card)
     {

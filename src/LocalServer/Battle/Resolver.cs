@@ -7,8 +7,8 @@ public static class Resolver
 {
     public static Outcome Fight(Side self, Side other, Rules rules, int seed)
     {
-        var own = Army.Of(self, Army.Self, rules.SelfHealth, rules.SelfAttack);
-        var rival = Army.Of(other, Army.Rival, rules.OtherHealth, rules.OtherAttack);
+        var own = Army.Of(self.Facing(other), Army.Self, rules.SelfHealth, rules.SelfAttack);
+        var rival = Army.Of(other.Facing(self), Army.Rival, rules.OtherHealth, rules.OtherAttack);
         var record = new JsonObject
         {
             ["selfSquads"] = own.DescribeSquads(),

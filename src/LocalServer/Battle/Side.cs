@@ -6,6 +6,9 @@ namespace LocalServer.Battle;
 /// <summary>One side of a battle, frozen: a party with all that its owner adds to it. It can be stored in any section or record.</summary>
 public sealed record Side(Party Party)
 {
+    private const int SuppressPerPercent = 5;
+    private const int MostSuppressPercent = 30;
+
     private static readonly Func<Player, Side, Side>[] Shares =
         [.. Marked.Methods<AddsToSideAttribute, Func<Player, Side, Side>>().Select(share => share.Run)];
 
@@ -33,6 +36,20 @@ public sealed record Side(Party Party)
     /// <summary>Per cent more attack from the equipment. The client shows it beside the pieces.</summary>
     public int EquipmentBonus { get; init; }
 
+    /// <summary>Per cent less attack for an enemy party.</summary>
+    public int Weakens { get; init; }
+
+    /// <summary>Per cent less health for an enemy party.</summary>
+    public int Wounds { get; init; }
+
+    /// <summary>What it has beyond an enemy party's <see cref="Resist"/> adds to the <see cref="EquipmentBonus"/>.</summary>
+    public int Suppress { get; init; }
+
+    public int Resist { get; init; }
+
+    /// <summary>Per cent added to the chance of every card's skill.</summary>
+    public int SkillChance { get; init; }
+
     /// <summary>Ids of skills that every squad has beside those of its cards.</summary>
     public IReadOnlyList<int> Talents { get; init; } = [];
 
@@ -57,6 +74,14 @@ public sealed record Side(Party Party)
         ["totalCost"] = Party.Cost,
     };
 
+    /// <summary>The side as it stands against this rival's talents and equipment.</summary>
+    internal Side Facing(Side rival) => this with
+    {
+        AttackBonus = AttackBonus - rival.Weakens,
+        HealthBonus = HealthBonus - rival.Wounds,
+        EquipmentBonus = EquipmentBonus + Math.Clamp((Suppress - rival.Resist) / SuppressPerPercent, 0, MostSuppressPercent),
+    };
+
     /// <summary>Adds to a versus reply or a battle's record the classes, if both have one, and the equipment, if either has any.</summary>
     internal static void AddGear(JsonObject record, Side self, Side rival)
     {
@@ -69,8 +94,8 @@ public sealed record Side(Party Party)
         {
             ["self"] = Wire.List(self.Equipment.Select(piece => piece.DeepClone())),
             ["rival"] = Wire.List(rival.Equipment.Select(piece => piece.DeepClone())),
-            ["selfHurt"] = self.EquipmentBonus,
-            ["rivalHurt"] = rival.EquipmentBonus,
+            ["selfHurt"] = self.Facing(rival).EquipmentBonus,
+            ["rivalHurt"] = rival.Facing(self).EquipmentBonus,
         };
     }
 }

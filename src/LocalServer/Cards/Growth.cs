@@ -31,6 +31,17 @@ public static class Growth
     /// <summary>Experience that a card of so many stars needs for its next level.</summary>
     public static int ExperienceFrom(int level, int stars) => (int)((8 + 4 * stars) * Math.Pow(level, 1.15));
 
+    /// <summary>What a card's level adds to the price of evolving it.</summary>
+    public static int FatherPrice(int level) => 40 * level;
+
+    /// <summary>The same for the copy that goes into it.</summary>
+    public static int MotherPrice(int level) => 20 * level;
+
+    /// <summary>What a card's level adds to the price of enhancing it.</summary>
+    public static int TargetPrice(int level) => 10 * level;
+
+    public static int FeederPrice(int level, int stars) => 5 * stars * level;
+
     internal static JsonObject Table()
     {
         var table = new JsonObject();
@@ -41,9 +52,9 @@ public static class Growth
                 ["Level"] = level,
                 ["exp"] = ExperienceFrom(level, 3),
                 ["sellPrice"] = PriceFactor(level),
-                ["fatherprice"] = 40 * level,
-                ["motherprice"] = 20 * level,
-                ["targetprice"] = 10 * level,
+                ["fatherprice"] = FatherPrice(level),
+                ["motherprice"] = MotherPrice(level),
+                ["targetprice"] = TargetPrice(level),
                 ["feederprice"] = 15 * level,
             };
             for (int column = 1; column <= Paces.Length; column++)
@@ -51,7 +62,7 @@ public static class Growth
             for (int stars = 1; stars <= Stars; stars++)
             {
                 row[$"exp{stars}"] = ExperienceFrom(level, stars);
-                row[$"feederprice{stars}"] = 5 * stars * level;
+                row[$"feederprice{stars}"] = FeederPrice(level, stars);
             }
 
             table.Add(level.ToString(CultureInfo.InvariantCulture), row);

@@ -1,4 +1,5 @@
 using Artwork.Pictures;
+using LocalServer.Quests;
 
 namespace LocalServer.Content;
 
@@ -11,5 +12,7 @@ public static class WorldLooks
             maker.AddCard(card.Id, new Look { Glyph = card.Glyph, Second = card.Prop, Clan = card.Clan, Stars = card.Stars, Form = card.Form }.In(card.Colour));
         foreach (var look in world.PictureLooks)
             maker.AddMotif(look.Name, new Look { Glyph = look.Glyph }.In(look.Colour));
+        maker.AddPlaces("misc/WorldMap", MapSite.PlacesOf(QuestMap.NormalSet));
+        maker.AddPlaces("misc/nightmare_WorldMap", MapSite.PlacesOf(QuestMap.NightmareSet));
     }
 }

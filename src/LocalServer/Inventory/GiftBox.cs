@@ -13,37 +13,34 @@ public sealed class GiftBox
     public int NextGid { get; set; } = 1;
 
     /// <param name="from">The key of the text that tells where it comes from.</param>
-    public void Park(Player player, Goods goods, string from)
+    /// <param name="day">The number that this text names, if any.</param>
+    public void Park(Player player, Goods goods, string from, int day = 0)
     {
         ForwardOverdue(player);
         if (Parcels.Count == MostGifts)
             Forward(player, [Parcels[0]]);
-        Parcels.Add(new Parcel { Gid = NextGid++, Goods = goods.ToString(), From = from, Until = player.Now + KeptSeconds });
+        Parcels.Add(new Parcel { Gid = NextGid++, Goods = goods.ToString(), From = from, Day = day, Until = player.Now + KeptSeconds });
     }
 
-    internal void Collect(Player player, int gid)
+    internal void Collect(Player player, int gid, JsonObject reply)
     {
         ForwardOverdue(player);
-        var parcel = Parcels.Find(p => p.Gid == gid) ?? throw new Refusal(ErrorCode.AlreadyClaimed);
-        Parcels.Remove(parcel);
-        player.Give(Goods.Parse(parcel.Goods));
+        HandOut(player, [Parcels.Find(p => p.Gid == gid) ?? throw new Refusal(ErrorCode.AlreadyClaimed)], reply);
     }
 
-    internal int[] CollectAll(Player player)
+    /// <summary>Chests come first, for the client shows the first gift above what they held.</summary>
+    internal void CollectAll(Player player, JsonObject reply)
     {
         ForwardOverdue(player);
         Refusal.Unless(Parcels.Count > 0, ErrorCode.NothingToClaim);
-        int[] gids = [.. Parcels.Select(p => p.Gid)];
-        foreach (int gid in gids)
-            Collect(player, gid);
-        return gids;
+        HandOut(player, [.. Parcels.OrderBy(p => ChestOf(player, Goods.Parse(p.Goods)) == null)], reply);
     }
 
     internal void Describe(Player player, JsonObject reply)
     {
         ForwardOverdue(player);
         long deadline = Parcels.Count > 0 ? Parcels.Min(p => p.Until) : player.Now + KeptSeconds;
-        reply["gifts"] = Wire.List(Parcels.Select(ToJson));
+        reply["gifts"] = Wire.List(Parcels.Select(parcel => ToJson(player, parcel)));
         reply["maxGift"] = MostGifts;
         reply["deadline"] = Wire.Date(deadline);
     }
@@ -59,19 +56,43 @@ public sealed class GiftBox
         Mail.Send(player, "giftbox", parcels.Select(p => Goods.Parse(p.Goods)));
     }
 
-    private static JsonObject ToJson(Parcel parcel)
+    private void HandOut(Player player, List<Parcel> parcels, JsonObject reply)
+    {
+        Parcels.RemoveAll(parcels.Contains);
+        List<Goods> found = [];
+        foreach (var goods in parcels.Select(p => Goods.Parse(p.Goods)))
+        {
+            if (ChestOf(player, goods) is { } chest)
+                found.AddRange(ItemEffects.Open(player, chest, goods.Count));
+            else
+                player.Give(goods);
+        }
+
+        reply["gifts"] = Wire.List(parcels.Select(p => p.Gid));
+        reply["chest"] = Wire.List(Goods.Sum(found).Select(ToJson));
+    }
+
+    /// <summary>A chest among the gifts is opened on the spot.</summary>
+    private static ItemData? ChestOf(Player player, Goods goods) =>
+        goods.Type == GoodsType.Item && player.World.Item(goods.Id) is { } item && ItemEffects.CanOpen(item) ? item : null;
+
+    private static JsonObject ToJson(Player player, Parcel parcel)
     {
         var goods = Goods.Parse(parcel.Goods);
-        return new JsonObject
-        {
-            ["giftGid"] = parcel.Gid,
-            ["type"] = ((int)goods.Type).ToString(CultureInfo.InvariantCulture),
-            ["id"] = goods.Id,
-            ["count"] = goods.Count,
-            ["from"] = parcel.From,
-            ["source"] = "1",
-        };
+        var gift = ToJson(goods);
+        gift["giftGid"] = parcel.Gid;
+        gift["from"] = parcel.From;
+        gift["day"] = parcel.Day;
+        gift["source"] = ChestOf(player, goods) == null ? "1" : "4";
+        return gift;
     }
+
+    private static JsonObject ToJson(Goods goods) => new()
+    {
+        ["type"] = ((int)goods.Type).ToString(CultureInfo.InvariantCulture),
+        ["id"] = goods.Id,
+        ["count"] = goods.Count,
+    };
 
     public sealed class Parcel
     {
@@ -80,6 +101,8 @@ public sealed class GiftBox
         public string Goods { get; set; } = "";
 
         public string From { get; set; } = "";
+
+        public int Day { get; set; }
 
         public long Until { get; set; }
     }

@@ -7,14 +7,9 @@ public static class GiftBoxActions
         request.Player.Section<GiftBox>().Describe(request.Player, reply);
 
     [Action("GiftBoxService.receiveGift")]
-    public static void ReceiveGift(Request request, JsonObject reply)
-    {
-        int gid = request.Int("giftGid");
-        request.Player.Section<GiftBox>().Collect(request.Player, gid);
-        reply["gifts"] = new JsonArray(gid);
-    }
+    public static void ReceiveGift(Request request, JsonObject reply) =>
+        request.Player.Section<GiftBox>().Collect(request.Player, request.Int("giftGid"), reply);
 
     [Action("GiftBoxService.receiveAllGifts")]
-    public static void ReceiveAllGifts(Request request, JsonObject reply) =>
-        reply["gifts"] = Wire.List(request.Player.Section<GiftBox>().CollectAll(request.Player));
+    public static void ReceiveAllGifts(Request request, JsonObject reply) => request.Player.Section<GiftBox>().CollectAll(request.Player, reply);
 }

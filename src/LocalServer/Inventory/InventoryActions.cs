@@ -25,6 +25,7 @@ public static partial class InventoryActions
         var vault = request.Player.Section<CardVault>();
         vault.HasNews = false;
         Describe(reply, request, vault.Stacks);
+        request.SendPlayerInfo();
     }
 
     [Action("ItemService.unLockInventorySlots")]

@@ -11,6 +11,9 @@ public sealed record ItemData(int Id, string Kind, string Price, int Gold, int S
 {
     public bool IsForSale => Price != "";
 
+    /// <summary>How many the backpack offers to use in one go. Of anything but chests the second would be wasted.</summary>
+    public int UsesAtOnce => !Usable ? 0 : Kind == "Chest" ? 10 : 1;
+
     internal string Glyph { get; init; } = "";
 
     internal string Colour { get; init; } = "";
@@ -28,7 +31,7 @@ public sealed record ItemData(int Id, string Kind, string Price, int Gold, int S
         ["normalCost"] = Price,
         ["buyContent"] = 1,
         ["enable"] = IsForSale ? 1 : 0,
-        ["inventoryUse"] = Usable ? 1 : 0,
+        ["inventoryUse"] = UsesAtOnce,
         ["stack"] = Stack,
         ["price"] = Gold,
     };

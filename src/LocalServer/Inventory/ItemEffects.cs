@@ -32,9 +32,12 @@ public static class ItemEffects
     [ItemUse("Chest")]
     public static Goods[] Open(Player player, ItemData item, int count)
     {
-        string table = string.Create(CultureInfo.InvariantCulture, $"chest.{item.Id}");
-        Refusal.Unless(Loot.Has(table), ItemError.NotUsable);
+        Refusal.Unless(CanOpen(item), ItemError.NotUsable);
         player.Did(Deed.ChestOpened, count, item.Id);
-        return player.GiveLoot(table, count);
+        return player.GiveLoot(ContentOf(item), count);
     }
+
+    public static bool CanOpen(ItemData item) => Loot.Has(ContentOf(item));
+
+    private static string ContentOf(ItemData chest) => string.Create(CultureInfo.InvariantCulture, $"chest.{chest.Id}");
 }

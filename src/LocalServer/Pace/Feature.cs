@@ -21,6 +21,7 @@ public enum Feature
     PointReset,
     ThirdSquad,
     Leagues,
+    Foil,
     Wars,
     Classes,
     Siege,

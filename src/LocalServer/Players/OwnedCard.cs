@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using LocalServer.Cards;
+using LocalServer.Upgrades;
 
 namespace LocalServer.Players;
 
@@ -26,18 +27,41 @@ public sealed class OwnedCard
 
     public bool IsFoil { get; set; }
 
+    /// <summary>What the foil adds to health and attack, in percent.</summary>
+    public int FoilBonus { get; set; }
+
+    /// <summary>Points on the two bars that lead to the next foil.</summary>
+    public int CommonPoints { get; set; }
+
+    public int RarePoints { get; set; }
+
+    public int SpeedLevel { get; set; }
+
+    /// <summary>What its parents passed on. It adds to the first level's health, and grows with it.</summary>
+    public int InheritedHealth { get; set; }
+
+    public int InheritedAttack { get; set; }
+
     [JsonIgnore]
     public CardData Data => World.World.Load().Card(Id);
 
     /// <summary>Health with all that was done to the card. Parties, battles and replies read it here, as they do attack and speed.</summary>
     [JsonIgnore]
-    public int Health => Data.HpAt(Level);
+    public int Health => WithFoil(PlainHealthAt(Level));
 
     [JsonIgnore]
-    public int Attack => Data.AttackAt(Level);
+    public int Attack => WithFoil(PlainAttackAt(Level));
 
     [JsonIgnore]
-    public int Speed => Data.Speed;
+    public int Speed => Data.Speed + SpeedLevel;
+
+    [JsonIgnore]
+    public bool IsAtMaxLevel => Level >= Data.MaxLevel;
+
+    /// <summary>Health without the foil.</summary>
+    public int PlainHealthAt(int level) => Growth.At(level, Data.Hp + InheritedHealth, Data.Build.HealthGrowth());
+
+    public int PlainAttackAt(int level) => Growth.At(level, Data.Attack + InheritedAttack, Data.Build.AttackGrowth());
 
     /// <summary>The card as it is now, whatever becomes of it.</summary>
     public OwnedCard Copy() => (OwnedCard)MemberwiseClone();
@@ -57,7 +81,7 @@ public sealed class OwnedCard
     public JsonObject ToJson(World.World world, long now = long.MaxValue)
     {
         var card = world.Card(Id);
-        return new JsonObject
+        var record = new JsonObject
         {
             ["gid"] = Gid,
             ["id"] = Id,
@@ -67,16 +91,17 @@ public sealed class OwnedCard
             ["maxLevel"] = card.MaxLevel,
             ["HP"] = Health,
             ["ATK"] = Attack,
-            ["baseHP"] = card.Hp,
-            ["baseATK"] = card.Attack,
+            ["baseHP"] = card.Hp + InheritedHealth,
+            ["baseATK"] = card.Attack + InheritedAttack,
             ["skillId"] = card.SkillId,
             ["clan"] = card.Clan,
             ["gender"] = card.Gender,
             ["cost"] = card.Cost,
             ["star"] = card.Star,
             ["gold"] = card.PriceAt(Level),
-            ["exp"] = Experience,
-            ["EXP"] = Growth.ExperienceFrom(Level, card.Star),
+            // the bar of a card that has nothing left to learn is full
+            ["exp"] = Level >= card.MaxLevel ? 1 : Experience,
+            ["EXP"] = Level >= card.MaxLevel ? 1 : Growth.ExperienceFrom(Level, card.Star),
             ["evolveLevel"] = card.EvolveLevel,
             ["maxEvolveLevel"] = card.MaxEvolveLevel,
             ["borderType"] = card.BorderType,
@@ -89,5 +114,26 @@ public sealed class OwnedCard
             ["lock_state"] = Locked ? 1 : UnlocksAt > now ? 2 : 0,
             ["unlock_countdown"] = Math.Max(0, UnlocksAt - now),
         };
+        AddUpgrades(record);
+        return record;
+    }
+
+    private int WithFoil(int value) => value + value * FoilBonus / 100;
+
+    /// <summary>Left out where they are 0, as for most of a thousand cards.</summary>
+    private void AddUpgrades(JsonObject record)
+    {
+        if (SpeedLevel > 0)
+            record["speedlv"] = SpeedLevel;
+        if (CommonPoints > 0 || RarePoints > 0)
+            (record["commonProgress"], record["rareProgress"]) = (CommonPoints, RarePoints);
+        if (!IsFoil)
+            return;
+
+        record["foilBonus"] = FoilBonus;
+        record["foilExtraHP"] = Health - PlainHealthAt(Level);
+        record["foilExtraATK"] = Attack - PlainAttackAt(Level);
+        record["foilFactor"] = new JsonArray(Foiling.LowestNextBonus(this), Foiling.HighestBonus);
+        record["isRecast"] = Foiling.CanRecast(this);
     }
 }

@@ -19,13 +19,21 @@ public sealed class Progress
     [JsonIgnore]
     public int RisenFrom { get; private set; }
 
+    /// <summary>What the levels of this action have brought.</summary>
+    [JsonIgnore]
+    public List<Goods> Rewards { get; } = [];
+
+    /// <summary>Only levels that were earned bring rewards.</summary>
     internal void Gain(Player player, int experience)
     {
         Experience = Purse.Sum(Experience, experience);
         int level = Level;
         while (level < PlayerLevel.Highest && Experience >= player.World.ExperienceOfLevel(level + 1))
             level++;
-        Rise(player, level - Level);
+        int before = Level;
+        Rise(player, level - before);
+        for (int reached = before + 1; reached <= level; reached++)
+            Rewards.AddRange(player.GiveLoot(reached % 10 == 0 ? "level.tenth" : reached % 5 == 0 ? "level.fifth" : "level.plain"));
     }
 
     internal void Rise(Player player, int levels)
@@ -59,15 +67,15 @@ public sealed class Progress
         info["points"] = progress.FreePoints;
         info["maxSquad"] = PlayerLevel.At(progress.Level).Squads;
         if (progress.RisenFrom > 0)
-            info["levelup"] = Rise(PlayerLevel.At(progress.RisenFrom), PlayerLevel.At(progress.Level));
+            info["levelup"] = Rise(PlayerLevel.At(progress.RisenFrom), PlayerLevel.At(progress.Level), RewardRecord.Set(player.World, Goods.Sum(progress.Rewards)));
     }
 
-    private static JsonObject Rise(PlayerLevel before, PlayerLevel after) => new()
+    private static JsonObject Rise(PlayerLevel before, PlayerLevel after, JsonObject rewards) => new()
     {
         ["maxCardChange"] = after.CardRoom - before.CardRoom,
         ["pointsChange"] = (after.Level - before.Level) * PointsPerLevel,
         ["APChange"] = after.MaxStamina - before.MaxStamina,
         ["BPChange"] = after.MaxMana - before.MaxMana,
-        ["rewards"] = new JsonObject { ["extra"] = new JsonArray(), ["card"] = new JsonArray() },
+        ["rewards"] = rewards,
     };
 }

@@ -3,7 +3,13 @@ namespace LocalServer.Quests;
 public static class WalkActions
 {
     [Action("QuestService.enter")]
-    public static void Enter(Request request, JsonObject reply) => WalkOf(request).Enter(reply);
+    public static void Enter(Request request, JsonObject reply)
+    {
+        WalkOf(request).Enter(reply);
+
+        // a client that lost a step's answer enters again to learn what the step cost and brought
+        request.SendPlayerInfo();
+    }
 
     [Action("QuestService.move")]
     public static void Move(Request request, JsonObject reply) => WalkOf(request).Step(reply, request.Language);

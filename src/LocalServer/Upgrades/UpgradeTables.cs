@@ -10,23 +10,24 @@ internal static class UpgradeTables
     private const int Stars = 9;
     private const int Forms = 4;
 
-    /// <summary>The row after the four forms is that of a recast.</summary>
-    private const int RecastTier = 5;
-
     [AddsTables]
     public static void AddTables(World.World world, JsonObject tables)
     {
         var cards = world.Book<CardBook>();
-        tables["foil"] = Table(RecastTier, Foil);
+        tables["foil"] = Table(Foiling.RecastTier, Foil);
+        tables["cardDecomposition"] = Table(Stars, stars => new JsonObject(Enumerable.Range(1, Forms).Select(form =>
+            KeyValuePair.Create<string, JsonNode?>($"evolveLevel{form}", Decomposing.StonesOf(stars).Most))));
         tables["extraction"] = Table(Stars, Extraction);
         tables["CardSacrificeDrop"] = Table(Stars, stars => new JsonObject
         {
-            ["shard"] = $"{stars}-{3 * stars}",
-            ["stone"] = stars < 4 ? "0-1" : $"{stars / 4}-{stars / 2}",
+            ["shard"] = Text(Decomposing.ShardsOf(stars)),
+            ["stone"] = Text(Decomposing.StonesOf(stars)),
         });
         tables["CardSacrificeCards"] = Wire.Map(
             cards.All.GroupBy(card => card.Star).OrderBy(group => group.Key), group => group.Key, group => Wire.List(group.Select(card => card.Id)));
     }
+
+    private static string Text((int Least, int Most) range) => FormattableString.Invariant($"{range.Least}-{range.Most}");
 
     private static JsonObject Table(int rows, Func<int, JsonObject> row) => Wire.Map(Enumerable.Range(1, rows), i => i, row);
 
@@ -35,13 +36,13 @@ internal static class UpgradeTables
         var row = new JsonObject { ["foilTier"] = tier };
         for (int stars = 1; stars <= Stars; stars++)
         {
-            row[$"CommonStar{stars}"] = 5 * stars * tier;
-            row[$"RareStar{stars}"] = stars * tier;
+            row[$"CommonStar{stars}"] = Foiling.CommonLimit(stars, tier);
+            row[$"RareStar{stars}"] = Foiling.RareLimit(stars, tier);
         }
 
         return row;
     }
 
     private static JsonObject Extraction(int stars) => new(Enumerable.Range(1, Forms).Select(form =>
-        KeyValuePair.Create<string, JsonNode?>($"evolve_gold{form}", 250 * stars * stars * form)));
+        KeyValuePair.Create<string, JsonNode?>($"evolve_gold{form}", Decomposing.ExtractionPrice(stars, form))));
 }

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace LocalServer.World;
 
 /// <summary>
-/// The texts of one language by key. Each subsystem brings its own in "texts.en.json" and the like; what has no translation
+/// The texts of one language by key. Each subsystem brings its own in "texts.en.json" or "NAME.texts.en.json"; what has no translation
 /// yet stays English. Keys are dotted, and the client looks them up in lower case.
 /// </summary>
 public sealed class TextBook
@@ -21,7 +21,7 @@ public sealed class TextBook
         foreach (string source in new[] { English, language }.Distinct())
         {
             var owners = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-            foreach (string file in DataFiles.All($"texts.{source}.json"))
+            foreach (string file in DataFiles.All($"*texts.{source}.json"))
             {
                 foreach (var (key, text) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file))!)
                 {

@@ -32,7 +32,17 @@ public sealed class BossFightStops
     private static void Versus(Visit visit) => Meet(visit, Boss.Of(kind: 7003, level: 12, strength: 9000)).Film(2.4f).Wait(1);
 
     [Stop("versus.first", Player = StartingState.Settled)]
-    private static void First(Visit visit) => Meet(visit, Boss.Of(kind: 7001, level: 3, strength: 260)).Wait(3);
+    private static void First(Visit visit) =>
+        visit.Send(ApplicationFacade.GET_BOSS_LIST).See<BossListItemView>().Wait(1)
+            .Tap(() => visit.Find<BossListItemView>().btn_battle).See<VersusAnimView>().Wait(3);
+
+    [Stop("battle.first", Player = StartingState.Settled)]
+    private static void FirstToItsEnd(Visit visit)
+    {
+        First(visit);
+        visit.Menu("battle").WaitFor("@battle.continue", LongestBattle).Tap("@battle.continue").Wait(3)
+            .LeaveBy(() => visit.Send(ApplicationFacade.MENU_OPTION_GO_HOME));
+    }
 
     [Stop("versus.mutated")]
     private static void Mutated(Visit visit)

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Players;
 
 namespace Game.Tests.Battle;
 
@@ -22,6 +23,31 @@ public class BossFightTests : BattleTest
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
         Assert.Null(Model<BossProxy>()!.bossListVO!.bossList);
+    }
+
+    [Fact]
+    public void InTheTutorialTheMarkerAtHomeLeadsThroughAFightThatNeedsNoChoices()
+    {
+        // A real fight supplies the answers that a lesson would bring along.
+        Dictionary<string, string> answers = [];
+        foreach (string action in (string[])["VSService.getVSInfo", BattleAction])
+            Server.Trouble.Change(action, reply => answers[action] = reply.ToJsonString());
+        Fight(Weak, StartingState.Settled);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(3);
+        DServerConnection.fteServerData = new() { [Utils.IntToString(FTEProxy.factionID)] = answers };
+        DServerConnection.enableFTEServer = true;
+        View<HomePanelView>().UpdateBossAppeared(true);
+
+        Game.Tap("bossAppeared");
+        WaitForVersus();
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<BossFightingPanelView>);
+        Assert.DoesNotContain("Skip", Game.Texts);
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.moduleStack.OfType<PvEResultMediator>().Any(), LongestBattle);
+
+        Assert.False(View<PvEResult>().bottomBar.Active);
+        Assert.Single(Sent(BattleAction));
     }
 
     [Fact]

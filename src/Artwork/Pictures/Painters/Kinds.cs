@@ -54,6 +54,8 @@ internal static class Kinds
         ["cardshade"] = new CardPainter(CardLayers.Shade),
         ["cardframe"] = new CardFramePainter(),
         ["background"] = new BackgroundPainter(),
+        ["worldmap"] = new WorldMapPainter(),
+        ["cloud"] = new CloudPainter(),
         ["title"] = new TitlePainter(),
     };
 

@@ -22,6 +22,34 @@ internal static class LandParts
 
     public static void Ground(Scene scene) => Hills(scene, 24, 0.88f, 0.022f, scene.Mood.Near, scene.Mood.Near.Mix(SKColors.Black, 0.5f));
 
+    /// <summary>A paved road from the viewer's feet straight to the horizon, where it is lost in haze.</summary>
+    public static void Road(Scene scene)
+    {
+        const int Rows = 26;
+        var (middle, horizon) = (scene.Width / 2, scene.Height * 0.671f);
+        var depth = scene.Height - horizon;
+        SKPoint At(float across, float down) => new(middle + across * depth * 1.2f * down, horizon + depth * down);
+
+        var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
+        using var bed = Face([At(0, 0), At(1.06f, 1), At(-1.06f, 1)]);
+        scene.Fill(bed, stone.Fade(0.5f), stone.Mix(scene.Mood.Near, 0.55f), stone.Mix(scene.Mood.Near, 0.8f));
+
+        var chance = scene.Chance(30);
+        using var paint = Brush.Solid(stone);
+        for (var row = 0; row < Rows; row++)
+        {
+            var (near, far) = (1 / (1 + row * 0.13f * (1 + row * 0.08f)), 1 / (1 + (row + 0.84f) * 0.13f * (1 + (row + 0.84f) * 0.08f)));
+            for (var left = -1f; left < 0.9f;)
+            {
+                var right = MathF.Min(1, left + 0.14f + 0.16f * chance.NextSingle());
+                using var slab = Face([At(left, near), At(right - 0.025f, near), At(right - 0.025f, far), At(left, far)]);
+                paint.Color = stone.Mix(scene.Mood.Near, 0.15f + near * 0.3f + 0.2f * chance.NextSingle());
+                scene.Canvas.DrawPath(slab, paint);
+                left = right;
+            }
+        }
+    }
+
     public static void Forest(Scene scene)
     {
         Pines(scene, 25, 0.73f, 0.15f, scene.Mood.Far.Mix(scene.Mood.Near, 0.45f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));

@@ -32,6 +32,7 @@ public static class ModuleMenus
         ["MODULE_PVE_RESULT"] = "pve_result",
         ["module_gift_box"] = "giftbox",
         ["module_faction_desc"] = "factionDesc",
+        ["module_evolve_home"] = "upgrade_home",
         ["module_evolve_sell_card"] = "upgrade_sell",
         ["module_evolve_evolve"] = "upgrade_evolve",
         ["module_card_enhance"] = "upgrade_enhance",

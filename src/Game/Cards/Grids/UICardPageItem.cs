@@ -135,6 +135,12 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
     protected override void OnClick()
     {
         base.OnClick();
+        if (IsMarked && cardPage.tapUnmarks)
+        {
+            Mark(false, true);
+            return;
+        }
+
         if (cardPage.clickHandler == null || data == null || IsMarked)
             return;
         PageEventHandlerResult result = cardPage.clickHandler(this);

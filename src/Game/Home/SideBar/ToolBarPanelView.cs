@@ -16,7 +16,7 @@ public partial class ToolBarPanelView : Component
 
     /// <summary>How far a click on an arrow moves the strip.</summary>
     private const int ButtonsPerScroll = 4;
-    private const int FoilLevel = 15;
+    public const int FoilLevel = 15;
     private const float GroundMargin = 8;
 
     public ToolBarTemplate template = null!;

@@ -7,6 +7,7 @@ public partial class ToolBarTemplate : Component
 {
     private const string Grey = "_grey";
     private const string LevelUpTag = "levelup";
+    private const string ResetTag = "reset";
 
     public PictureButton button = null!;
     public Sprite icon = null!;
@@ -92,7 +93,8 @@ public partial class ToolBarTemplate : Component
 
     // The player may reset the points now and hasn't seen where.
     private bool HasNewReset() =>
-        data?.tag == LevelUpTag && Preferences.GetInt("usedResetPoint") == 0 && PlayerInfoProxy.IsResetPointFunctionUnlock();
+        data?.tag is LevelUpTag or ResetTag && Preferences.GetInt(PointDispatchMediator.USED_RESET_POINT) == 0
+        && PlayerInfoProxy.IsResetPointFunctionUnlock();
 
     private void ShowIcon(ToolBarItemVO item)
     {

@@ -57,7 +57,7 @@ public partial class FTEProxy
         {
             FirstSteps.Forget();
             SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, true);
-            EnterWorld();
+            QuestProxy.Instance?.GetMaps();
         }
         else if (!string.IsNullOrEmpty(module))
         {
@@ -74,12 +74,5 @@ public partial class FTEProxy
         if (stageID == FirstStage && ProxyManager.GetProxy<HomeProxy>() is { loadInfoVO: null } home)
             home.loadInfo(forceload: false);
         return true;
-    }
-
-    /// <summary>The first stage leads on to the quest map. Until there is one, the player looks around at home.</summary>
-    private void EnterWorld()
-    {
-        if (!Destinations.GoTo(ApplicationFacade.MODULE_QUEST, null))
-            ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: true);
     }
 }

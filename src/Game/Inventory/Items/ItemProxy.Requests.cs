@@ -111,7 +111,11 @@ public partial class ItemProxy
     private Dictionary<string, string?> UseForm(string action, int itemId, int count)
     {
         Dictionary<string, string?> form = ItemForm(action, PathOr("api/item/useitem.php"), itemId, count);
-        form["source"] = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
+        string? module = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
+        bool isUsedOnQuest = action == "ItemService.useItem" && module == ApplicationFacade.MODULE_QUESTING;
+        form["source"] = isUsedOnQuest && QuestingMediator.Instance?.GetCurQuestType() is (QuestType.cityEvent or QuestType.worldBoss) and var type
+            ? $"{module}_{type}"
+            : module;
         return form;
     }
 

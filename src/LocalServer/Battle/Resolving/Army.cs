@@ -43,6 +43,7 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
             return new Squad(team, index, health, Math.Min(health, side.HealthLeft?[index] ?? health), attack)
             {
                 Speed = cards.Sum(card => card.Speed),
+                SkillChance = side.SkillChance,
                 Clans = [.. cards.Select(card => card.Data.Clan)],
                 Abilities =
                 [

@@ -28,6 +28,8 @@ public class FirstMinutesTests : TutorialTest
         Game.Step(3);
 
         AssertFree();
+        Game.WaitFor("Your Home Town");
+        TapMenu("home");
         Game.WaitFor("Seven Mornings");
         Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
@@ -121,7 +123,10 @@ public class FirstMinutesTests : TutorialTest
         Begin();
         Game.WaitFor("I am Maud");
         Join(1);
-        WaitForHome();
+        if (isRefused)
+            WaitForHome();
+        else
+            Game.WaitFor("Your Home Town");
         Assert.Equal(!isRefused, FTEProxy.IsStageComplete(0));
     }
 
@@ -167,7 +172,7 @@ public class FirstMinutesTests : TutorialTest
         TapTarget();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
         Game.Step(2);
-        Game.Tap("Mail");
+        Game.Tap("Your Home Town");
     }
 
     private void AssertMailIsOutOfReach() =>

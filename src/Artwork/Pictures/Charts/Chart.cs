@@ -1,0 +1,105 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Charts;
+
+/// <summary>A world map being painted: its canvas, its places and its colours.</summary>
+/// <param name="gloom">A hue into which all colours sink, or null for daylight.</param>
+internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> places, float? gloom)
+{
+    public SKCanvas Canvas { get; } = canvas;
+
+    public SKSize Size { get; } = size;
+
+    public IReadOnlyList<Spot> Places { get; } = places;
+
+    public bool IsGloomy => gloom != null;
+
+    /// <summary>Always the same, so that the land is the same by day and in the nightmare.</summary>
+    public static Random Chance(int part) => new(part);
+
+    public static SKPoint PointOf(Spot place) => new(place.X, place.Y);
+
+    public static SKPath Polygon(params SKPoint[] corners)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(corners, true);
+        return builder.Detach();
+    }
+
+    /// <summary>A round shape with bays and capes.</summary>
+    public static SKPath Blob(SKPoint centre, float width, float height, Random chance)
+    {
+        const int Corners = 140;
+        int[] waves = [2, 3, 5, 8, 13, 23];
+        float[] phases = [.. waves.Select(_ => chance.NextSingle() * MathF.Tau)];
+        return Polygon([.. Enumerable.Range(0, Corners).Select(corner =>
+        {
+            var angle = MathF.Tau * corner / Corners;
+            var reach = 1 + waves.Zip(phases, (wave, phase) => MathF.Sin(angle * wave + phase) * 0.26f / (wave + 1)).Sum();
+            return centre + new SKPoint(MathF.Cos(angle) * reach * width, MathF.Sin(angle) * reach * height);
+        })]);
+    }
+
+    /// <summary>Points along a line that swings from side to side, and ends where it should.</summary>
+    public static SKPoint[] Winding(SKPoint from, SKPoint to, float swing, Random chance)
+    {
+        var way = to - from;
+        var aside = SKPoint.Normalize(new SKPoint(-way.Y, way.X));
+        var (phase, steps) = (chance.NextSingle() * MathF.Tau, (int)(way.Length / 6));
+        return [.. Enumerable.Range(0, steps + 1).Select(step =>
+        {
+            var share = (float)step / steps;
+            var off = swing * MathF.Sin(share * MathF.PI) * MathF.Sin(phase + step / 9f);
+            return from + new SKPoint(way.X * share + aside.X * off, way.Y * share + aside.Y * off);
+        })];
+    }
+
+    public SKColor Colour(float hue, float lightness, float strength) => gloom is { } night
+        ? Colours.Of(hue, lightness * 0.62f, strength * 0.5f).Mix(Colours.Of(night, lightness * 0.66f, 0.34f), 0.62f)
+        : Colours.Of(hue, lightness, strength);
+
+    public SKColor GroundOf(Terrain terrain) => terrain switch
+    {
+        Terrain.Fields => Colour(62, 0.68f, 0.34f),
+        Terrain.Moor => Colour(150, 0.43f, 0.15f),
+        Terrain.Coast or Terrain.Sands => Colour(44, 0.74f, 0.27f),
+        Terrain.Glasswood => Colour(178, 0.52f, 0.25f),
+        Terrain.Peaks => Colour(215, 0.80f, 0.08f),
+        Terrain.Embers => Colour(12, 0.33f, 0.20f),
+        Terrain.Forest => Colour(135, 0.45f, 0.28f),
+        Terrain.Hills => Colour(70, 0.55f, 0.22f),
+        _ => Colour(98, 0.60f, 0.34f),
+    };
+
+    public void Fill(SKPath shape, SKColor colour)
+    {
+        using var paint = Brush.Solid(colour);
+        Canvas.DrawPath(shape, paint);
+    }
+
+    public void Stroke(SKPath shape, SKColor colour, float width)
+    {
+        using var paint = Brush.Solid(colour).Line(width);
+        Canvas.DrawPath(shape, paint);
+    }
+
+    public void Stroke(SKPoint[] line, SKColor colour, float width)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(line, false);
+        using var path = builder.Detach();
+        Stroke(path, colour, width);
+    }
+
+    public void Oval(SKPoint centre, float width, float height, SKColor colour)
+    {
+        using var paint = Brush.Solid(colour);
+        Canvas.DrawOval(centre.X, centre.Y, width, height, paint);
+    }
+
+    public void Glow(SKPoint centre, float radius, SKColor colour)
+    {
+        using var paint = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.8f), colour.Fade(0));
+        Canvas.DrawCircle(centre, radius, paint);
+    }
+}

@@ -1,0 +1,127 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Charts;
+
+/// <summary>The small things that cover the world map: trees, peaks, reeds and the like, each standing on a point.</summary>
+internal sealed class Growth(Chart chart, Random chance)
+{
+    /// <summary>Draws one thing that fits the terrain, or leaves the spot bare.</summary>
+    /// <param name="density">From 0 to 1, so that woods and ranges have clearings between them.</param>
+    public void Draw(Terrain terrain, SKPoint at, float density)
+    {
+        var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
+        switch (terrain)
+        {
+            case Terrain.Peaks when lot < 0.3f:
+                Peak(at, 62 * size, chart.Colour(228, 0.62f, 0.14f), cap: chart.Colour(210, 0.97f, 0.03f));
+                break;
+            case Terrain.Embers when lot < 0.26f:
+                Peak(at, 56 * size, chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.11f ? Colours.Of(26, 0.74f, 0.6f) : null);
+                break;
+            case Terrain.Hills when lot < 0.1f + 0.15f * density:
+                Peak(at, 42 * size, chart.Colour(40, 0.58f, 0.14f), cap: null);
+                break;
+            case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
+            case Terrain.Forest when lot < 0.25f + density:
+                Pine(at, 34 * size, chart.Colour(150, 0.40f + lot * 0.08f, 0.28f));
+                break;
+            case Terrain.Glasswood when lot < 0.25f:
+                Peak(at, 34 * size, chart.Colour(lot < 0.1f ? 290 : 190, 0.84f, 0.3f), cap: null, slope: 0.26f);
+                break;
+            case Terrain.Glasswood when lot < 0.5f + density:
+                Pine(at, 36 * size, chart.Colour(182, 0.56f + lot * 0.12f, 0.32f));
+                break;
+            case Terrain.Moor when lot < 0.22f:
+                chart.Oval(at, 24 * size, 8 * size, chart.Colour(190, 0.33f, 0.16f));
+                chart.Oval(at + new SKPoint(-3, 1), 14 * size, 3 * size, chart.Colour(185, 0.48f, 0.16f));
+                break;
+            case Terrain.Moor when lot < 0.8f:
+                Tuft(at, 15 * size, chart.Colour(80, 0.62f, 0.24f));
+                break;
+            case Terrain.Fields when lot < 0.42f:
+                Field(at, 24 * size, chart.Colour(lot < 0.26f ? 48 : 85, 0.78f - lot * 0.3f, 0.42f));
+                break;
+            case Terrain.Sands or Terrain.Coast when lot < 0.3f:
+                Dune(at, 22 * size);
+                break;
+            case Terrain.Meadow or Terrain.River when lot < density - 0.25f:
+            case Terrain.Fields or Terrain.Coast when lot > 0.93f:
+                Tree(at, 12 * size, chart.Colour(lot < 0.06f ? 40 : 112, 0.50f, 0.42f));
+                break;
+            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.7f:
+                Tuft(at, 7 * size, chart.Colour(110, 0.47f, 0.34f));
+                break;
+        }
+    }
+
+    private static SKColor Shaded(SKColor colour) => colour.Mix(Colours.Of(260, 0.16f, 0.2f), 0.42f);
+
+    private void Shadow(SKPoint at, float width) => chart.Oval(at + new SKPoint(width * 0.3f, 0), width, width * 0.3f, SKColors.Black.Fade(0.2f));
+
+    private void Face(SKColor colour, params SKPoint[] corners)
+    {
+        using var face = Chart.Polygon(corners);
+        chart.Fill(face, colour);
+    }
+
+    private void Tree(SKPoint at, float radius, SKColor leaves)
+    {
+        Shadow(at, radius);
+        var crown = at - new SKPoint(0, radius * 1.3f);
+        chart.Stroke([at, crown], chart.Colour(28, 0.32f, 0.2f), 3);
+        chart.Oval(crown, radius, radius * 0.95f, Shaded(leaves));
+        chart.Oval(crown - new SKPoint(radius * 0.18f, radius * 0.2f), radius * 0.76f, radius * 0.7f, leaves);
+        chart.Oval(crown - new SKPoint(radius * 0.36f, radius * 0.42f), radius * 0.32f, radius * 0.26f, leaves.Mix(SKColors.White, 0.2f));
+    }
+
+    private void Pine(SKPoint at, float height, SKColor needles)
+    {
+        Shadow(at, height * 0.3f);
+        for (var tier = 0; tier < 3; tier++)
+        {
+            var foot = at - new SKPoint(0, height * tier * 0.24f);
+            var (top, reach) = (foot - new SKPoint(0, height * 0.52f), new SKPoint(height * (0.32f - tier * 0.07f), 0));
+            Face(Shaded(needles), top, foot + reach, foot - reach);
+            Face(needles, top, foot, foot - reach);
+        }
+    }
+
+    private void Peak(SKPoint at, float height, SKColor stone, SKColor? cap, float slope = 0.85f)
+    {
+        var top = at + new SKPoint(height * 0.2f * (chance.NextSingle() - 0.5f), -height);
+        var (left, right) = (at - new SKPoint(height * slope, 0), at + new SKPoint(height * slope, 0));
+        var (knee, foot) = (Between(top, at, 0.45f) - new SKPoint(height * slope * 0.1f, 0), at + new SKPoint(height * slope * 0.2f, height * 0.12f));
+        Face(Shaded(stone), top, right, foot, left);
+        Face(stone, top, knee, foot, left);
+        if (cap is { } snow)
+        {
+            Face(snow.Mix(Shaded(stone), 0.4f), top, Between(top, right, 0.36f), Between(top, right, 0.24f) + new SKPoint(-height * 0.1f, height * 0.06f), knee);
+            Face(snow, top, knee, Between(top, left, 0.24f) + new SKPoint(height * 0.06f, height * 0.08f), Between(top, left, 0.38f));
+        }
+
+        chart.Stroke([left, top, right], Shaded(Shaded(stone)), 1.5f);
+
+        static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
+    }
+
+    private void Tuft(SKPoint at, float height, SKColor colour)
+    {
+        for (var blade = -1; blade <= 1; blade++)
+            chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
+    }
+
+    private void Field(SKPoint at, float width, SKColor crop)
+    {
+        var (along, across) = (new SKPoint(width, width * 0.3f), new SKPoint(-width * 0.6f, width * 0.42f));
+        Face(crop, at - along - across, at + along - across, at + along + across, at - along + across);
+        for (var furrow = -2; furrow <= 2; furrow++)
+        {
+            var middle = at + new SKPoint(across.X * furrow / 2, across.Y * furrow / 2);
+            chart.Stroke([middle - along, middle + along], Shaded(crop).Fade(0.55f), 1.3f);
+        }
+    }
+
+    private void Dune(SKPoint at, float width) => chart.Stroke(
+        [at - new SKPoint(width, 0), at - new SKPoint(width * 0.3f, width * 0.26f), at + new SKPoint(width * 0.1f, -width * 0.28f), at + new SKPoint(width, 0)],
+        chart.Colour(36, 0.60f, 0.3f), 2);
+}

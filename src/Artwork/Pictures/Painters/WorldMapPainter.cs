@@ -1,0 +1,190 @@
+using Artwork.Pictures.Charts;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Painters;
+
+/// <summary>An island that grows around the places of its look, with the road between them. A hue makes it a nightmare.</summary>
+internal sealed class WorldMapPainter : Painter
+{
+    private const float LandWidth = 250, LandHeight = 200;
+    private const float Spacing = 27;
+
+    /// <summary>Where a landmark stands, from its place.</summary>
+    private static readonly SKPoint Beside = new(-98, -30);
+
+    protected override SKSizeI UsualSize => new(2200, 1300);
+
+    public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
+    {
+        var natural = SizeOf(subject.Look);
+        canvas.Scale(size.Width / natural.Width, size.Height / natural.Height);
+        var chart = new Chart(canvas, natural, subject.Look.Places, subject.Look.Hue);
+        List<Spot> ashore = [.. chart.Places.Where(place => place.Terrain != Terrain.Sea)];
+        SKPoint[][] roads = [.. Roads(chart)];
+        SKPoint[][] rivers = [.. chart.Places.Where(place => place.Terrain == Terrain.River).Select(place => RiverThrough(chart, place))];
+        using var land = Land(chart, ashore);
+
+        DrawSea(chart, land);
+        canvas.Save();
+        canvas.ClipPath(land, antialias: true);
+        DrawGround(chart, land, ashore);
+        Array.ForEach(rivers, river => DrawRiver(chart, river));
+        canvas.Restore();
+
+        DrawRoads(chart, roads);
+        DrawGrowth(chart, land, ashore, [.. roads.Concat(rivers).SelectMany(line => line)]);
+        DrawLamps(chart, roads);
+        DrawLandmarks(chart);
+    }
+
+    private static SKPath Land(Chart chart, List<Spot> ashore)
+    {
+        var chance = Chart.Chance(1);
+        var land = new SKPath();
+        foreach (var place in ashore)
+            Change(Chart.Blob(Chart.PointOf(place) - new SKPoint(0, 20), LandWidth, LandHeight, chance), SKPathOp.Union);
+        foreach (var place in chart.Places.Except(ashore))
+            Change(Chart.Blob(Chart.PointOf(place), LandWidth * 0.8f, LandHeight * 0.72f, chance), SKPathOp.Difference);
+        return land;
+
+        void Change(SKPath blob, SKPathOp how)
+        {
+            using (blob)
+            {
+                using var before = land;
+                land = before.Op(blob, how);
+            }
+        }
+    }
+
+    private static IEnumerable<SKPoint[]> Roads(Chart chart)
+    {
+        var chance = Chart.Chance(2);
+        SKPoint[] stops = [.. chart.Places.Where(place => place.IsOnRoad).Select(Chart.PointOf)];
+        return stops.Zip(stops.Skip(1), (from, to) => Chart.Winding(from, to, 30, chance));
+    }
+
+    /// <summary>It springs from a lake above its place and passes under that place's landmark.</summary>
+    private static SKPoint[] RiverThrough(Chart chart, Spot place)
+    {
+        var chance = Chart.Chance(3);
+        var crossing = Chart.PointOf(place) + Beside;
+        return
+        [
+            .. Chart.Winding(crossing + new SKPoint(70, -170), crossing, 22, chance),
+            .. Chart.Winding(crossing, new SKPoint(crossing.X - 120, chart.Size.Height), 46, chance),
+        ];
+    }
+
+    private static void DrawSea(Chart chart, SKPath land)
+    {
+        chart.Canvas.DrawColor(chart.Colour(218, 0.33f, 0.26f));
+        var chance = Chart.Chance(4);
+        for (var i = 0; i < 420; i++)
+        {
+            var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
+            SKPoint[] wave = [.. Enumerable.Range(0, 9).Select(step => at + new SKPoint(step * 3.5f, MathF.Abs(MathF.Sin(step * MathF.PI / 4)) * 3))];
+            chart.Stroke(wave, chart.Colour(205, 0.50f, 0.24f).Fade(0.6f), 1.5f);
+        }
+
+        foreach (var width in (float[])[130, 84, 48])
+            chart.Stroke(land, chart.Colour(192, 0.62f, 0.3f).Fade(0.2f), width);
+        chart.Stroke(land, chart.Colour(190, 0.92f, 0.08f).Fade(0.5f), 13);
+        chart.Stroke(land, chart.Colour(30, 0.32f, 0.16f), 5);
+    }
+
+    private static void DrawGround(Chart chart, SKPath land, List<Spot> ashore)
+    {
+        chart.Canvas.DrawColor(chart.GroundOf(Terrain.Meadow));
+
+        // The road's places come first in the list, and their colours shall lie on top.
+        foreach (var place in Enumerable.Reverse(ashore))
+            chart.Glow(Chart.PointOf(place) - new SKPoint(0, 30), LandWidth, chart.GroundOf(place.Terrain));
+
+        var chance = Chart.Chance(5);
+        for (var i = 0; i < 1500; i++)
+        {
+            var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
+            var width = 10 + 34 * chance.NextSingle();
+            chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.03f));
+        }
+
+        chart.Stroke(land, chart.GroundOf(Terrain.Sands).Fade(0.4f), 34);
+        chart.Stroke(land, chart.GroundOf(Terrain.Sands), 16);
+        foreach (var place in ashore)
+            chart.Oval(Chart.PointOf(place) + new SKPoint(0, 4), 70, 26, chart.Colour(40, 0.72f, 0.2f).Fade(place.IsOnRoad ? 0.9f : 0.2f));
+    }
+
+    private static void DrawRiver(Chart chart, SKPoint[] river)
+    {
+        using var lake = Chart.Blob(river[0], 46, 24, Chart.Chance(6));
+        foreach (var (colour, width) in new[] { (chart.Colour(215, 0.36f, 0.24f), 20), (chart.Colour(203, 0.58f, 0.32f), 14) })
+        {
+            chart.Stroke(river, colour, width);
+            chart.Stroke(lake, colour, width - 13);
+            chart.Fill(lake, colour);
+        }
+    }
+
+    private static void DrawRoads(Chart chart, SKPoint[][] roads)
+    {
+        foreach (var road in roads)
+            chart.Stroke(road, chart.Colour(30, 0.36f, 0.2f), 19);
+        foreach (var road in roads)
+        {
+            chart.Stroke(road, chart.Colour(42, 0.82f, 0.2f), 14);
+            for (var i = 0; i + 1 < road.Length; i += 3)
+                chart.Stroke([road[i], road[i + 1]], chart.Colour(32, 0.58f, 0.24f), 2);
+        }
+    }
+
+    /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
+    private static void DrawGrowth(Chart chart, SKPath land, List<Spot> ashore, SKPoint[] ways)
+    {
+        const float Shore = 26;
+        var chance = Chart.Chance(7);
+        var growth = new Growth(chart, Chart.Chance(8));
+        for (var y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
+        {
+            for (var x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
+            {
+                var at = new SKPoint(x + chance.NextSingle() * Spacing, y + chance.NextSingle() * Spacing * 0.6f);
+
+                // Terrains fray into each other.
+                var probe = at + new SKPoint(chance.Next(-40, 40), chance.Next(-10, 70));
+                var isInland = land.Contains(at.X - Shore, at.Y - Shore) && land.Contains(at.X + Shore, at.Y - Shore) && land.Contains(at.X, at.Y + Shore);
+                if (!isInland || ashore.Exists(place => Covers(place, at)) || Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, 14)) < 34))
+                    continue;
+                var terrain = ashore.MinBy(place => SKPoint.DistanceSquared(Chart.PointOf(place), probe))!.Terrain;
+                growth.Draw(terrain, at, density: 0.5f + 0.5f * MathF.Sin(at.X / 67) * MathF.Sin(at.Y / 49 + at.X / 190));
+            }
+        }
+
+        static bool Covers(Spot place, SKPoint at) =>
+            MathF.Abs(at.X - place.X) < (place.IsOnRoad ? 84 : 44) && at.Y - place.Y is > -30 and < 56;
+    }
+
+    private static void DrawLamps(Chart chart, SKPoint[][] roads)
+    {
+        var flame = chart.IsGloomy ? Colours.Of(4, 0.66f, 0.7f) : Colours.Of(46, 0.92f, 0.45f);
+        foreach (var spot in roads.SelectMany(road => road[14..^12].Where((_, step) => step % 9 == 0)))
+        {
+            var (foot, head) = (spot + new SKPoint(10, -9), spot + new SKPoint(10, -32));
+            chart.Glow(head, 17, flame.Fade(0.45f));
+            chart.Stroke([foot, head], chart.Colour(270, 0.2f, 0.1f), 2.5f);
+            chart.Oval(head, 5.5f, 6.5f, chart.Colour(270, 0.2f, 0.1f));
+            chart.Oval(head, 4, 5, flame);
+        }
+    }
+
+    private static void DrawLandmarks(Chart chart)
+    {
+        const float Side = 72;
+        foreach (var place in chart.Places.Where(place => place.Landmark != null))
+        {
+            var centre = Chart.PointOf(place) + Beside;
+            using var figure = new InkedFigure(place.Landmark!, SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side));
+            figure.Draw(chart.Canvas, Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Game.GuildWar.Classes;
+
+public class ClassLevel
+{
+    public int level;
+
+    /// <summary>Experience that fills the class's bar.</summary>
+    public int classExp;
+
+    public int lpBonus;
+}

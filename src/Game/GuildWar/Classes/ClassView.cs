@@ -1,0 +1,151 @@
+namespace Game.GuildWar.Classes;
+
+/// <summary>The four classes in a carousel, beside the talents of the one in the middle.</summary>
+[StartupView(97, ApplicationFacade.MODULE_CLASS_VIEW)]
+public partial class ClassView : Component
+{
+    public ClassIcon iconClone = null!;
+    public Grid classesGrid = null!;
+    public CentreOnChild classesCenter = null!;
+    public ScrollPanel m_DragPanel = null!;
+    public Label classNameLabel = null!;
+    public Label classDespLabel = null!;
+    public Label currLvLabel = null!;
+    public Label classesCoinLabel = null!;
+    public ItemIcon coinIcon = null!;
+    public Slider expSlider = null!;
+    public ViewObject leftBtn = null!;
+    public ViewObject rightBtn = null!;
+    public PictureButton selectBtn = null!;
+
+    /// <summary>Marks the player's own class.</summary>
+    public ViewObject m_selectObj = null!;
+
+    public ViewObject ClassCoinTopLeft = null!;
+    public ViewObject ClassCoinBottomRight = null!;
+
+    /// <summary>The class whose talents were last listed when the carousel stopped.</summary>
+    [SetByCode] public int id = -1;
+
+    private readonly List<ClassIcon> m_lstIcons = [];
+    private ClassInfo? m_classInfo;
+    private int m_nIndex;
+    private bool bInitMoveIndex;
+
+    /// <summary>The arrow that the tutorial points at: one that leads somewhere.</summary>
+    public ViewObject HintArrow => m_nIndex < m_lstIcons.Count - 1 ? rightBtn : leftBtn;
+
+    /// <summary>Left, top, width and height of the coins on the screen.</summary>
+    public Vector4 CoinRegion
+    {
+        get
+        {
+            Camera camera = MainContainer.instance!.rootCamera;
+            Vector2 first = camera.ToScreen(ClassCoinTopLeft.Position);
+            Vector2 last = camera.ToScreen(ClassCoinBottomRight.Position);
+            return new Vector4((int)first.X, (int)first.Y, (int)(last.X - first.X), (int)(first.Y - last.Y));
+        }
+    }
+
+    private static ClassesProxy? Proxy => ProxyManager.GetProxy<ClassesProxy>();
+
+    private int ClassOnShow => m_lstIcons.ElementAtOrDefault(m_nIndex)?.classesId ?? 1;
+
+    public void SetContent(ClassInfo info)
+    {
+        m_classInfo = info;
+        upgradeTalentVOs = [.. TalentLists(info).SelectMany(talents => talents).Where(talent => talent.IsRunning)];
+        UpdateItems(info.isInit ? info.selectedClass : m_nIndex + 1);
+        UpdateClasses(info);
+        UpdateSketch();
+        UpdateTalentProgress();
+        bInitMoveIndex = info.isInit && info.clickClass >= 0;
+    }
+
+    protected override void Frame()
+    {
+        if (m_classInfo == null)
+            return;
+        if (m_DragPanel.IsMoving)
+            HideMarks();
+        if (bInitMoveIndex)
+            MoveIndex(m_classInfo.clickClass);
+        bInitMoveIndex = false;
+        CountDown(m_classInfo);
+    }
+
+    private void UpdateClasses(ClassInfo info)
+    {
+        classesCoinLabel.Text = Utils.IntToString(info.classCoin);
+        coinIcon.ShowItem(ClassTalentItem.CoinItem);
+        while (m_lstIcons.Count < info.classes.Count)
+        {
+            ClassIcon icon = iconClone.Copy(classesGrid.Object);
+            icon.Object.Name = Utils.IntToString(m_lstIcons.Count);
+            icon.SetActive(true);
+            m_lstIcons.Add(icon);
+        }
+
+        foreach ((ClassIcon icon, ClassVO playerClass) in m_lstIcons.Zip(info.classes.Values))
+            icon.SetClass(playerClass.classId);
+        classesGrid.Reposition();
+        ShowDetails(info);
+        MoveIndex(m_nIndex);
+    }
+
+    private void ShowDetails(ClassInfo info)
+    {
+        ClassVO shown = info.classes[Utils.IntToString(ClassOnShow)];
+        currLvLabel.Text = DataStr.getString("class.classLevel.text.level", shown.level);
+        classDespLabel.Text = ClassesMediator.GetClassDesc(shown.classId);
+        classNameLabel.Text = ClassesMediator.GetClassName(shown.classId);
+        expSlider.Value = GDSProxy.Instance.GetClassLevelConfig(shown.level + 1) is { classExp: not 0 } next ? (float)shown.xp / next.classExp : 1;
+        selectBtn.isEnabled = shown.classId != info.selectedClass;
+    }
+
+    private void MoveIndex(int index)
+    {
+        m_nIndex = Math.Clamp(index, 0, m_lstIcons.Count - 1);
+        HideMarks();
+        classesCenter.MoveIndex(m_nIndex);
+    }
+
+    private void HideMarks()
+    {
+        m_selectObj.Active = false;
+        foreach (ClassIcon icon in m_lstIcons)
+            icon.EnableEffect = false;
+    }
+
+    private void OnMoved(CentreOnChild.CenterInfo centred)
+    {
+        if (m_classInfo == null || bInitMoveIndex)
+            return;
+        m_nIndex = centred.index;
+        if (id != ClassOnShow)
+            UpdateItems(ClassOnShow);
+        id = ClassOnShow;
+        ShowDetails(m_classInfo);
+        foreach (ClassIcon icon in m_lstIcons)
+            icon.EnableEffect = icon.classesId == id;
+        m_selectObj.Active = id == m_classInfo.selectedClass;
+        leftBtn.Active = m_nIndex > 0;
+        rightBtn.Active = m_nIndex < m_lstIcons.Count - 1;
+    }
+
+    private void OnLeft() => Step(-1);
+
+    private void OnRight() => Step(1);
+
+    private void Step(int places)
+    {
+        SoundHelper.PlaySFX("ui_button_tap");
+        MoveIndex(m_nIndex + places);
+    }
+
+    private void OnSelect() => Proxy?.SwitchClass(ClassOnShow);
+
+    private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+
+    private void OnCoinClick() => ConfirmationExtension.GetConfirmationVOWithOneButton("item.desc.10052").ShowConfirmView();
+}

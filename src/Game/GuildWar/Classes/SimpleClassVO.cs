@@ -1,0 +1,6 @@
+namespace Game.GuildWar.Classes;
+
+public class SimpleClassVO : BaseVO
+{
+    public int selectedClass;
+}

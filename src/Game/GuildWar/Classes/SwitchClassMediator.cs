@@ -1,0 +1,63 @@
+namespace Game.GuildWar.Classes;
+
+/// <summary>The dialog that changes the class without leaving the screen beneath.</summary>
+[StartupMediator(127, ApplicationFacade.MODULE_SWITCH_CLASS)]
+public class SwitchClassMediator(SwitchClassView innerView) : GameModuleMediator(NAME, innerView)
+{
+    public const string NAME = "SwitchClassMediator";
+
+    /// <summary>The screen beneath hears of the return even when nothing was changed.</summary>
+    private bool bNotify;
+
+    private int preClass;
+    private int curClass;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_SWITCH_CLASS;
+
+    public override void OnRegister() => innerView.actionHandler = this;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MENU_OPTION_SWITCH_CLASS,
+        ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY,
+        ApplicationFacade.MODULE_SWITCH_CLASS,
+        ApplicationFacade.MODULE_SWITCH_CLASS_FINISH,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MENU_OPTION_SWITCH_CLASS or ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY:
+                ProxyManager.GetProxy<ClassesProxy>()?.GetSimpleClassInfo();
+                bNotify = notification.Name == ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY;
+                break;
+            case ApplicationFacade.MODULE_SWITCH_CLASS when notification.Body is SimpleClassVO current:
+                Push(needBottom: true);
+                preClass = curClass = current.selectedClass;
+                innerView.SetContent(preClass);
+                break;
+            case ApplicationFacade.MODULE_SWITCH_CLASS_FINISH when isActive:
+                Pop();
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case SwitchClassView.ACTION_SELECT when data is int chosen:
+                curClass = chosen;
+                break;
+            case SwitchClassView.ACTION_CONFIRM when curClass != preClass:
+                ProxyManager.GetProxy<ClassesProxy>()?.SwitchSimpleClass(curClass);
+                break;
+            case SwitchClassView.ACTION_CONFIRM or SwitchClassView.ACTION_CLOSE:
+                Pop(bNotify);
+                break;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Game.GuildWar.Classes;
+
+/// <summary>A talent of the player.</summary>
+public class TalentVO
+{
+    /// <summary>All classes have the talent.</summary>
+    [NotOnWire]
+    public bool isShared;
+
+    [NotOnWire]
+    public int talentId;
+
+    /// <summary>0 before the talent is learnt.</summary>
+    public int level;
+
+    public int upgradeAt;
+
+    /// <summary>Seconds that the next upgrade takes.</summary>
+    public int timeRequire;
+
+    /// <summary>What the next upgrade costs, 0 when there is none.</summary>
+    public int classCoinCost;
+
+    public int maxLevel;
+
+    /// <summary>Seconds left of a running upgrade.</summary>
+    public float leftTime;
+
+    [NotOnWire]
+    public bool isCombat;
+
+    public bool IsRunning => leftTime > 0;
+
+    /// <summary>The share of a running upgrade that is still to come.</summary>
+    public float ShareLeft => timeRequire < 1 ? 0 : leftTime / timeRequire;
+
+    public void FixData(int id, bool isShared, bool isCombat)
+    {
+        talentId = id;
+        this.isShared = isShared;
+        this.isCombat = isCombat;
+    }
+
+    /// <summary>Completes the running upgrade without waiting for the server.</summary>
+    public void Upgrade(List<TalentVO> shareSkills)
+    {
+        level = (TalentUtils.FindRow(talentId, level + 1) ?? TalentUtils.Row(talentId, level)).level;
+        leftTime = 0;
+        timeRequire = TalentUtils.CalculateGvGClassTalentByType(talentId, level, shareSkills, TalentType.Gift_Up_Time);
+        upgradeAt = 0;
+        classCoinCost = TalentUtils.CalculateGvGClassTalentByType(talentId, level, shareSkills, TalentType.Gift_Up_Cost);
+    }
+}

@@ -1,6 +1,0 @@
-namespace Game.GuildWar;
-
-public class SimpleClassVO : BaseVO
-{
-    public int selectedClass;
-}

@@ -1,0 +1,32 @@
+namespace Game.Inventory.GiftBoxes;
+
+/// <summary>Takes over from the gift box when a gift was a chest, until the gift box is loaded anew.</summary>
+[StartupMediator(78, ApplicationFacade.MODULE_CHEST_GIFT)]
+public class ChestGiftMediator(ChestGiftView view) : GameModuleMediator("ChestGiftMediator", view)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_CHEST_GIFT;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CHEST_GIFT, ApplicationFacade.MODULE_CHEST_GIFT_CLOSE];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_CHEST_GIFT, GiftBoxResultVO result):
+                var box = MainContainer.GetViewByName(ApplicationFacade.MODULE_GIFT_BOX) as GiftBoxView;
+                if (box is { Object.Active: true })
+                    Pop();
+                Push();
+                SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR);
+                view.SetContent(result.gifts is [var first, ..] ? box?.FindGift(first) : null, result.chest ?? []);
+                break;
+            case (ApplicationFacade.MODULE_CHEST_GIFT_CLOSE, _):
+                ProxyManager.GetProxy<GiftBoxProxy>()?.GetGiftBox();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn() => MainContainer.SetOTABackground(GiftBoxMediator.BACKGROUND);
+}

@@ -1,0 +1,49 @@
+namespace Game.Inventory.GiftBoxes;
+
+/// <summary>The gift box. It takes turns on the stack with the screen that shows an opened chest.</summary>
+[StartupMediator(35, ApplicationFacade.MODULE_GIFT_BOX)]
+public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator", view)
+{
+    public const string BACKGROUND = "bg_gift_box";
+
+    private static GiftBoxProxy? Gifts => ProxyManager.GetProxy<GiftBoxProxy>();
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_GIFT_BOX;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_GIFT_BOX, ApplicationFacade.MODULE_GIFT_BOX_RESULT, ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_GIFT_BOX, GiftBoxVO box):
+                if (MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CHEST_GIFT) is { Active: true })
+                    Pop();
+                Push();
+                view.SetContent(box, gift => Gifts?.ClaimItem(gift.giftGid));
+                UpdateSideBar();
+                break;
+            case (ApplicationFacade.MODULE_GIFT_BOX_RESULT, GiftBoxResultVO result) when isActive:
+                view.SetResult(result);
+                UpdateSideBar();
+                break;
+            case (ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL, _):
+                Gifts?.ClaimAllItem();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
+        MainContainer.SetOTABackground(BACKGROUND);
+        UpdateSideBar();
+    }
+
+    private void UpdateSideBar() => SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO("claimAll", view.IsAllResultClaimed()));
+}

@@ -1,0 +1,30 @@
+namespace Game.Inventory.Stacks;
+
+/// <summary>Backpack and card vault are two sides of one place: each takes the other's place on the stack.</summary>
+public abstract class StackPagesMediator(string name, StackPagesView pages) : ModuleMediator(name, pages)
+{
+    /// <summary>The inbox's tab with the attachments.</summary>
+    private const int Attachments = 5;
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ATTACHMENT_FROM_OUTSIDE];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name == ApplicationFacade.MODULE_ATTACHMENT_FROM_OUTSIDE && isActive)
+            SendNotification(ApplicationFacade.MODULE_INBOX, Attachments);
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetDefaultBackGround();
+        pages.UpdateStatusBar();
+    }
+
+    protected void PushInPlace()
+    {
+        if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() is ApplicationFacade.MODULE_INVENTORY or ApplicationFacade.MODULE_GLOBAL_INVENTORY)
+            Pop(bShowNext: false);
+        Push();
+    }
+}

@@ -1,0 +1,110 @@
+namespace Game.Inventory.Vaults;
+
+// Taking a stack, a page or everything out of the vault, and what the tutorial points at on the way.
+public partial class InventoryGlobalView
+{
+    private const string PlusButtonOfCard = "module_global_inventory_plus_button_";
+    private const string PlusButtonOfLesson = PlusButtonOfCard + "2410";
+    private const string CollectButton = "module_global_inventory_collect_button";
+
+    /// <summary>The stacks that the last request for a page has asked for.</summary>
+    private List<QuestRewardNewVO> pageAskedFor = [];
+
+    /// <summary>Stacks as item strings; neighbours of one kind are written as one.</summary>
+    public static string ContentOf(IEnumerable<QuestRewardNewVO?> stacks)
+    {
+        List<BaseItemVO> groups = [];
+        foreach (QuestRewardNewVO stack in stacks.Where(IsCollectable).OfType<QuestRewardNewVO>())
+        {
+            BaseItemVO next = stack.extra is { } item
+                ? new BaseItemVO { type = item.type, subtype = item.subtype, specialType = 0, count = stack.count }
+                : stack.ConvertByQuestRewardNewVO();
+            if (groups is [.., var last] && (last.type, last.subtype, last.specialType) == (next.type, next.subtype, next.specialType))
+                last.count += next.count;
+            else
+                groups.Add(next);
+        }
+
+        return string.Join(',', groups);
+    }
+
+    public void CollectItem()
+    {
+        int count = NumberAdjustment.CurrentValue;
+        if (CurrentSelectedData is not { } stack || (stack.card is { canExceed: 0 } && !HasRoomFor(count)))
+            return;
+        if (FTEProxy.IsInFTEStage() && !FTEProxy.IsStageComplete(0))
+        {
+            CollectItemCompleted(count);
+            Send(ApplicationFacade.FTE_COMMAND_MSG, "fte_inventory_collect_complete");
+            return;
+        }
+
+        StartCoolDown();
+        if (stack.card is { } card)
+            Items?.CollectGlobalInventoryItem(GDS_TYPE.T_CARD, card.id, count, card.level);
+        else if (stack.extra is { } item)
+            Items?.CollectGlobalInventoryItem(item.type, item.subtype, count, 0);
+    }
+
+    /// <summary>All of the page or nothing.</summary>
+    public void CollectPage()
+    {
+        pageAskedFor = [.. PageIndexes.Select(index => StackData[index]).Where(IsCollectable).OfType<QuestRewardNewVO>()];
+        if (pageAskedFor.Count > 0 && HasRoomFor(CardsIn(pageAskedFor)))
+            Items?.CollectGlobalInventoryPage(ContentOf(pageAskedFor));
+    }
+
+    public void CollectPageCompleted() => RemoveMultiItem(pageAskedFor);
+
+    /// <summary>Also what a filter hides.</summary>
+    public void CollectAll()
+    {
+        if (HasRoomFor(CardsIn(stackDataCache)))
+            Items?.CollectAllGlobalInventoryItems();
+    }
+
+    public void CollectAllItemsCompleted()
+    {
+        RemoveMultiItem(stackDataCache.Where(IsCollectable));
+        Reset();
+    }
+
+    /// <summary>Selects the card that a name ends in, and gives the button that it names; null for other names.</summary>
+    public ViewObject? GetPingObjectByName(string name)
+    {
+        if (name.StartsWith(PlusButtonOfCard, StringComparison.Ordinal))
+            PingCard(name[PlusButtonOfCard.Length..]);
+        return name switch
+        {
+            PlusButtonOfLesson => NumberAdjustment.PlusButton?.Object,
+            CollectButton => LootTrigger.Object,
+            _ => null,
+        };
+    }
+
+    private static int CardsIn(IEnumerable<QuestRewardNewVO> stacks) => stacks.Where(stack => stack.card != null).Sum(stack => stack.count);
+
+    /// <summary>Warns the player when there isn't.</summary>
+    private static bool HasRoomFor(int cards)
+    {
+        if (cards == 0 || PlayerInfoProxy.Instance?.WarnCardFull(false, cards) != true)
+            return true;
+        Send(ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING_STOP);
+        return false;
+    }
+
+    private void PingCard(string cardId)
+    {
+        int index = StackData.FindIndex(stack => stack?.card is { } card && Utils.IntToString(card.id) == cardId);
+        if (index < 0)
+        {
+            CleanCurrentSelected();
+        }
+        else if (StackData[index] != CurrentSelectedData)
+        {
+            DraggablePages.SetCurrentPage(index / PageSize);
+            CurrentPage?.SelectItem(StackData[index]!);
+        }
+    }
+}

@@ -1,8 +1,0 @@
-namespace Game.Player;
-
-/// <summary>The daily quests and their rewards.</summary>
-[StartupModel(44)]
-public partial class DailyQuestProxy() : Proxy(NAME)
-{
-    public const string NAME = "DailyQuestProxy";
-}

@@ -1,4 +1,0 @@
-namespace Game.Player;
-
-/// <summary>Answer of "DailyService.getinfo": today's quests.</summary>
-public partial class DailyQuestVO : BaseVO;

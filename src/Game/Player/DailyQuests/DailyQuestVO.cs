@@ -1,0 +1,4 @@
+namespace Game.Player.DailyQuests;
+
+/// <summary>Answer of "DailyService.getinfo": today's quests.</summary>
+public partial class DailyQuestVO : BaseVO;

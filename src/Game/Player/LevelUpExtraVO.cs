@@ -1,7 +1,0 @@
-namespace Game.Player;
-
-public class LevelUpExtraVO
-{
-    public List<LevelUpRewardItemVO>? extra;
-    public List<DeckItemVO>? card;
-}

@@ -1,8 +1,0 @@
-namespace Game.Player;
-
-public class LevelUpRewardItemVO
-{
-    public int type;
-    public int subtype;
-    public int count;
-}

@@ -1,0 +1,7 @@
+namespace Game.Player.Levels;
+
+public class LevelUpExtraVO
+{
+    public List<LevelUpRewardItemVO>? extra;
+    public List<DeckItemVO>? card;
+}

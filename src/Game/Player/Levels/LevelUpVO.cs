@@ -1,0 +1,11 @@
+namespace Game.Player.Levels;
+
+/// <summary>What a new level brought.</summary>
+public class LevelUpVO
+{
+    public int maxCardChange;
+    public int pointsChange;
+    public int APChange;
+    public int BPChange;
+    public LevelUpExtraVO? rewards;
+}

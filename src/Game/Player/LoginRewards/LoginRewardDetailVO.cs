@@ -1,0 +1,7 @@
+namespace Game.Player.LoginRewards;
+
+/// <summary>The login reward that the player just got.</summary>
+public class LoginRewardDetailVO : BaseVO
+{
+    public RewardVO? secretReward;
+}

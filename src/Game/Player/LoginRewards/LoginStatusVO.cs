@@ -1,0 +1,64 @@
+namespace Game.Player.LoginRewards;
+
+/// <summary>How often the player has logged in, and what that gives.</summary>
+public class LoginStatusVO : BaseVO
+{
+    /// <summary>What the player gets now.</summary>
+    public List<LoginRewardVO>? rewards;
+
+    [NotOnWire]
+    public int fix_gold;
+
+    [NotOnWire]
+    public LoginRewardVO? fix_reward;
+
+    public _status? status;
+    public List<_gds>? gds;
+
+    /// <summary>Finds the rewards that the player gets now in the list of all periods.</summary>
+    public override void mergeSelfData()
+    {
+        foreach (LoginRewardVO reward in rewards ?? [])
+        {
+            reward.fixData();
+
+            if (reward.isGold)
+                fix_gold = reward.count;
+            else
+                MarkAsGot(reward);
+        }
+    }
+
+    /// <summary>Turns year-month-day into month.day.</summary>
+    public string getDateStr(string date) => date.Split('-') is [_, var month, var day, ..] ? $"{month}.{day}" : date;
+
+    private void MarkAsGot(LoginRewardVO reward)
+    {
+        foreach (LoginRewardVO listed in (gds ?? []).SelectMany(period => period.rewards ?? []))
+        {
+            listed.fixData();
+            listed.getted = listed.isEqual(reward);
+
+            if (listed.getted)
+                fix_reward = listed;
+        }
+    }
+
+    public class _status
+    {
+        public int times;
+
+        /// <summary>The time of the last login.</summary>
+        public long llt;
+    }
+
+    /// <summary>A period with rewards of its own.</summary>
+    public class _gds
+    {
+        public string? start;
+        public string? end;
+        public List<LoginRewardVO>? rewards;
+        public DeckItemVO? targetCard;
+        public int needTimes;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.Player.LoginRewards;
+
+public class NewLoginRewardVO : BaseVO
+{
+    public RewardInterVO? newLoginReward;
+}

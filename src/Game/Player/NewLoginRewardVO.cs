@@ -1,6 +1,0 @@
-namespace Game.Player;
-
-public class NewLoginRewardVO : BaseVO
-{
-    public RewardInterVO? newLoginReward;
-}

@@ -1,8 +1,0 @@
-namespace Game.Player;
-
-/// <summary>Another player. Answers "UserService.getOtherInfo".</summary>
-public class OtherInfoVO : BaseVO
-{
-    public PlayerInfo? info;
-    public OtherGuildInfo? guild;
-}

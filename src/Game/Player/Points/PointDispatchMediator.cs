@@ -1,0 +1,89 @@
+namespace Game.Player.Points;
+
+/// <summary>The screen on which points are spent, and all of them are taken back.</summary>
+[StartupMediator(33, ApplicationFacade.MODULE_POINT_DISPATCH)]
+public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME, view)
+{
+    public const string NAME = "PointDispatchMediator";
+
+    /// <summary>The preference that turns 1 once the player has seen this screen. Until then the way here is marked as new.</summary>
+    public const string USED_RESET_POINT = "usedResetPoint";
+
+    public const string LESSON = "fte_command_adjust_points";
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_POINT_DISPATCH;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_POINT_DISPATCH, ApplicationFacade.MENU_OPTION_LEVEL_UP_OK, ApplicationFacade.MENU_OPTION_POINT_RESET,
+        ApplicationFacade.MODULE_PLAYER_POINT_RESET_OK,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_POINT_DISPATCH, _) when PlayerInfoProxy.GetPlayerInfo() is { } player:
+                Push();
+                view.SetContent(player);
+                SendNotification(ApplicationFacade.FTE_COMMAND_MSG, LESSON);
+                break;
+            case (ApplicationFacade.MENU_OPTION_LEVEL_UP_OK, _) when isActive:
+                PlayerInfoProxy.Instance?.addPoints(view.DeltaAP, view.DeltaBP);
+                Pop();
+                break;
+            case (ApplicationFacade.MENU_OPTION_POINT_RESET, _):
+                HandleResetPoint();
+                break;
+            case (ApplicationFacade.MODULE_PLAYER_POINT_RESET_OK, ResetPointVO reply):
+                ResetPointSucc(reply);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetDefaultBackGround();
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("reset", 0));
+    }
+
+    public override void OnModuleSwitchedOut()
+    {
+        if (Preferences.GetInt(USED_RESET_POINT) != 0)
+            return;
+        Preferences.SetInt(USED_RESET_POINT, 1);
+        Preferences.Save();
+    }
+
+    private static void HandleResetPoint()
+    {
+        if (!PlayerInfoProxy.IsResetPointFunctionUnlock())
+        {
+            string level = Utils.IntToString(PlayerInfoProxy.GetResetPointFunctionUnlockLevel());
+            ConfirmationExtension.GetConfirmationVOWithOneButton("common.unlock.info2", level).ShowConfirmView();
+            return;
+        }
+
+        const int glass = UseItemConfirmationVO.pointResetItemID;
+        string button = CommonProxyProvider.ItemProxy?.GetItemCount(glass) < 1 ? DataStr.getString("confirmDialog.buyAnduse") : "";
+        new UseItemConfirmationVO("", glass, 1, false, button, OnAnswer, UseItemType.NormalType) { bForceConfirm = true }.Ask();
+
+        static void OnAnswer(bool yes)
+        {
+            if (yes)
+                PlayerInfoProxy.Instance?.ResetPoint();
+        }
+    }
+
+    private void ResetPointSucc(ResetPointVO reply)
+    {
+        if (reply.playerInfo is { } player)
+            view.SetContent(player);
+        string text = DataStr.getString("common.warning.statrest");
+        if (reply.reStoreDeck)
+            text += "\n" + DataStr.getString("common.warning.desc");
+        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+    }
+}

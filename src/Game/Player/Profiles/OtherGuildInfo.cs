@@ -1,0 +1,10 @@
+namespace Game.Player.Profiles;
+
+public class OtherGuildInfo
+{
+    public string? guildName;
+    public int crestStyleId;
+    public int crestBaseColor;
+    public int crestPrimaryColor;
+    public int crestEmblem;
+}

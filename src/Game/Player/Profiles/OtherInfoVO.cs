@@ -1,0 +1,8 @@
+namespace Game.Player.Profiles;
+
+/// <summary>Another player. Answers "UserService.getOtherInfo".</summary>
+public class OtherInfoVO : BaseVO
+{
+    public PlayerInfo? info;
+    public OtherGuildInfo? guild;
+}

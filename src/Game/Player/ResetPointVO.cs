@@ -1,7 +1,0 @@
-namespace Game.Player;
-
-public class ResetPointVO : BaseVO
-{
-    /// <summary>The server had to change the player's deck.</summary>
-    public bool reStoreDeck;
-}

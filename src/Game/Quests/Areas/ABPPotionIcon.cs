@@ -1,0 +1,19 @@
+namespace Game.Quests.Areas;
+
+/// <summary>The sign beside a cost in stamina or mana, as the current quest mode has them.</summary>
+public class ABPPotionIcon : Component
+{
+    public Sprite normalPotion = null!;
+    public ItemIcon nightmarePotion = null!;
+
+    public void SetContent(bool isAP)
+    {
+        bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
+        normalPotion.SetActive(!isNightmare);
+        normalPotion.SpriteName = isAP ? "chrome_ap_icon" : "chrome_bp_icon";
+        if (isNightmare)
+            nightmarePotion.ShowItem(isAP ? UseItemConfirmationVO.napItemID : UseItemConfirmationVO.nbpItemID);
+        else
+            nightmarePotion.Clear();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game.Quests.Areas;
+
+/// <summary>How it stands with the reward for completing a map.</summary>
+public enum QuestCompletionFlag
+{
+    UnFinished = 0,
+    Claimed = 1,
+    UnClaimed = 2,
+}

@@ -1,0 +1,22 @@
+namespace Game.Quests.AutoExplore;
+
+/// <summary>What an exploration has brought, and what it gives back unused. A tap closes it.</summary>
+public class RewardsModule : Component
+{
+    public RewardStrip items = null!;
+    public RewardStrip returnItems = null!;
+
+    public event Action? Closed;
+
+    public void SetContent(IEnumerable<QuestRewardNewVO>? rewards, IEnumerable<QuestRewardNewVO>? returned)
+    {
+        items.SetRewards(rewards);
+        returnItems.SetRewards(returned);
+    }
+
+    private void OnClick()
+    {
+        SetActive(false);
+        Closed?.Invoke();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Game.Quests;
-
-/// <summary>The bosses that the player has found.</summary>
-public class BossListVO : BaseVO
-{
-    public List<BossItemVO>? bossList;
-}

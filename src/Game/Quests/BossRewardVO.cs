@@ -1,7 +1,0 @@
-namespace Game.Quests;
-
-public class BossRewardVO
-{
-    public List<RewardCardVO>? card;
-    public List<RewardItemVO>? extra;
-}

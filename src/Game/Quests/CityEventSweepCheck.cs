@@ -1,9 +1,0 @@
-namespace Game.Quests;
-
-public class CityEventSweepCheck
-{
-    /// <summary>0 when no sweep runs.</summary>
-    public int sweepstate;
-
-    public int eventId;
-}

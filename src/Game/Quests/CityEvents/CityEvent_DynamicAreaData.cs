@@ -1,0 +1,12 @@
+namespace Game.Quests.CityEvents;
+
+public class CityEvent_DynamicAreaData
+{
+    public string? name;
+    public string? des;
+
+    /// <summary>Item id of the event's score.</summary>
+    public int scoreId;
+
+    public List<QuestRewardNewVO>? drops;
+}

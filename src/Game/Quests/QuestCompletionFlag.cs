@@ -1,9 +1,0 @@
-namespace Game.Quests;
-
-/// <summary>How it stands with the reward for completing a map.</summary>
-public enum QuestCompletionFlag
-{
-    UnFinished = 0,
-    Claimed = 1,
-    UnClaimed = 2,
-}

@@ -1,0 +1,52 @@
+namespace Game.Quests;
+
+/// <summary>The ways to the world map.</summary>
+[Destinations]
+internal static class QuestDestinations
+{
+    // How it stands with offering the choice of modes a second time.
+    public const int ModeChoiceDue = 1;
+    private const int ModeChoiceShown = 2;
+
+    [GoTo(ApplicationFacade.MODULE_QUEST)]
+    private static void OpenMap(string? focus)
+    {
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
+        string? top = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
+        bool isAtHome = top == ApplicationFacade.MODULE_HOME;
+        bool hasNeverChosen = !DServerConnection.enableFTEServer && PlayerSettingsProxy.crtQuestMode == QuestMode.EQM_Undefined;
+        if (hasNeverChosen && (isAtHome || string.IsNullOrEmpty(top)))
+        {
+            MainContainer.instance?.ShowQuestModeSelection(true);
+            return;
+        }
+
+        if (isAtHome && PlayerSettingsProxy.QuestModeSelectState == ModeChoiceDue)
+        {
+            MainContainer.instance?.ShowQuestModeSelection(true);
+            PlayerSettingsProxy.QuestModeSelectState = ModeChoiceShown;
+            return;
+        }
+
+        // The mode belongs to the device, and may have been chosen by another player. This one could never leave it.
+        if (PlayerSettingsProxy.IsNightmareQuest && QuestModeSelection.isNightMareLocked)
+            PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Normal;
+        QuestProxy.Instance?.GetMaps(focus);
+    }
+
+    /// <summary>The home screen's button leads to the event that runs on the map, in that event's mode.</summary>
+    [GoTo(ApplicationFacade.MODULE_ENTER_QUEST)]
+    private static void EnterFromHome()
+    {
+        QuestMapVO? activity = ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.questActivity;
+        if (activity?.eventModel == "normal" && PlayerSettingsProxy.IsNightmareQuest)
+            PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Normal;
+        else if (activity?.eventModel == "dream" && !PlayerSettingsProxy.IsNightmareQuest && !QuestModeSelection.isNightMareLocked)
+            PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST, activity?.mapType);
+    }
+
+    [OpenWith(ApplicationFacade.FOCUS_CITY_ON_MAP)]
+    private static void FocusCity(string? city) =>
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, city));
+}

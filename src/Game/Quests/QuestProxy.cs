@@ -1,0 +1,103 @@
+namespace Game.Quests;
+
+/// <summary>The requests of the world map, its areas and their quests. Nothing is kept between them: each screen asks again.</summary>
+[StartupModel(3)]
+public class QuestProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "QuestProxy";
+
+    // Sets of open quest modes, a bit for each.
+    private const int AllModesOpen = 7;
+    private const int NightmareLocked = 3;
+
+    /// <summary>Requests go to a path for each action, else all to one gateway.</summary>
+    public static bool QUEST_SERVICE_POST = true;
+
+    private string? mFocusCity;
+
+    public static QuestProxy? Instance => ProxyManager.GetProxy<QuestProxy>();
+
+    /// <summary>Keeps the bosses of the current quest mode, and those that belong to neither.</summary>
+    public static void FixBossByQuestMode(ref List<BossItemVO>? bossList)
+    {
+        string[] otherSets = PlayerSettingsProxy.IsNightmareQuest ? ["0_", "1_"] : ["2_"];
+        bossList = bossList?.FindAll(boss => !otherSets.Any(set => boss.quest?.StartsWith(set, StringComparison.Ordinal) == true));
+    }
+
+    public static string PathOr(string path) => QUEST_SERVICE_POST ? path : RequestConsts.Gateway;
+
+    /// <param name="focus">The type of the map to centre.</param>
+    public void GetMaps(string? focus = null)
+    {
+        mFocusCity = focus;
+        Post<MapListVO>(Form("QuestService.getMaps", "id", PlayerSettingsProxy.IsNightmareQuest ? "2" : "0"), OnMaps);
+    }
+
+    public void GetAreas(string? id, QuestType type) => Post<AreaListVO>(
+        Form(ActionsOf(type).Areas, type == QuestType.cityEvent ? "eventId" : "id", id),
+        reply =>
+        {
+            FixBossByQuestMode(ref reply.bossList);
+            foreach (QuestMapVO map in reply.maps ?? [])
+                map.FixData();
+            SendNotification(ApplicationFacade.AREA_LIST_REPLY, reply);
+        });
+
+    public void EnterQuest(string? id, QuestType type) => Post<QuestEnterVO>(Form(ActionsOf(type).Enter, "id", id), reply =>
+    {
+        if (reply.success)
+            SendNotification(ApplicationFacade.ENTER_QUEST, reply);
+    });
+
+    /// <summary>Takes a step, without the waiting overlay and without a time limit.</summary>
+    /// <param name="noAnswer">The line broke; the server may have taken the step all the same.</param>
+    public void Move(string? id, QuestType type, ErrorCallBack? refused = null, Action? noAnswer = null)
+    {
+        Dictionary<string, string?> form = Form(ActionsOf(type).Move, "id", id);
+        form["ignoreRetry"] = "true";
+        Post<QuestMoveVO>(form, reply => SendNotification(ApplicationFacade.MOVE_REPLY, reply), refused, noAnswer);
+    }
+
+    public void ClaimQuestRewards(string? mapId) => Post<AreaListVO>(
+        Form("QuestService.claimFullReward", "id", mapId), reply => SendNotification(ApplicationFacade.QUEST_COMPLETION_REWARD, reply));
+
+    public void GetCityEventRankRewards(string? eventId) => Post<CityEventRankRewardsVO>(
+        Form("CityEventService.getRankRewards", "eventId", eventId),
+        reply => SendNotification(ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST_REPLY, reply));
+
+    public void GetCityEventLeadBoard(string? eventId) => Post<ArenaRankingListVO>(
+        Form("CityEventService.getRankList", "eventId", eventId),
+        reply => SendNotification(ApplicationFacade.CITY_EVENT_GET_LEADERBOARD_REPLY, reply));
+
+    private static (string Areas, string Enter, string Move) ActionsOf(QuestType type) => type switch
+    {
+        QuestType.cityEvent => ("CityEventService.getAreas", "CityEventService.enter", "CityEventService.move"),
+        QuestType.worldBoss => ("WorldBossService.getAreas", "WorldBossService.enter", "WorldBossService.move"),
+        _ => ("QuestService.getAreas", "QuestService.enter", "QuestService.move"),
+    };
+
+    /// <summary>These paths are all in small letters, and the world bosses know no gateway.</summary>
+    private Dictionary<string, string?> Form(string action, string key, string? value)
+    {
+        string path = $"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant();
+        Dictionary<string, string?> form = GenDic(action, action.StartsWith("WorldBoss", StringComparison.Ordinal) ? path : PathOr(path));
+        form[key] = value;
+        return form;
+    }
+
+    private void OnMaps(MapListVO reply)
+    {
+        reply.FixData();
+        if (reply is { success: true, sweep.sweepstate: not 0 })
+        {
+            MapEntries.Open(MapEntries.Sweep, Utils.IntToString(reply.sweep.eventId));
+            return;
+        }
+
+        PlayerInfoProxy.Instance?.UpdateQuestModeLockedFlag(reply.QuestModeLockedFlag == 1 ? AllModesOpen : NightmareLocked);
+        FixBossByQuestMode(ref reply.bossList);
+        if (!string.IsNullOrEmpty(mFocusCity))
+            SendNotification(ApplicationFacade.FOCUS_CITY_ON_MAP_WITH_TYPE, reply, mFocusCity);
+        SendNotification(ApplicationFacade.MAP_LIST_REPLY, reply);
+    }
+}

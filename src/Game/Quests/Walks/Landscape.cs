@@ -1,0 +1,97 @@
+namespace Game.Quests.Walks;
+
+/// <summary>The land ahead of the player. With each stride it bobs, and what stands by the road comes nearer.</summary>
+public class Landscape : Component
+{
+    private const float FadeSeconds = 1;
+    private static readonly Vector3 closeUp = new(1.2f, 1.2f, 1);
+
+    public OTA_Texture backGround = null!;
+    public Wayside wayside = null!;
+
+    /// <summary>Zoomed by the fades.</summary>
+    public ViewObject mapScale = null!;
+
+    /// <summary>Black over all of it.</summary>
+    public Widget curtain = null!;
+
+    /// <summary>Plays one stride.</summary>
+    public ClipPlayer aniBg = null!;
+
+    private string? mapRes;
+    private bool bShaking;
+
+    public void FadeIn(string? res)
+    {
+        Load(res ?? "");
+        mapScale.LocalScale = closeUp;
+        curtain.Alpha = 1;
+        Fade(Vector3.One, darkness: 0);
+    }
+
+    public void FadeOut(Action done) => Fade(closeUp, darkness: 1).OnDone(done);
+
+    public void ShowAtOnce()
+    {
+        Tween.StopAll(mapScale);
+        Tween.StopAll(curtain.Object);
+        mapScale.LocalScale = Vector3.One;
+        curtain.Alpha = 0;
+        MainContainer.SetCameraBackGround(Color.Black);
+    }
+
+    /// <summary>Strides until <see cref="Halt"/>, at least once.</summary>
+    public void Walk(Action stopped)
+    {
+        bShaking = true;
+        Stride(stopped);
+    }
+
+    public void Halt() => bShaking = false;
+
+    public void Release()
+    {
+        mapRes = null;
+        backGround.UnloadAsset();
+        backGround.Release(deactivate: false);
+    }
+
+    private void Load(string res)
+    {
+        mapRes = res;
+        int version = GDSProxy.Instance.GetOTAResVersion(res, OTAResType.Quest);
+        backGround.SetQuestRes(res, version);
+        wayside.Plant(res);
+
+        // A plain place stands in for one that was never downloaded, but only until that has arrived.
+        AssetPool.Instance.GetAsset(OTA_Texture.GetQuestResURL(res), version, picture =>
+        {
+            if (picture != null && mapRes == res && this.IsAlive())
+                backGround.SetLocalTexture(picture);
+        }, AssetPoolId.BG_QUEST);
+    }
+
+    private Tween Fade(Vector3 zoom, float darkness)
+    {
+        MainContainer.SetCameraBackGround(Color.Black);
+        Tween.Fade(curtain.Object, darkness, FadeSeconds);
+        return Tween.Scale(mapScale, zoom, FadeSeconds);
+    }
+
+    // A delayed call goes on while the view is covered, so a step always comes to its end.
+    private void Stride(Action stopped)
+    {
+        SoundHelper.PlaySFX(SoundName.ON_QUEST_ADVANCE);
+        aniBg.Play();
+        wayside.Advance(aniBg.Length);
+        CallLater(
+            () =>
+            {
+                if (bShaking)
+                    Stride(stopped);
+                else
+                    stopped();
+            },
+            aniBg.Length);
+    }
+}

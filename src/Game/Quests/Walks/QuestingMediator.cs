@@ -1,0 +1,285 @@
+using System.Collections;
+
+namespace Game.Quests.Walks;
+
+/// <summary>Walks a quest: enters it, takes its steps, and goes on to the next.</summary>
+[StartupMediator(6, ApplicationFacade.MODULE_QUESTING)]
+public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, view)
+{
+    public const string NAME = "QuestingMediator";
+
+    private const string Menu = "questing";
+    private const int AreaListDelayMs = 350;
+
+    /// <summary>The body of "reward_dialog_closed" for the reward of a city event's grade.</summary>
+    private const int ScoreRewardDialog = 0;
+
+    /// <summary>After this quest the choice of modes is offered once more.</summary>
+    private const string LastNormalQuest = "1_9_25";
+
+    /// <summary>The quests that were seen unfinished, by player: only their end is celebrated. It outlives restarts.</summary>
+    private static readonly HashSet<(string? Player, string? Quest)> unCompletedArea = [];
+
+    private QuestEnterVO? enterData;
+
+    /// <summary>The step whose results are being shown.</summary>
+    private QuestMoveVO? moveData;
+
+    /// <summary>A step's request is out. It stays open until its answer or its failure comes, however late.</summary>
+    private bool isStepOpen;
+
+    /// <summary>Something has happened that the walk doesn't know of, so the quest is entered again at the end of the step.</summary>
+    private bool isDataDirty;
+
+    private BossItemVO? appearBoss;
+
+    /// <summary>The whole map was finished; the banner and the world map are to follow.</summary>
+    private bool completeFlag;
+
+    public static QuestingMediator? Instance => ApplicationFacade.Instance.RetrieveMediator(NAME) as QuestingMediator;
+
+    public QuestingState state { get; private set; }
+
+    private bool CanSetOut => enterData != null && state != QuestingState.fadingOut && !isStepOpen;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_QUESTING;
+
+    public QuestType GetCurQuestType() => enterData?.questType ?? QuestType.normal;
+
+    public override void OnRegister() => view.onViewEvent += OnViewEvent;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.ENTER_QUEST,
+        ApplicationFacade.MOVE_REPLY,
+        ApplicationFacade.QUEST_BEGIN_WALK,
+        ApplicationFacade.MODULE_QUEST_NEXT,
+        ApplicationFacade.MENU_OPTION_QUEST_BATTLE,
+        ApplicationFacade.REWARD_DIALOG_CLOSED,
+        ApplicationFacade.GET_CITY_EVENT_BOSS_LIST,
+        ApplicationFacade.WORLD_BOSS_GET_LIST,
+        ApplicationFacade.MODULE_HOME_FROM_QUESTING,
+        ApplicationFacade.MODULE_QUEST_AREA_FROM_QUESTING,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.ENTER_QUEST, QuestEnterVO quest):
+                Enter(quest);
+                break;
+            case (ApplicationFacade.MOVE_REPLY, QuestMoveVO step) when isStepOpen:
+                OnStepAnswered(step);
+                break;
+            case (ApplicationFacade.QUEST_BEGIN_WALK, _) when CanSetOut:
+                BeginStep(enterData!);
+                break;
+            case (ApplicationFacade.MODULE_QUEST_NEXT, _) when CanSetOut:
+                state = QuestingState.fadingOut;
+                MainContainer.DisableTouch(true, owner: view);
+                view.FadeOutMap();
+                break;
+            case (ApplicationFacade.MENU_OPTION_QUEST_BATTLE, _) when enterData?.limitedBoss is [var boss, ..]:
+                Fight(boss);
+                break;
+            case (ApplicationFacade.REWARD_DIALOG_CLOSED, ScoreRewardDialog):
+                view.UpdateCityEventStatistic();
+                if (state == QuestingState.cityEventReward)
+                    ShowLevelUp();
+                break;
+            case (ApplicationFacade.GET_CITY_EVENT_BOSS_LIST, _) when enterData != null && view.IsRunning:
+                SendNotification(ApplicationFacade.GET_CRT_CITY_EVENT_BOSS_LIST, enterData.id);
+                break;
+            case (ApplicationFacade.WORLD_BOSS_GET_LIST, _) when enterData != null && view.IsRunning:
+                MapEntries.Open(MapEntries.WorldBossesOnWalk, enterData.id?.Split('_')[0]);
+                break;
+            case (ApplicationFacade.MODULE_HOME_FROM_QUESTING, _):
+                view.bWillExitQuest = true;
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+                break;
+            case (ApplicationFacade.MODULE_QUEST_AREA_FROM_QUESTING, _):
+                view.bWillExitQuest = true;
+                SendNotification(ApplicationFacade.MODULE_QUEST_AREA);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.HideSideBar();
+        MainContainer.SetBackground();
+        view.StartRoutine(Resume());
+        AssetPool.Instance.Release(AssetPoolId.CARD_640);
+        SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+    }
+
+    public override void OnModuleSwitchedOut() => MainContainer.SetCameraBackGround(Color.Black);
+
+    private void Enter(QuestEnterVO quest)
+    {
+        if (quest.logicCode is ELogicCode.CITY_EVENT_END_ERROR or ELogicCode.CITY_EVENT_HIDE_ERROR)
+        {
+            CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: true, bIsInMapArea: false);
+            return;
+        }
+
+        (enterData, moveData) = (quest, null);
+        if (quest.QuestSoundName.Length > 0)
+            SoundHelper.PlayBG(quest.QuestSoundName);
+        if (quest is { progress: 100, isMapFinal: true } && quest.id?.Contains(LastNormalQuest) == true)
+            PlayerSettingsProxy.QuestModeSelectState = QuestDestinations.ModeChoiceDue;
+        if (quest.questType == QuestType.boss)
+        {
+            EnterLair(quest);
+            return;
+        }
+
+        state = QuestingState.readyExplore;
+        if (!isActive)
+            Push();
+        view.SetContent(quest);
+        view.FadeInMap(quest.res);
+        FetchAhead(quest.nextRes);
+
+        if (quest.progress < 100 || !quest.canAdvance)
+            unCompletedArea.Add((ApplicationVO.playerId, quest.id));
+        NoteCompletion(quest);
+        appearBoss = quest.limitedBoss?.FirstOrDefault();
+        ChangeMenu();
+        if (completeFlag)
+            ShowCityEventReward();
+        TellTutorial("fte_command_questing");
+    }
+
+    /// <summary>A lair has no road: its boss is fought at once, and an empty one is passed by.</summary>
+    private void EnterLair(QuestEnterVO quest)
+    {
+        if (quest.limitedBoss is [var boss, ..])
+            Fight(boss);
+        else if (quest.hasNext)
+            QuestProxy.Instance?.EnterQuest(quest.nextId, QuestType.normal);
+        view.FadeInEnd();
+    }
+
+    private static void FetchAhead(string? res)
+    {
+        if (string.IsNullOrEmpty(res))
+            return;
+        var bundle = new OTABundleVO { url = OTA_Texture.GetQuestResURL(res), version = GDSProxy.Instance.GetOTAResVersion(res, OTAResType.Quest) };
+        OTAResourceManager.Instance().BeginDownloadAndCache([bundle], null, true);
+    }
+
+    private void NoteCompletion(QuestEnterVO quest)
+    {
+        if (quest is not { progress: 100, canAdvance: true } || !unCompletedArea.Remove((ApplicationVO.playerId, quest.id)))
+            return;
+        completeFlag |= quest.isMapFinal;
+        SendNotification(ApplicationFacade.SECRETARY_EVENT_MSG, "quest:" + quest.id);
+    }
+
+    private void BeginStep(QuestEnterVO quest)
+    {
+        if (PlayerInfoProxy.Instance?.PreUseAP(quest.costAP) != true)
+            return;
+        isStepOpen = true;
+        view.PlayAniBgShake();
+        MainContainer.HideSideBar(bHideBuyMore: false);
+        MainContainer.DisableTouch(true, owner: view);
+        LoadingScene.canDeeplinkShow = false;
+        QuestProxy.Instance?.Move(quest.id, quest.questType, OnStepRefused, OnAnswerLost);
+    }
+
+    private void OnStepAnswered(QuestMoveVO step)
+    {
+        CloseStep();
+        if (step.logicCode is ELogicCode.CITY_EVENT_END_ERROR or ELogicCode.CITY_EVENT_HIDE_ERROR)
+        {
+            CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: true, bIsInMapArea: false);
+            return;
+        }
+
+        moveData = step;
+        view.SetContent(step);
+
+        // The menu is built again after each dialog, long after this step is forgotten.
+        QuestEnterVO quest = enterData!;
+        (quest.progress, quest.hasNext, quest.canAdvance, quest.isMapFinal) = (step.progress, step.hasNext, step.canAdvance, step.isMapFinal);
+        if (step.limitedBoss is [var boss, ..])
+            (quest.limitedBoss, appearBoss) = (step.limitedBoss, boss);
+        ChangeMenu();
+        NoteCompletion(quest);
+    }
+
+    private bool OnStepRefused(object refusal)
+    {
+        CloseStep();
+        return true;
+    }
+
+    /// <summary>The server may have taken the step all the same.</summary>
+    private void OnAnswerLost()
+    {
+        isDataDirty = true;
+        CloseStep();
+    }
+
+    private void CloseStep()
+    {
+        isStepOpen = false;
+        view.StopShake();
+    }
+
+    /// <summary>Goes on where the step's results led to another screen.</summary>
+    private IEnumerator Resume()
+    {
+        yield return null;
+        ShowMenu();
+        switch (state)
+        {
+            case QuestingState.teamBattle:
+                appearBoss = null;
+                isDataDirty = true;
+                ShowNewCards();
+                break;
+            case QuestingState.cardAnim:
+                ShowBoss();
+                break;
+            case QuestingState.bossBattle when GetCurQuestType() == QuestType.boss:
+                Pop();
+                FPSDisplay.SetTimeout(AreaListDelayMs, () => SendNotification(ApplicationFacade.MODULE_QUEST_AREA));
+                break;
+            case QuestingState.bossBattle:
+                isDataDirty = true;
+                ShowCityEventReward();
+                break;
+            case QuestingState.levelUP:
+                ShowStageComplete();
+                break;
+            case QuestingState.cityEventReward:
+                MainContainer.HideSideBar();
+                break;
+        }
+    }
+
+    private void ShowMenu()
+    {
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, Menu);
+        ChangeMenu();
+    }
+
+    private void ChangeMenu()
+    {
+        if (enterData is not { } quest)
+            return;
+        QuestMenus.Show("next", quest.hasNext);
+        QuestMenus.Show("next_normal", quest.hasNext);
+        QuestMenus.Show("boss", !quest.canAdvance);
+        QuestMenus.Show("normal", quest.canAdvance && !quest.hasNext);
+        QuestMenus.ShowBossList(quest.questType, hasBosses: quest.extraCityEventData?.bossList is { Count: > 0 });
+    }
+
+    private void TellTutorial(string cue) => SendNotification(ApplicationFacade.FTE_COMMAND_MSG, cue);
+}

@@ -1,0 +1,34 @@
+namespace Game.Upgrades.Decompose;
+
+[StartupMediator(41, ApplicationFacade.MODULE_CARD_DECOMPOSE)]
+public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMediator("CardDecomposeMediator", view)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_CARD_DECOMPOSE;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY, ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT, EvolveProxy.EXTRACT_RESULT,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY, DecomposeCardsVO cards):
+                Open();
+                view.SetContent(cards);
+                break;
+            case (ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT, DecomposeCardResultVO result):
+                new GiftVO(result.rewards ?? []) { OnFinished = () => view.OnRewardAnimationBegin(result.rewards ?? []) }.Show();
+                view.OnDecompose(result);
+                break;
+            case (EvolveProxy.EXTRACT_RESULT, DecomposeCardResultVO result):
+                if (result.rewards is { Count: > 0 })
+                    new GiftVO(result.rewards).Show();
+                view.OnExtraction(result);
+                break;
+        }
+    }
+}

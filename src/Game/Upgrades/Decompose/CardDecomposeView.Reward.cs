@@ -1,0 +1,38 @@
+namespace Game.Upgrades.Decompose;
+
+// The stones that were won fly to their counter.
+public partial class CardDecomposeView
+{
+    private const float HoverSeconds = 0.6f;
+    private const float FlightSeconds = 0.3f;
+    private const float ShrinkSeconds = 0.5f;
+    private const float BounceSeconds = 0.15f;
+
+    public ViewObject rewardAnimation = null!;
+    public ViewObject vehicle = null!;
+    public Label rewardCount = null!;
+    public ViewObject rewardTarget = null!;
+
+    public void OnRewardAnimationBegin(IEnumerable<RewardBaseVO> rewards)
+    {
+        int stones = rewards.Where(reward => reward.type == GDS_TYPE.T_ITEM && reward.subtype == SummonStone).Sum(reward => reward.count);
+        if (stones == 0)
+            return;
+        rewardCount.Text = "+" + Utils.IntToString(stones);
+        (vehicle.LocalPosition, vehicle.LocalScale) = (Vector3.Zero, Vector3.One);
+        rewardAnimation.Active = true;
+        Tween.Scale(vehicle, Vector3.Zero, ShrinkSeconds).Delay(HoverSeconds);
+        Tween.Move(vehicle, rewardAnimation.ToLocalPoint(rewardTarget.Position) with { Z = 0 }, FlightSeconds)
+            .Delay(HoverSeconds).OnDone(OnRewardAnimationEnd);
+    }
+
+    private void OnRewardAnimationEnd()
+    {
+        rewardAnimation.Active = false;
+        Tween.Scale(rewardTarget, new Vector3(1.5f, 1.5f, 1), BounceSeconds).Loops(2, pingPong: true);
+        SoundHelper.PlaySFX("sfx_itemanim");
+        ShowStones();
+    }
+
+    private void ShowStones() => labelItemCount.Text = Utils.IntToString(ProxyManager.GetProxy<ItemProxy>()?.GetItemCount(SummonStone) ?? 0);
+}

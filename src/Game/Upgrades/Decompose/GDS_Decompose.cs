@@ -1,0 +1,9 @@
+namespace Game.Upgrades.Decompose;
+
+public class GDS_Decompose
+{
+    public int evolveLevel1;
+    public int evolveLevel2;
+    public int evolveLevel3;
+    public int evolveLevel4;
+}

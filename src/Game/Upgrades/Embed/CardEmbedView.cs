@@ -1,0 +1,96 @@
+namespace Game.Upgrades.Embed;
+
+/// <summary>Stones make a card faster. Of the two buttons, the one whose panel is hidden is the tab that shows it.</summary>
+[StartupView(8, ApplicationFacade.MODULE_CARD_EMBED, Template = "Views/Upgrades/Embed")]
+public partial class CardEmbedView : SingleCardWorkshopView
+{
+    public ViewObject objCardContent = null!;
+    public Label labelCurSpeed = null!;
+    public Label labelEmbedSpeed = null!;
+
+    /// <summary>One mark for each step of speed.</summary>
+    public ViewObject[] speedLevel = [];
+
+    public PictureButton buttonEmbed = null!;
+
+    /// <summary>The stones that the player has.</summary>
+    public ViewObject objItemStorage = null!;
+
+    public CommonReward[] listItemStorage = [];
+    public ViewObject objEmbedCost = null!;
+
+    /// <summary>Stones, and gold.</summary>
+    public CommonReward[] listEmbedCost = [];
+
+    private static ItemProxy Items => ProxyManager.GetProxy<ItemProxy>()!;
+
+    public void ClearContent()
+    {
+        curFuse = null;
+        fuseResultView.SetActive(false);
+        ShowPanel(isFusing: false);
+        SetCard(null);
+    }
+
+    public void SetContent()
+    {
+        List<DeckItemVO> cards = ProxyManager.GetProxy<DeckProxy>()!.getCardAll();
+        picker.SetPageContents(cards.FindAll(card => GDSProxy.Instance.GetSpeedUpConfig(card) != null), 0, UICardPage.ResetRareType.Reset);
+        BindRecipes();
+    }
+
+    public void OnEmbedFinish(DeckItemVO card)
+    {
+        card.parted = curCard?.parted ?? card.parted;
+        UpdateStatusBar();
+        SetCard(card);
+    }
+
+    protected override PageEventHandlerResult? Refuse(DeckItemVO card) => objCardContent.Active ? null : default(PageEventHandlerResult);
+
+    protected override void OnCardStorageUpdate()
+    {
+        DeckItemVO? card = objCardContent.Active ? curCard : null;
+        GDS_SpeedUp? step = card == null ? null : GDSProxy.Instance.GetSpeedUpConfig(card);
+        objItemStorage.Active = card == null;
+        objEmbedCost.Active = step != null;
+        foreach ((CommonReward cell, int id) in listItemStorage.Zip(GDSProxy.Instance.GetSpeedUpItemsId()))
+            cell.ShowStock(id, Items.GetItemCount(id));
+        for (int i = 0; i < speedLevel.Length; i++)
+            speedLevel[i].Active = i < card?.speedlv;
+        labelCurSpeed.Text = card?.GetSpeedDesc(0) ?? "-";
+        labelEmbedSpeed.Text = card == null ? "-" : step == null ? "Max" : card.GetSpeedDesc(1);
+        buttonEmbed.isEnabled = objFuseContent.Active || (step != null && ShowEmbedCost(step));
+        UpdateFuseButtonState();
+    }
+
+    /// <summary>Returns whether the player can pay.</summary>
+    private bool ShowEmbedCost(GDS_SpeedUp step)
+    {
+        bool hasStones = Items.GetItemCount(step.stone_id) >= step.stone_cost, hasGold = Gold >= step.gold_cost;
+        Show(listEmbedCost[0], new RewardBaseVO(GDS_TYPE.T_ITEM, step.stone_id, step.stone_cost), step.stone_cost, hasStones);
+        Show(listEmbedCost[1], new RewardBaseVO(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GOLD, step.gold_cost), step.gold_cost, hasGold);
+        return hasStones && hasGold;
+
+        static void Show(CommonReward cell, RewardBaseVO price, int count, bool isThere)
+        {
+            cell.SetContentCustomly(price, showName: true);
+            cell.SetNumberLabel(CommonReward.Amount(count), isThere ? Color.White : WorkshopColors.Lacking);
+        }
+    }
+
+    private void ShowPanel(bool isFusing)
+    {
+        objFuseContent.Active = isFusing;
+        objCardContent.Active = !isFusing;
+        OnCardStorageUpdate();
+    }
+
+    private void OnButtonEmbedClicked()
+    {
+        if (objFuseContent.Active)
+            ShowPanel(isFusing: false);
+        else if (curCard != null)
+            ProxyManager.GetProxy<EvolveProxy>()?.EmbedCard(curCard.gid);
+    }
+}

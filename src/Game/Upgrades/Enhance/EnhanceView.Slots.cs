@@ -1,0 +1,102 @@
+namespace Game.Upgrades.Enhance;
+
+// How the base card and the feeders come and go.
+public partial class EnhanceView : ICardPageObserver
+{
+    private const int MaxSacrificesCount = 30;
+
+    public StorageLeader BaseCard = null!;
+    public StorageTable SacrificesList = null!;
+
+    public PageEventHandlerResult OnStartDragInCard(UICardPageItem card)
+    {
+        tray.ShowShine(true);
+        return default;
+    }
+
+    public PageEventHandlerResult OnCardDragIn(UICardPageItem card)
+    {
+        tray.ShowShine(false);
+        if (cannotDrag || card.GetInnerData() is not { } dropped)
+            return default;
+        if (hero != null)
+            return !AutoEnhanceDragInFilter(dropped) && WillSacrificeCardDragIn(card) ? RefCheckCardLegal(dropped) : default;
+        PlaceBaseCard(dropped);
+        return default;
+    }
+
+    public PageEventHandlerResult OnCardItemClicked(UICardPageItem card)
+    {
+        if (hero == null)
+            return ShowInfo;
+        if (cannotDrag || card.GetInnerData() is not { } tapped || AutoEnhanceDragInFilter(tapped))
+            return default;
+        if (RefusalOf(tapped) == null)
+            tray.ForceNextDrop();
+        return RefCheckCardLegal(tapped);
+    }
+
+    public PageEventHandlerResult OnCardItemMarkedInquire(UICardPageItem item, bool bDesiredMarked) =>
+        !bDesiredMarked || WillSacrificeCardDragIn(item) ? Marked : default;
+
+    public void OnCardItemMarkedNotification(UICardPageItem item, bool bDesiredMarked)
+    {
+        if (item.GetInnerData() is not { } card)
+            return;
+        if (!bDesiredMarked)
+        {
+            TakeBack(SacrificesList, card);
+            return;
+        }
+
+        SacrificesList.SetStorageContent(card);
+        if (card.IsHighPrice())
+            AskToGiveUp("foil.enhance.foilTips", () => TakeBack(SacrificesList, card));
+    }
+
+    /// <summary>Makes one of the cards on offer the base card of an empty screen.</summary>
+    public void PlaceBaseCard(DeckItemVO card)
+    {
+        SetBaseCard(card);
+        Merge.DelCard(card.gid);
+        SetCardList();
+        Send(ApplicationFacade.FTE_FINISH_DRAGING);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        BaseCard.DragOutDetectHandler = SacrificesList.DragOutDetectHandler = tray.WillCardDragOut;
+        BaseCard.DragOutHandler += (_, _) => OnBaseCardDragout();
+        SacrificesList.DragOutHandler += (_, args) => TakeBack(SacrificesList, Leaving(args));
+        BaseCard.StorageUpdateHandler += (_, _) => OnStorageUpdate();
+        SacrificesList.StorageUpdateHandler += (_, _) => OnStorageUpdate();
+        enhanceViewController.Connect(this);
+    }
+
+    private static PageEventHandlerResult RefCheckCardLegal(DeckItemVO card)
+    {
+        if (RefusalOf(card) is { } refusal)
+            return refusal;
+        Send(ApplicationFacade.FTE_FINISH_DRAGING);
+        return Marked;
+    }
+
+    private bool WillSacrificeCardDragIn(UICardPageItem tile) => tray.WillCardDragIn(tile) && SacrificesList.HasEmpty();
+
+    private void SetBaseCard(DeckItemVO card)
+    {
+        showMaxLevelTip = true;
+        hero = card;
+        BaseCard.AddCard(card);
+    }
+
+    private void OnBaseCardDragout()
+    {
+        // A chain's card is only foretold.
+        if (hero != null && !isAutoEvolve)
+            Merge.AddCard(hero);
+        Clear();
+        SetContent();
+    }
+}

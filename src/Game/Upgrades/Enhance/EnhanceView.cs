@@ -1,0 +1,186 @@
+namespace Game.Upgrades.Enhance;
+
+/// <summary>A card gains levels by feeding on others; the screen shows what would come of it before anything is spent.</summary>
+[StartupView(25, ApplicationFacade.MODULE_CARD_ENHANCE, Template = "Views/Upgrades/Enhance")]
+public partial class EnhanceView : WorkshopView
+{
+    public const string SAVE_MERGE = "save_merge";
+
+    public AutoEnhanceMain enhanceViewController = null!;
+    public PictureButton EnhanceTrigger = null!;
+    public Label lb_costGold = null!;
+
+    /// <summary>The card's values after the lesson ...</summary>
+    public AniHeroInfo heroInfo = null!;
+
+    public Label levelLabel = null!;
+
+    /// <summary>... and what it adds to them.</summary>
+    public JumpingNumber AdditionHP = null!;
+
+    public JumpingNumber AdditionATK = null!;
+    public JumpingNumber AdditionLV = null!;
+    public Label feederCount = null!;
+
+    /// <summary>What the card would pass on if it evolved now.</summary>
+    public Label EvolveAdditionLabel = null!;
+
+    public Label vipTip = null!;
+    public MergeConfirmDialog confirmDialog = null!;
+
+    /// <summary>The preview has reached the highest level, and no further feeder is taken.</summary>
+    private bool cannotDrag;
+
+    private bool showMaxLevelTip;
+
+    /// <summary>The base card. While it lies here it is missing from the cards on offer.</summary>
+    [NotCopied]
+    public DeckItemVO? hero { get; private set; }
+
+    private static MergeProxy Merge => ProxyManager.GetProxy<MergeProxy>()!;
+
+    private List<DeckItemVO> Feeders => [.. SacrificesList.SlotContents?.OfType<DeckItemVO>() ?? []];
+
+    public static int CalculateSacrificesExp(IEnumerable<DeckItemVO> feeders) => feeders.Sum(card => (int)GDSProxy.Instance.CalculateCardExp(card));
+
+    /// <summary>Empties the screen. The base card doesn't return to the cards on offer, for a fresh list follows.</summary>
+    public void Clear()
+    {
+        hero = null;
+        cannotDrag = false;
+        LeaveAutoEvolve();
+        BaseCard.ClearSlots();
+        SacrificesList.ClearSlots();
+        confirmDialog.SetActive(false);
+    }
+
+    public void SetContent() => enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.None);
+
+    public void SaveContent()
+    {
+        long cost = CalculateCost();
+        if (hero != null && cost != 0 && cost <= Gold)
+            Merge.EnhanceCard(hero.gid, SacrificesList.GetDeckItemGidList());
+    }
+
+    /// <summary>The feeder that the animation shows.</summary>
+    public DeckItemVO? GetASacrifice() => SacrificesList.GetSlot(0)?.data as DeckItemVO;
+
+    /// <summary>The enhanced card stays, ready for more feeders.</summary>
+    public void OnEnhanceFinishedReply(EnhanceResultVO vo)
+    {
+        if (vo.newCard is { } enhanced)
+        {
+            bool wasChain = isAutoEvolve;
+            enhanced.parted = hero?.parted ?? 0;
+            hero = enhanced;
+            Merge.RemoveCardByGid([enhanced.gid, .. SacrificesList.GetDeckItemGidList()]);
+            LeaveAutoEvolve();
+            // The result is about to say so, too.
+            (cannotDrag, showMaxLevelTip) = (enhanced.level >= enhanced.maxLevel, false);
+            SacrificesList.ClearSlots();
+            if (wasChain)
+                SetCardList();
+            else
+                picker.RemoveMarkedCards();
+        }
+
+        UpdateStatusBar();
+    }
+
+    public void ShowConfirmDialog() => confirmDialog.ShowConfirmDialog(_ => OnContinueEnhance(), DataStr.getString("dfte.enhance.foil"), false);
+
+    public ViewObject? PingObjectByName(string tag) => tag == SAVE_MERGE ? EnhanceTrigger.Object : World.FindByTag(tag);
+
+    private static void ShowGain(JumpingNumber label, int gain)
+    {
+        label.SetColor(gain == 0 ? Color.White : WorkshopColors.Gain);
+        label.HasPlusSymbol = true;
+        if (gain == 0)
+            label.SetInstantly("-");
+        else
+            label.number = gain;
+    }
+
+    private void SetCardList() => picker.SetPageContents(Merge.GetHeroCards(true), 0, UICardPage.ResetRareType.Reset);
+
+    private long CalculateCost()
+    {
+        if (hero == null || hero.level >= hero.maxLevel || SacrificesList.dataCount == 0)
+            return 0;
+        return isAutoEvolve ? Merge.CalculateAutoEnhanceCost(autoEnhanceExp) : GDSProxy.Instance.CalcEnhanceCost(hero, Feeders);
+    }
+
+    private void OnStorageUpdate()
+    {
+        if (hero == null)
+        {
+            BaseCard.Preview(null, null, false);
+            heroInfo.Preview(null, bSound: false);
+        }
+        else
+        {
+            CheckMaxLevel(ShowPreview(hero));
+        }
+
+        ShowCost(lb_costGold, EnhanceTrigger, CalculateCost());
+        feederCount.Text = isAutoEvolve
+            ? Utils.IntToString(SacrificesList.dataCount)
+            : FormattableString.Invariant($"{SacrificesList.dataCount} / {SacrificesList.maxContent}");
+    }
+
+    private DeckItemVO ShowPreview(DeckItemVO card)
+    {
+        int vipLevel = PlayerInfoProxy.Instance?.GetVipLevel() ?? 0;
+        DeckItemVO after = GDSProxy.Instance.CalcEnhancedPreview(card, Feeders, vipLevel);
+        after.HP += (int)(after.HP * card.foilBonus * 0.01f);
+        after.ATK += (int)(after.ATK * card.foilBonus * 0.01f);
+
+        BaseCard.Preview(after, card, true);
+        heroInfo.Preview(after, bSound: true);
+        levelLabel.Text = FormattableString.Invariant($"{after.level}/{after.maxLevel}");
+        ShowGain(AdditionHP, after.HP - card.HP);
+        ShowGain(AdditionATK, after.ATK - card.ATK);
+        ShowGain(AdditionLV, after.level - card.level);
+        EvolveAdditionLabel.Text = FormattableString.Invariant($"{(card.level < card.maxLevel ? "[FF0000]" : "")}+{CardEvolveView.PercentOf(card)}%");
+
+        bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
+        vipTip.SetActive(hasVip);
+        if (hasVip)
+            vipTip.Text = MergeProxy.getVipEnhanceTip(vipLevel);
+        return after;
+    }
+
+    private void CheckMaxLevel(DeckItemVO after)
+    {
+        if (after.level < after.maxLevel || (isAutoEvolve && !HasChainExperience))
+        {
+            (cannotDrag, showMaxLevelTip) = (false, true);
+        }
+        else if (showMaxLevelTip)
+        {
+            (cannotDrag, showMaxLevelTip) = (true, false);
+            ShowTip("enhance.level.max");
+        }
+    }
+
+    private void OnEnhanceButtonClicked()
+    {
+        if (isAutoEvolve)
+            OnAutoEvolveButtonClicked();
+        else
+            OnContinueEnhance();
+    }
+
+    private void OnContinueEnhance()
+    {
+        confirmDialog.SetActive(false);
+        Send(SAVE_MERGE);
+    }
+
+    private void OnEvolveAdditionInfoClicked()
+    {
+        if (hero != null)
+            ConfirmationExtension.GetConfirmationVOWithOneButton("dfte.evolve.bonusdesc", Utils.IntToString(CardEvolveView.PercentOf(hero))).ShowConfirmView();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Game.Upgrades.Enhance;
+
+/// <summary>The cards that can be enhanced.</summary>
+public class GetEnhanceCardsVO : BaseVO
+{
+    public DeckItemVO[]? cards;
+
+    /// <summary>The own ids of those that stand in a party.</summary>
+    public int[]? deck;
+
+    public int autoEnhanceRate;
+
+    /// <summary>1 while experience can't be bought.</summary>
+    public int disableAutoEnhace;
+}

@@ -1,7 +1,0 @@
-namespace Game.Upgrades;
-
-/// <summary>A card after it has evolved, was foiled or got a stone.</summary>
-public class EvolveResultVO : BaseVO
-{
-    public DeckItemVO? newCard;
-}

@@ -1,0 +1,195 @@
+namespace Game.Upgrades.Foil;
+
+/// <summary>Materials fill two bars of a card until it turns foil; a foil card in its last form can be recast for a higher bonus.</summary>
+[StartupView(11, ApplicationFacade.MODULE_CARD_FOIL, Template = "Views/Upgrades/Foil")]
+public class CardFoilView : CardEvolveView
+{
+    public FoilBar foilProgress = null!;
+    public FoilBar foilProgressRare = null!;
+    public Label valueFactorLabel = null!;
+    public Label foilButtonLabel = null!;
+
+    /// <summary>Seen with a card ...</summary>
+    public ViewObject FoilBtnNode = null!;
+
+    /// <summary>... and without one.</summary>
+    public ViewObject FoilMarksNode = null!;
+
+    /// <summary>The common, rare and recast material of each clan, then the double item.</summary>
+    public CommonReward[] foilMarks = [];
+
+    public ViewObject doubleItemNode = null!;
+    public CheckBox checkDoubleItem = null!;
+    public Label doubleItemDesc = null!;
+    public ItemIcon doubleItemIcon = null!;
+    public CardFoilFTEDialog foilFTEDialog = null!;
+
+    /// <summary>The player's materials during a scripted lesson, whose answers would overwrite them.</summary>
+    private List<FoilMarksVO>? fteFoilMarks;
+
+    private FoilMarksVO Materials => (hero == null ? null : PlayerInfoProxy.GetPlayerInfo()?.GetFoilMark(hero.clan)) ?? new FoilMarksVO();
+
+    public override void Clear()
+    {
+        base.Clear();
+        foilFTEDialog.SetActive(false);
+    }
+
+    public override void UpdateStatusBar()
+    {
+        base.UpdateStatusBar();
+        UpdateFoilMarks();
+        UpdateFoilProgress();
+    }
+
+    /// <summary>A new bonus is celebrated; mere progress only moves the bars.</summary>
+    public void OnFoilReply(EvolveResultVO vo)
+    {
+        if (hero == null || vo.newCard is not { } card)
+            return;
+        if (card.imgID == 0)
+            card.imgID = GDSProxy.Instance.gds_GetCard(card.id)?.imgID ?? 0;
+        if (card.isFoil && card.foilBonus != hero.foilBonus)
+        {
+            OnEvolveFinishedReply(vo);
+            return;
+        }
+
+        card.parted = hero.parted;
+        hero = card;
+        SoundHelper.PlaySFX("sfx_itemanim");
+        OnStorageUpdate();
+    }
+
+    public void ShowFTEDialog(bool isFoil) => foilFTEDialog.Open(isFoil);
+
+    protected override void Created()
+    {
+        base.Created();
+        foilProgress.Changed += OnChoiceChanged;
+        foilProgressRare.Changed += OnChoiceChanged;
+    }
+
+    protected override List<DeckItemVO> GetCandidates(DeckItemVO? baseCard) => Deck.GetFoilCards(baseCard);
+
+    protected override void ShowEvolveResult(List<DeckItemVO?> cards)
+    {
+        Clear();
+        Send(ApplicationFacade.MODULE_FOIL_RESULT, cards);
+    }
+
+    protected override void OnStorageUpdate()
+    {
+        FoilBtnNode.Active = hero != null;
+        FoilMarksNode.Active = hero == null;
+        checkDoubleItem.SetSilently(false);
+        BaseCard.Preview(hero, null, false);
+        ShowPreview(hero == null ? null : CalcEvolveValue(hero));
+        if (hero != null)
+        {
+            hero.UpdateFoilLimit();
+            foilButtonLabel.Text = DataStr.getString(hero.CanRecast() ? "foil.foil.recastButton" : "foil.foil.foilButton");
+            doubleItemNode.Active = hero.CanRecast() && hero.foilLimit[(int)DeckItemVO.FoilType.rare] - hero.rareProgress > 1;
+            valueFactorLabel.Text = BonusText(hero);
+        }
+
+        UpdateStatusBar();
+    }
+
+    protected override void OnEvolveButtonClicked()
+    {
+        if (hero == null || (foilProgress.Count + foilProgressRare.Count == 0 && !DServerConnection.enableFTEServer))
+            return;
+        if (DServerConnection.enableFTEServer)
+            SpendInLesson(hero);
+        ProxyManager.GetProxy<EvolveProxy>()?.FoilCards(hero.gid, [foilProgress.Count, foilProgressRare.Count], foilProgressRare.DoubleCount);
+    }
+
+    private static bool HasRange(DeckItemVO card) => card.foilFactor is [var low, var top] && top != 0 && top != low;
+
+    /// <summary>The card with the lowest bonus that it can get, and the highest as the end of a range.</summary>
+    private static DeckItemVO CalcEvolveValue(DeckItemVO card)
+    {
+        DeckItemVO after = card.Clone();
+        int health = card.HP - card.foilExtraHP, attack = card.ATK - card.foilExtraATK;
+        (after.HP, after.ATK) = (Raise(health, card.foilFactor[0]), Raise(attack, card.foilFactor[0]));
+        if (HasRange(card))
+            (after.previewMaxHP, after.previewMaxATK) = (Raise(health, card.foilFactor[1]), Raise(attack, card.foilFactor[1]));
+        return after;
+
+        static int Raise(int value, int percent) => (int)(value * (percent + 100) * 0.01f);
+    }
+
+    private static string BonusText(DeckItemVO card)
+    {
+        string range = " +" + Percent(card.foilFactor[0]) + (HasRange(card) ? " ~ " + Percent(card.foilFactor[1]) : "");
+        return card.foilBonus == 0
+            ? DataStr.getString("foil.foil.valueBonus") + range
+            : $"{DataStr.getString("foil.foil.originalBonus")} +{Percent(card.foilBonus)}\n{DataStr.getString("foil.foil.newBonus")}{range}";
+
+        static string Percent(int value) => Utils.IntToString(value) + "%";
+    }
+
+    private void UpdateFoilMarks()
+    {
+        if (PlayerInfoProxy.GetPlayerInfo() is not { foilItems.Count: > 0 } player)
+            return;
+        if (DServerConnection.enableFTEServer)
+            player.foilItems = fteFoilMarks ??= player.foilItems;
+
+        (int Id, int Count)[] stock =
+        [
+            .. player.foilItems.SelectMany(clan => new[]
+            {
+                (clan.commonItemId, clan.commonItemCount), (clan.rareItemId, clan.rareItemCount), (clan.recastItemId, clan.recastItemCount),
+            }),
+            (player.foilItems[0].doubleItemId, player.foilItems[0].doubleItemCount),
+        ];
+        foreach ((CommonReward cell, (int id, int count)) in foilMarks.Zip(stock))
+            cell.ShowStock(id, count);
+    }
+
+    private void UpdateFoilProgress()
+    {
+        if (hero == null || !FoilBtnNode.Active)
+            return;
+        FoilMarksVO owned = Materials;
+        (int rareId, int rareCount) = hero.CanRecast() ? (owned.recastItemId, owned.recastItemCount) : (owned.rareItemId, owned.rareItemCount);
+        doubleItemIcon.ShowItem(owned.doubleItemId);
+        foilProgress.SetContent(hero, DeckItemVO.FoilType.common, owned.commonItemId, owned.commonItemCount);
+        foilProgressRare.SetContent(hero, DeckItemVO.FoilType.rare, rareId, rareCount, checkDoubleItem.IsChecked ? owned.doubleItemCount : 0);
+    }
+
+    private void OnChoiceChanged()
+    {
+        EvolveTrigger.isEnabled = foilProgress.Count + foilProgressRare.Count > 0;
+        FoilMarksVO owned = Materials;
+        doubleItemDesc.Text = checkDoubleItem.IsChecked
+            ? $"{DataStr.getString("item.name." + Utils.IntToString(owned.doubleItemId))}: {Utils.IntToString(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
+            : DataStr.getString("foil.foil.itemDes");
+    }
+
+    private void SetUseRareBuffItem(bool value)
+    {
+        if (value && Materials.doubleItemCount < 1)
+        {
+            checkDoubleItem.SetSilently(false);
+            ConfirmationExtension.GetConfirmationVO("foil.foil.notEnoughItem")
+                .SetOkClickHandler(() => Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_SHOP))
+                .ShowConfirmView();
+        }
+
+        UpdateFoilProgress();
+    }
+
+    private void SpendInLesson(DeckItemVO card)
+    {
+        FoilMarksVO pinned = Materials;
+        pinned.commonItemCount -= foilProgress.Count;
+        pinned.doubleItemCount -= foilProgressRare.DoubleCount;
+        if (card.CanRecast())
+            pinned.recastItemCount -= foilProgressRare.Count - foilProgressRare.DoubleCount;
+        else
+            pinned.rareItemCount -= foilProgressRare.Count;
+    }
+}

@@ -1,8 +1,0 @@
-namespace Game.Upgrades;
-
-/// <summary>What decomposing a card gives, as shown.</summary>
-public class GDS_Decompose_New
-{
-    public string? shard;
-    public string? stone;
-}

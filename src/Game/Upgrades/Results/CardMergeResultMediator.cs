@@ -1,0 +1,41 @@
+namespace Game.Upgrades.Results;
+
+[StartupMediator(19, ApplicationFacade.MODULE_CARD_MERGE_RESULT)]
+public sealed class CardMergeResultMediator(CardMergeResultView view) : ModuleMediator(NAME, view)
+{
+    public const string NAME = "CardMergeResultMediator";
+
+    /// <summary>The card that the animation shows being fed.</summary>
+    public static DeckItemVO? animCard;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_CARD_MERGE_RESULT;
+
+    public override void OnRegister() => view.clickHandler = () => Pop();
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.ENHANCE_CARD_REPLY, ApplicationFacade.MENU_OPTION_ENHANCE_RESULT_BACK];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.ENHANCE_CARD_REPLY, EnhanceResultVO { oldCard: { } before, newCard: { } after } reply):
+                Push();
+                view.SetContent(before, after, reply.EXPByVIP);
+                SendNotification(ApplicationFacade.MODULE_UPGRADE_CARD_ANIM, new[] { before, animCard, after });
+                break;
+            case (ApplicationFacade.MENU_OPTION_ENHANCE_RESULT_BACK, _) when isPeek:
+                Pop();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground(WorkshopMediator.Background);
+        bool isLesson = DServerConnection.enableFTEServer;
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, isLesson ? "fte" : "normal");
+        SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, isLesson ? "normal" : "fte");
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game.Upgrades.Sale;
+
+[StartupMediator(38, ApplicationFacade.MODULE_EVOLVE_SELL_CARD)]
+public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME, view)
+{
+    public const string NAME = "evolve_sell_card_mediator";
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_EVOLVE_SELL_CARD;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.EVOLVE_SELL_GET_DECK_OK, ApplicationFacade.EVOLVE_AC_SELL, ApplicationFacade.EVOLVE_SELL_REPLY,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.EVOLVE_SELL_GET_DECK_OK:
+                DeckProxy deck = ProxyManager.GetProxy<DeckProxy>()!;
+                view.ResetData();
+                Open();
+                view.UpdateStatusBar();
+                view.setCardList(CardBrowserMediator.canToogleLockCard ? deck.getCardAll() : deck.GetCardInList());
+                break;
+            case ApplicationFacade.EVOLVE_AC_SELL:
+                ProxyManager.GetProxy<EvolveProxy>()?.SellCard(view.storage.GetDeckItemGidList());
+                break;
+            case ApplicationFacade.EVOLVE_SELL_REPLY:
+                AnnounceSale(() =>
+                {
+                    view.DeleteSoldCards();
+                    view.ResetData();
+                    view.UpdateStatusBar();
+                });
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        GreyOut("sell");
+    }
+
+    /// <summary>Tells of the sale; the coins ring when the player has read it.</summary>
+    internal static void AnnounceSale(Action clearTable)
+    {
+        new ConfirmationVO(DataStr.getString("upgrade.Sell.succeed"), "Success", ConfirmationVO.BUTTON_OK, _ => Finish()) { Dismissed = Finish }
+            .ShowConfirmView();
+
+        void Finish()
+        {
+            SoundHelper.PlaySFX("ui_sellcard");
+            clearTable();
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game.Upgrades.Workshops;
+
+/// <summary>Base of the workshops' mediators: their hall, and what is due when the player comes back to one.</summary>
+public abstract class WorkshopMediator(string name, WorkshopView workshop) : GameModuleMediator(name, workshop)
+{
+    public const string Background = "Bg/bg_deck";
+
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground(Background);
+
+    public override void OnModuleSwitchedOut() => CardBrowser.bCouldNotBeShown = false;
+
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        workshop.OnMediatorReturn();
+        if (!ItemProxy.INVENTORY_COLLETED)
+            return;
+        // Cards have come out of the vault.
+        ItemProxy.INVENTORY_COLLETED = false;
+        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, GetModuleName());
+    }
+
+    /// <summary>Opens the workshop, unless it is only being filled anew.</summary>
+    protected void Open()
+    {
+        if (!isPeek)
+            Push();
+    }
+
+    /// <summary>The side bar's button of the workshop that the player is in.</summary>
+    protected void GreyOut(string tag) => SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO(tag, true));
+}

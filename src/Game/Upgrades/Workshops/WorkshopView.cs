@@ -1,0 +1,111 @@
+namespace Game.Upgrades.Workshops;
+
+/// <summary>What all workshops have: the top bar with gold and the count of cards, a tray, and the grid of cards beside it.</summary>
+public abstract class WorkshopView : Component
+{
+    private const string PickerHint = "fte_hint_card_picker_";
+
+    public TopStatusBar TopBar = null!;
+    public UICardPage picker = null!;
+    public DropArea tray = null!;
+
+    /// <summary>The key of the screen's title.</summary>
+    public string title = "";
+
+    protected static int Gold => PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0;
+
+    public static PageEventHandlerResult Marked => new(PageEventHandlerResultId.MARK, new SimpleEventArgs(true));
+
+    protected static PageEventHandlerResult ShowInfo => new(PageEventHandlerResultId.SHOWINFO);
+
+    /// <summary>The card ids of a tutorial's "fte_hint_card_picker_16,17"; none for other hints.</summary>
+    public static IEnumerable<int> HintedCards(string hint) => hint.StartsWith(PickerHint, StringComparison.Ordinal)
+        ? hint[PickerHint.Length..].Split(',').Select(id => int.Parse(id, System.Globalization.CultureInfo.InvariantCulture))
+        : [];
+
+    /// <summary>Why a card can't be given up; null when it can.</summary>
+    public static PageEventHandlerResult? RefusalOf(DeckItemVO card) =>
+        card.IsLocked ? Error(ECardPageErrorType.CARD_LOCKED) : card.IsParted ? Error(ECardPageErrorType.CARD_IN_PARTY) : null;
+
+    /// <summary>The card that a table's drag-out event tells of.</summary>
+    public static DeckItemVO? Leaving(SimpleEventArgs args) => args.data is List<object> and [_, DeckItemVO card] ? card : null;
+
+    public virtual void UpdateStatusBar()
+    {
+        TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
+        TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
+    }
+
+    /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
+    public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
+
+    /// <summary>Shows the tutorial the tiles that it asks for; they can only be dragged out then.</summary>
+    public void PongHintedCards(string hint)
+    {
+        foreach (int id in HintedCards(hint))
+        {
+            if (picker.PingItemFromAll(id) is not { } tile)
+                continue;
+            tile.Get<UICardPageItem>()!.canDragY = false;
+            Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
+        }
+    }
+
+    protected static PageEventHandlerResult Error(ECardPageErrorType why) => new(PageEventHandlerResultId.ERROR, new SimpleEventArgs(why));
+
+    protected static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
+
+    protected static void ShowTip(string key, Action? closed = null) =>
+        new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK, _ => closed?.Invoke()).ShowConfirmView();
+
+    /// <summary>Asks whether a valuable card is really to go. Only a yes leaves it where it is.</summary>
+    protected static void AskToGiveUp(string key, Action takeBack)
+    {
+        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO(key).SetCancelClickHandler(takeBack);
+        question.Dismissed = takeBack;
+        question.ShowConfirmView();
+    }
+
+    /// <summary>Shows a price in gold, "-" for none, and lets the button work only when it can be paid.</summary>
+    protected static void ShowCost(Label label, PictureButton button, long cost)
+    {
+        label.Text = cost == 0 ? "-" : cost.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        label.Color = cost > Gold ? WorkshopColors.Lacking : Color.White;
+        button.isEnabled = cost != 0 && cost <= Gold;
+    }
+
+    /// <summary>Takes a chosen card off a table, also from beyond its window, and takes the mark off its tile.</summary>
+    protected void TakeBack(StorageTable table, DeckItemVO? card)
+    {
+        if (card == null)
+            return;
+        table.DragOutItem(card);
+        picker.CancelSingleItemMarked(card);
+        table.NotifyUpdate();
+    }
+
+    protected override void Created() => TopBar.SetClickResponse(EStatusComponentID.ESC_CardNum, _ => ExplainCardCount());
+
+    protected override void Enabled()
+    {
+        TopBar.HideAll();
+        TopBar.ShowTitle(true, DataStr.getString(title));
+        UpdateStatusBar();
+        if (TopBar.GoHomeTrigger != null)
+            EscapeResponseManager.RegisterResponse(TopBar.GoHomeTrigger, "OnClick");
+    }
+
+    protected override void Disabled()
+    {
+        if (TopBar.GoHomeTrigger != null)
+            EscapeResponseManager.UnRegisterResponse(TopBar.GoHomeTrigger);
+    }
+
+    private static void ExplainCardCount()
+    {
+        string text = DataStr.getString("chrome.card.confirmation");
+        if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && PlayerInfoProxy.GetPlayerInfo() is { } player)
+            text += "\n" + GDSProxy.Instance.GetVIPMoreDeckString(player.VIPLV);
+        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+    }
+}

@@ -1,0 +1,55 @@
+using LocalServer.Cards;
+using LocalServer.World;
+
+namespace LocalServer.Upgrades;
+
+/// <summary>Cards learn by feeding on others. The client's preview reckons in the same order and precision.</summary>
+public static class Enhancing
+{
+    private const double KeptByFeeding = 0.7;
+
+    private static readonly Lazy<Dictionary<int, (int Experience, int Levels)>> Materials = new(() =>
+        DataRow.Read(DataFiles.PathOf("Cards", "specialEnhance.map"))
+            .ToDictionary(row => row.Number("key"), row => (row.Number("addExp"), row.Number("addLvl"))));
+
+    public static int Price(OwnedCard card, IEnumerable<OwnedCard> feeders) =>
+        card.Data.Worth.MergeCost + Growth.TargetPrice(card.Level) + feeders.Sum(feeder => Growth.FeederPrice(feeder.Level, feeder.Data.Star));
+
+    /// <summary>What a card teaches by its stars, its form and what it has learnt itself.</summary>
+    public static int LessonOf(OwnedCard feeder)
+    {
+        var data = feeder.Data;
+        int learnt = ExperienceBetween(1, feeder.Level, data.Star) + (feeder.IsAtMaxLevel ? 1 : feeder.Experience);
+        return (int)(float)(learnt * KeptByFeeding + data.Worth.Lesson * data.EvolveLevel);
+    }
+
+    public static int ExperienceBetween(int level, int higherLevel, int stars) =>
+        Enumerable.Range(level, Math.Max(0, higherLevel - level)).Sum(step => Growth.ExperienceFrom(step, stars));
+
+    /// <summary>The experience that VIP adds to each feeder, by what the player's record tells the client.</summary>
+    public static int VipBonus(Player player)
+    {
+        var info = player.Info();
+        int level = NumberOf(info["VIPLeftSecs"]) > 0 ? (int)NumberOf(info["VIPLV"]) : 0;
+        return player.World.VipLevels.ElementAtOrDefault(level - 1)?.Lesson ?? 0;
+
+        static long NumberOf(JsonNode? node) => node == null ? 0 : System.Text.Json.JsonSerializer.Deserialize<long>(node);
+    }
+
+    public static void Feed(OwnedCard card, OwnedCard feeder, int bonus)
+    {
+        if (!Materials.Value.TryGetValue(feeder.Id, out var material))
+            card.Experience += LessonOf(feeder);
+        else if (material.Levels == 0)
+            card.Experience += material.Experience;
+        else
+            (card.Level, card.Experience) = (card.Level + material.Levels, 0);
+        card.Experience += bonus;
+
+        var data = card.Data;
+        while (card.Level < data.MaxLevel && card.Experience >= Growth.ExperienceFrom(card.Level, data.Star))
+            card.Experience -= Growth.ExperienceFrom(card.Level++, data.Star);
+        if (card.IsAtMaxLevel)
+            (card.Level, card.Experience) = (data.MaxLevel, 0);
+    }
+}

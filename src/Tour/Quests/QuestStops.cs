@@ -1,0 +1,121 @@
+using System.Text.Json.Nodes;
+using LocalServer.Players;
+using LocalServer.Quests;
+
+namespace Tour.Quests;
+
+public sealed class QuestStops
+{
+    private const int EvolveLesson = 2;
+
+    [Stop("quest.modes", Player = StartingState.Settled)]
+    private static void Modes(Visit visit) => Map(visit).Menu("questModeNightmare").See<QuestModeSelection>();
+
+    [Stop("quest.map.new", Player = StartingState.Settled)]
+    private static void FirstMap(Visit visit) => Map(visit);
+
+    [Stop("quest.map")]
+    private static void WorldMap(Visit visit) => Map(visit);
+
+    [Stop("quest.map.nightmare")]
+    private static void Nightmare(Visit visit) => Map(visit).Menu("questModeNightmare").Wait(2);
+
+    [Stop("quest.map.features")]
+    private static void Features(Visit visit)
+    {
+        visit.Server.Trouble.Change("QuestService.getMaps", reply =>
+        {
+            reply["maps"] = new JsonArray(reply["maps"]![5]!.DeepClone());
+            JsonNode tower = MapSite.Add(reply, MapKinds.BossTower, "1", "quest.map.name.0_6")["extraMapInfo"]!;
+            (tower["starCount"], tower["starTotal"]) = (12, 30);
+            JsonObject guild = MapSite.Add(reply, MapKinds.Guild, "0_4", "");
+            (guild["imageType"], guild["bossStatus"]) = (1, 1);
+            guild["crest"] = new JsonObject { ["crestStyleId"] = 1, ["crestEmblem"] = 1, ["crestBaseColor"] = 1, ["crestPrimaryColor"] = 9 };
+        });
+        Map(visit);
+    }
+
+    [Stop("quest.areas")]
+    private static void Areas(Visit visit) => Open(visit, "0_0");
+
+    [Stop("quest.areas.lair")]
+    private static void Lair(Visit visit) => Open(visit.Given(player => WalkTo(player, "0_2_2", steps: 0)), "0_2");
+
+    [Stop("quest.areas.nightmare")]
+    private static void NightmareAreas(Visit visit)
+    {
+        Nightmare(visit);
+        visit.Tap<MapListItemView>(item => item.questMapVO?.id == "2_4").See<AreaListItemView>();
+    }
+
+    [Stop("quest.walk")]
+    private static void Walk(Visit visit) => Enter(visit, "0_1").Wait(1);
+
+    [Stop("quest.walk.indoors")]
+    private static void Indoors(Visit visit) => Enter(visit, "0_3").Wait(1);
+
+    [Stop("quest.walk.moor")]
+    private static void Moor(Visit visit) => Enter(visit, "0_2").Wait(1);
+
+    [Stop("quest.walk.snow")]
+    private static void Snow(Visit visit) => Enter(visit, "0_6").Wait(1);
+
+    [Stop("quest.talk", Player = StartingState.Settled)]
+    private static void Talk(Visit visit) =>
+        Enter(visit, "0_0").Wait(1).Menu("normal").Film(2).See<NpcDialogView>().Wait(3).LeaveBy(() => visit.Tap("@common.ok"));
+
+    [Stop("quest.boss", Player = StartingState.Settled)]
+    private static void Keeper(Visit visit)
+    {
+        Enter(visit.Given(player => WalkTo(player, "0_0_1", steps: 4)), "0_0").Menu("normal").Tap("@common.ok");
+        visit.See<BossAppearance>().Film(2).See<VersusAnimView>().Wait(3);
+    }
+
+    [Stop("quest.lesson", Player = StartingState.Settled)]
+    private static void Lesson(Visit visit)
+    {
+        visit.Given(player =>
+        {
+            WalkTo(player, "0_1_0", steps: 2);
+            player.Section<Profile>().Tutorial &= ~(1 << EvolveLesson);
+        });
+        Enter(visit, "0_1").Menu("normal").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
+        {
+            visit.Tap(() => visit.Find<FTEContextView>().OKButton).WaitFor("@fte.evolve.where").Tap("@fte.evolve.where");
+            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson)).Tap("@common.ok");
+        });
+    }
+
+    [Stop("quest.finished", Player = StartingState.Settled)]
+    private static void Finished(Visit visit)
+    {
+        visit.Server.Trouble.Change("QuestService.move", reply => (reply["isMapFinal"], reply["drop"]) = (true, null));
+        Enter(visit.Given(player => WalkTo(player, "0_0_0", steps: 3)), "0_0").Menu("normal");
+        visit.WaitFor(() => visit.Find<QuestingView>().stageComplete.Active).Wait(0.3f).LeaveBy(() => visit.See<MapListItemView>());
+    }
+
+    [Stop("quest.bosses", Player = StartingState.Settled)]
+    private static void Bosses(Visit visit)
+    {
+        Map(visit.Given(player => player.Section<BossList>().Meet(player, Quest.Named("0_1_0").BossOf(7003))));
+        visit.Menu("bossList").See<BossListItemView>().Wait(1);
+    }
+
+    /// <summary>Finishes all quests before this one, and takes so many of its steps.</summary>
+    public static void WalkTo(Player player, string questId, int steps)
+    {
+        QuestLog log = player.Section<QuestLog>();
+        foreach (Quest quest in Quest.All.TakeWhile(quest => quest.Id != questId))
+            log.Quests[quest.Id] = new QuestState { Steps = quest.Steps, IsFinished = true };
+        foreach (Quest quest in Quest.All.SkipWhile(quest => quest.Id != questId))
+            log.Quests.Remove(quest.Id);
+        log.Quests[questId] = new QuestState { Steps = steps };
+    }
+
+    /// <summary>From home to the world map.</summary>
+    public static Visit Map(Visit visit) => visit.Menu("questModeNormal").See<MapListItemView>().Wait(2);
+
+    private static Visit Open(Visit visit, string city) => Map(visit).Tap<MapListItemView>(item => item.questMapVO?.id == city).See<AreaListItemView>();
+
+    private static Visit Enter(Visit visit, string city) => Open(visit, city).Tap<AreaListItemView>().See<QuestingView>();
+}

@@ -1,0 +1,62 @@
+using LocalServer.GuildWar.Classes;
+using LocalServer.Players;
+
+namespace Game.Tests.GuildWar.Classes;
+
+public class ClassScreenTests : ClientTest
+{
+    private const int Haggler = 5;
+
+    private ClassView View => World.Root.GetAll<ClassView>()[0];
+
+    [Fact]
+    public void TheScreenOpensOnTheOwnClassAndAnotherIsChosen()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => PlayerClasses.Switch(player, 3));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.WaitFor("Your class");
+        Assert.Equal(("Ranger", false), (View.classNameLabel.Text, View.selectBtn.isEnabled));
+
+        Game.Tap("Next");
+        Game.WaitFor("Warm Broth");
+        Assert.False(View.rightBtn.Active);
+        Game.Tap("Choose");
+        Game.WaitFor("Your class");
+
+        Assert.Equal("Monk", View.classNameLabel.Text);
+        ChangePlayer(player => Assert.Equal(4, PlayerClasses.Of(player)));
+    }
+
+    [Fact]
+    public void AnUpgradeThatEndsOnAnotherTabStillCountsAndLowersWhatTheServerCharges()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<Schooling>().Lessons[Haggler] = new Schooling.Lesson(3, player.Now, player.Now + 5));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.WaitFor(() => Sent("UserClassService.getClassInfo").Count == 2);
+        Game.Tap("Shared");
+        Assert.Equal("Level 3/10", Game.Get<ClassTalentItem>("item0005").lvLabel.Text);
+        Assert.Equal("45", Game.Get<ClassTalentItem>("item0001").costLabel.Text);
+
+        Game.Tap(Game.Get<ClassTalentItem>("item0001").btnEvent);
+        Game.Tap("OK");
+        Game.WaitFor("Learning");
+
+        Assert.Equal("9954", View.classesCoinLabel.Text);
+    }
+
+    [Theory]
+    [InlineData(33, 100, 66)]
+    [InlineData(9, 500, 454)]
+    [InlineData(100, 500, 0)]
+    public void ReductionsAreRoundedDownInSinglePrecision(int percent, int cost, int reduced)
+    {
+        GoHome();
+        TalentUtils.Row(Haggler, 3).num1 = percent;
+        TalentUtils.Row(1, 1).classCoinCost = cost;
+        List<TalentVO> own = [new() { talentId = Haggler, level = 1 }, new() { talentId = Haggler, level = 3 }];
+
+        Assert.Equal(reduced, TalentUtils.CalculateGvGClassTalentByType(1, 1, own, TalentType.Gift_Up_Cost));
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Inventory;
+
+namespace Game.Tests.Inventory;
+
+public class BackpackTour : TourTest<BackpackStops>;

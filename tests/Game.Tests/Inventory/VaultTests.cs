@@ -1,0 +1,124 @@
+using System.Numerics;
+using LocalServer.Inventory;
+using LocalServer.Players;
+
+namespace Game.Tests.Inventory;
+
+public class VaultTests : ClientTest
+{
+    private static InventoryGlobalView View => World.Root.GetAll<InventoryGlobalView>().Single();
+
+    private static string Shown => string.Join(' ', View.StackData.Select(stack => stack == null ? "-" : $"{stack.card?.id ?? stack.extra!.subtype}x{stack.count}"));
+
+    [Fact]
+    public void APageIsWrittenWithItsNeighboursOfOneKindAsOne()
+    {
+        QuestRewardNewVO box = Item(15002, 1);
+        box.extra!.specialType = SpecialItemType.SubscriptionBox;
+
+        Assert.Equal(
+            "1_1001:15,2_2410:1:2,2_2410:3:1,1_1001:3",
+            InventoryGlobalView.ContentOf([Item(1001, 10), null, box, Item(1001, 5), Card(level: 1, 2), Card(level: 3, 1), Item(1001, 3)]));
+
+        static QuestRewardNewVO Item(int id, int count) => QuestRewardNewVO.Of(GDS_TYPE.T_ITEM, id, count)!;
+        static QuestRewardNewVO Card(int level, int count) => new() { count = count, card = new DeckItemVO { id = 2410, level = level } };
+    }
+
+    [Fact]
+    public void AMultiSaleEmptiesOnlyTheStacksThatWereSold()
+    {
+        OpenVault("2_1:2,1_3:5,2_2:1,2_3:4");
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
+        Send("module_global_inventory_multi_sell");
+        Send("multi_editor_sell_page");
+        Game.Step(0.5f);
+        Game.Tap(Cell(3));
+        int promised = int.Parse(View.markedGold.Text!, System.Globalization.CultureInfo.InvariantCulture);
+        Send("multi_editor_sell_select");
+        Game.Step(0.5f);
+        Game.Tap("ConfirmList");
+        Game.WaitFor(() => View.StackData[0] == null);
+
+        Assert.Equal("2_1:1:2,2_2:1:1,", Assert.Single(Sent("PackService.sellCardtoDeck"))["content"]);
+        Assert.Equal("- 3x5 - 3x4", Shown);
+        Assert.Equal(gold + promised, PlayerInfoProxy.GetPlayerInfo()!.gold);
+
+        Game.Key(Key.Escape);
+        Game.Step(0.5f);
+        Game.Tap(Cell(1));
+        Assert.Equal((true, false), (View.LootTrigger.isEnabled, View.sellBoxImageButton.isEnabled));
+    }
+
+    [Fact]
+    public void AStackAPageAndAllTheRestAreCollected()
+    {
+        OpenVault(string.Join(',', Enumerable.Range(1, 18).Select(id => $"2_{id}:2")));
+        int cards = PlayerInfoProxy.GetPlayerInfo()!.curCard;
+        Game.Tap("Collect");
+        Game.WaitFor(() => View.StackData[0]!.count == 1);
+        Assert.True(ItemProxy.INVENTORY_COLLETED);
+
+        Send("module_global_inventory_collect_all");
+        Game.WaitFor(() => View.StackData[0] == null);
+        Assert.EndsWith("- - 17x2 18x2", Shown);
+        Assert.Equal(cards + 32, PlayerInfoProxy.GetPlayerInfo()!.curCard);
+
+        Game.Step(0.5f);
+        Game.Tap("CollectAll");
+        Game.WaitFor(() => View.emptyHint.Shown);
+        Assert.Equal(cards + 36, PlayerInfoProxy.GetPlayerInfo()!.curCard);
+    }
+
+    [Fact]
+    public void SortingPutsItemsLastAndAFilterKeepsOnlyItsStars()
+    {
+        OpenVault("1_3:5,2_1:2,1_4:1,2_90:1");
+        int stars = View.StackData[3]!.card!.star;
+        Choose(option => option.index == 2);
+        Assert.EndsWith(" 3x5 4x1", Shown);
+        Assert.Same(View.StackData[0], View.CurrentSelectedData);
+
+        Choose(option => option.index == 20 + stars);
+        Assert.Equal("90x1", Shown);
+        Choose(option => option.index == 20);
+        Assert.Equal("3x5 1x2 4x1 90x1", Shown);
+
+        void Choose(Func<SortOption, bool> fits)
+        {
+            Game.Tap("Sort");
+            Game.Step(0.5f);
+            Game.Tap(View.Object.GetAll<SortOption>().First(fits));
+            Game.Step(0.5f);
+        }
+    }
+
+    [Fact]
+    public void TheLessonsOfVaultAndBackpackRunOnce()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<Profile>().LaterTutorial = "111");
+        foreach ((string module, int stage) in new[] { ("module_global_inventory", 103), ("module_inventory", 104) })
+        {
+            Open(module);
+            Game.WaitFor(FTEProxy.IsInFTEStage);
+            for (int taps = 0; taps < 10 && FTEProxy.IsInFTEStage(); taps++)
+            {
+                Game.Step(1);
+                Game.Tap(new Vector2(400, 300));
+            }
+
+            Game.WaitFor(() => FTEProxy.IsStageComplete(stage));
+        }
+    }
+
+    private static CommonReward Cell(int index) => View.DraggablePages.Object.GetAll<CommonReward>().First(cell => cell.Data == View.StackData[index]);
+
+    private void OpenVault(string content)
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<CardVault>().Store(Goods.List(content)));
+        Open("module_global_inventory");
+        Game.WaitFor("Card vault");
+        Game.Step(1);
+    }
+}

@@ -1,0 +1,171 @@
+using System.Text.Json.Nodes;
+using LocalServer.Quests;
+
+namespace Game.Tests.Quests;
+
+public class WalkTests : QuestTest
+{
+    private const string Move = "QuestService.move";
+
+    [Fact]
+    public void AStepShowsAllItsGainsInOrder()
+    {
+        Enter("0_1_0");
+        Server.Trouble.Change(Move, reply =>
+        {
+            (reply["exp"], reply["bonusExp"], reply["gold"]) = (40, 5, 100);
+            reply["drop"] = new JsonObject { ["friendPoint"] = 7, ["AP"] = 3, ["itemList"] = new JsonObject { ["4"] = 2, ["10064"] = 9 } };
+        });
+        List<string> gains = [];
+        Game.Stepped += () => gains.AddRange(World.Root.GetAll<GainSlot>().Select(slot => slot.itemCount.Text).Except(gains).ToList());
+
+        TapMenu("normal");
+        WaitForTheEndOfTheStep();
+
+        Assert.Equal(["+45", "[FFFFFF]+100", "+3", "+7", "+2", "+9"], gains);
+        Assert.Contains("20%", Game.Texts);
+    }
+
+    [Fact]
+    public void ALateAnswerStillShowsItsStep()
+    {
+        Enter("0_0_0");
+        Server.Trouble.Delay(Move, TimeSpan.FromSeconds(40), times: 1);
+
+        TapMenu("normal");
+        Game.Step(30);
+        Send(ApplicationFacade.QUEST_BEGIN_WALK);
+        Assert.False(Touch);
+
+        Game.WaitFor("Tib the Lamp Boy");
+        Assert.Single(Sent(Move));
+    }
+
+    [Theory]
+    [InlineData(true, "25%")]
+    [InlineData(false, "0%")]
+    public void AFailedStepEndsAndShowsTheTruth(bool isAnswerLost, string progress)
+    {
+        Enter("0_0_0");
+        if (isAnswerLost)
+            Server.Trouble.Cut(Move, times: 1);
+        else
+            Server.Trouble.Fail(Move, QuestError.WayBarred, times: 1);
+
+        TapMenu("normal");
+        Game.Step(4);
+        if (!isAnswerLost)
+            Game.Tap("OK");
+        WaitForTheEndOfTheStep();
+
+        Assert.Contains(progress, Game.Texts);
+        Assert.True(LoadingScene.canDeeplinkShow);
+    }
+
+    [Fact]
+    public void TheWayOnStaysOpenAfterADialogAndLeadsToTheNextArea()
+    {
+        Enter("0_0_0", steps: 3);
+        WithoutFinds();
+        TapMenu("normal");
+        WaitForTheEndOfTheStep();
+
+        Game.Tap(Shown<PlayerFigures>().goldNum);
+        Game.Step(1);
+        Game.Tap("OK");
+        TapMenu("next");
+
+        Game.WaitFor("The Lamp Road");
+    }
+
+    [Fact]
+    public void BeatingTheLastKeeperFinishesTheCityAndOpensTheNext()
+    {
+        Enter("0_0_1", steps: 4);
+        WithoutFinds();
+        TapMenu("normal");
+        Game.WaitFor(Shows<VersusAnimView>);
+
+        // Who retreats finds the way barred.
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUESTING && HasButton("boss"));
+        Game.Step(1);
+        Assert.False(HasButton("normal"));
+        TapMenu("boss");
+        WinBossFight();
+
+        Game.WaitFor(() => Shows<QuestingView>() && Shown<QuestingView>().stageComplete.Active);
+        Game.WaitFor(() => Item("0_1") != null);
+        Assert.False(Item("0_1")!.questMapVO!.locked);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AfterALairTheAreasAreShownAsTheyAreNow(bool comesOnFoot)
+    {
+        if (comesOnFoot)
+        {
+            Enter("0_2_1", steps: 5);
+            WithoutFinds();
+            TapMenu("normal");
+            TapMenu("next");
+        }
+        else
+        {
+            Enter("0_2_2");
+        }
+
+        WinBossFight();
+
+        Game.WaitFor(() => Shows<AreaListItemView>() && Shown<AreaListItemView>().vo!.id == "0_2_3");
+    }
+
+    [Fact]
+    public void AnAmbushIsFoughtAndTheWalkGoesOn()
+    {
+        Enter("0_2_3", steps: 2);
+        Server.Trouble.Change(Move, reply => reply["drop"]!["cardList"] = null);
+        TapMenu("normal");
+        Game.WaitFor(Shows<NpcDialogView>);
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor(Shows<VersusAnimView>);
+        Game.Step(3);
+        TapMenu("battle");
+        Game.WaitFor("Continue", seconds: 120);
+        Game.Step(1);
+        Game.Tap("Continue");
+
+        Game.WaitFor(() => Sent("QuestService.enter").Count == 2);
+        WaitForTheEndOfTheStep();
+        Assert.Contains("50%", Game.Texts);
+    }
+
+    [Fact]
+    public void AFoundCardIsShownAndJoinsTheRow()
+    {
+        Enter("0_1_0");
+        Server.Trouble.Change(Move, reply =>
+        {
+            reply["drop"] = LocalServer.Battle.Spoils.Drop(Server.World, [LocalServer.Players.Goods.Card(105)]);
+            reply["card"] = new JsonArray("105");
+        });
+        TapMenu("normal");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
+        CloseNewCards();
+        WaitForTheEndOfTheStep();
+
+        Assert.Equal([true, false, false, false], Shown<QuestCardRow>().cards.Select(card => card.Object.Shown));
+    }
+
+    private void WithoutFinds() => Server.Trouble.Change(Move, reply => reply["drop"] = null);
+
+    private void WaitForTheEndOfTheStep()
+    {
+        Game.Step(1);
+        Game.WaitFor(() => Touch && QuestingMediator.Instance!.state == QuestingState.readyExplore && HasButton("home"));
+        Game.Step(1);
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using LocalServer.Players;
+using LocalServer.Quests;
+
+namespace Game.Tests.Quests;
+
+public class WorldMapTests : QuestTest
+{
+    [Theory]
+    [InlineData("0_0 0_1 0_2", "", "0_0")]
+    [InlineData("2_1 2_2 2_3! guild:9 dragons:1 cityEvent:5", "", "2_2")]
+    [InlineData("0_0 worldBoss:5 cityEvent:5", "CITYEVENT_5", "cityEvent:5")]
+    [InlineData("0_0 cityEvent:0_3 0_3", "questmap_0_3", "0_3")]
+    [InlineData("0_0", "nothing", null)]
+    public void TheFocusFindsItsMap(string maps, string focus, string? expected)
+    {
+        string[] names = maps.Split(' ');
+        List<QuestMapVO> list =
+        [
+            .. names.Select(name => new QuestMapVO
+            {
+                id = name.Split(':')[^1].TrimEnd('!'), mapType = name.Contains(':') ? name.Split(':')[0] : MapKinds.City, locked = name.EndsWith('!'),
+            }),
+        ];
+
+        Assert.Equal(expected, MapFocus.Find(list, focus) is { } found ? names[list.IndexOf(found)] : null);
+    }
+
+    [Fact]
+    public void AFarCityIsCentredOrReachedByDraggingAndOnlyOpenOnesAnswer()
+    {
+        GoHome();
+        OpenMap();
+        Assert.False(Game.CanTouch(Item("0_7")!.Object));
+        Game.Drag(Item("0_0")!, new Vector2(0, -300));
+        Game.Step(2);
+        Game.Tap(Item("0_7")!);
+        Game.WaitFor("The road has not led you this far");
+        Assert.Empty(Sent("QuestService.getAreas"));
+        Game.Step(1);
+        Game.Tap("OK");
+
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, "questmap_0_5"));
+        Game.Step(3);
+        Assert.Equal(0, new Vector2(Item("0_5")!.Position.X, Item("0_5")!.Position.Y).Length(), tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void TheNightmareHasItsOwnMapsAndBossesAndIsLeftByWhoMayNotEnterIt()
+    {
+        GoHome(StartingState.Rich);
+        OpenMap();
+        Assert.True(HasButton("bossList"));
+
+        TapMenu("questModeNightmare");
+        Game.WaitFor(() => Item("2_1") != null);
+        Assert.Null(Item("0_1"));
+        Assert.False(HasButton("bossList"));
+
+        PlayerInfoProxy.Instance!.UpdateQuestModeLockedFlag(3);
+        OpenMap();
+        Assert.NotNull(Item("0_1"));
+    }
+
+    [Fact]
+    public void WhoHasNeverChosenAModeIsAsked()
+    {
+        GoHome();
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Undefined;
+        TapMenu("questModeNormal");
+        Game.Step(1);
+
+        Game.Tap(Shown<QuestModeSelection>().QuestIcons[1]);
+        Game.WaitFor("The nightmare opens at level");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.Step(1);
+        Assert.Empty(Sent("QuestService.getMaps"));
+
+        Game.Tap(Shown<QuestModeSelection>().QuestIcons[0]);
+        Game.WaitFor("Your Home Town");
+    }
+
+    [Fact]
+    public void TheRewardOfACityIsClaimed()
+    {
+        GoHome(StartingState.Rich);
+        OpenMap();
+        Assert.Equal("quest_status_box", Item("0_0")!.status.SpriteName);
+        int gems = PlayerInfoProxy.GetPlayerInfo()!.gems;
+        Game.Tap(Item("0_0")!);
+        Game.Step(1);
+
+        Game.Tap("Claim");
+
+        Game.WaitFor("You have claimed this reward.");
+        Assert.True(PlayerInfoProxy.GetPlayerInfo()!.gems > gems);
+    }
+
+    [Fact]
+    public void AnEventCountsDownAndLeavesTheMap()
+    {
+        GoHome();
+        Server.Trouble.Change("QuestService.getMaps", reply =>
+        {
+            reply["maps"] = new JsonArray(reply["maps"]![0]!.DeepClone());
+            JsonNode details = MapSite.Add(reply, MapKinds.CityEvent, id: "5", name: "Lantern Fair")["extraMapInfo"]!;
+            (details["hideCountdown"], details["hideDurtion"]) = (20, 10);
+        });
+        OpenMap();
+        Assert.Equal("Lantern Fair", Item("5")!.mapName.Text);
+
+        Game.Step(11);
+        Assert.Equal(Utils.FormatDowncount(0, withSeconds: true), Item("5")!.countdown.Text);
+        Game.Step(10);
+        Assert.Null(Item("5"));
+    }
+
+    [Fact]
+    public void TheLastBossOfTheListIsBeatenAndTheMapReturns()
+    {
+        GoHome(StartingState.Rich);
+        OpenMap();
+        TapMenu("bossList");
+        Game.WaitFor("Gnash the Toll Troll");
+        Game.Step(1);
+        Game.Tap("Fight");
+
+        WinBossFight();
+
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUEST);
+        Assert.False(HasButton("bossList"));
+    }
+
+    [Fact]
+    public void ALateEmptyBossListLeadsNowhere()
+    {
+        GoHome();
+        Send(ApplicationFacade.GET_BOSS_LIST_OK, new BossListVO());
+        Game.Step(2);
+
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+}
