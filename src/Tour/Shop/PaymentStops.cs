@@ -32,11 +32,11 @@ public sealed class PaymentStops
     }
 
     [Stop("pay.monthly.none")]
-    private static void NoMonthlyCard(Visit visit) => visit.Tap("@home.monthly").See<MonthlyCardView>();
+    private static void NoMonthlyCard(Visit visit) => visit.Tap("monthlyCard/button").See<MonthlyCardView>();
 
     [Stop("pay.monthly.collected")]
     private static void MonthlyGift(Visit visit) =>
-        visit.Given(player => Buy(player, PackageKind.Monthly)).Tap("@home.monthly").Tap("@mc.collect.collectButton").See<MonthlyCardView>();
+        visit.Given(player => Buy(player, PackageKind.Monthly)).Tap("monthlyCard/button").Tap("@mc.collect.collectButton").See<MonthlyCardView>();
 
     [Stop("pay.chest")]
     private static void Chest(Visit visit) => visit
@@ -72,7 +72,7 @@ public sealed class PaymentStops
     }
 
     [Stop("pay.advert")]
-    private static void Advert(Visit visit) => visit.Tap("@ads_watch").See<WatchAdView>();
+    private static void Advert(Visit visit) => visit.Tap<HomeEventInfo>(icon => icon.countInfo.Active).See<WatchAdView>();
 
     [Stop("pay.advert.placard")]
     private static void Placard(Visit visit)
