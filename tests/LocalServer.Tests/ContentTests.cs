@@ -15,7 +15,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("card/card_s1_17.brix", "17", AssetKind.Picture)]
     [InlineData("card/cardPrefab_s4_101.brix", "101", AssetKind.View)]
     [InlineData("Quest/quest_Plains_1.brix", "quest_plains_1", AssetKind.Picture)]
-    [InlineData("crest/emblem_3_s.brix", "emblem_3", AssetKind.Picture)]
+    [InlineData("crest/crest_emblem_owl_s.brix", "crest_emblem_owl", AssetKind.Picture)]
     [InlineData("atlas/AntiCheatAtlas.brix", "AntiCheatAtlas", AssetKind.Picture)]
     [InlineData("misc/nobody_listed_this.brix", "nobody_listed_this", AssetKind.Picture)]
     [InlineData("audio/sfx_bosstower_key.brix", "sfx_bosstower_key", AssetKind.Sound)]

@@ -58,4 +58,22 @@ public class GuildInfo
 
     public int disbandExpireTime;
     public int flagId;
+
+    public bool IsLeader => memberType == GuildMemberType.LEADER;
+
+    public bool IsLeaderOrOfficer => memberType < GuildMemberType.MEMBER;
+
+    public CrestSetting ToCrest() => new(crestBaseColor, crestPrimaryColor, crestEmblem, crestStyleId);
+
+    /// <summary>What this guild calls a <see cref="GuildMemberType"/>.</summary>
+    public string TitleOf(int type)
+    {
+        string? alias = type switch
+        {
+            GuildMemberType.LEADER => leaderAlias,
+            GuildMemberType.OFFICER => officerAlias,
+            _ => memberAlias,
+        };
+        return string.IsNullOrEmpty(alias) ? GuildTexts.Title(type) : alias;
+    }
 }

@@ -32,4 +32,6 @@ public class GuildItem
     public int lastFeat;
 
     public int flagId;
+
+    public CrestSetting ToCrest() => new(crestBaseColor, crestPrimaryColor, crestEmblem, crestStyleId);
 }

@@ -1,14 +1,75 @@
 namespace Game.Guild;
 
-/// <summary>The player's guild.</summary>
+/// <summary>Sends the guild's requests and hands their replies to the screens. The guild itself comes whole with each reply.</summary>
 [StartupModel(31)]
 public partial class GuildProxy() : Proxy(NAME)
 {
     public const string NAME = "GuildProxy";
 
+    /// <summary>The status of a reply to a player who has lost their guild meanwhile.</summary>
+    private const int NoGuild = 0;
+
+    /// <summary>Off sends every action to the gateway in place of its own path.</summary>
+    public static bool GUILD_SERVICE_POST { get; set; } = true;
+
+    public static GuildProxy? Instance => ProxyManager.GetProxy<GuildProxy>();
+
+    /// <summary>Opens the guild's hall, or the gate for a player without a guild.</summary>
+    public void getGuild(bool clearModule) => getGuild(reply =>
+    {
+        if (clearModule && reply.status == StatuesCode.IN_A_GUILD)
+            ProxyManager.GetProxy<ModuleStackProxy>()?.ClearModule(bForceClear: true);
+        ShowOrOpenGate(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, reply);
+    });
+
+    public void getGuild(CompleteCallBack<GuildVO> callback) => Post("GuildService.getGuild", [], callback);
+
+    public void RefreshGuildExplicitly() => getGuild(reply => ShowOrOpenGate(ApplicationFacade.NOTIFICATION_REFRESH_GUILD_REPLY, reply));
+
+    public void openGuildMainPage() => getGuild(reply =>
+        ShowOrLeave(reply.status == StatuesCode.IN_A_GUILD, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN_PAGE, reply));
+
+    public void editGuildAnnoumcement(string guildId, string annu) =>
+        Post<GuildEditDescVO>("GuildService.editAnnouncement", new() { ["guildId"] = guildId, ["announcement"] = annu });
+
     /// <summary>Gives the guild another flag.</summary>
-    public void SaveFlag(int flagId) => DServerConnection.instance.Post<BaseVO>(
-        "api/guild/setflag.php",
-        new Dictionary<string, string?> { ["action"] = "GuildService.setFlag", ["id"] = Utils.IntToString(flagId) },
-        _ => SendNotification(ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK, flagId));
+    public void SaveFlag(int flagId) => Post<BaseVO>(
+        "GuildService.setFlag",
+        new() { ["id"] = Utils.IntToString(flagId) },
+        _ => SendNotification(ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK, flagId),
+        path: "api/guild/setflag.php");
+
+    public void GetGuildWarReward() => Post<GuildWarRewardVO>(
+        "GuildService.getguildwarreward", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE, reply));
+
+    public void OpenGuildWarEntrancePage() => Post<GuildWarEntrancePageVO>("GuildService.getChests", [], path: RequestConsts.Gateway);
+
+    private static void Post<T>(
+        string action, Dictionary<string, string?> form, CompleteCallBack<T>? callback = null, ErrorCallBack? failed = null,
+        Action? noAnswer = null, string? path = null)
+        where T : BaseVO
+    {
+        form[RequestConsts.ParameterConsts.Action] = action;
+        path ??= GUILD_SERVICE_POST ? $"api/guild/{action.Split('.')[1].ToLowerInvariant()}.php" : RequestConsts.Gateway;
+        DServerConnection.instance.Post(path, form, callback, failed, noAnswer);
+    }
+
+    private void ShowOrOpenGate(string notification, GuildVO reply) =>
+        SendNotification(reply.status == StatuesCode.IN_A_GUILD ? notification : ApplicationFacade.NOTIFICATION_OPEN_GUILD_GATE, reply);
+
+    private void ShowOrLeave(bool isInGuild, string notification, BaseVO reply)
+    {
+        if (isInGuild)
+            SendNotification(notification, reply);
+        else
+            Leave();
+    }
+
+    private void LeaveIfGone(int status)
+    {
+        if (status == NoGuild)
+            Leave();
+    }
+
+    private void Leave() => SendNotification(ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS);
 }

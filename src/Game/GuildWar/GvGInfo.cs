@@ -52,6 +52,8 @@ public partial class GvGInfo
     [NotOnWire]
     public float fixTime = Clock.RealTime;
 
+    public string stageName => GetStageName(stage);
+
     /// <summary>The crest's background.</summary>
     public string stageRes => stageResArr[StageIndex(stage)];
 
@@ -67,6 +69,8 @@ public partial class GvGInfo
             return -1;
         }
     }
+
+    public static string GetStageName(int stage) => DataStr.getString(stageNameArr[StageIndex(stage)]);
 
     private static int StageIndex(int stage) => Math.Clamp(stage, 1, stageResArr.Length) - 1;
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Decks;
+using LocalServer.Guild.Members;
 
 namespace LocalServer.Battle;
 
@@ -41,12 +42,11 @@ public static class VersusActions
         BossScreens.GetValueOrDefault(boss.Mode)?.Invoke(request, boss, reply);
     }
 
-    /// <summary>A friendly match against another player's current party.</summary>
+    /// <summary>A friendly match against the current party of another member of the guild.</summary>
     [Versus("playerGuild")]
     public static void MeetComrade(Request request, JsonObject reply)
     {
-        var comrade = request.Neighbour(request.Int("playerGuild"));
-        Refusal.Unless(comrade.Uid != request.Player.Uid, ErrorCode.NotThere);
+        var comrade = MemberActions.Comrade(request.Player, request.Int("playerGuild"));
         AddRival(request, Side.Of(comrade), reply, key: "rivalGuild");
     }
 

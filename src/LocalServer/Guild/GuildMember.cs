@@ -11,5 +11,11 @@ public sealed class GuildMember
     public long Joined { get; set; }
 
     /// <summary>The might that they have earned for the guild.</summary>
-    public int Might { get; set; }
+    public WeeklyCount Might { get; set; } = new();
+
+    /// <summary>What they have given to the guild's buildings.</summary>
+    public WeeklyCount Donated { get; set; } = new();
+
+    /// <summary>The points that they have won in wars.</summary>
+    public WeeklyCount Exploits { get; set; } = new();
 }

@@ -2,10 +2,11 @@ using System.Text.Json.Serialization;
 
 namespace LocalServer.Guild;
 
-/// <summary>A guild: who is in it and how it shows itself. Its raids, wars and gifts are records of their own, by its id.</summary>
+/// <summary>A guild: who is in it and how it shows itself. Its feed, raids and wars are records of their own, by its id.</summary>
 public sealed class GuildRecord
 {
     public const int HighestLevel = 20;
+    public const int HoursToDisband = 72;
 
     /// <summary>No two guilds have the same, in whichever realm. It is also the guild's chat channel.</summary>
     public int Id { get; set; }
@@ -27,6 +28,26 @@ public sealed class GuildRecord
 
     /// <summary>In the order in which they joined.</summary>
     public List<GuildMember> Members { get; set; } = [];
+
+    /// <summary>Its own titles; a rank without one has the default.</summary>
+    public Dictionary<GuildRank, string> Titles { get; set; } = [];
+
+    /// <summary>The uids of those who have asked to join and wait for an answer.</summary>
+    public List<int> Applicants { get; set; } = [];
+
+    /// <summary>The uids of those who have been invited and haven't answered.</summary>
+    public List<int> Invited { get; set; } = [];
+
+    public WeeklyCount GiftPoints { get; set; } = new();
+
+    /// <summary>Unix seconds; 0 unless the leader is disbanding it.</summary>
+    public long DisbandsAt { get; set; }
+
+    [JsonIgnore]
+    public bool IsDisbanding => DisbandsAt != 0;
+
+    [JsonIgnore]
+    public int Officers => Members.Count(member => member.Rank == GuildRank.Officer);
 
     [JsonIgnore]
     public GuildMember Leader => Members.First(member => member.Rank == GuildRank.Leader);

@@ -1,4 +1,6 @@
 using LocalServer.Chat;
+using LocalServer.Guild.Feed;
+using LocalServer.Guild.Lists;
 
 namespace LocalServer.Guild;
 
@@ -42,22 +44,20 @@ public static class Guilds
         Refusal.Unless(!All(turn).Any(other => other.Name.Equals(name, StringComparison.OrdinalIgnoreCase)), GuildError.NameTaken);
         int id = turn.NewId<GuildRecord>(FirstNewId);
         var guild = turn.Keep(id, new GuildRecord { Id = id, Name = name, Flag = player.Section<Profile>().Flag });
-        Join(player, guild).Rank = GuildRank.Leader;
+        Enter(player, guild, FeedEvent.Founded).Rank = GuildRank.Leader;
         return guild;
     }
 
     /// <summary>Gives the player a seat if they have the level and there is one. The guild's join rule is the caller's to check.</summary>
-    public static GuildMember Join(Player player, GuildRecord guild)
+    public static GuildMember Join(Player player, GuildRecord guild) => Enter(player, guild, FeedEvent.Joined);
+
+    /// <summary>Refuses unless the player could join the guild now, its join rule aside.</summary>
+    public static void RequireSeat(Player player, GuildRecord guild)
     {
         player.Require(Feature.Guild);
         Refusal.Unless(Of(player) == null, GuildError.InAGuild);
         Refusal.Unless(guild.HasRoom, GuildError.Full);
-
-        var member = new GuildMember { Uid = player.Uid, Joined = player.Now };
-        guild.Members.Add(member);
-        Seat(player, guild.Id);
-        player.Did(Deed.GuildJoined);
-        return member;
+        Refusal.Unless(!guild.IsDisbanding, GuildError.Disbanding);
     }
 
     /// <summary>Takes the player out of their guild, if any. A leader is followed by the next in rank; the last one ends the guild.</summary>
@@ -66,14 +66,8 @@ public static class Guilds
     {
         if (Of(player) is not { } guild)
             return;
-
-        guild.Members.RemoveAll(member => member.Uid == player.Uid);
-        Seat(player, guildId: 0);
-        // an empty guild of the inhabitants stays stored, or it would be made anew from the seed
-        if (guild.Members.Count > 0)
-            guild.Members.MinBy(member => member.Rank)!.Rank = GuildRank.Leader;
-        else if (guild.Id >= FirstNewId)
-            player.Turn.Delete<GuildRecord>(guild.Id);
+        GuildFeed.Tell(player, FeedEvent.Left);
+        Unseat(player, guild);
     }
 
     /// <summary>The strength of all its members' parties together.</summary>
@@ -98,27 +92,44 @@ public static class Guilds
     {
         if (Of(player) is not { } guild)
             return;
-        var member = guild.Member(player.Uid)!;
-        member.Might = Purse.Sum(member.Might, done.Count);
+        guild.Member(player.Uid)!.Might.Add(player.Turn, done.Count);
         guild.Might = Purse.Sum(guild.Might, done.Count);
-        Board.Of(player.Turn, "guild.might.week").Add(guild.Id, done.Count);
+        Board.Of(player.Turn, GuildLists.WeekBoard).Add(guild.Id, done.Count);
+        Board.Of(player.Turn, GuildLists.DayBoard).Add(guild.Id, done.Count);
     }
 
-    /// <summary>As a member of the open guild whose people are most like the player.</summary>
-    [Moment("guild.member")]
-    public static void JoinOne(Journey journey)
+    [Hears(Deed.GuildDonated)]
+    public static void AddDonation(Player player, Done done) => Of(player)?.Member(player.Uid)!.Donated.Add(player.Turn, done.Count);
+
+    internal static void Unseat(Player player, GuildRecord guild)
     {
-        journey.RiseTo(Unlocks.LevelOf(Feature.Guild));
-        journey.Do(player =>
+        guild.Members.RemoveAll(member => member.Uid == player.Uid);
+        Seat(player, guildId: 0);
+        if (guild.Members.Count > 0)
         {
-            if (Of(player) != null)
-                return;
-            int strength = Face.Of(player).Strength;
-            var open = All(player.Turn).Where(guild => guild is { JoinRule: JoinRule.Anyone, HasRoom: true });
-            Join(player, open.MinBy(guild => Rivals.Distance(StrengthOf(player.Turn, guild) / guild.Members.Count, strength))!);
-        });
+            guild.Members.MinBy(member => member.Rank)!.Rank = GuildRank.Leader;
+            return;
+        }
+
+        // an empty guild of the inhabitants stays stored, or it would be made anew from the seed
+        player.Turn.Delete<GuildFeed>(guild.Id);
+        if (guild.Id >= FirstNewId)
+            player.Turn.Delete<GuildRecord>(guild.Id);
     }
 
     internal static void Seat(Player player, int guildId) =>
         player.Section<Membership>().GuildId = player.Section<ChatPlace>().GuildChannel = guildId;
+
+    private static GuildMember Enter(Player player, GuildRecord guild, FeedEvent news)
+    {
+        RequireSeat(player, guild);
+        var member = new GuildMember { Uid = player.Uid, Joined = player.Now };
+        guild.Members.Add(member);
+        guild.Applicants.Remove(player.Uid);
+        guild.Invited.Remove(player.Uid);
+        Seat(player, guild.Id);
+        GuildFeed.Tell(player, news);
+        player.Did(Deed.GuildJoined);
+        return member;
+    }
 }

@@ -27,7 +27,7 @@ public static class OldGuilds
             Uid = inhabitant.Uid,
             Rank = place switch { 0 => GuildRank.Leader, <= Officers => GuildRank.Officer, _ => GuildRank.Member },
             Joined = turn.Server.Founded - (long)(people.Count - place) * Calendar.Day / 3,
-            Might = inhabitant.Level * MightPerLevel,
+            Might = new WeeklyCount { Total = inhabitant.Level * MightPerLevel },
         }).ToList();
 
         return new GuildRecord
@@ -35,10 +35,11 @@ public static class OldGuilds
             Id = id,
             Name = look["name"],
             Description = look[turn.Server.Realms[turn.Realm].Language],
+            Announcement = turn.World.TextOf("guild.announcement.old", turn.Server.Realms[turn.Realm].Language),
             JoinRule = Rules[index % Rules.Length],
             Crest = new Crest(look.Number("style"), look.Number("base"), look.Number("primary"), look.Number("emblem")),
             Flag = people[0].Flag,
-            Might = members.Sum(member => member.Might),
+            Might = members.Sum(member => member.Might.Total),
             Members = members,
         };
     }

@@ -1,4 +1,5 @@
 using LocalServer.Deeds;
+using LocalServer.Guild.Shop;
 
 namespace LocalServer.Inventory;
 
@@ -93,7 +94,8 @@ public static class ItemActions
     {
         var backpack = request.Player.Section<Backpack>();
         reply["items"] = Wire.List(request.World.Items.Select(item => backpack.Describe(request.World, item.Id, request.Language)));
-        foreach (string shop in new[] { "exchangeItems", "guildItems", "slotMachineItems", "duelShop" })
+        foreach (string shop in new[] { "exchangeItems", "slotMachineItems", "duelShop" })
             reply[shop] = new JsonArray();
+        reply["guildItems"] = GuildShop.List(request.Player);
     }
 }

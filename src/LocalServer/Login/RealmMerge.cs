@@ -1,3 +1,5 @@
+using LocalServer.Guild;
+
 namespace LocalServer.Login;
 
 /// <summary>
@@ -80,7 +82,7 @@ internal static class RealmMerge
             ["vipLevel"] = 0,
             ["star7Cnt"] = cards.Cards.Count(c => player.World.Card(c.Id).Star == 7),
             ["gems"] = player.Section<Purse>()[PlayerValue.Gems],
-            ["isGuildLeader"] = 0,
+            ["isGuildLeader"] = Guilds.Of(player)?.Leader.Uid == player.Uid ? 1 : 0,
         };
     }
 }

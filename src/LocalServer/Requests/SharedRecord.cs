@@ -9,6 +9,9 @@ public static class SharedRecord
     /// <summary>What the home screen shows: badges, events, count-downs.</summary>
     public const string Home = "home";
 
+    /// <summary>The reply that opens a member's guild hall: the wars add "warInfo", "timeInfo", "warResult" and "gvgInfo".</summary>
+    public const string Guild = "guild";
+
     /// <summary>The world map. A mode appends its place to the list "maps".</summary>
     public const string WorldMap = "worldMap";
 

@@ -46,6 +46,8 @@ public class ChatTests : ClientTest
         Assert.Contains(Game.Texts, text => text.StartsWith("Not sent"));
         Assert.Equal("the last one", Rows(Panel.msgFeedGlobal).Last());
 
+        ChangePlayer(Guilds.Leave);
+        Game.WaitFor(() => !Chat.allianceAvailable, seconds: 40);
         ChangePlayer(player => Guilds.Found(player, "Geese"));
         Game.WaitFor(() => Chat.allianceAvailable, seconds: 40);
         Game.Step(1);

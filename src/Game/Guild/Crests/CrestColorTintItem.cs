@@ -1,8 +1,14 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A colour to choose.</summary>
-public partial class CrestColorTintItem : CrestItemCommonBase
+public class CrestColorTintItem : CrestItemCommonBase
 {
     /// <summary>Whether it has to be paid for.</summary>
     public static bool IsPremium(int id) => IsPremium(GDSProxy.Instance.gdsVO?.CrestColor?.Find(row => row.CrestColorID == id)?.IsPremium);
+
+    public void SetContent(GDS_CrestColor vo)
+    {
+        SetContent(vo.CrestColorID, vo.IsPremium);
+        FgTex.Color = GetColorByID(vo.CrestColorID);
+    }
 }

@@ -23,6 +23,13 @@ public class GuildCrest : Component
     [SetByCode, NotCopied] public int StyleID { set => crest.StyleID = value; }
     [SetByCode, NotCopied] public int EmblemID { set => crest.EmblemID = value; }
 
+    /// <summary>Frees the styles and emblems that crests have loaded.</summary>
+    public static void ReleaseArt()
+    {
+        AssetPool.Instance.Release(AssetPoolId.CREST_STYLE);
+        AssetPool.Instance.Release(AssetPoolId.CREST_EMBLEM);
+    }
+
     public void SetContent(int crestBaseColor, int crestPrimaryColor, int crestEmblem, int crestStyleId) =>
         SetContent(new CrestSetting(crestBaseColor, crestPrimaryColor, crestEmblem, crestStyleId));
 

@@ -1,4 +1,4 @@
-namespace Game.Guild;
+namespace Game.Guild.Feed;
 
 public class GuildEvent
 {

@@ -1,4 +1,4 @@
-namespace Game.Guild;
+namespace Game.Guild.Feed;
 
 /// <summary>The guild's events of one day.</summary>
 public class GuildEvents

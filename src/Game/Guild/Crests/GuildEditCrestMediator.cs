@@ -1,0 +1,113 @@
+namespace Game.Guild.Crests;
+
+/// <summary>Opens the crest editor once its art is there, and saves what the leader has designed.</summary>
+[StartupMediator(75, ApplicationFacade.MODULE_GUILD_EDIT_CREST)]
+public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediator("GuildEditCrestMediator", view)
+{
+    private GuildVO? vo;
+
+    /// <summary>The editor waits for the download that is running.</summary>
+    public static bool bBeginDownloadOTA { get; set; }
+
+    /// <summary>The guild has just been founded and has no crest of its own yet.</summary>
+    public static bool bFirstTimeEditCrest { get; set; }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_GUILD_EDIT_CREST;
+
+    public override void OnRegister()
+    {
+        view.actionHandler = this;
+        bBeginDownloadOTA = bFirstTimeEditCrest = false;
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.NOTIFICATION_OPEN_EDIT_CREST, ApplicationFacade.NOTIFICATION_GET_GUILD_VALUE, ApplicationFacade.INGAME_OTA_COMPLETE_OK,
+        ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS, ApplicationFacade.JUMP_GUILD,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.NOTIFICATION_OPEN_EDIT_CREST:
+                vo = notification.Body as GuildVO;
+                Open();
+                break;
+            case ApplicationFacade.NOTIFICATION_GET_GUILD_VALUE:
+                vo = notification.Body as GuildVO;
+                break;
+            case ApplicationFacade.INGAME_OTA_COMPLETE_OK when bBeginDownloadOTA:
+                Open();
+                break;
+            case ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS when isActive:
+                Pop();
+                break;
+            case ApplicationFacade.JUMP_GUILD:
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.JUMP_GUILD);
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case GuildEditCrestView.AC_SAVE_BTN_CLICKED:
+                Save();
+                break;
+            case GuildEditCrestView.AC_CHEER_BG_CLICKED:
+                view.cheer.SetActive(false);
+                guildProxy?.editCrest(view.cheer.mCrest.Setting, failed: view.FillLists);
+                AssetPool.Instance.Release(AssetPoolId.SMALL_CREST);
+                break;
+            case GuildEditCrestView.AC_CLOSE_BTN_CLICKED:
+                Close();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.HideSideBar();
+        view.ResetCrest();
+    }
+
+    private void Open()
+    {
+        Push();
+        bBeginDownloadOTA = false;
+        view.SetContent(vo, bFirstTimeEditCrest);
+    }
+
+    private void Save()
+    {
+        bFirstTimeEditCrest = false;
+        if (!view.crestItem.IsPremium() || GuildEditCrestView.HasCrestItem)
+        {
+            view.ShowCheer();
+            return;
+        }
+
+        new UseItemConfirmationVO("", UseItemConfirmationVO.crestItemID, 1, bItemCanUse: false, agreed =>
+        {
+            if (agreed)
+                view.ShowCheer();
+        }, UseItemType.NormalType).Ask();
+    }
+
+    private void Close()
+    {
+        // A new guild keeps the crest that it was shown.
+        if (bFirstTimeEditCrest && !view.crestItem.IsPremium())
+            guildProxy?.editCrest(view.crestItem.Setting);
+        view.ClearAllList();
+        Pop();
+        bFirstTimeEditCrest = false;
+        guildProxy?.getGuild(clearModule: false);
+        AssetPool.Instance.Release(AssetPoolId.SMALL_CREST);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using static Game.Guild.Feed.GuildEventType;
+
+namespace Game.Guild.Feed;
+
+/// <summary>A line of the feed: when it happened and what. A tap opens the card that it speaks of.</summary>
+public class GuildEventItem : Component
+{
+    public Label eventLabel = null!;
+
+    /// <summary>The id of the card that a tap opens, or empty.</summary>
+    public string keyData { get; private set; } = "";
+
+    public static string GetDateSpan(long time)
+    {
+        DateTimeOffset then = DateTimeOffset.FromUnixTimeSeconds(time);
+        int days = (Clock.UtcNow - then).Days;
+        return days >= 1
+            ? DataStr.getString("guild.members.lastLogin_ago", days)
+            : TimeZoneInfo.ConvertTime(then, Clock.Source.Zone).ToString("t", CultureInfo.CurrentCulture);
+    }
+
+    /// <summary>What happened, in words; null for an event that lacks what its type needs.</summary>
+    public static string? Sentence(GuildEvent happened)
+    {
+        string[] actor = [.. (happened.actor ?? []).Select(Label.Quote)];
+        return (happened.type, actor) switch
+        {
+            (GUILD_CREATE, _) => Fill("guild.feeds.create", actor),
+            (GUILD_JOIN, _) => Fill("guild.feeds.join", actor),
+            (GUILD_LEFT, _) => Fill("guild.feeds.left", actor),
+            (GUILD_KICK, _) => Fill("guild.feeds.kick", actor),
+            (GUILD_PROMOTE, [var who, var whom, var rank, ..]) => Fill("guild.feeds.promote", who, whom, GetTitleByType(rank)),
+            (GUILD_DEMOTE, [var who, var whom, var rank, ..]) => Fill("guild.feeds.demote", who, whom, GetTitleByType(rank)),
+            (GUILD_JOIN_RULE_CHANGE, [var who, var rule, ..]) => Fill("guild.feeds.joinRuleChange", who, GetJoinRuleByType(rule)),
+            (CARD_SUMMON, [var who, var card, ..]) => Fill("guild.feeds.summon", who, GetCardNameByID(card)),
+            (CARD_FIND, [var who, var card, ..]) => Fill("guild.feeds.find", who, GetCardNameByID(card)),
+            (GUILD_DISBAND, _) => Fill("guild.feeds.disband", actor),
+            (GUILD_UNDISBAND, _) => Fill("guild.feeds.unDisband", actor),
+            (ITEM_FOUND, [var who, var item, ..]) => Fill("guild.feeds.scrollFound", who, DataStr.getString("item.name." + item)),
+            (BOSS_UNLEASH, [var who, var boss, ..]) => Fill("guild.feeds.bossStart", who, BossName(boss)),
+            (BOSS_END, [var boss, var result, ..]) => Fill("mail.bossEnd.body", BossName(boss), DataStr.getString("guild.boss.result_" + result)),
+            (GUILD_EDIT_DESCR or GUILD_CONSTRUCT_DONATE, _) => Fill("guild.feeds.editDescriptions", actor),
+            (GVG_LEAGUE_CHANGE, [var from, var to, ..]) when Number(from) is { } before && Number(to) is { } after =>
+                Fill(before < after ? "guild.feeds.leagueUp" : "guild.feeds.leagueDown", LeagueName(from), LeagueName(to)),
+            _ => null,
+        };
+    }
+
+    public void SetContent(GuildEvent happened)
+    {
+        keyData = (happened.type, happened.actor) switch
+        {
+            (CARD_SUMMON or CARD_FIND, [_, var card, ..]) => card,
+            (BOSS_UNLEASH, [_, _, var card, ..]) => card,
+            _ => "",
+        };
+
+        string? sentence = Sentence(happened);
+        if (sentence == null)
+            Log.Warning($"The guild's feed can't show an event of type {happened.type}");
+        eventLabel.Text = sentence == null ? "" : $"[B9ABD3]{GetDateSpan(happened.create)}[-]  {sentence}";
+    }
+
+    private static string Fill(string key, params string[] values) => DataStr.getString(key, [.. values]);
+
+    private static int? Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
+
+    private static string GetTitleByType(string type) => GuildTexts.Title(Number(type) ?? GuildMemberType.MEMBER);
+
+    private static string GetJoinRuleByType(string type) => GuildTexts.JoinRule(Number(type) ?? GuildJoinType.INVITE);
+
+    private static string GetCardNameByID(string id) => DataStr.getString("card.name." + id);
+
+    private static string BossName(string id) => DataStr.getString("boss.name." + id);
+
+    private static string LeagueName(string league) => DataStr.getString("guild.leaguepreseason.leaguename" + league);
+
+    private void OnItemClicked()
+    {
+        if (Number(keyData) is { } card)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.gds_GetDeckItemVO(card));
+    }
+}

@@ -1,0 +1,58 @@
+namespace Game.Guild;
+
+// The members and the guild's options.
+public partial class GuildProxy
+{
+    /// <param name="selectType">One of <see cref="GuildMembersRankType"/>.</param>
+    public void getGuildMembers(string guildId, string page, int selectType) => PostForMembers(
+        "GuildService.getMembers", new() { ["guildId"] = guildId, ["page"] = page, ["count"] = "8", ["selectType"] = Utils.IntToString(selectType) });
+
+    public void kickGuildMemeber(string playerUid) => PostForMembers("GuildService.kick", new() { ["to"] = playerUid });
+
+    public void demoteGuildMemeber(string playerUid) => PostForMembers("GuildService.demote", new() { ["to"] = playerUid });
+
+    public void promoteGuildMemeber(string playerUid) => PostForMembers("GuildService.promote", new() { ["to"] = playerUid });
+
+    public void inviteJoinGuild(string? playerName, string? uid) =>
+        Post<GuildInviteVO>("GuildService.invite", new() { ["name"] = playerName, ["inviteUid"] = uid }, reply => LeaveIfGone(reply.status));
+
+    /// <summary>A practice fight against another member.</summary>
+    public void memberPK(string to, int deckId, ErrorCallBack? failed = null) => Post<PVPInfoVO>(
+        "GuildService.memberPK",
+        new() { ["to"] = to, ["deckId"] = Utils.IntToString(deckId) },
+        reply =>
+        {
+            reply.mergeSelfData();
+            SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
+        },
+        failed);
+
+    public void getGuildOption() => Post<GuildOptionVO>(
+        "GuildService.getGuild", [],
+        reply => ShowOrLeave(reply is { status: not NoGuild, guildInfo: not null }, ApplicationFacade.NOTIFICATION_OPEN_GUILD_OPTIONS_PAGE, reply));
+
+    public void saveGuildOption(OptionsSetting setting) => Post<GuildOptionVO>(
+        "GuildService.saveOption",
+        new()
+        {
+            ["joinType"] = Utils.IntToString(setting.joinType),
+            ["leaderAlias"] = setting.leaderAlias,
+            ["officerAlias"] = setting.officerAlias,
+            ["memberAlias"] = setting.memberAlias,
+        },
+        reply => LeaveIfGone(reply.status));
+
+    public void editGuildDesc(string guildId, string desc) =>
+        Post<GuildEditDescVO>("GuildService.editDesc", new() { ["guildId"] = guildId, ["desc"] = desc });
+
+    public void leaveGuild() => Post<GuildLeaveVO>("GuildService.leave", [], _ => Leave());
+
+    public void disbandGuild() => Post<GuildDisbandVO>(
+        "GuildService.disband", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_DISBAND_GUILD_SUCCESS, reply));
+
+    public void undisbandGuild() => Post<GuildUndisbandVO>(
+        "GuildService.undisband", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_UNDISBAND_GUILD_SUCCESS, reply));
+
+    private void PostForMembers(string action, Dictionary<string, string?> form) => Post<GuildMembersVO>(
+        action, form, reply => ShowOrLeave(reply.status != NoGuild, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MEMBERS_PAGE, reply));
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Game.Guild.Hall;
+
+/// <summary>The league's war for buildings: the guild's standing, the present period and the way in.</summary>
+public class GuildMainPageView : BaseMainPageView
+{
+    public Label mLabelLevel = null!;
+    public Label mLabelPromote = null!;
+    public Label mLabelDemote = null!;
+    public Label mLabelState = null!;
+    public Label mLabelEnter = null!;
+    public PictureButton mButtonEnter = null!;
+    public OTA_Texture mOTABackground = null!;
+
+    private GvGInfo war = new();
+
+    public override void SetContent(GuildVO guild)
+    {
+        war = guild.gvgInfo ??= new GvGInfo();
+        mLabelState.Text = DataStr.getString(StateKey(war.period), Label.Quote(war.rivalGuild), LocalTime(war.battleTime));
+        mLabelEnter.Text = DataStr.getString(war.period == GvGPeriod.Battle ? "arena.battle" : "gvg.main.button.enter");
+        mButtonEnter.isEnabled = war.period is GvGPeriod.Prepare or GvGPeriod.Battle
+            || (war.period == GvGPeriod.Enroll && guild.guildInfo?.IsLeader == true);
+
+        mLabelLevel.Text = DataStr.getString("gvg.main.league") + ":" + war.stageName;
+        mLabelPromote.Text = DataStr.getString("gvg.main.promote.remain", GuildTexts.Fraction(war.currentRise, war.fullRise));
+        mLabelDemote.Text = DataStr.getString("gvg.main.demote.remain", GuildTexts.Fraction(war.currentSink, war.fullSink));
+        mOTABackground.SetMiscRes("guild_war", poolID: AssetPoolId.GVG_OTHERS, callback: _ => mOTABackground.SetGray(war.period == GvGPeriod.None));
+    }
+
+    private static string StateKey(int period) => period switch
+    {
+        GvGPeriod.Enroll => "gvg.main.status.desc.enroll",
+        GvGPeriod.Match => "gvg.main.status.desc.match",
+        GvGPeriod.Prepare => "gvg.main.status.desc.prepare",
+        GvGPeriod.PreBattle => "gvg.main.status.desc.beforebattle",
+        GvGPeriod.Battle => "gvg.main.status.desc.duringbattle",
+        GvGPeriod.LateBattle => "gvg.main.status.desc.afterbattle",
+        GvGPeriod.Reward => "gvg.main.status.desc.award",
+        _ => "gvg.main.status.desc.notEnroll",
+    };
+
+    private static string LocalTime(long time) =>
+        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), Clock.Source.Zone).ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+
+    private void OnButtonEnterClick()
+    {
+        switch (war.period)
+        {
+            case GvGPeriod.Battle:
+                ProxyManager.GetProxy<NewGvGProxy>()?.RequestOppBuildingInfo();
+                break;
+            case GvGPeriod.Prepare:
+                ProxyManager.GetProxy<NewGvGProxy>()?.RequestOwnBuildingInfo();
+                break;
+            case GvGPeriod.Enroll:
+                SideBarClickCommand.Open(ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY, new object?[] { war.timeID, war.battleTimeZone });
+                break;
+        }
+    }
+
+    private void OnButtonHelpClick() =>
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.GVG_BATTLE);
+}

@@ -1,0 +1,68 @@
+namespace Game.Guild.Hall;
+
+/// <summary>The hours at which the guild can fight on the battleground. Leader and officers choose one.</summary>
+public class GuildSchedule : BaseMainPageView
+{
+    private const int HoursPerDay = 24;
+    private const int SecondsPerHour = 3600;
+
+    public TimeItem timePrefab = null!;
+    public Table timeListContainer = null!;
+    public PictureButton btnChange = null!;
+    public Label ltitle = null!;
+    public Label timeTip = null!;
+
+    private GuildVO? guildVO;
+    private int selectedId;
+
+    private static int curTimeZone => Clock.Now.Offset.Hours;
+
+    public override void SetContent(GuildVO guild)
+    {
+        guildVO = guild;
+        UpdateSchedule();
+    }
+
+    public void UpdateSchedule()
+    {
+        timeTip.SetActive(false);
+        timeListContainer.Object.DestroyChildren();
+        GvGGetTimeVO? times = guildVO?.timeInfo;
+        btnChange.isEnabled = times != null && guildVO?.guildInfo?.IsLeaderOrOfficer == true;
+        OnTimeItemSelected(times?.GetCurrentTimeVO()?.timeId ?? 0);
+
+        foreach (GvGTimeVO time in (times?.optionalTimes ?? []).OrderBy(time => (curTimeZone + time.time + HoursPerDay) % HoursPerDay))
+        {
+            TimeItem row = timePrefab.Copy(timeListContainer.Object);
+            row.box.Group = timeListContainer.Object;
+            row.SetContent(time.timeId, TextOf("gvg.guildMainPageSchedule.text.localtime", time), time.timeId == selectedId, btnChange.isEnabled);
+            row.selectedAction = OnTimeItemSelected;
+        }
+
+        timeListContainer.Reposition();
+    }
+
+    /// <param name="wasChosen">The reply answers a choice, not just a question.</param>
+    public void OnTimeChange(GvGGetTimeVO reply, bool wasChosen)
+    {
+        guildVO?.timeInfo?.selectedTimeId = reply.selectedTimeId;
+        UpdateSchedule();
+        timeTip.SetActive(wasChosen);
+    }
+
+    private static string TextOf(string key, GvGTimeVO time) => DataStr.getString(key, Utils.ts2HMTime(time.time * SecondsPerHour, curTimeZone));
+
+    private void OnTimeItemSelected(int timeId)
+    {
+        selectedId = timeId;
+        ltitle.Text = guildVO?.timeInfo?.GetTimeVO(timeId) is { } time
+            ? TextOf("gvg.guildMainPageSchedule.text.info", time)
+            : DataStr.getString("guild.schedule.none");
+    }
+
+    private void OnConfirmClick()
+    {
+        if (guildVO?.timeInfo is { } times && selectedId != times.selectedTimeId)
+            ProxyManager.GetProxy<GvGProxy>()?.SelectTime(Utils.IntToString(selectedId));
+    }
+}

@@ -1,0 +1,61 @@
+namespace Game.Guild.Hall;
+
+/// <summary>The announcement, the feed and the last war's result, which take turns in one window.</summary>
+public class GuildSlides : BaseMainPageView
+{
+    public GSlideView slideView = null!;
+    public TextField annuInput = null!;
+    public PDragInput dragInput = null!;
+    public ViewObject editHint = null!;
+    public ViewObject saveButton = null!;
+    public PEvent pEvent = null!;
+    public PResult pResutl = null!;
+
+    private GuildInfo? guildInfo;
+
+    /// <summary>The announcement as the server has it.</summary>
+    private string cacheAnnu = "";
+
+    private bool isEditing => !slideView.enableDrag;
+
+    public override void SetContent(GuildVO guild)
+    {
+        guildInfo = guild.guildInfo;
+        annuInput.Text = cacheAnnu = guildInfo?.announcement ?? "";
+        annuInput.Deselect();
+        dragInput.input = guildInfo?.IsLeader == true ? annuInput : null;
+        ShowEditing(false);
+
+        slideView.Init();
+        pEvent.UpdateEvents(guild);
+        pResutl.UpdateResult(guild.warResult);
+        slideView.UpdateDot();
+    }
+
+    protected override void Created() => annuInput.SelectionChanged += isSelected =>
+    {
+        ShowEditing(isSelected);
+        if (!isSelected)
+            OnDescSubmit(annuInput.Text);
+    };
+
+    protected override void Frame() => slideView.tweenPaused = isEditing || pEvent.eventDragPanel.isPressDown;
+
+    private void ShowEditing(bool editing)
+    {
+        slideView.enableDrag = !editing;
+        annuInput.Get<TouchBox>()?.On = editing;
+        saveButton.Active = editing;
+        editHint.Active = !editing && dragInput.input != null;
+    }
+
+    private void OnDescSubmit(string text)
+    {
+        if (guildInfo == null || text == cacheAnnu || text == DataStr.getString("guild.main.announcement"))
+            return;
+        cacheAnnu = text;
+        GuildProxy.Instance?.editGuildAnnoumcement(Utils.IntToString(guildInfo.id), text);
+    }
+
+    private void OnSaveClicked() => annuInput.Deselect();
+}

@@ -1,0 +1,11 @@
+namespace Game.Guild.Joining;
+
+/// <summary>What the player has entered for a new guild.</summary>
+public class CreateInfo
+{
+    public string name = "";
+    public int joinType;
+    public string desc = "";
+
+    public void Reset() => (name, joinType, desc) = ("", 0, "");
+}

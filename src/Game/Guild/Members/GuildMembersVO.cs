@@ -1,0 +1,10 @@
+namespace Game.Guild.Members;
+
+public class GuildMembersVO : GuildInfoVO
+{
+    public List<GuildMemberVO>? allMembers;
+    public int nextPage;
+
+    /// <summary>0 when the player is no longer in the guild.</summary>
+    public int status = 1;
+}

@@ -1,0 +1,67 @@
+namespace LocalServer.Guild.Lists;
+
+/// <summary>The search for guilds, and their rankings.</summary>
+public static class GuildLists
+{
+    public const string WeekBoard = "guild.might.week";
+    public const string DayBoard = "guild.might.day";
+
+    private const int Total = 1, Weekly = 2, Daily = 3, Search = 4, League = 5;
+    private const int LongestPage = 50;
+    private const int LastPage = 1000;
+
+    private static readonly Action<Turn, GuildRecord, JsonObject>[] Shares =
+        [.. Marked.Methods<AddsToGuildAttribute, Action<Turn, GuildRecord, JsonObject>>().Select(share => share.Run)];
+
+    /// <summary>The mightiest first; of equals the older one.</summary>
+    public static List<GuildRecord> ByMight(Turn turn) => [.. Guilds.All(turn).OrderByDescending(guild => guild.Might)];
+
+    /// <summary>A guild as lists show it, with what other modes say of it.</summary>
+    public static JsonObject Item(Turn turn, GuildRecord guild)
+    {
+        var item = guild.ToListItem(turn);
+        foreach (var share in Shares)
+            share(turn, guild, item);
+        return item;
+    }
+
+    [Action("GuildService.lookupGuild")]
+    public static void Lookup(Request request, JsonObject reply)
+    {
+        string prefix = request.Text("prefix", longest: 40);
+        int page = request.Int("page", most: LastPage);
+        int count = request.Int("count", least: 1, LongestPage);
+        var ranked = Rank(request, request.Int("searchType", Total, League));
+        foreach (var (place, item) in ranked.Index())
+            item["rank"] = place + 1;
+
+        // Any word of a name may be what the player remembers.
+        var found = ranked.Where(item => ((string)item["name"]!).Split(' ').Any(word => word.StartsWith(prefix, StringComparison.OrdinalIgnoreCase)));
+        reply["guilds"] = Wire.List(found.Skip(page * count).Take(count));
+        reply["nextPage"] = page + 1;
+        reply["prefix"] = prefix;
+        if (GuildReply.OwnGuild(request, reply) is not { } own)
+            return;
+        reply["guildInfo"] = GuildReply.Info(request.Player, own);
+        reply["myGuildRank"] = ranked.FindIndex(item => (int)item["id"]! == own.Id) + 1;
+    }
+
+    private static List<JsonObject> Rank(Turn turn, int type) => type switch
+    {
+        Weekly => OnBoard(turn, WeekBoard),
+        Daily => OnBoard(turn, DayBoard),
+        Search => [.. ByMight(turn).Where(guild => !guild.IsDisbanding).Select(guild => Item(turn, guild))],
+        League => [.. Rank(turn, Total).OrderByDescending(item => ((int?)item["stage"], (int?)item["winTimes"], (int?)item["lastFeat"]))],
+        _ => [.. ByMight(turn).Select(guild => Item(turn, guild))],
+    };
+
+    private static List<JsonObject> OnBoard(Turn turn, string key) =>
+    [
+        .. Board.Of(turn, key).Rank().Places.Select(place =>
+        {
+            var item = Item(turn, Guilds.Find(turn, place.Id)!);
+            item["mights"] = place.Score;
+            return item;
+        }),
+    ];
+}

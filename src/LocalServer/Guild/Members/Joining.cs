@@ -1,0 +1,169 @@
+namespace LocalServer.Guild.Members;
+
+/// <summary>The ways into a guild: founding one, walking in, asking, and being invited.</summary>
+public static class Joining
+{
+    public const int FoundingLevel = 12;
+
+    private const int ShortestName = 3, LongestName = 16;
+    private const int MostWaiting = 20;
+    private const string RequestAnswer = "guild.request.answer";
+    private const string InvitationAnswer = "guild.invitation.answer";
+
+    public static Goods Price { get; } = Goods.Gold(20_000);
+
+    [Action("GuildService.createGuild")]
+    public static void Create(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        string name = request.Text("name");
+        Refusal.Unless(name.Length is >= ShortestName and <= LongestName && name.All(c => char.IsLetterOrDigit(c) || c == '_'), GuildError.BadName);
+        Refusal.Unless(player.Section<Progress>().Level >= FoundingLevel, GuildError.TooYoungToFound, FoundingLevel);
+
+        var guild = Guilds.Found(player, name);
+        player.Pay(Price);
+        guild.Description = request.Text("description", GuildActions.LongestDescription);
+        guild.JoinRule = GuildActions.ReadJoinRule(request, "type");
+        GuildLife.DrawFirstApplicants(player);
+        GuildReply.Whole(request, reply);
+    }
+
+    [Action("GuildService.join")]
+    public static void Join(Request request, JsonObject reply)
+    {
+        var guild = Named(request, "guildId");
+        Refusal.Unless(guild.JoinRule == JoinRule.Anyone, GuildError.OtherJoinRule);
+        Guilds.Join(request.Player, guild);
+        GuildReply.Whole(request, reply);
+    }
+
+    [Action("GuildService.request")]
+    public static void AskToJoin(Request request, JsonObject reply)
+    {
+        var guild = Named(request, "guildId");
+        Apply(request.Player, guild);
+        request.Hint("guild.hint.requested");
+        GuildReply.Whole(request, reply);
+    }
+
+    /// <summary>Asks the guild's leader and officers for a seat. Where none of them is a real player, the leader soon says yes.</summary>
+    public static void Apply(Player player, GuildRecord guild)
+    {
+        Refusal.Unless(guild.JoinRule == JoinRule.Confirm, GuildError.OtherJoinRule);
+        Guilds.RequireSeat(player, guild);
+        Refusal.Unless(!guild.Applicants.Contains(player.Uid), GuildError.AskedAlready);
+        Remember(guild.Applicants, player.Uid);
+
+        var turn = player.Turn;
+        var deciders = guild.Members.Where(member => member is { Rank: <= GuildRank.Officer, Uid: >= Player.FirstUid }).ToList();
+        foreach (var decider in deciders)
+        {
+            Mail.Notify(turn.Other(decider.Uid), "guild_request", player.Section<Profile>().Name, player.Section<Progress>().Level)
+                .WithButton("guild.accept", "GuildService.acceptRequest", player.Uid)
+                .WithButton("guild.decline", "GuildService.declineRequest", player.Uid);
+        }
+
+        if (deciders.Count == 0)
+            turn.Agenda.Plan(Inhabitants.Soon(turn), RequestAnswer, KeyOf(guild, player));
+    }
+
+    [Action("GuildService.acceptRequest")]
+    public static void AcceptRequest(Request request, JsonObject reply)
+    {
+        var guild = Guilds.Require(request.Player, GuildRank.Officer);
+        var applicant = request.Neighbour(request.Int("param"));
+        Refusal.Unless(guild.Applicants.Remove(applicant.Uid), GuildError.NoLongerOpen);
+        Refusal.Unless(Guilds.Of(applicant) == null, GuildError.TheyHaveAGuild);
+        Admit(applicant, guild);
+        request.Hint("guild.hint.admitted");
+    }
+
+    [Action("GuildService.declineRequest")]
+    public static void DeclineRequest(Request request, JsonObject reply)
+    {
+        var guild = Guilds.Require(request.Player, GuildRank.Officer);
+        int uid = request.Int("param");
+        if (guild.Applicants.Remove(uid))
+            GuildMail.Notify(request.Other(uid), "guild_declined", guild.Name);
+    }
+
+    [OnAgenda(RequestAnswer)]
+    public static void AnswerRequest(Turn turn, AgendaEntry entry)
+    {
+        var (guild, applicant) = Read(turn, entry);
+        if (guild?.Applicants.Remove(applicant.Uid) != true || Guilds.Of(applicant) != null || applicant.Turn.Realm != turn.Realm)
+            return;
+        if (guild.HasRoom)
+            Admit(applicant, guild);
+        else
+            GuildMail.Notify(applicant, "guild_declined", guild.Name);
+    }
+
+    [Action("GuildService.invite")]
+    public static void Invite(Request request, JsonObject reply)
+    {
+        if (GuildReply.OwnGuild(request, reply, GuildRank.Officer) is not { } guild)
+            return;
+
+        // The id is typed by hand, so a wrong one is no more malformed than a wrong name.
+        var face = int.TryParse(request.Text("inviteUid"), out int uid) ? Faces.Find(request, uid) : Faces.Find(request, request.Text("name"));
+        Refusal.Unless(face != null, ErrorCode.NoSuchPlayer);
+        Refusal.Unless(face.GuildId == 0, GuildError.TheyHaveAGuild);
+        Refusal.Unless(face.HasUnlocked(Feature.Guild), GuildError.TheyAreTooYoung, Unlocks.LevelOf(Feature.Guild));
+        Refusal.Unless(!guild.Invited.Contains(face.Uid), GuildError.AskedAlready);
+
+        var guest = request.Other(face.Uid);
+        Guilds.RequireSeat(guest, guild);
+        Remember(guild.Invited, guest.Uid);
+        GuildMail.Notify(guest, "guild_invitation", request.Player.Section<Profile>().Name, guild.Name)
+            ?.WithButton("guild.accept", "GuildService.acceptInvite", guild.Id)
+            .WithButton("guild.decline", "GuildService.declineInvite", guild.Id);
+        if (guest.IsInhabitant)
+            request.Agenda.Plan(Inhabitants.Soon(request), InvitationAnswer, KeyOf(guild, guest));
+        request.Hint("guild.hint.invited");
+    }
+
+    [Action("GuildService.acceptInvite")]
+    public static void AcceptInvitation(Request request, JsonObject reply)
+    {
+        var guild = Named(request, "param");
+        Refusal.Unless(guild.Invited.Contains(request.Player.Uid), GuildError.NoLongerOpen);
+        Guilds.Join(request.Player, guild);
+        request.Hint("guild.hint.joined");
+    }
+
+    [Action("GuildService.declineInvite")]
+    public static void DeclineInvitation(Request request, JsonObject reply) => Guilds.Find(request, request.Int("param"))?.Invited.Remove(request.Player.Uid);
+
+    [OnAgenda(InvitationAnswer)]
+    public static void AnswerInvitation(Turn turn, AgendaEntry entry)
+    {
+        var (guild, guest) = Read(turn, entry);
+        if (guild?.Invited.Remove(guest.Uid) == true && guild is { HasRoom: true, IsDisbanding: false } && Guilds.Of(guest) == null)
+            Guilds.Join(guest, guild);
+    }
+
+    private static void Admit(Player applicant, GuildRecord guild)
+    {
+        Guilds.Join(applicant, guild);
+        GuildMail.Notify(applicant, "guild_admitted", guild.Name)?.WithButton("guild.visit", "module_guild");
+    }
+
+    private static GuildRecord Named(Request request, string parameter) =>
+        Guilds.Find(request, request.Int(parameter)) ?? throw new Refusal(GuildError.Gone);
+
+    private static void Remember(List<int> waiting, int uid)
+    {
+        waiting.Add(uid);
+        if (waiting.Count > MostWaiting)
+            waiting.RemoveAt(0);
+    }
+
+    private static long KeyOf(GuildRecord guild, Player player) => (long)guild.Id << 32 | (uint)player.Uid;
+
+    private static (GuildRecord? Guild, Player Player) Read(Turn turn, AgendaEntry entry)
+    {
+        long key = long.Parse(entry.Key, System.Globalization.CultureInfo.InvariantCulture);
+        return (Guilds.Find(turn, (int)(key >> 32)), turn.Other((int)key));
+    }
+}

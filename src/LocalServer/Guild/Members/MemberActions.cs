@@ -1,0 +1,132 @@
+using LocalServer.Battle;
+using LocalServer.Decks;
+using LocalServer.Guild.Feed;
+
+namespace LocalServer.Guild.Members;
+
+/// <summary>The list of members, and what they can do to each other.</summary>
+public static class MemberActions
+{
+    /// <summary>What the list can be ranked by, in the order of the wire.</summary>
+    private static readonly string[] Values = ["level", "mightLife", "mightWeekly", "donateLife", "donateWeekly", "pointsLife", "pointsWeekly"];
+
+    /// <summary>All members at once, whatever page is named: clients never ask for a second one.</summary>
+    [Action("GuildService.getMembers")]
+    public static void GetMembers(Request request, JsonObject reply)
+    {
+        request.Player.Section<MemberListChoice>().RankedBy = request.Int("selectType", most: Values.Length - 1);
+        if (GuildReply.OwnGuild(request, reply) is { } guild)
+            List(request, guild, reply);
+    }
+
+    [Action("GuildService.promote")]
+    public static void Promote(Request request, JsonObject reply) => Change(request, reply, Promote);
+
+    [Action("GuildService.demote")]
+    public static void Demote(Request request, JsonObject reply) => Change(request, reply, Demote);
+
+    [Action("GuildService.kick")]
+    public static void Kick(Request request, JsonObject reply) => Change(request, reply, Kick);
+
+    [Action("GuildService.leave")]
+    public static void Leave(Request request, JsonObject reply)
+    {
+        Refusal.Unless(Guilds.Require(request.Player).Leader.Uid != request.Player.Uid, GuildError.LeaderStays);
+        Guilds.Leave(request.Player);
+    }
+
+    /// <summary>A practice fight, which costs and brings nothing.</summary>
+    [Action("GuildService.memberPK")]
+    public static void Fight(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        var rival = Side.Of(Comrade(player, request.Int("to")));
+        var outcome = Resolver.Fight(Side.Of(player, Parties.Chosen(request)), rival, Rules.Usual, player.Random.Next());
+        reply["battle"] = LastBattle.Keep(player, outcome);
+        reply["rivalName"] = rival.Name;
+        reply["winner"] = outcome.Won ? "self" : "other";
+    }
+
+    /// <summary>Another member of the player's guild, or a refusal.</summary>
+    public static Player Comrade(Player player, int uid)
+    {
+        Refusal.Unless(uid != player.Uid && Guilds.Require(player).Member(uid) != null, GuildError.NotAMember);
+        return player.Turn.Other(uid);
+    }
+
+    /// <summary>A member becomes an officer; an officer changes places with the leader.</summary>
+    public static void Promote(Player leader, Player comrade)
+    {
+        var guild = Guilds.Require(leader, GuildRank.Leader);
+        var member = guild.Member(comrade.Uid)!;
+        if (member.Rank == GuildRank.Officer)
+            guild.Leader.Rank = GuildRank.Officer;
+        else
+            Refusal.Unless(guild.Officers < guild.MostOfficers, GuildError.TooManyOfficers);
+        member.Rank--;
+        GuildFeed.Tell(leader, FeedEvent.Promoted, comrade.Section<Profile>().Name, (int)member.Rank);
+    }
+
+    public static void Demote(Player leader, Player comrade)
+    {
+        var member = Guilds.Require(leader, GuildRank.Leader).Member(comrade.Uid)!;
+        Refusal.Unless(member.Rank == GuildRank.Officer, ErrorCode.NotThere);
+        member.Rank = GuildRank.Member;
+        GuildFeed.Tell(leader, FeedEvent.Demoted, comrade.Section<Profile>().Name, (int)member.Rank);
+    }
+
+    private static void Kick(Player player, Player comrade)
+    {
+        var guild = Guilds.Require(player);
+        Refusal.Unless(guild.Member(player.Uid)!.Rank < guild.Member(comrade.Uid)!.Rank, GuildError.RankTooLow);
+        GuildFeed.Tell(player, FeedEvent.Removed, comrade.Section<Profile>().Name);
+        Guilds.Unseat(comrade, guild);
+        GuildMail.Notify(comrade, "guild_removed", guild.Name);
+    }
+
+    private static void Change(Request request, JsonObject reply, Action<Player, Player> change)
+    {
+        if (GuildReply.OwnGuild(request, reply) is not { } guild)
+            return;
+        change(request.Player, Comrade(request.Player, request.Int("to")));
+        List(request, guild, reply);
+    }
+
+    private static void List(Request request, GuildRecord guild, JsonObject reply)
+    {
+        string value = Values[request.Player.Section<MemberListChoice>().RankedBy];
+        var rows = guild.Members.Select(member => Describe(request, member)).OrderByDescending(row => (int)row[value]!).ToList();
+        foreach (var (place, row) in rows.Index())
+            row["rank"] = place + 1;
+        reply["allMembers"] = Wire.List(rows);
+        reply["guildInfo"] = GuildReply.Info(request.Player, guild);
+    }
+
+    private static JsonObject Describe(Request request, GuildMember member)
+    {
+        var face = Faces.Find(request, member.Uid)!;
+        return new JsonObject
+        {
+            ["uid"] = member.Uid,
+            ["name"] = face.Name,
+            ["memberType"] = (int)member.Rank,
+            ["level"] = face.Level,
+            ["flagId"] = face.Flag,
+            ["lastLogin"] = LastSeen(request, face),
+            ["mightLife"] = member.Might.Total,
+            ["mightWeekly"] = member.Might.ThisWeek(request),
+            ["donateLife"] = member.Donated.Total,
+            ["donateWeekly"] = member.Donated.ThisWeek(request),
+            ["pointsLife"] = member.Exploits.Total,
+            ["pointsWeekly"] = member.Exploits.ThisWeek(request),
+        };
+    }
+
+    /// <summary>An inhabitant comes by once a day, always at their own hour.</summary>
+    private static long LastSeen(Request request, Face face) => face switch
+    {
+        { IsInhabitant: true } => request.Now - (request.Now - request.Server.Luck("guild.hour", face.Uid).Next(Calendar.Day)) % Calendar.Day,
+        _ when face.Uid == request.Player.Uid => request.Now,
+        _ => request.Other(face.Uid).Section<Profile>().LastSignIn,
+    };
+}

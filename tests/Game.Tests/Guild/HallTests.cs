@@ -1,0 +1,187 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using LocalServer.Guild;
+using LocalServer.Players;
+
+namespace Game.Tests.Guild;
+
+public class HallTests : GuildClientTest
+{
+    private const string Leader = "guild.leader";
+
+    [Fact]
+    public void TheLeaderSwipesToTheAnnouncementAndWritesIt()
+    {
+        EnterHall(Leader);
+        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
+        Game.Step(1);
+        Tap("Announcement");
+        TextField.Selected!.Clear();
+        Game.Type("[FF0000]Tea at five");
+        Tap("Post");
+
+        Assert.Equal("[FF0000]Tea at five", StoredGuild!.Announcement);
+        Assert.Single(Sent("GuildService.editAnnouncement"));
+    }
+
+    [Fact]
+    public void AnEndedPeriodIsAskedForOnce()
+    {
+        Server.Trouble.Change("GuildService.getGuild", reply => reply["gvgInfo"] = new JsonObject { ["period"] = GvGPeriod.Match, ["surpluseTime"] = 4 });
+        EnterHall();
+        Server.Trouble.Delay("GuildService.getGuild", TimeSpan.FromSeconds(15));
+        Game.Step(12);
+        Assert.Equal(2, Sent("GuildService.getGuild").Count);
+    }
+
+    [Fact]
+    public void TheLeaderRemovesAMemberAndHandsTheGuildOver()
+    {
+        EnterHall(Leader);
+        Tap("MembersTab");
+        int removed = Choose(GuildMemberType.MEMBER);
+        Tap("Remove", "OK");
+        Assert.Null(StoredGuild!.Member(removed));
+
+        int heir = Choose(GuildMemberType.OFFICER);
+        Tap("Promote", "OK");
+        Assert.Equal(heir, StoredGuild.Leader.Uid);
+
+        Choose(GuildMemberType.LEADER);
+        Assert.Empty(Game.Texts.Intersect(["Promote", "Demote", "Remove"]));
+        Choose(GuildMemberType.MEMBER);
+        Assert.Equal(["Remove"], Game.Texts.Intersect(["Promote", "Demote", "Remove"]));
+    }
+
+    [Fact]
+    public void APracticeFightLeadsBackToTheHall()
+    {
+        EnterHall();
+        Tap("MembersTab");
+        Choose(GuildMemberType.LEADER);
+        Tap("Spar");
+        See<VersusAnimView>();
+        Game.Step(3);
+        Tap("Fight");
+        Game.WaitFor("Skip");
+        Game.Step(3);
+        Tap("Skip");
+        Game.WaitFor("Continue", 600);
+        Game.Step(2);
+        Tap("Continue");
+        See<GuildMembersPageView>();
+    }
+
+    [Fact]
+    public void OptionsAreSavedWhenThePageIsLeftUnlessTheTitlesAreWrong()
+    {
+        EnterHall(Leader);
+        Tap("OptionsTab", "HallTab", "OptionsTab");
+        See<GuildOptionsPageView>().titleInputGroup[0].Text = "Officer";
+        Tap("HallTab", "OK", "OptionsTab");
+        Assert.Empty(Sent("GuildService.saveOption"));
+
+        See<GuildOptionsPageView>().titleInputGroup[0].Text = " Chief ";
+        See<GuildOptionsPageView>().descInput.Text = "Tea for all";
+        Tap("Invitation", "CloseHall");
+        Game.Step(1);
+
+        GuildRecord guild = StoredGuild!;
+        Assert.Equal((JoinRule.Invite, "Tea for all"), (guild.JoinRule, guild.Description));
+        Assert.Equal(new Dictionary<GuildRank, string> { [GuildRank.Leader] = "Chief" }, guild.Titles);
+    }
+
+    [Theory]
+    [InlineData(false, "OptionsTab", "Leave", "OK")]
+    [InlineData(true, "MembersTab")]
+    [InlineData(true, "GiftsTab")]
+    [InlineData(true, "OptionsTab")]
+    public void WhoLeavesOrWasRemovedEndsAtHome(bool wasRemoved, params string[] taps)
+    {
+        EnterHall();
+        if (wasRemoved)
+            ChangePlayer(Guilds.Leave);
+        Tap(taps);
+        See<HomePanelView>();
+        Assert.Null(StoredGuild);
+    }
+
+    [Fact]
+    public void ChestsAreCollectedUntilNoneIsLeft()
+    {
+        EnterHall();
+        Tap("GiftsTab");
+        List<GuildGiftItem> ready = [.. All<GuildGiftItem>().Where(row => row.collectBtn.isEnabled)];
+        Assert.Equal([1, 2, 6], ready.Select(row => row.ivo.id));
+        foreach (GuildGiftItem row in ready)
+        {
+            Game.Tap(row.collectBtn);
+            Assert.NotEmpty(See<GuildChestGiftView>().contents.Cells);
+            Tap("OK");
+            Assert.False(row.collectBtn.isEnabled);
+        }
+    }
+
+    [Fact]
+    public void ARankingIsAskedForOnlyWhenItChanges()
+    {
+        EnterHall();
+        Tap("RankingTab", "ByMight", "RankBy", "This week", "RankBy");
+        See<GuildLeaderboardMightPageView>().guildRankTypeList.Selection = "This week";
+        Game.Step(1);
+
+        Assert.Equal(["5", "1", "2"], Sent("GuildService.lookupGuild").Select(form => form["searchType"]));
+        Assert.Equal(16, See<GuildList>().Rows.Count);
+    }
+
+    [Fact]
+    public void ARefusedCrestCanBeEditedAndANobleOneCostsALicence()
+    {
+        EnterHall(Leader);
+        ChangePlayer(player => player.Pay(Goods.Item(14, player.Section<Backpack>()[14])));
+        ChangePlayer(player => player.Give(Goods.Item(14)));
+        Model<ItemProxy>()!.GetShopList();
+        Game.Step(1);
+        Tap("EditCrest");
+        See<GuildEditCrestView>();
+        Tap("Noble");
+        Game.Tap(All<CrestStyleItem>().Single(cell => cell.Id == 8));
+        Server.Trouble.Fail("GuildService.editCrest", GuildError.RankTooLow, times: 1);
+        Tap("SaveCrest", "Cheer", "OK");
+        Assert.Equal(8, All<CrestStyleItem>().Single(cell => cell.BeChosen).Id);
+
+        Tap("SaveCrest", "Cheer");
+        See<GuildMainView>();
+        Assert.Equal(8, StoredGuild!.Crest.Style);
+        Assert.False(GuildEditCrestView.HasCrestItem);
+    }
+
+    [Fact]
+    public void TheFeedWordsItsEventsWithoutChangingThem()
+    {
+        GoHome();
+        (int Type, string Actors, string? Sentence)[] cases =
+        [
+            (GuildEventType.GUILD_PROMOTE, "Ann,Bo,2", "Ann promoted Bo to Officer."),
+            (GuildEventType.GUILD_JOIN_RULE_CHANGE, "Ann,3", "Ann changed who may join: By invitation."),
+            (GuildEventType.GVG_LEAGUE_CHANGE, "2,3", "The guild rose from the Bronze League to the Silver League."),
+            (GuildEventType.GVG_LEAGUE_CHANGE, "3,2", "The guild fell from the Silver League to the Bronze League."),
+            (GuildEventType.GVG_LEAGUE_CHANGE, "x,2", null),
+            (GuildEventType.GUILD_DEMOTE, "Ann", null),
+        ];
+        Assert.All(cases, known =>
+        {
+            var happened = new GuildEvent { type = known.Type, actor = [.. known.Actors.Split(',')] };
+            Assert.Equal(known.Sentence, GuildEventItem.Sentence(happened)?.Replace("[FFE9A0]", "").Replace("[-]", ""));
+            Assert.Equal(known.Actors, string.Join(',', happened.actor));
+        });
+    }
+
+    private int Choose(int memberType)
+    {
+        GuildMemberScrollViewItem row = All<GuildMemberScrollViewItem>().First(row => row.vo.memberType == memberType);
+        Game.Tap(row);
+        Game.Step(0.5f);
+        return row.vo.uid;
+    }
+}

@@ -1,0 +1,63 @@
+using LocalServer.Deeds;
+using LocalServer.Guild;
+using LocalServer.Guild.Gifts;
+
+namespace LocalServer.Tests.Guild;
+
+public sealed class GiftTests : GuildTest
+{
+    [Fact]
+    public async Task AChestIsCollectedOnceAWeekInWhicheverGuild()
+    {
+        var player = await Newcomer("a");
+        await Post(player, "join", $"guildId={OldGuild(JoinRule.Anyone)}");
+        Assert.False((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
+
+        player.Change(p => p.Did(Deed.QuestFinished, 10));
+        int gold = Gold();
+        Assert.Equal(0, await Code(player, "collectChest", "id=1"));
+        Assert.Equal(gold + 2000, Gold());
+
+        await Post(player, "leave");
+        await Post(player, "createGuild", "name=Teapots&description=&type=3");
+        player.Change(p => GuildGifts.AddPoints(p, 100));
+        Assert.Equal(ErrorCode.AlreadyClaimed, await Code(player, "collectChest", "id=1"));
+
+        Wait(TimeSpan.FromDays(7));
+        Assert.False((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
+        player.Change(p => GuildGifts.AddPoints(p, 100));
+        Assert.True((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
+
+        int Gold() => player.Now.Section<Purse>()[PlayerValue.Gold];
+    }
+
+    [Fact]
+    public async Task InhabitantsBringGiftPointsAndMightWithinADay()
+    {
+        var player = await Newcomer("a");
+        await Post(player, "join", $"guildId={OldGuild(JoinRule.Anyone)}");
+        int might = Read(player, guild => guild.Might);
+
+        Wait(TimeSpan.FromHours(20));
+
+        var guild = (await Post(player, "getGuild"))["guildInfo"]!;
+        Assert.True((int)guild["giftLevel"]! >= 1 && (int)guild["mights"]! > might);
+    }
+
+    [Fact]
+    public async Task TheShopSellsToMembersWhatTheGuildsLevelAndTheDayAllow()
+    {
+        Assert.NotEqual(0, await Buy(await Newcomer("a"), item: 1, count: 1));
+
+        var leader = await Founder(JoinRule.Invite);
+        Assert.NotEqual(0, await Buy(leader, item: 4, count: 1));
+        Assert.Equal(0, await Buy(leader, item: 1, count: 2));
+        Assert.Equal(GuildError.SoldOut, await Buy(leader, item: 1, count: 1));
+        Wait(TimeSpan.FromDays(1));
+        Assert.Equal(0, await Buy(leader, item: 1, count: 1));
+
+        static async Task<int> Buy(TestPlayer player, int item, int count) =>
+            await player.Client.Post("ItemService.buyItem", ("shopIndex", "2"), ("itemId", $"{item}"), ("itemCount", $"{count}")) is var reply
+            && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
+    }
+}

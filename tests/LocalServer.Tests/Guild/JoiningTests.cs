@@ -1,0 +1,104 @@
+using LocalServer.Guild;
+using LocalServer.Guild.Members;
+using LocalServer.Social.Post;
+
+namespace LocalServer.Tests.Guild;
+
+public sealed class JoiningTests : GuildTest
+{
+    [Theory]
+    [InlineData("createGuild", "name=Tea pots&description=&type=1", GuildError.BadName)]
+    [InlineData("createGuild", "name=Seventeen_letters&description=&type=1", GuildError.BadName)]
+    [InlineData("createGuild", "name=lamplighters&description=&type=1", GuildError.NameTaken)]
+    [InlineData("createGuild", "name=Teapots&description=&type=4", ErrorCode.Malformed)]
+    [InlineData("join", "guildId=CONFIRM", GuildError.OtherJoinRule)]
+    [InlineData("join", "guildId=INVITE", GuildError.OtherJoinRule)]
+    [InlineData("request", "guildId=INVITE", GuildError.OtherJoinRule)]
+    [InlineData("acceptInvite", "param=INVITE", GuildError.NoLongerOpen)]
+    [InlineData("join", "guildId=999999", GuildError.Gone)]
+    public async Task ClosedDoorsStayClosedAndCostNothing(string method, string form, int code)
+    {
+        var player = await Newcomer("a");
+        int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
+        form = form.Replace("CONFIRM", $"{OldGuild(JoinRule.Confirm)}").Replace("INVITE", $"{OldGuild(JoinRule.Invite)}");
+
+        Assert.Equal(code, await Code(player, method, form));
+        Assert.Equal((0, gold), (GuildIdOf(player), player.Now.Section<Purse>()[PlayerValue.Gold]));
+    }
+
+    [Fact]
+    public async Task AFounderPaysAndInhabitantsSoonComeByThemselvesOrWhenInvited()
+    {
+        var leader = await Newcomer("leader");
+        int gold = leader.Now.Section<Purse>()[PlayerValue.Gold];
+        await Post(leader, "createGuild", "name=Teapots&description=&type=1");
+        Assert.Equal(gold - Joining.Price.Count, leader.Now.Section<Purse>()[PlayerValue.Gold]);
+
+        var guest = FreeInhabitant();
+        Assert.Equal(0, await Code(leader, "invite", $"name={guest.Name}&inviteUid="));
+        Assert.Equal(GuildError.AskedAlready, await Code(leader, "invite", $"name=&inviteUid={guest.Uid}"));
+        Wait(TimeSpan.FromMinutes(12));
+
+        Assert.NotNull(Read(leader, guild => guild.Member(guest.Uid)));
+        Assert.InRange(Read(leader, guild => guild.Members.Count), 4, 6);
+    }
+
+    [Fact]
+    public async Task InhabitantsAnswerARequestWithinAMinute()
+    {
+        var player = await Newcomer("a");
+        int guild = OldGuild(JoinRule.Confirm);
+
+        await Post(player, "request", $"guildId={guild}");
+        Assert.Equal(0, GuildIdOf(player));
+        Wait(TimeSpan.FromMinutes(1));
+
+        Assert.Equal(guild, GuildIdOf(player));
+        Assert.Contains(player.Now.Section<Mailbox>().Notices, notice => notice.Key == "guild_admitted");
+    }
+
+    [Fact]
+    public async Task RealPlayersAskAndInviteEachOtherByMail()
+    {
+        var leader = await Founder(JoinRule.Confirm);
+        var (applicant, guest) = (await Newcomer("a"), await Newcomer("b"));
+        Assert.Equal(GuildError.NoLongerOpen, await Code(leader, "acceptRequest", $"param={applicant.Uid}"));
+
+        await Post(applicant, "request", $"guildId={GuildIdOf(leader)}");
+        await Post(leader, "invite", $"name=&inviteUid={guest.Uid}");
+        await PressFirstButton(leader, "guild_request");
+        await PressFirstButton(guest, "guild_invitation");
+        Assert.Equal([GuildIdOf(leader), GuildIdOf(leader)], [GuildIdOf(applicant), GuildIdOf(guest)]);
+
+        // An invitation lets its guest in once.
+        await Post(leader, "kick", $"to={guest.Uid}");
+        Assert.Equal(GuildError.NoLongerOpen, await Code(guest, "acceptInvite", $"param={GuildIdOf(leader)}"));
+
+        static async Task PressFirstButton(TestPlayer reader, string key)
+        {
+            var button = reader.Now.Section<Mailbox>().Notices.First(notice => notice.Key == key).Buttons[0];
+            await reader.Client.Post(button.Action, ("param", button.Parameter));
+        }
+    }
+
+    [Fact]
+    public async Task ADisbandedGuildEndsAfterThreeDaysUnlessItIsCalledOff()
+    {
+        var leader = await Founder(JoinRule.Anyone);
+        var other = await Newcomer("a");
+        int id = GuildIdOf(leader);
+
+        await Post(leader, "disband");
+        Assert.Equal(GuildError.Disbanding, await Code(other, "join", $"guildId={id}"));
+        await Post(leader, "undisband");
+        await Post(other, "join", $"guildId={id}");
+        Wait(TimeSpan.FromHours(73));
+        Assert.Equal(id, GuildIdOf(other));
+
+        await Post(leader, "disband");
+        Wait(TimeSpan.FromHours(73));
+        Assert.Equal((0, 0), (GuildIdOf(leader), GuildIdOf(other)));
+        Assert.Null(Server.Game.Do(turn => Guilds.Find(turn, id)));
+        Assert.Equal(0, (int)(await Post(other, "getMembers", "selectType=0"))["status"]!);
+    }
+}
