@@ -29,5 +29,9 @@ public sealed class WatchAdMediator(WatchAdView view) : AdvertMediator("WatchAdM
     private void FetchReward() => DServerConnection.instance.Post<WatchAdInfoVO>(
         "api/watchAd/watchAd.php",
         new() { ["action"] = "AdServingService.watchAd" },
-        reply => SendNotification(ApplicationFacade.MODULE_REWARD_DETAILS, reply));
+        reply =>
+        {
+            ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.watchAdInfo = reply.watchAdInfo;
+            SendNotification(ApplicationFacade.MODULE_REWARD_DETAILS, reply);
+        });
 }

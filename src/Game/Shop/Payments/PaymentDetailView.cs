@@ -28,13 +28,14 @@ public class PaymentDetailView : Component
     public void SetContent(Payout package, float elapsed)
     {
         Offer? offer = package.offers;
-        List<OfferRewardItem> extras = offer?.rewards ?? [];
+        List<QuestRewardNewVO> extras =
+            [.. (offer?.rewards ?? []).Select(reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];
         ShowGems(package);
-        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{reward.GetItemName()}  *{Utils.IntToString(reward.count)}"));
+        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{OfferContents.NameOf(reward)}  *{Utils.IntToString(reward.count)}"));
         descriptionPanel.ResetPosition();
         guildPoints.Text = DataStr.getString("guild.gift.getPoints", package.guildGiftPoint);
         purchasesLeft.Text = offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
-        rewards.SetRewards(extras.Select(reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>());
+        rewards.SetRewards(extras);
         rewardPanel.ResetPosition();
 
         bool isTimed = offer != null && !package.IsMonthItem;
