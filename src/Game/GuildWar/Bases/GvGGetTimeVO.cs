@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Bases;
 
 /// <summary>The guild's choice of a battle time.</summary>
 public class GvGGetTimeVO : BaseVO

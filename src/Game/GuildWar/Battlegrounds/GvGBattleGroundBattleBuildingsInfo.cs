@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The buildings of one side of the battleground.</summary>
 public class GvGBattleGroundBattleBuildingsInfo

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The player's health packs on the battleground.</summary>
 public class GvGHealthPack

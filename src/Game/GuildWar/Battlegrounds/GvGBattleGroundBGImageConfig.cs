@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>How a battleground's picture is laid out, in pixels of the unscaled picture.</summary>
 public class GvGBattleGroundBGImageConfig

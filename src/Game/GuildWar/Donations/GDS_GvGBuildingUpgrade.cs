@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Donations;
 
 /// <summary>The text keys of a building's upgrade.</summary>
 public class GDS_GvGBuildingUpgrade

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Bases;
 
 /// <summary>Puts a guild member into a building or takes them out.</summary>
 public class GvGAdjustBuildingMembersVO

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Battlegrounds;
 
 public class GvGUseHealthPackVO : BaseVO
 {

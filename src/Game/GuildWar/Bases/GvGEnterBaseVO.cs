@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Bases;
 
 /// <summary>The base of the player's guild.</summary>
 public class GvGEnterBaseVO : BaseVO

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Bases;
 
 /// <summary>A player in a slot of a base building.</summary>
 public class GvGPlayerInfoVO

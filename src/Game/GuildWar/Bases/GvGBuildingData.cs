@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Bases;
 
 /// <summary>A building of a guild's base.</summary>
 public class GvGBuildingData

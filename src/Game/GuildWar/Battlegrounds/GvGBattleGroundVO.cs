@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The battleground. Lists hold the player's guild first, then its enemy.</summary>
 public class GvGBattleGroundVO : BaseVO

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Bases;
 
 public class GDS_GvGBuildingType
 {

@@ -1,4 +1,4 @@
-namespace Game.GuildWar;
+namespace Game.GuildWar.Bases;
 
 /// <summary>Where a building stands in its picture and where it can be touched, in pixels of the unscaled picture.</summary>
 public class GvGBuildingsImageConfig
