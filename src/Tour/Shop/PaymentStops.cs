@@ -48,7 +48,7 @@ public sealed class PaymentStops
         .Send(ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD, "1").See<SubscriptionRewardView>().Film(3);
 
     [Stop("pay.offers")]
-    private static void Offers(Visit visit) => visit.Wait(1).Tap("@home.offers").See<OfferToolView>().Tap("PageRight");
+    private static void Offers(Visit visit) => visit.Wait(1).Tap("Chain/Offers").See<OfferToolView>().Tap("PageRight");
 
     [Stop("pay.beginner", Player = StartingState.Settled)]
     private static void Beginner(Visit visit) => visit.Given(MeetPopUps).See<BeginnerOfferView>();

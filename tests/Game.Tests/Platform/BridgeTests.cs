@@ -64,7 +64,11 @@ public class BridgeTests : ClientTest
         service.Calls.Clear();
 
         foreach (int score in (int[])[0, 0, 7])
-            Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { leaderboard = new() { ["L"] = score } });
+        {
+            PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+            player.leaderboard = new() { ["L"] = score };
+            Send(ApplicationFacade.USER_INFO_UPDATE, player);
+        }
 
         IEnumerable<string> scores = service.Calls
             .Where(call => call.Arguments is [ZGoogleService.CALL_SubmitScore, _])
