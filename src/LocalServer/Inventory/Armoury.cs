@@ -10,6 +10,12 @@ public sealed class Armoury : IGoodsKeeper
 
     public int NextGid { get; set; } = 1;
 
+    /// <summary>By class: what its sacrifices have given.</summary>
+    public Dictionary<int, Equipment.Torches> Torches { get; set; } = [];
+
+    /// <summary>The classes that have had their first set.</summary>
+    public List<int> Outfitted { get; set; } = [];
+
     /// <summary>The piece of this gid, or a refusal.</summary>
     public OwnedEquipment this[int gid] => Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(ErrorCode.NotThere);
 

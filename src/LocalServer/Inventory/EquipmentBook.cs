@@ -34,6 +34,7 @@ public sealed class EquipmentBook : IWorldBook
         tables["EquipmentGeneralInfo"] = Wire.Map(All, piece => piece.Id, ToTable);
         tables["EquipmentLevelsInfo"] = new JsonArray(
             [.. All.SelectMany(piece => Enumerable.Range(1, EquipmentData.MaxLevel).Select(level => LevelTable(piece, level)))]);
+        tables["equipSacrifyScale"] = new JsonObject { ["num1"] = Equipment.Torches.Scale };
         tables["EquipmentSetInfo"] = new JsonArray([.. All.GroupBy(piece => piece.Set).Select(SetTable)]);
     }
 
@@ -58,23 +59,22 @@ public sealed class EquipmentBook : IWorldBook
 
     private static JsonObject LevelTable(EquipmentData piece, int level)
     {
-        int power = piece.Stars * level;
-        bool attacks = piece.Part is EquipmentPart.Weapon or EquipmentPart.Trinket;
+        var bonus = piece.BonusAt(level);
         return new JsonObject
         {
             ["id"] = piece.Id,
             ["level"] = level,
-            ["percentAtk"] = attacks ? 0.2 * power : 0,
-            ["percentHp"] = attacks ? 0 : 0.2 * power,
-            ["proc"] = piece.Part == EquipmentPart.Trinket ? 0.1 * power : 0,
-            ["def"] = piece.Part == EquipmentPart.Helmet ? 0.1 * power : 0,
-            ["atk"] = attacks ? 12 * power : 0,
-            ["hp"] = attacks ? 0 : 40 * power,
+            ["percentAtk"] = bonus.AttackPercent,
+            ["percentHp"] = bonus.HealthPercent,
+            ["proc"] = bonus.SkillChance,
+            ["def"] = bonus.Defence,
+            ["atk"] = bonus.Attack,
+            ["hp"] = bonus.Health,
             ["shardRequire"] = piece.CommonMaterialFor(level),
             ["gemRequire"] = piece.RareMaterialFor(level),
             ["shardGet"] = piece.MaterialFrom(level),
-            ["suppress"] = attacks ? power : 0,
-            ["resist"] = attacks ? 0 : power,
+            ["suppress"] = bonus.Suppress,
+            ["resist"] = bonus.Resist,
         };
     }
 

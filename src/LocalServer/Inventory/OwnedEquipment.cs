@@ -19,4 +19,23 @@ public sealed class OwnedEquipment
 
     /// <summary>Rare material that has been put into the present level.</summary>
     public int RareProgress { get; set; }
+
+    public EquipmentData DataIn(World.World world) => world.Equipment(Id) ?? throw new KeyNotFoundException($"There is no equipment {Id}.");
+
+    public JsonObject ToJson(World.World world)
+    {
+        var data = DataIn(world);
+        return new JsonObject
+        {
+            ["gid"] = Gid,
+            ["id"] = Id,
+            ["equipClass"] = data.Class,
+            ["part"] = (int)data.Part,
+            ["star"] = data.Stars,
+            ["level"] = Level,
+            ["slot"] = IsFitted ? 1 : 0,
+            ["CommonProgress"] = CommonProgress,
+            ["RareProgress"] = RareProgress,
+        };
+    }
 }

@@ -3,6 +3,6 @@ namespace Game.Inventory.Equipment;
 /// <summary>What the clean-up screen shows.</summary>
 public class EquipmentCleanUpData
 {
-    public EquipmentSacrifyBaseVO? vo;
+    public EquipmentSacrifyBaseVO vo = new();
     public bool mEnable;
 }

@@ -28,6 +28,9 @@ public class EquipmentData : RewardItemVO
     /// <summary>The set that the piece belongs to; -1 when the static data lacks it.</summary>
     public int SetId => GDSProxy.Instance.GetEquipmentSetId(subtype);
 
+    /// <summary>What it gives and costs at its level; null when the static data lacks that.</summary>
+    public GDS_EquipmentLevelInfo? LevelInfo => GDSProxy.Instance.GetEquipmentLevelInfo(subtype, level);
+
     /// <summary>From here on the piece counts as an item whose id lies in the range of equipment.</summary>
     public override void fixData()
     {

@@ -3,6 +3,6 @@ namespace Game.Inventory.Equipment;
 /// <summary>What the sacrifice screen shows.</summary>
 public class EquipmentSacrifyData
 {
-    public EquipmentSacrifyBaseVO? vo;
+    public EquipmentSacrifyBaseVO vo = new();
     public bool mEnable;
 }

@@ -31,7 +31,7 @@ public class StorageItem_Equipment : StorageItem
         classBG?.SetActive(record is EquipmentData);
         if (record is EquipmentData piece)
         {
-            classIcon?.SetMiscRes(ClassesMediator.GetBigClassSpriteName(piece.equipClass));
+            classIcon?.SetMiscRes(ClassesMediator.GetBigClassSpriteName(piece.equipClass), poolID: AssetPoolId.EQUIPMENT);
             classBG?.Color = ClassesMediator.GetClassBGColor(piece.equipClass);
         }
 
@@ -63,6 +63,8 @@ public class StorageItem_Equipment : StorageItem
 
     protected override void Created()
     {
+        // Three pages show more pictures than the default pool keeps.
+        equipment.ota_icon?.pool = AssetPoolId.EQUIPMENT;
         equipment.SetContentCustomly(data: null);
         // A downloaded icon arrives in colour.
         equipment.ota_icon?.loaded = _ => ShowWhetherDraggable();

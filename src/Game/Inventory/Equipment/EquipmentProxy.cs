@@ -1,0 +1,116 @@
+namespace Game.Inventory.Equipment;
+
+/// <summary>Keeps the player's equipment and asks the server to fit, upgrade, resolve and sacrifice it.</summary>
+[StartupModel(53)]
+public class EquipmentProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "EquipmentProxy";
+    public const int CommonMaterial = 10080;
+    public const int RareMaterial = 10081;
+
+    private const int MostTorches = 9;
+
+    /// <summary>The latest list; empty before the first. The equipment screen changes what is fitted in place.</summary>
+    public PlayersEquipmentsVO PlayersEquipments { get; private set; } = new();
+
+    public static EquipmentProxy Instance => ProxyManager.GetProxy<EquipmentProxy>()!;
+
+    public EquipmentSacrifyData EquipSacrifydata =>
+        new() { vo = ClassAttributes, mEnable = Fitted.Count() >= (int)EquipmentPart.EP_Max && ClassAttributes.torch < MostTorches };
+
+    /// <summary>Suppress and resist after one more sacrifice.</summary>
+    public EquipmentSacrifyData EquipNextSacrifydata
+    {
+        get
+        {
+            EquipmentSacrifyBaseVO now = ClassAttributes;
+            float scale = now.torch < MostTorches ? GDSProxy.Instance.gdsVO!.equipSacrifyScale!.num1 : 0;
+            GetFittedAttri(out int resistance, out int restriction);
+            return new EquipmentSacrifyData { vo = new() { resist = now.resist + Kept(resistance), suppress = now.suppress + Kept(restriction) } };
+
+            int Kept(int sum) => (int)MathF.Round(scale * sum, MidpointRounding.AwayFromZero);
+        }
+    }
+
+    public EquipmentCleanUpData EquipCleanUpdata => new() { vo = ClassAttributes, mEnable = ClassAttributes.torch > 0 };
+
+    private EquipmentSacrifyBaseVO ClassAttributes => PlayersEquipments.classAttr ?? new EquipmentSacrifyBaseVO();
+
+    private IEnumerable<EquipmentData> Fitted => (PlayersEquipments.equips ?? []).Where(piece => piece.IsFitted(PlayersEquipments.PlayerClass));
+
+    /// <summary>What the fitted pieces give together.</summary>
+    public void GetFittedAttri(out int resistance, out int restriction)
+    {
+        resistance = Fitted.Sum(piece => piece.LevelInfo?.resist ?? 0);
+        restriction = Fitted.Sum(piece => piece.LevelInfo?.suppress ?? 0);
+    }
+
+    /// <param name="requestModule">Where to go with the list; by default to the equipment screen.</param>
+    public void RequestPlayersEquipments(string requestModule = "") =>
+        Post<PlayersEquipmentsVO>(GenDic("EquipmentService.getEquips"), reply => TakeList(reply, requestModule));
+
+    /// <summary>Saves what is fitted, then goes on like <see cref="RequestPlayersEquipments"/>.</summary>
+    public void RequestFitEquipments(string requestModule) =>
+        Post<PlayersEquipmentsVO>(FormWithFitting("EquipmentService.upPartyEquip"), reply => TakeList(reply, requestModule));
+
+    public void RequestUpgradeEquipment(int gid, int commonUsed, int rareUsed)
+    {
+        if (commonUsed == 0 && rareUsed == 0)
+            return;
+        Dictionary<string, string?> form = GenDic("EquipmentService.upgradeEquip");
+        form["gid"] = Utils.IntToString(gid);
+        form["deltaCommonProgress"] = Utils.IntToString(commonUsed);
+        form["deltaRareProgress"] = Utils.IntToString(rareUsed);
+        Post<EquipmentUpgradeVO>(form, reply =>
+        {
+            if (reply.equ is not { } piece)
+                return;
+            piece.fixData();
+            piece.belongsToCurrentClass = piece.equipClass == PlayersEquipments.PlayerClass;
+            SendNotification(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY, reply);
+        });
+    }
+
+    public void RequestResolve(IEnumerable<int> equipsGIDs) => Post<PlayersEquipmentsVO>(FormWith("EquipmentService.resolveEquip", equipsGIDs), reply =>
+    {
+        PlayersEquipments.ResolveEquipment(reply);
+        reply.ResolveGotMaterialA = PlayersEquipments.ResolveGotMaterialA;
+        reply.ResolveGotMaterialB = PlayersEquipments.ResolveGotMaterialB;
+        SendNotification(ApplicationFacade.NOTIFICATION_EQUIPMENT_RESOLVE_REPLY, reply);
+    });
+
+    /// <param name="succeeded">The reply brings no list, so the stored one is out of date from then on.</param>
+    public void RequestSacrify(Action? succeeded = null) => Post<BaseVO>(FormWithFitting("EquipmentService.strengthenEquip"), _ =>
+    {
+        succeeded?.Invoke();
+        EquipmentSacrifyResultView.Show(
+            EquipSacrifydata, EquipNextSacrifydata, () => SendNotification(ApplicationFacade.MODULE_EQUIPMENT_SACRIFY_MANUAL_CLOSE, true));
+    });
+
+    public void RequestCleanUp() => Post<EquipmentCleanUpVO>(FormWithFitting("EquipmentService.decomposeEquip"), _ => ConfirmationExtension
+        .GetConfirmationVOWithOneButton("eq.clear.shardsReturn", Utils.IntToString(ClassAttributes.RawMaterialA))
+        .SetConfirmCallBack(_ => SendNotification(ApplicationFacade.MODULE_EQUIPMENT_CLEANUP_CLOSE, true))
+        .ShowConfirmView());
+
+    private Dictionary<string, string?> FormWithFitting(string action) => FormWith(action, Fitted.Select(piece => piece.gid));
+
+    private Dictionary<string, string?> FormWith(string action, IEnumerable<int> gids)
+    {
+        Dictionary<string, string?> form = GenDic(action);
+        form["gid"] = string.Concat(gids.Select(gid => Utils.IntToString(gid) + ","));
+        return form;
+    }
+
+    private void TakeList(PlayersEquipmentsVO list, string requestModule)
+    {
+        list.fixData();
+        if (list.RawMaterialA < 0)
+            list.RawMaterialA = PlayersEquipments.RawMaterialA;
+        if (list.RawMaterialB < 0)
+            list.RawMaterialB = PlayersEquipments.RawMaterialB;
+        PlayersEquipments = list;
+        if (list.classAttr == null)
+            Log.Error("the classAttr is null from server");
+        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, requestModule.Length > 0 ? requestModule : ApplicationFacade.MODULE_EQUIPMENT_FIT);
+    }
+}

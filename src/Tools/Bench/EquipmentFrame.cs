@@ -1,0 +1,50 @@
+using System.Numerics;
+using Host;
+using LocalServer;
+using LocalServer.Players;
+using SkiaSharp;
+
+namespace Tools.Bench;
+
+/// <summary>A frame of the equipment screen with a full page while a piece is carried about: step and drawing together, without a GPU.</summary>
+internal sealed class EquipmentFrame : Figure
+{
+    private const int WarmFrames = 60;
+    private const int Frames = 300;
+
+    public override string Name => "equipment_frame";
+
+    public override bool StartsGame => true;
+
+    public override double Measure()
+    {
+        var server = new GameServer(new ServerOptions());
+        server.Trouble.SignInAs = StartingState.Rich;
+        using var host = new GameHost(new HostOptions { Server = new LocalLink(server) });
+        host.StartGame(isPrivacyAgreed: true);
+        host.WaitForHome();
+        host.Open(ApplicationFacade.MODULE_EQUIPMENT);
+        host.Step(2);
+
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        Vector2 start = World.Root.GetAll<EquipmentPage>()[0].FirstSlot!.Get<TouchBox>()!.ScreenBox.Center;
+        var samples = new Samples();
+        for (int frame = 0; frame < WarmFrames + Frames; frame++)
+        {
+            Pointer.Feed(start + new Vector2(8, -3) * (frame % 100), true);
+            if (frame < WarmFrames)
+                Frame();
+            else
+                samples.Time(Frame);
+        }
+
+        return samples.Median;
+
+        void Frame()
+        {
+            host.Step();
+            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+        }
+    }
+}
