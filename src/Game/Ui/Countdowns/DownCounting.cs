@@ -5,9 +5,9 @@ public class DownCounting : Component
 {
     private int mCountdown;
 
-    // Apart, for their sum is rounded and may lose a second at once.
+    // Not their sum, of which rounding may leave a second less at the very start.
     private float mStart;
-    private int mLength;
+    private int mSeconds;
 
     private float mDelta;
 
@@ -29,11 +29,11 @@ public class DownCounting : Component
     [SetByCode, NotCopied]
     public int timeSecs
     {
-        get => Math.Max(0, (int)(mLength - (Clock.RealTime - mStart)));
+        get => Math.Max(0, (int)(mSeconds - (double)(Clock.RealTime - mStart)));
         set
         {
             mCountdown = Math.Max(value, 1);
-            (mStart, mLength) = (Clock.RealTime, Math.Max(value, 0));
+            (mStart, mSeconds) = (Clock.RealTime, Math.Max(value, 0));
             mDelta = 1;
         }
     }
