@@ -1,4 +1,4 @@
-namespace Game.Social.Inbox;
+namespace Game.Social.Inbox.Widgets;
 
 /// <summary>The badge with the number of unread mails.</summary>
 public class InboxTip : Component
@@ -8,7 +8,13 @@ public class InboxTip : Component
     public Label number = null!;
 
     /// <summary>New players get their mail after the first part of the tutorial.</summary>
-    public void SetContent(PlayerInfo? player) => updateNumber(FTEProxy.IsStageComplete(0) ? player?.newMail ?? 0 : 0);
+    public void SetContent(PlayerInfo? player)
+    {
+        if (!FTEProxy.IsStageComplete(0))
+            updateNumber(0);
+        else if (player is { newMail: >= 0 })
+            updateNumber(player.newMail);
+    }
 
     public void updateNumber(int count)
     {
