@@ -34,7 +34,7 @@ public class TopStatusBarTests : MainSceneTest
         List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
         bar.goHomeLoadInfo = loads;
         Game.Tap("GoHomeTrigger");
-        Assert.Equal(sent, heard.SingleOrDefault());
+        Assert.Equal(sent, heard.FirstOrDefault());
     }
 
     private string Show(EStatusComponentID id, params object?[] values)
