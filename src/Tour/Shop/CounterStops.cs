@@ -82,7 +82,7 @@ public sealed class CounterStops
     private static void Rules(Visit visit)
     {
         Bid(visit);
-        visit.Tap("PlaceBid").WaitFor("@auction.auctionrules");
+        visit.Tap("PlaceBid").WaitFor("@common.cancel");
     }
 
     [Stop("auction.rewards", Moment = "auction")]

@@ -106,6 +106,17 @@ public sealed class WorkshopStops
             visit.Tap<UICardPageItem>(IsFree);
     }
 
+    [Stop("sell.classic")]
+    private static void ClassicSale(Visit visit)
+    {
+        SellCardMediator.useOldSellCard = true;
+        visit.Menu("upgrade").Tap("Sell").See<EvolveSellView>().Wait(1);
+        visit.Game.Drag(visit.Find<EvolveSellView>().cardPicker.grid.elements[0].Get<CardListItem>()!, new Vector2(0, 300));
+    }
+
+    [Stop("enhance.list")]
+    private static void FeederList(Visit visit) => visit.Show("Gallery/FollowerSlot").Tap(() => visit.Find<FollowerSlot>().mask);
+
     [Stop("foil")]
     private static void Foil(Visit visit) => visit.Menu("upgrade").Tap("Foil").See<CardFoilView>();
 

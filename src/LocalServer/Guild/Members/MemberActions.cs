@@ -102,7 +102,7 @@ public static class MemberActions
         reply["guildInfo"] = GuildReply.Info(request.Player, guild);
     }
 
-    private static JsonObject Describe(Request request, GuildMember member)
+    internal static JsonObject Describe(Request request, GuildMember member)
     {
         var face = Faces.Find(request, member.Uid)!;
         return new JsonObject
