@@ -6,7 +6,7 @@ namespace Engine.Tests.Views;
 public class ViewCheckerTests : ViewTest
 {
     [Theory]
-    [InlineData("""<ShopWiev/>""", "There is no class or look ShopWiev. Did you mean StallView?")]
+    [InlineData("""<StallWiev/>""", "There is no class or look StallWiev. Did you mean StallView?")]
     [InlineData("""<ShopRow scale="big"/>""", """scale="big" should be a Single""")]
     [InlineData("""<Sprite kind="square"/>""", """Kind="square" should be one of Simple, Sliced, Tiled, Filled""")]
     [InlineData("""<Sprite color="reddish"/>""", """Color="reddish" should be a colour: "#FFE9A0" or a name from the looks""")]
