@@ -13,7 +13,7 @@ public class DailyQuestMediator : GameModuleMediator
         view.actionHandler = this;
     }
 
-    private static bool MayShow => !FTEProxy.IsInFTEStage();
+    private static bool MayShow => !FTEProxy.IsInFTEStage() && !OfferToolView.IsInAnimation;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DAILY_QUEST;
 
