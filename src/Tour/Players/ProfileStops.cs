@@ -31,6 +31,20 @@ public sealed class ProfileStops
         visit.See<PlayerInfoView>();
     }
 
+    [Stop("profile.other.fight", Player = StartingState.Settled)]
+    private static void Fight(Visit visit)
+    {
+        Other(visit);
+        visit.Menu("other.pk").See<VersusAnimView>().Wait(3);
+    }
+
+    [Stop("profile.other.write")]
+    private static void Write(Visit visit)
+    {
+        Other(visit);
+        visit.Menu("other.compose").WaitFor(() => ProxyManager.GetProxy<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_COMPOSE_MAIL);
+    }
+
     [Stop("profile.points")]
     private static void Points(Visit visit)
     {

@@ -1,7 +1,7 @@
 namespace Engine.Tests.Views;
 
 /// <summary>A screen as the game has them.</summary>
-public class ShopView : Component
+public class StallView : Component
 {
     public Sprite closeButton = null!;
     public List<Sprite> stars = [];
