@@ -72,7 +72,7 @@ internal static class Reply
         if (changed.Contains(nameof(Backpack)))
         {
             var backpack = player.Section<Backpack>();
-            reply["items_changed"] = Wire.List(backpack.Changed.Select(item => backpack.Describe(player.World, item, request.Language)));
+            reply["items_changed"] = Wire.List(backpack.Changed.Select(item => backpack.Describe(player, item, request.Language)));
         }
 
         if (changed.Contains(nameof(ChatPlace)))

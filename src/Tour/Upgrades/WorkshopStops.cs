@@ -22,8 +22,8 @@ public sealed class WorkshopStops
     {
         Enhance(visit);
         Drop(visit, card => card.level < 30);
-        for (int i = 0; i < 3; i++)
-            visit.Tap<UICardPageItem>(tile => IsFree(tile) && tile.GetInnerData()!.level < 20);
+        for (int i = 0; i < 2; i++)
+            visit.Tap<UICardPageItem>(tile => IsFree(tile) && tile.GetInnerData()!.level < 25);
     }
 
     [Stop("enhance.animation")]
