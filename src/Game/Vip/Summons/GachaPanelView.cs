@@ -14,7 +14,6 @@ public class GachaPanelView : Component
     public GachaAdCard gachaAd = null!;
     public Table itemTable = null!;
     public ScrollPanel dragPanel = null!;
-    public Label gemCount = null!;
     public Label fpCount = null!;
     public Label ticketsCount = null!;
     public DeckStatus deckStatus = null!;
@@ -122,7 +121,6 @@ public class GachaPanelView : Component
 
     private void ShowHoldings()
     {
-        gemCount.Text = Held("gems");
         fpCount.Text = Held("friendpoint");
         ticketsCount.Text = Held(SummonCost.SummonStone);
         deckStatus.UpdateCardNum();

@@ -29,9 +29,9 @@ public static class BoxActions
     [Action("GachaService.resetBoxGacha")]
     public static void Refill(Request request, JsonObject reply) => Open(request, "gachaId").Box.Refill();
 
-    private static (Offer Offer, LootBox Box) Open(Request request, string parameter)
+    private static (SummonOffer Offer, LootBox Box) Open(Request request, string parameter)
     {
-        var offer = Offer.Require(request.Player, request.Int(parameter), OfferKind.Box);
+        var offer = SummonOffer.Require(request.Player, request.Int(parameter), OfferKind.Box);
         return (offer, request.Player.Section<Summoner>().ProgressIn(offer, request.Now).Box);
     }
 }

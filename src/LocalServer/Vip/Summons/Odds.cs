@@ -28,7 +28,7 @@ public static class Odds
     /// <summary>"3 stars 60%", and so on up to the best.</summary>
     public static string Text(Request request, string table) => string.Join("   ", ByStars(request.World, table)
         .OrderBy(group => group.Key)
-        .Select(group => request.Fill("gacha.odds.entry", group.Key, Percent(group.Sum(card => card.Chance)))));
+        .Select(group => request.Fill("gacha.chance", group.Key, Percent(group.Sum(card => card.Chance)))));
 
     public static string Percent(double chance) => (chance * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%";
 

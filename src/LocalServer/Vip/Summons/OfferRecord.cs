@@ -15,7 +15,7 @@ internal static class OfferRecord
     /// <summary>An offer whose best cards have no more stars than this is named by its best, any other by its least.</summary>
     private const int HumbleStars = 4;
 
-    public static JsonObject Describe(Request request, Offer offer)
+    public static JsonObject Describe(Request request, SummonOffer offer)
     {
         var groups = Odds.ByStars(request.World, offer.Table);
         var record = new JsonObject
@@ -48,19 +48,19 @@ internal static class OfferRecord
         return new JsonObject { ["costType"] = price[..colon], ["costCount"] = price[(colon + 1)..] };
     }
 
-    private static void AddTier(Request request, Offer offer, List<IGrouping<int, LootChance>> groups, JsonObject record)
+    private static void AddTier(Request request, SummonOffer offer, List<IGrouping<int, LootChance>> groups, JsonObject record)
     {
         const int greatStars = 6;
         double great = groups.Where(group => group.Key >= greatStars).Sum(group => group.Sum(card => card.Chance));
         record["isTireSommon"] = true;
-        record["tierStr"] = request.Fill("gacha.tier.step", offer.Tier, Offer.TierCount);
+        record["tierStr"] = request.Fill("gacha.tier.step", offer.Tier, SummonOffer.TierCount);
         record["tierCardName"] = request.Fill("gacha.tier.cards", offer.Times);
         record["tierDropRateStrUp"] = request.Fill("gacha.tier.rate", greatStars, Odds.Percent(great));
         record["tierRewards"] = Entries(request.World, offer.Gifts);
         record["tierCountDown"] = offer.PeriodAt(request.Now).Left(request.Now);
     }
 
-    private static void AddBox(Request request, Offer offer, JsonObject record)
+    private static void AddBox(Request request, SummonOffer offer, JsonObject record)
     {
         int left = request.Player.Section<Summoner>().ProgressIn(offer, request.Now).Box.Left(offer.Table);
         record["isBoxGacha"] = true;

@@ -13,7 +13,7 @@ public static class SummonActions
     [Action("GachaService.getGacha")]
     public static void List(Request request, JsonObject reply)
     {
-        var offers = Offer.For(request.Player).Where(offer => offer.Kind != OfferKind.Wheel);
+        var offers = SummonOffer.For(request.Player).Where(offer => offer.Kind != OfferKind.Wheel);
         var cardOfTheDay = Loot.Roll("summon.banner", request.Server.Luck("summon.banner", request.Today))[0];
         reply["gacha"] = Wire.List(offers.Select(offer => OfferRecord.Describe(request, offer)));
         reply["banner"] = new JsonArray(new JsonObject { ["card"] = new OwnedCard { Id = cardOfTheDay.Id }.ToJson(request.World) });
@@ -24,7 +24,7 @@ public static class SummonActions
     public static void Summon(Request request, JsonObject reply)
     {
         var player = request.Player;
-        var offer = Offer.Require(player, request.Int("gachaId"), OfferKind.Plain, OfferKind.Tiers);
+        var offer = SummonOffer.Require(player, request.Int("gachaId"), OfferKind.Plain, OfferKind.Tiers);
         Press(request, offer, reply);
         if (offer.Kind != OfferKind.Tiers)
             return;
@@ -32,7 +32,7 @@ public static class SummonActions
         player.Give(offer.Gifts);
         player.Section<Summoner>().ProgressIn(offer, request.Now).Presses++;
         reply["rewardItems"] = OfferRecord.Entries(request.World, offer.Gifts);
-        reply["nextTier"] = OfferRecord.Describe(request, offer.AtTier(offer.Tier % Offer.TierCount + 1));
+        reply["nextTier"] = OfferRecord.Describe(request, offer.AtTier(offer.Tier % SummonOffer.TierCount + 1));
     }
 
     /// <summary>The odds are those of the summon that is tried again, whatever target the client names now.</summary>
@@ -43,7 +43,7 @@ public static class SummonActions
     [Action("GachaService.getTargetGacha")]
     public static void ListTargets(Request request, JsonObject reply)
     {
-        var offer = Offer.Require(request.Player, request.Int("gachaId"), OfferKind.Plain, OfferKind.Wheel);
+        var offer = SummonOffer.Require(request.Player, request.Int("gachaId"), OfferKind.Plain, OfferKind.Wheel);
         Refusal.Unless(offer.Rate > 1, ErrorCode.NotThere);
         reply["cardIds"] = Wire.List(CardsOf(offer).Select(id => id.ToString(CultureInfo.InvariantCulture)));
     }
@@ -55,7 +55,7 @@ public static class SummonActions
     [RewardPreview(OfferRecord.PreviewType)]
     public static RewardPreview? Preview(Request request, int offerId)
     {
-        if (Offer.For(request.Player).FirstOrDefault(offer => offer.Id == offerId && offer.Kind != OfferKind.Box) is not { } offer)
+        if (SummonOffer.For(request.Player).FirstOrDefault(offer => offer.Id == offerId && offer.Kind != OfferKind.Box) is not { } offer)
             return null;
         return new RewardPreview(Odds.Text(request, offer.Table), Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
         {
@@ -73,7 +73,7 @@ public static class SummonActions
     }
 
     /// <summary>Charges one press, draws its cards with the request's target and gives them.</summary>
-    internal static int[] Press(Request request, Offer offer, JsonObject reply)
+    internal static int[] Press(Request request, SummonOffer offer, JsonObject reply)
     {
         int target = request.IntOr("targetId", 0);
         Refusal.Unless(target == 0 || (offer.Rate > 1 && CardsOf(offer).Contains(target)), ErrorCode.NotThere);
@@ -84,5 +84,5 @@ public static class SummonActions
         return cards;
     }
 
-    private static IEnumerable<int> CardsOf(Offer offer) => Loot.Preview(offer.Table).Select(chance => chance.Goods.Id).Distinct();
+    private static IEnumerable<int> CardsOf(SummonOffer offer) => Loot.Preview(offer.Table).Select(chance => chance.Goods.Id).Distinct();
 }

@@ -23,7 +23,7 @@ public sealed class Summoner
     }
 
     /// <summary>Begins anew with each edition of the offer.</summary>
-    public Run ProgressIn(Offer offer, long now)
+    public Run ProgressIn(SummonOffer offer, long now)
     {
         long edition = offer.PeriodAt(now).Edition;
         if (Runs.GetValueOrDefault(offer.Id)?.Edition != edition)
@@ -32,7 +32,7 @@ public sealed class Summoner
     }
 
     /// <summary>Gives the cards of a press and writes them into the reply.</summary>
-    public void Deliver(Player player, Offer offer, int target, IReadOnlyList<int> cards, JsonObject reply)
+    public void Deliver(Player player, SummonOffer offer, int target, IReadOnlyList<int> cards, JsonObject reply)
     {
         int retries = offer.AllowsRetry ? VipLevel.Of(player)?.Retries ?? 0 : 0;
         Last = new Press { Offer = offer.Id, Table = offer.Table, Target = target, Rate = offer.Rate, RetriesLeft = retries, Retries = retries };

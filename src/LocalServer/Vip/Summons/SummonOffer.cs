@@ -5,12 +5,12 @@ namespace LocalServer.Vip.Summons;
 
 /// <summary>A line of offers.table.</summary>
 /// <param name="Line">Its line in the calendar; null for an offer that stays.</param>
-public sealed record Offer(
+public sealed record SummonOffer(
     int Id, string Key, OfferKind Kind, string[] Costs, int Times, bool IsPartial, int Rate, bool AllowsRetry, string? Line, int Page)
 {
     private static readonly DataRow[] Tiers = [.. DataRow.Read(DataFiles.PathOf("Vip", "tiers.table"))];
 
-    public static IReadOnlyList<Offer> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Vip", "offers.table")).Select(row => new Offer(
+    public static IReadOnlyList<SummonOffer> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Vip", "offers.table")).Select(row => new SummonOffer(
         row.Number("id"), row["key"], row.Choice<OfferKind>("kind"), row["cost"].Split(','), row.Number("times"), row.Number("partial") == 1,
         row.Number("rate"), row.Number("retry") == 1, row["calendar"] == "-" ? null : row["calendar"], row.Number("page")))];
 
@@ -25,11 +25,11 @@ public sealed record Offer(
     public string Table => Tier == 0 ? $"summon.{Key}" : FormattableString.Invariant($"summon.{Key}.{Tier}");
 
     /// <summary>The offers that run now, each as it stands for this player.</summary>
-    public static IEnumerable<Offer> For(Player player) =>
+    public static IEnumerable<SummonOffer> For(Player player) =>
         All.Where(offer => offer.Line == null || Calendar.At(offer.Line, player.Now).IsRunning).Select(offer => offer.AsFor(player));
 
     /// <summary>The running offer of this id and one of these kinds, or a refusal.</summary>
-    public static Offer Require(Player player, int id, params OfferKind[] kinds)
+    public static SummonOffer Require(Player player, int id, params OfferKind[] kinds)
     {
         Refusal.Unless(All.Any(offer => offer.Id == id && kinds.Contains(offer.Kind)), ErrorCode.NotThere);
         return For(player).FirstOrDefault(offer => offer.Id == id) ?? throw new Refusal(ErrorCode.NotRunning);
@@ -37,7 +37,7 @@ public sealed record Offer(
 
     public Period PeriodAt(long now) => Line == null ? default : Calendar.At(Line, now);
 
-    public Offer AtTier(int step)
+    public SummonOffer AtTier(int step)
     {
         var row = Tiers[step - 1];
         return this with { Tier = step, Costs = row["cost"].Split(','), Times = row.Number("times"), Gifts = Goods.List(row["rewards"]) };
@@ -57,6 +57,6 @@ public sealed record Offer(
         return Times;
     }
 
-    private Offer AsFor(Player player) =>
+    private SummonOffer AsFor(Player player) =>
         Kind == OfferKind.Tiers ? AtTier(player.Section<Summoner>().ProgressIn(this, player.Now).Presses % TierCount + 1) : this;
 }
