@@ -8,7 +8,10 @@ public static class DuelHabits
     private const string Answer = "duel.answer";
 
     /// <summary>An inhabitant declines a party that is more than so many times as strong.</summary>
-    private const double Courage = 1.5;
+    private const double Courage = 1.3;
+
+    /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
+    private const int GoldPerLevel = 2_000;
 
     /// <summary>So many matches of inhabitants are set at a time, the last one at most so far ahead.</summary>
     private const int MatchesOnShow = 6, LatestMatch = 30 * Calendar.Minute;
@@ -36,7 +39,7 @@ public static class DuelHabits
 
         var rival = turn.Other(duel.Rival.Uid);
         var party = Parties.Current(rival);
-        if (turn.Find<DuelSides>(duel.Id)!.Challenger.Party.Strength > party.Strength * Courage)
+        if (turn.Find<DuelSides>(duel.Id)!.Challenger.Party.Strength > party.Strength * Courage || !Dares(rival, duel.Stake.Gold))
             DuelHall.CallOff(turn, duel, "duel_declined");
         else
             DuelHall.Accept(rival, duel, party);
@@ -72,6 +75,8 @@ public static class DuelHabits
         int Part(int unit, int highest) => unit * turn.Random.Next(1, highest / PartOfMostBet / unit + 1);
     }
 
+    private static bool Dares(Player inhabitant, int gold) => gold <= inhabitant.Section<Progress>().Level * GoldPerLevel;
+
     private static void SetMatch(Turn turn, int untilFought)
     {
         if (Inhabitants.Pick(turn, face => face.HasUnlocked(Feature.Duels)) is { } rival && FindMatch(rival) is { } challenger)
@@ -94,7 +99,7 @@ public static class DuelHabits
         var luck = challenger.Turn.Random;
         var least = Stake.ChallengeLimits(Knight.Look(challenger.Turn, challenger.Uid).Level).Least;
         int times = luck.Next(1, MostTimesLeast + 1);
-        var stake = luck.Next(2) == 0 ? new Stake(least.Coins * times, 0) : new Stake(0, least.Gold * times);
+        var stake = luck.Next(2) == 0 && Dares(challenger, least.Gold * times) ? new Stake(0, least.Gold * times) : new Stake(least.Coins * times, 0);
         return DuelHall.Challenge(challenger, rival, stake, Parties.Current(challenger));
     }
 }
