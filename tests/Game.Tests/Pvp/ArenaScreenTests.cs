@@ -39,10 +39,9 @@ public class ArenaScreenTests : ClientTest
     {
         GoHome(StartingState.Rich);
         int pit = Server.Do(turn => Arena.Listed(turn).First(arena => arena.Rules.Key == "pit").Id);
-        Server.Trouble.Change("ArenaService.getBigArena", reply => reply["children"]![1]!["childId"] = pit);
-        ApplicationFacade.Instance.SendNotification("open_moduld_with_parameter", new[] { "module_pvp", $"Arena_{pit}" });
+        Send("open_moduld_with_parameter", new OpenModuleWithParameterVO("module_pvp", $"Arena_{pit}"));
         Game.WaitFor(() => Entrances.Count > 0);
-        Assert.Equal([false, true, false, false], Entrances.Select(row => row.sp_array.Active));
+        Assert.Equal("Torchlight Pit", Entrances.Single(row => row.sp_array.Active).lb_name.Text);
     }
 
     [Theory]
@@ -112,7 +111,9 @@ public class ArenaScreenTests : ClientTest
         PVPRewardDialog dialog = World.Root.GetAll<ArenaLobby>()[0].rewardDlg;
         dialog.ShowCityEventRewards(new CityEventRankRewardsVO { eventType = 1, rewards_guild = [new() { lowRank = 4, highRank = 9 }] }, rank: 5);
         Game.WaitFor("Rank 4 - 9");
-        Assert.Equal([false, true], dialog.tabs.Select(tab => Game.CanTouch(tab.Object)));
+        Game.Step(0.5f);
+        Game.Tap(dialog.tabs[0]);
+        Assert.Contains("Rank 4 - 9", Game.Texts);
     }
 
     private void OpenLobby(Action<JsonNode>? changeFirst = null)

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Deeds;
 using LocalServer.People;
 using LocalServer.Pvp.Arenas;
 using LocalServer.Social.Post;
@@ -52,12 +53,12 @@ public sealed class ArenaTests : IAsyncDisposable
         for (int battle = 1; battle <= 15; battle++)
         {
             await Post("battle", ("rival", await NextRival()));
-            Assert.Equal(Math.Max(0, battle - 5), player.Now.Tally(Deeds.Deed.ItemSpent, subject: ArenaRules.Ticket));
+            Assert.Equal(Math.Max(0, battle - 5), player.Now.Tally(Deed.ItemSpent, subject: ArenaRules.Ticket));
         }
 
         Assert.Equal(ArenaError.NoBattlesLeft, await Code("battle", ("rival", await NextRival())));
         Assert.True(Tickets < tickets);
-        Assert.InRange(player.Now.Tally(Deeds.Deed.ArenaWon), 5, 13);
+        Assert.InRange(player.Now.Tally(Deed.ArenaWon), 5, 13);
     }
 
     [Fact]
@@ -69,10 +70,10 @@ public sealed class ArenaTests : IAsyncDisposable
         int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
 
         // Three squads stand; the third victory finds the pool empty.
-        Assert.Equal([20, 9, 2, 20, 51], await BeatTheWeakest());
-        Assert.Equal([20, 9, 5, 20, 54], await BeatTheWeakest());
+        Assert.Equal("20, 9, 2, 20, 51", await BeatTheWeakest());
+        Assert.Equal("20, 9, 5, 20, 54", await BeatTheWeakest());
         player.Change(p => p.Section<ArenaCareer>().Draw(1000, p.Now));
-        Assert.Equal([20, 9, 8, 0, 37], await BeatTheWeakest());
+        Assert.Equal("20, 9, 8, 0, 37", await BeatTheWeakest());
         Assert.Equal(142, (int)(await Post("getRankList"))["self"]!["points"]!);
         Assert.Equal(gold + 1200, player.Now.Section<Purse>()[PlayerValue.Gold]);
 
@@ -92,7 +93,7 @@ public sealed class ArenaTests : IAsyncDisposable
         var after = Uids(await Post("refreshSmallArena"));
 
         Assert.Equal(3, after.Except(before).Count());
-        Assert.Equal(price, player.Now.Tally(Deeds.Deed.GemsSpent));
+        Assert.Equal(price, player.Now.Tally(Deed.GemsSpent));
 
         static List<string> Uids(JsonObject room) => [.. room["rivals"]!.AsArray().Select(rival => (string)rival!["uid"]!)];
     }
@@ -110,11 +111,11 @@ public sealed class ArenaTests : IAsyncDisposable
     private async Task<string> NextRival() =>
         (string)(await Post("enterSmallArena"))["rivals"]!.AsArray().First(rival => (int)rival!["status"]! == 0)!["uid"]!;
 
-    private async Task<int[]> BeatTheWeakest()
+    private async Task<string> BeatTheWeakest()
     {
         int weakest = Faces.All(player.Now.Turn).MinBy(face => face.Strength)!.Uid;
         player.Change(p => p.Section<ArenaCareer>().Runs[arenaId].Rivals[0] = new ArenaRun.Rival { Uid = weakest, Grade = 1 });
-        return [.. (await Post("battle", ("rival", $"{weakest}")))["thirdResult"]!.AsArray().Select(row => (int)row!["point"]!)];
+        return string.Join(", ", (await Post("battle", ("rival", $"{weakest}")))["thirdResult"]!.AsArray().Select(row => (int)row!["point"]!));
     }
 
     private async Task<int?> Code(string action, params (string, string)[] more) => (int?)(await Post(action, more))["code"];

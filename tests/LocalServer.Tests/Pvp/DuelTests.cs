@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Decks;
+using LocalServer.Deeds;
 using LocalServer.People;
 using LocalServer.Pvp.Duels;
 using LocalServer.Social.Post;
@@ -52,7 +53,7 @@ public sealed class DuelTests : IAsyncDisposable
             await Challenge(ann, how == "lapses" ? bob.Uid : Bronze(ann).MinBy(face => face.Strength)!.Uid);
         }
 
-        Assert.Equal(5, ann.Now.Tally(Deeds.Deed.ItemSpent, subject: Stake.Coin));
+        Assert.Equal(5, ann.Now.Tally(Deed.ItemSpent, subject: Stake.Coin));
         server.Game.Skip(2 * Calendar.Day);
         Assert.All(new[] { ann, bob, cid }, player => Assert.Equal(default, Balance(player)));
         Assert.Equal(DuelError.NoSuchChallenge, (int)(await Post(bob, "toFight", ("rival", $"{ann.Uid}"), Deck(bob)))["code"]!);
@@ -123,7 +124,7 @@ public sealed class DuelTests : IAsyncDisposable
         var sent = now.Section<Mailbox>().Attachments.Where(gift => gift.Source.StartsWith("duel_", StringComparison.Ordinal))
             .SelectMany(gift => Goods.List(gift.Goods)).ToLookup(goods => goods.Type, goods => goods.Count);
         return new Stake(
-            sent[GoodsType.Item].Sum() - now.Tally(Deeds.Deed.ItemSpent, subject: Stake.Coin), sent[GoodsType.Value].Sum() - now.Tally(Deeds.Deed.GoldSpent));
+            sent[GoodsType.Item].Sum() - now.Tally(Deed.ItemSpent, subject: Stake.Coin), sent[GoodsType.Value].Sum() - now.Tally(Deed.GoldSpent));
     }
 
     private static async Task<string> Match(TestPlayer challenger, TestPlayer rival)
