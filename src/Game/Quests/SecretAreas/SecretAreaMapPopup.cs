@@ -42,12 +42,4 @@ public class SecretAreaMapPopup : Component
     private void OnConfirm() => actionHandler?.handleAction(actionConfirm);
 
     private void OnClose() => actionHandler?.handleAction(SecretAreaConstants.AC_MAP_PROMPT_POP);
-
-    private void OnBack()
-    {
-        if (buttonClose.Active)
-            OnClose();
-        else
-            OnConfirm();
-    }
 }
