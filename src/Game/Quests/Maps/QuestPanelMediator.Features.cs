@@ -7,6 +7,7 @@ public partial class QuestPanelMediator
     [
         ApplicationFacade.GUILD_BOSS_LIST,
         ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST,
+        ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST_REPLY,
         ApplicationFacade.CITY_EVENT_GET_LEADERBOARD,
         ApplicationFacade.GET_CITY_EVENT_BOSS_LIST,
         ApplicationFacade.WORLD_BOSS_GET_LIST,
@@ -24,6 +25,9 @@ public partial class QuestPanelMediator
                 break;
             case (ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST, { } eventId):
                 QuestProxy.Instance?.GetCityEventRankRewards(eventId.ToString());
+                break;
+            case (ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST_REPLY, CityEventRankRewardsVO tiers):
+                view.ShowRankRewardsList(tiers);
                 break;
             case (ApplicationFacade.CITY_EVENT_GET_LEADERBOARD, _):
                 QuestProxy.Instance?.GetCityEventLeadBoard(currentQuestId);

@@ -19,6 +19,8 @@ public class QuestPanelView : Component
     public ViewObject? worldBossDetails;
     public ViewObject? guildBossList;
 
+    public PVPRewardDialog cityEventRewards = null!;
+
     [SetByCode] public IActionHandler? actionHandler;
 
     public void ShowMapList(List<QuestMapVO> maps, string? focus)
@@ -59,6 +61,14 @@ public class QuestPanelView : Component
         areaList.SetActive(false);
         shade.Active = true;
         QuestGuests.Show(guildBossList, bosses);
+    }
+
+    public void ShowRankRewardsList(CityEventRankRewardsVO tiers)
+    {
+        if (tiers.logicCode != ELogicCode.DEFAULT)
+            CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: true, bIsInMapArea: true);
+        else
+            cityEventRewards.ShowCityEventRewards(tiers, cityEventDetails?.Get<CityEventCityDetailsView>()?.CurrentRank ?? 0);
     }
 
     protected override void Created() => cityDetails.Claimed += mapId => actionHandler?.handleAction("claim", mapId, this);
