@@ -13,6 +13,16 @@ public sealed record VipLevel(
 {
     private const string Yes = "√";
 
+    /// <summary>The level whose benefits the player has now, by what their record tells the client; null without any.</summary>
+    public static VipLevel? Of(Player player)
+    {
+        var info = player.Info();
+        int level = NumberOf(info["VIPLeftSecs"]) > 0 ? (int)NumberOf(info["VIPLV"]) : 0;
+        return player.World.VipLevels.ElementAtOrDefault(level - 1);
+
+        static long NumberOf(JsonNode? node) => node == null ? 0 : System.Text.Json.JsonSerializer.Deserialize<long>(node);
+    }
+
     internal static VipLevel[] Read() => [.. DataRow.Read(DataFiles.PathOf("Vip", "levels.table")).Select(row => new VipLevel(
         row.Number("level"), row.Number("experience"), row.Number("lesson"), row.Number("stamina"), row.Number("mana"),
         row.Number("staminaPace"), row.Number("manaPace"), row.Number("decks"), row.Number("monthlyCard"),

@@ -55,6 +55,9 @@ internal static class Kinds
         ["cardframe"] = new CardFramePainter(),
         ["background"] = new BackgroundPainter(),
         ["worldmap"] = new WorldMapPainter(),
+        ["camp"] = new CampPainter(isAtWar: false),
+        ["battlefield"] = new CampPainter(isAtWar: true),
+        ["building"] = new BuildingPainter(),
         ["cloud"] = new CloudPainter(),
         ["title"] = new TitlePainter(),
     };
