@@ -53,6 +53,13 @@ build() {
     mv "$stamp.begun" "$stamp"
 }
 
+# keep_pictures: lets the servers of tests and shots share what they paint, also with the repository's other work trees.
+keep_pictures() {
+    shared=$(git rev-parse --path-format=absolute --git-common-dir 2>/dev/null) && shared=${shared%/.git} || shared=$PWD
+    export VALMOOR_PAINTED="$shared/out/painted"
+    [ ! -d "$VALMOOR_PAINTED" ] || find "$VALMOOR_PAINTED" -type f -mtime +7 -delete
+}
+
 # is_fresh STAMP: whether no source is newer
 is_fresh() {
     [ -f "$1" ] && [ -z "$(find src tests Directory.* \( -name bin -o -name obj -o -name node_modules -o -name Resources -o -name '*.md' \) -prune \

@@ -79,7 +79,7 @@ internal sealed unsafe class GameProgram : IDisposable
     {
         if (options.View == null)
         {
-            DeepLink.StartWord = options.Place;
+            StartLink.Word = options.Place;
             Scenes.LoadNow(FirstScene);
             return;
         }

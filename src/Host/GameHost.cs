@@ -63,11 +63,15 @@ public sealed partial class GameHost : IDisposable
     public IReadOnlyList<string> Errors => errors;
 
     /// <summary>Begins the game as the program does, with its loading screen.</summary>
-    /// <param name="isPrivacyAgreed">The player has been here some other day, as a guest.</param>
+    /// <param name="isPrivacyAgreed">The player has been here some other day, as a guest, and has rated the game.</param>
     public void StartGame(bool isPrivacyAgreed = false)
     {
         if (isPrivacyAgreed)
+        {
             Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
+            AppRatingMediator.FreezeTime = uint.MaxValue;
+        }
+
         if (Preferences.GetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY) == 1)
             options.Server?.RememberGuest();
         Scenes.LoadNow(FirstScene);

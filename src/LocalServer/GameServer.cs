@@ -150,7 +150,12 @@ public sealed class GameServer : IAsyncDisposable
     });
 
     /// <summary>Does what leads the player to this moment, and moves the server's time forward to it.</summary>
-    public void Reach(string moment, int uid) => new Journey(this, uid).Reach(moment);
+    public void Reach(string moment, int uid)
+    {
+        var journey = new Journey(this, uid);
+        journey.Reach(moment);
+        journey.Do(LoginBonus.SkipToday);
+    }
 
     /// <summary>Puts the server's time ahead of its clock for good, and runs the agenda up to then.</summary>
     public void Skip(long seconds)

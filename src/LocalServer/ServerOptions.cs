@@ -38,5 +38,11 @@ public sealed record ServerOptions
     /// </summary>
     public Func<PlatformIdentity, bool> ConfirmsIdentity { get; init; } = _ => false;
 
+    /// <summary>Likewise, whether the player with this uid has finished a quest of the platform's game service.</summary>
+    public Func<int, string, bool> ConfirmsQuest { get; init; } = (_, _) => false;
+
+    /// <summary>What the deployment's clients put into the hash of such a quest.</summary>
+    public string QuestSalt { get; init; } = "";
+
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 }

@@ -39,8 +39,16 @@ public static class LabConfig
         public static string bundleId = "";
     }
 
+    public static class Analytics
+    {
+        public static string AppId = "";
+        public static string serverUrl = "";
+    }
+
     public static class ZGlobal
     {
+        public static string PushServer = "";
+        public static string QuestSalt = "";
         public static string app_id_games = "";
         public static string GCM_SENDER_ID = "";
         public static string Google_ServiceID = "";

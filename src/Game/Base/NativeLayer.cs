@@ -1,12 +1,12 @@
 namespace Game.Base;
 
 /// <summary>
-/// What the platform offers the game, by the names of its classes. A desktop has few of them; calls of what is missing do
-/// nothing.
+/// What the platform offers the game, by the names of its classes. A desktop has stand-ins for most of them; calls of what
+/// is missing do nothing.
 /// </summary>
 public static class NativeLayer
 {
-    private static Dictionary<string, INativeObject> classes = new()
+    private static Dictionary<string, INativeObject> classes = new(StandIn.All())
     {
         [DesktopPlatform.ClassName] = new DesktopPlatform(),
     };

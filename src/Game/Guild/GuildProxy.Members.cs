@@ -16,7 +16,7 @@ public partial class GuildProxy
     public void inviteJoinGuild(string? playerName, string? uid) =>
         Post<GuildInviteVO>("GuildService.invite", new() { ["name"] = playerName, ["inviteUid"] = uid }, reply => LeaveIfGone(reply.status));
 
-    /// <summary>A practice fight against another member.</summary>
+    /// <summary>A practice fight against another player.</summary>
     public void memberPK(string to, int deckId, ErrorCallBack? failed = null) => Post<PVPInfoVO>(
         "GuildService.memberPK",
         new() { ["to"] = to, ["deckId"] = Utils.IntToString(deckId) },

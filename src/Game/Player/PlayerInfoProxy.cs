@@ -98,7 +98,8 @@ public partial class PlayerInfoProxy() : BaseProxy(NAME)
     private void Take(PlayerInfo player)
     {
         // The first record says how things are, not that they have changed.
-        if (data is { } before)
+        PlayerInfo? before = data;
+        if (before != null)
         {
             if (player.levelup != null)
             {
@@ -117,5 +118,7 @@ public partial class PlayerInfoProxy() : BaseProxy(NAME)
         player.fixData.updateTime = Clock.RealTime;
         Data = player;
         IsDailyRewardActive = player.newPlayerDaily != null;
+        if (before != null && (before.gems, before.worldgems) != (player.gems, player.worldgems))
+            EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS("Recharge", new() { ["old_gems"] = before.gems, ["old_worldgems"] = before.worldgems });
     }
 }

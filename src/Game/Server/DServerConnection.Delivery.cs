@@ -54,6 +54,7 @@ public sealed partial class DServerConnection
 
     private IEnumerator DelayCompleteCallBack<T>(BaseVO reply, List<OTABundleVO> missing, string answer, ServerRequest<T> request)
     {
+        ReportEvents(reply);
         if (missing.Count > 0)
         {
             yield return Wait.Until(() => !artBundles!.IsDownloading);
@@ -69,6 +70,15 @@ public sealed partial class DServerConnection
         {
             Fail(exception, answer, request.Action);
         }
+    }
+
+    /// <summary>Passes on what a reply has to tell the platform's services.</summary>
+    private static void ReportEvents(BaseVO reply)
+    {
+        foreach (GoogleEventVO happened in reply.googleEvents ?? [])
+            ZGoogleService.getInstance().SubmitEvent(happened.eventId, happened.count);
+        if (reply.fbEventName != null)
+            SocialEventLogger.logEvent("Gem_Spend", reply.fbEventValue, new() { ["uid"] = PlayerInfoProxy.GetPlayerInfo()?.uid });
     }
 
     private static void doCallBack<T>(IServerResponse<T>? receiver, BaseVO reply, string answer)

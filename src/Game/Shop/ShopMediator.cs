@@ -1,20 +1,103 @@
 namespace Game.Shop;
 
-/// <summary>The shop. Until its screen is there, it only fetches the items during the boot.</summary>
-[StartupMediator(13)]
-public partial class ShopMediator() : ModuleMediator(NAME)
+/// <summary>Opens the shop with the list that it is sent, and carries out purchases.</summary>
+[StartupMediator(13, ApplicationFacade.MODULE_SHOP)]
+public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "ShopMediator";
 
+    private bool needConfirm;
+
+    private static ItemProxy Items => CommonProxyProvider.ItemProxy!;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_SHOP;
+
     public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST];
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.GET_SHOPLIST_OK,
+        ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA,
+        ApplicationFacade.BUY_ITEM,
+        ApplicationFacade.BUY_ITEM_OK,
+        ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT,
+        ApplicationFacade.USER_INFO_UPDATE,
+        ApplicationFacade.MODULE_OPEN_INVENTORY,
+        ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST,
+    ];
 
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (notification.Name == ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST)
-            CommonProxyProvider.ItemProxy?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.GET_SHOPLIST_OK, ItemsVO reply):
+                needConfirm = ShopView.openIdx == ShopIndex.Guild;
+                if (!isActive)
+                    Push();
+                view.SetContent(reply);
+                UpdateShopViewTopBar();
+                break;
+            case (ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA, _):
+                Items.GetShopList();
+                break;
+            case (ApplicationFacade.BUY_ITEM, BuyItem order):
+                BuyItem(order.shopVo, order.buyCount);
+                break;
+            case (ApplicationFacade.BUY_ITEM_OK, _) when isActive:
+                view.RefreshShopItemContent();
+                UpdateShopViewTopBar();
+                ConfirmationExtension.GetConfirmationVOWithOneButton("item.buySuccess").ShowConfirmView();
+                break;
+            case (ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT, ShopItemBuyVo limit) when isActive:
+                view.RefreshShopPurchaseLimit(limit);
+                break;
+            case (ApplicationFacade.USER_INFO_UPDATE, _) when isPeek:
+                UpdateShopViewTopBar();
+                break;
+            case (ApplicationFacade.MODULE_OPEN_INVENTORY, _):
+                Items.OpenInventory(isPeek ? InventoryChoice.Backpack : InventoryChoice.CardVault);
+                break;
+            case (ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST, _):
+                Items.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
+                break;
+        }
     }
 
-    public override string GetModuleName() => ApplicationFacade.MODULE_SHOP;
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_deck");
+        view.exchangeShopUpdateTip.Active = ProxyManager.GetProxy<PlayerSettingsProxy>()?.IsExchangeshopUpdate == true;
+        if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
+            SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("inventory", 0));
+
+        // The backpack or the gem shop above may have changed what the player owns.
+        view.RefreshShopItemContent();
+        UpdateShopViewTopBar();
+    }
+
+    public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP);
+
+    public void BuyItem(ShopVO entry, int count)
+    {
+        if (needConfirm)
+            ConfirmationExtension.GetConfirmationVO("common.buynow").SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
+        else
+            BuyItemEntity(entry, count);
+    }
+
+    private static void BuyItemEntity(ShopVO entry, int count)
+    {
+        if (PlayerInfoProxy.Instance!.GetResourceByItemCost(entry.itemCost) >= entry.GetTotalPrice(count))
+            Items.BuyItems(entry.GetItemId(), count, entry.shopIndex, ApplicationFacade.BUY_ITEM_OK);
+        else if (entry.itemCost is { IsCostTagPayment: true })
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+        else
+            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
+    }
+
+    private void UpdateShopViewTopBar()
+    {
+        Items.UpdateBossToken();
+        view.RefreshTitleBar();
+    }
 }

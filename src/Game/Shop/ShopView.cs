@@ -1,8 +1,175 @@
+using System.Globalization;
+
 namespace Game.Shop;
 
-/// <summary>The shop.</summary>
-public partial class ShopView
+/// <summary>The shop. Goods, exchanges and cards are tabs of one another; each of the other three is a shop of its own.</summary>
+[StartupView(26, ApplicationFacade.MODULE_SHOP)]
+public class ShopView : Component
 {
-    /// <summary>The tab on which it opens next.</summary>
+    private const int ChipItem = 10129;
+    private const int DuelCoinItem = 10148;
+
+    /// <summary>The <see cref="ShopType"/> on which it opens next.</summary>
     public static int openIdx;
+
+    /// <summary>The entry to scroll to when it opens next, or -1.</summary>
+    public static int focusId = -1;
+
+    public ShopList itemList = null!;
+    public ShopList exchangeList = null!;
+    public LatticesTypeShopTable exchangeShopTable = null!;
+
+    /// <summary>By <see cref="ShopType"/>.</summary>
+    public List<CheckBox> toggleButtons = [];
+
+    public ViewObject exchangeShopUpdateTip = null!;
+    public Label goldCount = null!;
+    public Label fpCount = null!;
+
+    /// <summary>What the present shop takes beside gold and friend points.</summary>
+    public PriceTag tokens = null!;
+
+    private readonly Dictionary<ShopType, List<ShopVO>> dic_shopItemVos = [];
+
+    /// <summary>The tabs that have been filled since the opening; they keep their place.</summary>
+    private readonly HashSet<ShopType> visited = [];
+
+    private ShopType curShopType;
+
+    public enum ShopType
+    {
+        None = -1,
+        Normal,
+        ExchangeItem,
+        Guild,
+        ExchangeCard,
+        SlotMachine,
+        DuelShop,
+    }
+
+    private static ItemProxy Items => CommonProxyProvider.ItemProxy!;
+
+    private List<ShopVO> Entries => dic_shopItemVos[curShopType];
+
+    private ShopList List => curShopType == ShopType.Normal ? itemList : exchangeList;
+
+    public void SetContent(ItemsVO reply)
+    {
+        visited.Clear();
+        dic_shopItemVos.Clear();
+        foreach ((ShopType type, IEnumerable<ShopVO>? entries) in TabsOf(reply))
+            dic_shopItemVos[type] = [.. entries ?? []];
+
+        ShopType tab = TabToOpen();
+        foreach ((int place, CheckBox button) in toggleButtons.Index())
+        {
+            button.SetActive(dic_shopItemVos.ContainsKey((ShopType)place));
+            button.SetSilently(place == (int)tab);
+        }
+
+        SwitchToTab(tab);
+        int focus = Entries.FindIndex(entry => entry.GetItemId() == focusId);
+        if (focus > 0 && tab != ShopType.ExchangeCard)
+            List.ScrollTo(focus);
+        focusId = -1;
+    }
+
+    public void RefreshShopItemContent()
+    {
+        if (dic_shopItemVos.Count == 0)
+            return;
+        if (curShopType == ShopType.ExchangeCard)
+            exchangeShopTable.RefreshContent();
+        else
+            List.RefreshContent();
+    }
+
+    public void RefreshShopPurchaseLimit(ShopItemBuyVo limit)
+    {
+        string? id = limit.itemId?.Split('_').ElementAtOrDefault(1);
+        Entries.Find(entry => Utils.IntToString(entry.GetItemId()) == id)?.bought = limit.bought;
+        RefreshShopItemContent();
+    }
+
+    public void RefreshTitleBar()
+    {
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        goldCount.Text = player.gold.ToString(CultureInfo.InvariantCulture);
+        fpCount.Text = Utils.IntToString(player.friendPoint);
+        var currency = new ItemCost(curShopType switch
+        {
+            ShopType.Guild => "feat:1",
+            ShopType.SlotMachine => $"item:{ChipItem}:1",
+            ShopType.DuelShop => $"item:{DuelCoinItem}:1",
+            _ => $"item:{ItemProxy.BOSSTOKEN_ID}:1",
+        });
+        tokens.Show(currency, PlayerInfoProxy.Instance!.GetResourceByItemCost(currency));
+    }
+
+    private static (ShopType, IEnumerable<ShopVO>?)[] TabsOf(ItemsVO reply) => (ShopType)openIdx switch
+    {
+        ShopType.Guild => [(ShopType.Guild, reply.guildItems)],
+        ShopType.SlotMachine => [(ShopType.SlotMachine, reply.slotMachineItems)],
+        ShopType.DuelShop => [(ShopType.DuelShop, reply.duelShop)],
+        _ =>
+        [
+            (ShopType.Normal, reply.items?.Where(item => item.tag != 0)),
+            (ShopType.ExchangeItem, reply.exchangeItems?.Where(entry => entry.card == null)),
+            (ShopType.ExchangeCard, reply.exchangeItems?.Where(entry => entry.card != null).OrderByDescending(ShareOwned)),
+        ],
+    };
+
+    private static float ShareOwned(ExchangeItemVO entry) => (float)Items.GetItemCount(entry.itemCost!.costId) / entry.itemCost.costCount;
+
+    private static void Explain(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
+
+    /// <summary>Links don't know on which of the two exchange tabs an entry stands.</summary>
+    private ShopType TabToOpen()
+    {
+        ShopType tab = dic_shopItemVos.ContainsKey((ShopType)openIdx) ? (ShopType)openIdx : ShopType.Normal;
+        if (focusId <= 0 || dic_shopItemVos[tab].Exists(entry => entry.GetItemId() == focusId))
+            return tab;
+        return tab switch
+        {
+            ShopType.ExchangeItem => ShopType.ExchangeCard,
+            ShopType.ExchangeCard => ShopType.ExchangeItem,
+            _ => tab,
+        };
+    }
+
+    private void SwitchToTab(ShopType tab)
+    {
+        curShopType = tab;
+        exchangeShopTable.SetActive(tab == ShopType.ExchangeCard);
+        itemList.SetActive(tab == ShopType.Normal);
+        exchangeList.SetActive(tab is not (ShopType.Normal or ShopType.ExchangeCard));
+        if (tab == ShopType.ExchangeItem)
+        {
+            ProxyManager.GetProxy<PlayerSettingsProxy>()?.IsExchangeshopUpdate = false;
+            exchangeShopUpdateTip.Active = false;
+        }
+
+        if (!visited.Add(tab))
+            RefreshShopItemContent();
+        else if (tab == ShopType.ExchangeCard)
+            exchangeShopTable.SetContent(Entries.OfType<ExchangeItemVO>());
+        else
+            List.SetContent(Entries, showsOwned: tab is ShopType.Normal or ShopType.ExchangeItem);
+    }
+
+    private void OnTab(int tab) => SwitchToTab((ShopType)tab);
+
+    private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+
+    private void OnGoldClick() => Explain("chrome.gold.confirmation");
+
+    private void OnFriendPointsClick() => Explain("chrome.charm.confirmation");
+
+    private void OnTokensClick()
+    {
+        if (curShopType == ShopType.DuelShop)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(DuelCoinItem));
+        else if (curShopType != ShopType.SlotMachine)
+            Explain(curShopType == ShopType.Guild ? "gvg.tips.exploit" : "chrome.bossToken.confirmation");
+    }
 }

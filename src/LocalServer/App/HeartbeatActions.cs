@@ -1,3 +1,5 @@
+using LocalServer.Social.Post;
+
 namespace LocalServer.App;
 
 /// <summary>What a client sends by itself while it runs.</summary>
@@ -6,8 +8,13 @@ public static class HeartbeatActions
     private const int LongestLogLine = 200;
 
     [Action("GameService.updateSeed")]
-    public static void UpdateSeed(Request request, JsonObject reply) =>
+    public static void UpdateSeed(Request request, JsonObject reply)
+    {
         reply["chatInfo"] = request.Server.Chat.InfoFor(request.Player);
+        // the player's record has the badge
+        if (request.Player.Section<Mailbox>().TakeNews())
+            request.SendPlayerInfo();
+    }
 
     [Action("GameService.getChatServerInfo")]
     public static void GetChatServerInfo(Request request, JsonObject reply) =>

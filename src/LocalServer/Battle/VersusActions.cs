@@ -42,13 +42,10 @@ public static class VersusActions
         BossScreens.GetValueOrDefault(boss.Mode)?.Invoke(request, boss, reply);
     }
 
-    /// <summary>A friendly match against the current party of another member of the guild.</summary>
+    /// <summary>A friendly match against the current party of another player.</summary>
     [Versus("playerGuild")]
-    public static void MeetComrade(Request request, JsonObject reply)
-    {
-        var comrade = MemberActions.Comrade(request.Player, request.Int("playerGuild"));
-        AddRival(request, Side.Of(comrade), reply, key: "rivalGuild");
-    }
+    public static void MeetFriend(Request request, JsonObject reply) =>
+        AddRival(request, Side.Of(MemberActions.SparringPartner(request, "playerGuild")), reply, key: "rivalGuild");
 
     /// <summary>The player's half of a versus reply: the current party, then the saved ones that may fight.</summary>
     public static void OfferParties(Request request, JsonObject reply)

@@ -14,7 +14,13 @@ internal sealed class ChatVisitor : IDisposable
     private readonly Stream stream;
     private readonly PipeReader reader;
     private readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(
-        new BoundedChannelOptions(MostWaiting) { FullMode = BoundedChannelFullMode.DropOldest, SingleReader = true, AllowSynchronousContinuations = true });
+        new BoundedChannelOptions(MostWaiting)
+        {
+            FullMode = BoundedChannelFullMode.DropOldest,
+            SingleReader = true,
+            // a line is on the stream when Send returns, which hosts with a clock of their own rely on
+            AllowSynchronousContinuations = true,
+        });
 
     public ChatVisitor(Stream stream)
     {

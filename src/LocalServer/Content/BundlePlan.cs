@@ -9,5 +9,5 @@ namespace LocalServer.Content;
 internal sealed record BundlePlan(string State, Action<BundleWriter> Pack)
 {
     /// <summary>The hash by which the bundle is listed before it is made.</summary>
-    public string Hash => DownloadCache.HashOf(Encoding.UTF8.GetBytes(State));
+    public string Hash { get; } = DownloadCache.HashOf(Encoding.UTF8.GetBytes(State));
 }

@@ -22,6 +22,15 @@ internal sealed class ContentServer : IContentHandler, IDisposable
     /// <summary>Development and release clients get the same.</summary>
     private static readonly string[] hotfixFolders = ["hotfix/dev/", "hotfix/prod/"];
 
+    /// <summary>Like the world, its pictures are the same for all servers of a process.</summary>
+    private static readonly Lazy<IShelf[]> pictureShelves = new(() =>
+    {
+        var world = World.World.Load();
+        var maker = new PictureMaker([.. Resources.Folders, .. DataFiles.Folders], Engine.Diagnostics.Log.Info);
+        WorldLooks.AddTo(maker, world);
+        return [new LayeredCardShelf(maker, world), new PictureShelf(maker, world)];
+    });
+
     private readonly GameServer server;
     private readonly Lazy<IShelf[]> shelves;
     private readonly Lazy<BundleStore> store;
@@ -34,13 +43,7 @@ internal sealed class ContentServer : IContentHandler, IDisposable
         {
             string[] gameFolders = [.. Resources.Folders];
             string[] data = [.. DataFiles.Folders];
-            var maker = new PictureMaker([.. gameFolders, .. data], options.Log);
-            WorldLooks.AddTo(maker, server.World);
-            return
-            [
-                new FileShelf(data), new SoundShelf(gameFolders, data, options.Log),
-                new LayeredCardShelf(maker, server.World), new PictureShelf(maker, server.World),
-            ];
+            return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), .. pictureShelves.Value];
         });
         string? folder = options.DataFolder == null ? null : Path.Combine(options.DataFolder, Folder);
         store = new Lazy<BundleStore>(() => new BundleStore(folder, key, options.Log));

@@ -41,7 +41,7 @@ internal sealed class LayeredCardShelf : IShelf
         {
             bundle.Add($"{card}", AssetKind.View, Encoding.UTF8.GetBytes(view));
             foreach (string layer in layers)
-                bundle.AddPicture(layer, maker.Make(NameOf(layer, card), width, height)!);
+                bundle.AddPicture(layer, $"{view} {maker.StateOf(NameOf(layer, card))}", () => maker.Make(NameOf(layer, card), width, height)!);
         });
     }
 

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Engine.Bundles;
 using SkiaSharp;
 
@@ -7,11 +9,36 @@ internal static class PictureFiles
 {
     private const int Quality = 90;
 
-    /// <summary>Packs a picture and disposes of it.</summary>
-    public static void AddPicture(this BundleWriter bundle, string name, SKImage picture)
+    /// <summary>
+    /// Where ./test and ./shot keep what was painted. Their servers forget everything, and painting the same cards for each
+    /// of them would take longer than all else.
+    /// </summary>
+    private static readonly string? folder = Environment.GetEnvironmentVariable("VALMOOR_PAINTED");
+
+    /// <summary>Packs a picture.</summary>
+    /// <param name="state">A text that changes when the picture would come out differently.</param>
+    public static void AddPicture(this BundleWriter bundle, string name, string state, Func<SKImage> paint) =>
+        bundle.Add(name, AssetKind.Picture, string.IsNullOrEmpty(folder) ? Encode(paint) : FindOrEncode(folder, state, paint));
+
+    private static byte[] FindOrEncode(string place, string state, Func<SKImage> paint)
     {
-        using (picture)
-        using (SKData file = picture.Encode(SKEncodedImageFormat.Webp, Quality))
-            bundle.Add(name, AssetKind.Picture, file.ToArray());
+        string file = Path.Combine(place, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(state))));
+        if (File.Exists(file))
+            return File.ReadAllBytes(file);
+
+        byte[] made = Encode(paint);
+        // Other processes may be painting the same picture.
+        string draft = $"{file}.{Guid.NewGuid():N}";
+        Directory.CreateDirectory(place);
+        File.WriteAllBytes(draft, made);
+        File.Move(draft, file, overwrite: true);
+        return made;
+    }
+
+    private static byte[] Encode(Func<SKImage> paint)
+    {
+        using SKImage picture = paint();
+        using SKData file = picture.Encode(SKEncodedImageFormat.Webp, Quality);
+        return file.ToArray();
     }
 }

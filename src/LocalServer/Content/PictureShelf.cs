@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Artwork.Pictures;
 using Engine.Bundles;
 using Engine.Content;
@@ -30,6 +31,7 @@ internal sealed class PictureShelf : IShelf
     ];
 
     private readonly PictureMaker maker;
+    private readonly ConcurrentDictionary<string, BundlePlan?> plans = new();
 
     /// <summary>Picture names as they are spelt, by the path that a client asks for.</summary>
     private readonly Dictionary<string, string> names = new(StringComparer.OrdinalIgnoreCase);
@@ -62,7 +64,9 @@ internal sealed class PictureShelf : IShelf
 
     public IEnumerable<string> Paths => names.Keys;
 
-    public BundlePlan? Find(string path)
+    public BundlePlan? Find(string path) => names.ContainsKey(path) ? plans.GetOrAdd(path, MakePlan) : MakePlan(path);
+
+    private BundlePlan? MakePlan(string path)
     {
         string[] parts = path.Split('/');
         if (parts.Length != 2 || !folders.Contains(parts[0]))
@@ -77,7 +81,7 @@ internal sealed class PictureShelf : IShelf
             : Plan($"{maker.StateOf(name)} {isSmall}", () => maker.Make(name, scale: isSmall ? 0.5f : 1)!);
 
         BundlePlan Plan(string state, Func<SKImage> draw) =>
-            new(state, bundle => bundle.AddPicture(name[(name.LastIndexOf('/') + 1)..], draw()));
+            new(state, bundle => bundle.AddPicture(name[(name.LastIndexOf('/') + 1)..], state, draw));
     }
 
     /// <summary>The recipe that fits best when nobody listed the picture.</summary>

@@ -1,3 +1,5 @@
+using LocalServer.Shop.Payments;
+
 namespace LocalServer.Home;
 
 /// <summary>A chest that is bought once and opens once a day for a week.</summary>
@@ -7,9 +9,6 @@ public sealed class SubscriptionPack
 
     /// <summary>The chest's item id, by which the client draws it too.</summary>
     private const int Chest = 1004;
-
-    /// <summary>The gem product that pays for it.</summary>
-    private const int Product = 7;
 
     private const int Claims = 7;
 
@@ -41,7 +40,7 @@ public sealed class SubscriptionPack
     public JsonObject Describe(Player player) => new()
     {
         ["id"] = Chest,
-        ["pay"] = Product,
+        ["pay"] = GemPackage.Of(PackageKind.Pack).Id,
         ["next"] = Math.Max(NextClaim - player.Now, 0),
         ["leftTimes"] = ClaimsLeft,
         ["active"] = IsActive ? 1 : 0,

@@ -1,3 +1,4 @@
+using LocalServer.Inventory;
 using LocalServer.World;
 
 namespace LocalServer.Home;
@@ -12,9 +13,9 @@ internal static class TutorialStage
     private const int Bits = 31;
     private const int Most = 200;
 
-    private static readonly Lazy<ILookup<int, (int Clan, Goods[] Rewards)>> Rewards = new(() =>
+    private static readonly Lazy<ILookup<int, (int Clan, Goods[] Rewards, Goods[] Vault)>> Rewards = new(() =>
         DataRow.Read(DataFiles.PathOf("Home", "tutorial.table"))
-            .ToLookup(row => row.Number("stage"), row => (row.Number("clan"), Goods.List(row["rewards"]))));
+            .ToLookup(row => row.Number("stage"), row => (row.Number("clan"), Goods.List(row["rewards"]), Goods.List(row["vault"]))));
 
     /// <summary>Marks the stage as finished and pays for it, the first time.</summary>
     public static void Finish(Player player, int stage)
@@ -22,8 +23,12 @@ internal static class TutorialStage
         if (!Mark(player.Section<Profile>(), stage))
             return;
         int clan = player.Section<Profile>().Clan;
-        foreach (var (_, rewards) in Rewards.Value[stage].Where(r => r.Clan == 0 || r.Clan == clan))
+        foreach (var (_, rewards, vault) in Rewards.Value[stage].Where(r => r.Clan == 0 || r.Clan == clan))
+        {
             player.Give(rewards);
+            if (vault.Length > 0)
+                player.Section<CardVault>().Store(vault);
+        }
     }
 
     [StartsWith(StartingState.Settled, Order = -1)]

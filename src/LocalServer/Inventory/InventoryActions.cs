@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using LocalServer.Deeds;
+using LocalServer.Shop.Subscriptions;
 
 namespace LocalServer.Inventory;
 
@@ -12,7 +13,11 @@ public static partial class InventoryActions
     private const string Everything = "*";
 
     [Action("ItemService.getPrivateInventoryEx")]
-    public static void GetBackpack(Request request, JsonObject reply) => Describe(reply, request, request.Player.Section<Backpack>().All);
+    public static void GetBackpack(Request request, JsonObject reply)
+    {
+        Describe(reply, request, request.Player.Section<Backpack>().All.Where(item => item.Id != SubscriptionChest.Item));
+        reply["specialItems"] = SubscriptionChest.Entries(request.Player);
+    }
 
     [Action("PackService.getCardVault")]
     public static void GetCardVault(Request request, JsonObject reply)

@@ -1,5 +1,6 @@
 using LocalServer.Deeds;
 using LocalServer.Guild.Shop;
+using LocalServer.Shop.Counters;
 
 namespace LocalServer.Inventory;
 
@@ -93,9 +94,10 @@ public static class ItemActions
     private static void Describe(Request request, JsonObject reply)
     {
         var backpack = request.Player.Section<Backpack>();
-        reply["items"] = Wire.List(request.World.Items.Select(item => backpack.Describe(request.World, item.Id, request.Language)));
-        foreach (string shop in new[] { "exchangeItems", "slotMachineItems", "duelShop" })
-            reply[shop] = new JsonArray();
+        reply["items"] = Wire.List(request.World.Items.Select(item => backpack.Describe(request.Player, item.Id, request.Language)));
+        reply["exchangeItems"] = Exchanges.List(request.Player, Exchanges.Exchange);
+        reply["slotMachineItems"] = Exchanges.List(request.Player, Exchanges.SlotMachine);
+        reply["duelShop"] = Exchanges.List(request.Player, Exchanges.Duel);
         reply["guildItems"] = GuildShop.List(request.Player);
     }
 }

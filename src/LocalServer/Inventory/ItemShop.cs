@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Deeds;
+using LocalServer.Shop.Counters;
 
 namespace LocalServer.Inventory;
 
@@ -13,7 +14,8 @@ public static class ItemShop
     {
         var item = player.World.Item(itemId);
         Refusal.Unless(item is { IsForSale: true }, ItemError.NotForSale);
-        player.Pay(PriceOf(item.Price, count));
+        var price = PriceOf(item.Price, count);
+        player.Pay(price with { Count = price.Count - count * DailyDeal.DiscountOn(player, item) });
         player.Give(Goods.Item(itemId, count));
         player.Did(Deed.ItemBought, count, itemId);
     }

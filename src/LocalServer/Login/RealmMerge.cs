@@ -75,7 +75,7 @@ internal static class RealmMerge
         return new JsonObject
         {
             ["name"] = player.Section<Profile>().Name,
-            ["leaderCard"] = cards.Leader?.ToJson(player.World),
+            ["leaderCard"] = cards.Avatar?.ToJson(player.World),
             ["level"] = player.Section<Progress>().Level,
             ["world"] = realm,
             ["vipExp"] = 0,

@@ -82,7 +82,7 @@ public sealed class SeasonMove
         var gems = new[] { PlayerValue.Gems, PlayerValue.RealmGems }.Select(v => Goods.Of(v, player.Section<Purse>()[v])).ToArray();
 
         // what was discovered and achieved has been paid
-        player.StartOver(nameof(Handbook), nameof(Achievements));
+        player.StartOver(nameof(Handbook), nameof(Achievements), nameof(Shop.Payments.Purchases));
         Newcomer.Start(player, realm);
         player.Section<Profile>().Name = name;
         player.Section<Purse>().Amounts.Remove(PlayerValue.Gems);

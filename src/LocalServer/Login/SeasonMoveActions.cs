@@ -7,7 +7,14 @@ public static class SeasonMoveActions
     {
         var player = request.Player;
         reply["targets"] = player.Section<SeasonMove>().Describe(player);
-        reply["cards"] = player.Section<CardCollection>().Describe(player);
+
+        // The client refuses cards that are locked or in a party, and those are the ones worth keeping.
+        reply["cards"] = Wire.List(player.Section<CardCollection>().Cards.Select(card =>
+        {
+            var record = card.ToJson(player.World);
+            record["lock_state"] = 0;
+            return record;
+        }));
     }
 
     [Action("MigrationService.apply")]

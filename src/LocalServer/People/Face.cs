@@ -35,7 +35,13 @@ public sealed record Face(int Uid, string Name, int Level, int Clan, int Flag, i
         var face = new Face(
             player.Uid, profile.Name, player.Section<Progress>().Level, profile.Clan, profile.Flag,
             player.Section<Membership>().GuildId, player.Section<Handbook>().Cards.Count);
-        return face.With(Parties.Current(player)) with { HidesName = profile.HidesName };
+        var avatar = player.Section<CardCollection>().Avatar;
+        return face.With(Parties.Current(player)) with
+        {
+            Leader = avatar?.Id ?? 0,
+            IsLeaderFoil = avatar?.IsFoil == true,
+            HidesName = profile.HidesName,
+        };
     }
 
     public bool HasUnlocked(Feature feature) => Level >= Unlocks.LevelOf(feature);

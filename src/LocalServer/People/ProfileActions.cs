@@ -6,7 +6,10 @@ public static class ProfileActions
 {
     /// <summary>What others may see of a player's record.</summary>
     private static readonly string[] Public =
-        ["uid", "name", "worldId", "clan", "flagId", "level", "hero", "leaderCard", "deckRank", "deckATK", "deckHP", "uniqueCards", "dateJoined", "lastLogin"];
+    [
+        "uid", "name", "worldId", "clan", "flagId", "level", "exp", "lastExp", "nextExp", "hero", "leaderCard", "deckRank", "deckATK", "deckHP",
+        "uniqueCards", "longestStreak", "dateJoined", "lastLogin",
+    ];
 
     [Action("UserService.getOtherInfo")]
     public static void GetOtherInfo(Request request, JsonObject reply)

@@ -26,9 +26,12 @@ public sealed class Backpack : IGoodsKeeper
     public void Take(Player player, Goods goods) => Set(goods.Id, this[goods.Id] - goods.Count);
 
     /// <summary>An item as the client lists it, with the player's count of it.</summary>
-    public JsonObject Describe(World.World world, int item, string language)
+    public JsonObject Describe(Player player, int item, string language)
     {
-        var record = world.Item(item)?.ToJson(world, language) ?? new JsonObject { ["itemId"] = item };
+        var data = player.World.Item(item);
+        var record = data?.ToJson(player.World, language) ?? new JsonObject { ["itemId"] = item };
+        if (data != null)
+            Shop.Counters.DailyDeal.AddTo(player, data, record);
         record["itemCount"] = this[item];
         return record;
     }

@@ -14,11 +14,18 @@ public sealed class CardCollection : IGoodsKeeper
 
     public int Limit { get; set; } = PlayerLevel.At(1).CardRoom;
 
-    /// <summary>The card whose picture stands for the player.</summary>
+    /// <summary>The leader of the current party.</summary>
     public int LeaderGid { get; set; }
 
     [JsonIgnore]
     public OwnedCard? Leader => Cards.Find(c => c.Gid == LeaderGid) ?? Cards.FirstOrDefault();
+
+    /// <summary>The card that the player chose as their picture, which they needn't own; 0 for their leader.</summary>
+    public int AvatarId { get; set; }
+
+    /// <summary>The card whose picture stands for the player.</summary>
+    [JsonIgnore]
+    public OwnedCard? Avatar => AvatarId == 0 || AvatarId == Leader?.Id ? Leader : new OwnedCard { Id = AvatarId };
 
     /// <summary>How many more cards fit.</summary>
     [JsonIgnore]
@@ -80,7 +87,7 @@ public sealed class CardCollection : IGoodsKeeper
         info["curCard"] = collection.Cards.Count;
         info["maxCard"] = collection.Limit;
         info["uniqueCards"] = collection.Cards.DistinctBy(c => c.Id).Count();
-        info["hero"] = collection.Leader?.Id ?? 0;
-        info["leaderCard"] = collection.Leader?.ToJson(player.World);
+        info["hero"] = collection.Avatar?.Id ?? 0;
+        info["leaderCard"] = collection.Avatar?.ToJson(player.World);
     }
 }

@@ -1,35 +1,44 @@
-using System.Text.Json.Nodes;
-using LocalServer.Cards;
 using LocalServer.World;
 
 namespace LocalServer.Players;
 
-/// <summary>The cards that a new player gets on the first days.</summary>
-internal static class FirstWeek
+/// <summary>A card for each of a new player's first days. Days on which they don't come don't count.</summary>
+public sealed class FirstWeek
 {
-    [AddsTables]
-    public static void AddTables(World.World world, JsonObject tables) => tables["newPlayerDaily"] = Wire.List(
-        DataRow.Read(DataFiles.PathOf("Players", "firstWeek.table")).Select(row => Day(world.Card(row.Number("card")), row["combo"])));
+    private static readonly (int Card, string Combo)[] Days =
+        [.. DataRow.Read(DataFiles.PathOf("Players", "firstWeek.table")).Select(row => (row.Number("card"), row["combo"]))];
 
-    private static JsonObject Day(CardData card, string combo) => new()
+    public int DaysDrawn { get; set; }
+
+    /// <summary>The last day on which a card was drawn, counted from 1970.</summary>
+    public long LastDay { get; set; }
+
+    [Action("GameService.drawNewPlayerDailyReward")]
+    public static void Draw(Request request, JsonObject reply)
     {
-        ["card"] = new JsonArray(new JsonObject
-        {
-            ["id"] = card.Id,
-            ["baseId"] = card.BaseId,
-            ["level"] = 1,
-            ["maxLevel"] = card.MaxLevel,
-            ["HP"] = card.Hp,
-            ["ATK"] = card.Attack,
-            ["skillId"] = card.SkillId,
-            ["clan"] = card.Clan,
-            ["cost"] = card.Cost,
-            ["star"] = card.Star,
-            ["evolveLevel"] = card.EvolveLevel,
-            ["maxEvolveLevel"] = card.MaxEvolveLevel,
-            ["imgID"] = card.ImageId,
-            ["speed"] = card.Speed,
-        }),
-        ["combo"] = combo,
-    };
+        var week = request.Player.Section<FirstWeek>();
+        Refusal.Unless(week.DaysDrawn < Days.Length && week.LastDay < request.Today, ErrorCode.AlreadyClaimed);
+        request.Player.Give(Goods.Card(Days[week.DaysDrawn].Card));
+        week.DaysDrawn++;
+        week.LastDay = request.Today;
+    }
+
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info)
+    {
+        var week = player.Section<FirstWeek>();
+        bool isDrawn = week.LastDay == player.Today;
+        if (week.DaysDrawn < Days.Length || isDrawn)
+            info["newPlayerDaily"] = new JsonObject { ["gotDays"] = week.DaysDrawn, ["isGotToday"] = isDrawn ? 1 : 0 };
+    }
+
+    [StartsWith(StartingState.Rich)]
+    public static void Finish(Player player) => player.Section<FirstWeek>().DaysDrawn = Days.Length;
+
+    [AddsTables]
+    public static void AddTables(World.World world, JsonObject tables) => tables["newPlayerDaily"] = Wire.List(Days.Select(day => new JsonObject
+    {
+        ["card"] = new JsonArray(new OwnedCard { Id = day.Card }.ToJson(world)),
+        ["combo"] = day.Combo,
+    }));
 }

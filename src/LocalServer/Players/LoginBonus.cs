@@ -1,3 +1,4 @@
+using LocalServer.Inventory;
 using LocalServer.World;
 
 namespace LocalServer.Players;
@@ -7,8 +8,11 @@ public sealed class LoginBonus
 {
     private const int DaysShown = 3;
 
-    private static readonly Lazy<Goods[][]> Rewards = new(() =>
-        [.. DataRow.Read(DataFiles.PathOf("Players", "loginBonus.table")).Select(row => Goods.List(row["rewards"]))]);
+    /// <summary>On their very first day players are left to their lessons until they have this level.</summary>
+    private const int LevelOfFirstOffer = 5;
+
+    private static readonly (Goods[] Rewards, Goods[] Gifts)[] Days = [.. DataRow.Read(DataFiles.PathOf("Players", "loginBonus.table"))
+        .Select(row => (Goods.List(row["rewards"]), row["gift"] == "-" ? [] : Goods.List(row["gift"])))];
 
     /// <summary>Days on which a reward was taken.</summary>
     public int DaysTaken { get; set; }
@@ -20,10 +24,12 @@ public sealed class LoginBonus
     {
         long today = player.Today;
         Refusal.Unless(LastDay < today, ErrorCode.AlreadyClaimed);
-        var rewards = RewardOf(DaysTaken);
+        var (rewards, gifts) = Days[DaysTaken % Days.Length];
         LastDay = today;
         DaysTaken++;
         player.Give(rewards);
+        foreach (var gift in gifts)
+            player.Section<GiftBox>().Park(player, gift, "giftbox.from.dailylogin", DaysTaken);
         player.Did(Deed.LoginRewardTaken);
         return rewards;
     }
@@ -43,7 +49,15 @@ public sealed class LoginBonus
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => home["loginRewards"] = player.Section<LoginBonus>().Describe(player);
+    public static void AddTo(Player player, JsonObject home)
+    {
+        if (player.Section<Profile>().Joined / Player.SecondsPerDay < player.Today || player.Section<Progress>().Level >= LevelOfFirstOffer)
+            home["loginRewards"] = player.Section<LoginBonus>().Describe(player);
+    }
 
-    private static Goods[] RewardOf(int day) => Rewards.Value[day % Rewards.Value.Length];
+    /// <summary>A player who is put into a state has had today's bonus, or its screen would be the first that they see.</summary>
+    [StartsWith(StartingState.Settled)]
+    public static void SkipToday(Player player) => player.Section<LoginBonus>().LastDay = player.Today;
+
+    private static Goods[] RewardOf(int day) => Days[day % Days.Length].Rewards;
 }

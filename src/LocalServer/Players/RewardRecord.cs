@@ -13,10 +13,13 @@ public static class RewardRecord
     /// <summary>A flat list of { type, subtype, count }.</summary>
     public static JsonArray List(IEnumerable<Goods> goods) => Wire.List(goods.Select(g => g.ToJson()));
 
-    /// <summary>One reward as reward cells show it: { count, card } or { count, extra }.</summary>
-    public static JsonObject Entry(World.World world, Goods goods) => goods.Type == GoodsType.Card
-        ? new JsonObject { ["count"] = goods.Count, ["card"] = Card(world, goods) }
-        : new JsonObject { ["count"] = goods.Count, ["extra"] = goods.ToJson() };
+    /// <summary>One reward as reward cells show it: { count, card }, { count, equip } or { count, extra }.</summary>
+    public static JsonObject Entry(World.World world, Goods goods) => goods.Type switch
+    {
+        GoodsType.Card => new JsonObject { ["count"] = goods.Count, ["card"] = Card(world, goods) },
+        GoodsType.Equipment => new JsonObject { ["count"] = goods.Count, ["equip"] = new Inventory.OwnedEquipment { Id = goods.Id }.ToJson(world) },
+        _ => new JsonObject { ["count"] = goods.Count, ["extra"] = goods.ToJson() },
+    };
 
     private static JsonObject Card(World.World world, Goods goods)
     {

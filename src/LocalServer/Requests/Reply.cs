@@ -1,5 +1,6 @@
 using LocalServer.Chat;
 using LocalServer.Login;
+using LocalServer.Social.Post;
 using LocalServer.Storage;
 
 namespace LocalServer.Requests;
@@ -33,6 +34,8 @@ internal static class Reply
         if (!request.IsSignedIn)
             return reply;
 
+        if (form["param"] is { } parameter)
+            NoticeActions.CloseAnswered(request.Player, name, parameter);
         var rows = request.Transaction.Seal();
         AddChanges(request, rows, reply);
         // answers that change accounts alone hand out tokens, which are never stored
@@ -69,7 +72,7 @@ internal static class Reply
         if (changed.Contains(nameof(Backpack)))
         {
             var backpack = player.Section<Backpack>();
-            reply["items_changed"] = Wire.List(backpack.Changed.Select(item => backpack.Describe(player.World, item, request.Language)));
+            reply["items_changed"] = Wire.List(backpack.Changed.Select(item => backpack.Describe(player, item, request.Language)));
         }
 
         if (changed.Contains(nameof(ChatPlace)))

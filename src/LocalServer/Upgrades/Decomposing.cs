@@ -1,4 +1,4 @@
-using LocalServer.Home;
+using LocalServer.Shop.Subscriptions;
 
 namespace LocalServer.Upgrades;
 
@@ -68,5 +68,5 @@ public sealed class Decomposing
         ["claimCountStatus"] = WeekCardClaimed ? 1 : 0,
     };
 
-    private static bool HasWeekCard(Player player) => player.Section<SubscriptionPack>().State(player) > 0;
+    private static bool HasWeekCard(Player player) => player.Section<WeekCard>().DaysLeft(player) > 0;
 }

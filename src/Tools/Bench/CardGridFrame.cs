@@ -24,6 +24,12 @@ internal sealed class CardGridFrame : Figure
         link.ShareWorld();
         host.Show("Gallery/CardGrid");
         host.Step(1);
+        return MeasureSwiping(host);
+    }
+
+    /// <summary>The median frame while the pages in the middle of the screen are swiped.</summary>
+    internal static double MeasureSwiping(GameHost host)
+    {
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var samples = new Samples();
         // The first way through the pages fetches the art.

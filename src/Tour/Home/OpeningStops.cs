@@ -17,7 +17,7 @@ public sealed class OpeningStops
     }
 
     [Stop("opening.clan", Player = StartingState.New, GoesHome = false)]
-    private static void Clan(Visit visit)
+    internal static void Clan(Visit visit)
     {
         Clans(visit);
         visit.Tap("Clan2").See<FactionDescView>().Wait(5);

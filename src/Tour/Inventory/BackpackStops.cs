@@ -72,7 +72,7 @@ public sealed class BackpackStops
     private static void GiftChest(Visit visit) => visit.Tap("giftBox/button").Tap("@common.open").See<ChestGiftView>();
 
     [Stop("giftbox.empty", Player = StartingState.Settled)]
-    private static void NoGifts(Visit visit) => visit.Tap("giftBox/button").Menu("claimAll").Tap("ChestOk").WaitFor("@giftbox.empty");
+    private static void NoGifts(Visit visit) => visit.Tap("giftBox/button").Menu("claimAll").Tap("ChestOk").WaitFor("0/50");
 
     private static void Fill(Player player) => player.Section<CardVault>().Store([.. Enumerable.Range(1, 24).Select(i => Goods.Card(i * 3, 1 + i % 4))]);
 

@@ -10,7 +10,8 @@ public sealed class ChatStops
         visit.See<ChatBarMessageItem>().Tap("ChatToggle").WaitFor(() => visit.Find<ChatBar>().l_unread.Object.Shown, seconds: 100);
 
     [Stop("chat.world")]
-    private static void WorldTab(Visit visit) => Say(Open(visit), "Good evening, all. Has anybody seen a goose? She has my hat, and [FF0000]my[-] map.");
+    private static void WorldTab(Visit visit) =>
+        Say(Open(visit), "Good evening, all. Has anybody seen a goose? She has my hat, and [FF0000]my[-] map.");
 
     [Stop("chat.guild", Moment = "guild.member")]
     private static void GuildTab(Visit visit) => Say(Open(visit).Tap("GuildTab"), "Raid tonight?");

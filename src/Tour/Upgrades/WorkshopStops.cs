@@ -22,8 +22,8 @@ public sealed class WorkshopStops
     {
         Enhance(visit);
         Drop(visit, card => card.level < 30);
-        for (int i = 0; i < 3; i++)
-            visit.Tap<UICardPageItem>(tile => IsFree(tile) && tile.GetInnerData()!.level < 20);
+        for (int i = 0; i < 2; i++)
+            visit.Tap<UICardPageItem>(tile => IsFree(tile) && tile.GetInnerData()!.level < 25);
     }
 
     [Stop("enhance.animation")]
@@ -105,6 +105,17 @@ public sealed class WorkshopStops
         for (int i = 0; i < 5; i++)
             visit.Tap<UICardPageItem>(IsFree);
     }
+
+    [Stop("sell.classic")]
+    private static void ClassicSale(Visit visit)
+    {
+        SellCardMediator.useOldSellCard = true;
+        visit.Menu("upgrade").Tap("Sell").See<EvolveSellView>().Wait(1);
+        visit.Game.Drag(visit.Find<EvolveSellView>().cardPicker.grid.elements[0].Get<CardListItem>()!, new Vector2(0, 300));
+    }
+
+    [Stop("enhance.list")]
+    private static void FeederList(Visit visit) => visit.Show("Gallery/FollowerSlot").Tap(() => visit.Find<FollowerSlot>().mask);
 
     [Stop("foil")]
     private static void Foil(Visit visit) => visit.Menu("upgrade").Tap("Foil").See<CardFoilView>();

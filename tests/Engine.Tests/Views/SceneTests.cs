@@ -9,7 +9,7 @@ public class SceneTests : ViewTest
     public void ASceneLoadedAloneEndsTheOthersButNotWhatIsKept()
     {
         Write("First.xml", """<group><group name="Music"/><group name="Logo"/></group>""");
-        Write("Second.xml", """<ShopView giftTemplate="view:Gift"><Sprite field="closeButton"/></ShopView>""");
+        Write("Second.xml", """<StallView giftTemplate="view:Gift"><Sprite field="closeButton"/></StallView>""");
         Write("Gift.xml", "<ShopRow/>");
         ViewObject first = Scenes.LoadNow("First")!;
         ViewObject music = first.Find("Music")!;
@@ -20,7 +20,7 @@ public class SceneTests : ViewTest
         Frames(2);
 
         Assert.True(loading.IsDone);
-        Assert.NotNull(loading.Scene!.Get<ShopView>()!.giftTemplate);
+        Assert.NotNull(loading.Scene!.Get<StallView>()!.giftTemplate);
         Assert.False(first.IsAlive());
         Assert.True(music.IsAlive() && music.Shown);
 

@@ -6,7 +6,7 @@ namespace Engine.Tests.Views;
 public class ViewCheckerTests : ViewTest
 {
     [Theory]
-    [InlineData("""<ShopWiev/>""", "There is no class or look ShopWiev. Did you mean ShopView?")]
+    [InlineData("""<StallWiev/>""", "There is no class or look StallWiev. Did you mean StallView?")]
     [InlineData("""<ShopRow scale="big"/>""", """scale="big" should be a Single""")]
     [InlineData("""<Sprite kind="square"/>""", """Kind="square" should be one of Simple, Sliced, Tiled, Filled""")]
     [InlineData("""<Sprite color="reddish"/>""", """Color="reddish" should be a colour: "#FFE9A0" or a name from the looks""")]
@@ -17,7 +17,7 @@ public class ViewCheckerTests : ViewTest
     [InlineData("""<ShopRow title="label"/>""", "No element has the id label")]
     [InlineData("""<ShopRow><Sprite click="Buy"/></ShopRow>""", "No component above has a method Buy")]
     [InlineData("""<group><with.ClipPlayer><Clip><ClipEvent method="Buy"/></Clip></with.ClipPlayer></group>""", "No component above has a method Buy")]
-    [InlineData("""<ShopView/>""", """ShopView.closeButton is not filled: mark an element inside with field="closeButton" """)]
+    [InlineData("""<StallView/>""", """StallView.closeButton is not filled: mark an element inside with field="closeButton" """)]
     [InlineData("""<ShopRow forgotten="1"/>""", "ShopRow.Forgotten is lost when the view is copied; mark its field with [Copied]")]
     [InlineData("""<part view="Nowhere"/>""", """There is no view file "Nowhere" """)]
     [InlineData("""<part view="Loop"/>""", "\"part\" uses itself")]

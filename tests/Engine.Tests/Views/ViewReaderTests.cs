@@ -8,7 +8,7 @@ public class ViewReaderTests : ViewTest
     public void ElementsFillFieldsOfTheNearestComponentAbove()
     {
         ViewObject view = Show("""
-            <ShopView speed="1.5" corner="bottomRight" prices="10, 20">
+            <StallView speed="1.5" corner="bottomRight" prices="10, 20">
               <group name="Frame">
                 <Sprite field="closeButton" size="40"/>
                 <Sprite field="stars" repeat="3" name="star{n}"/>
@@ -18,9 +18,9 @@ public class ViewReaderTests : ViewTest
               </group>
               <Panel id="main" size="300 200" clip="hard"/>
               <with.ShopRow scale="2"/>
-            </ShopView>
+            </StallView>
             """);
-        var shop = view.Get<ShopView>()!;
+        var shop = view.Get<StallView>()!;
 
         Assert.Equal(("Test", 1.5f, Pivot.BottomRight), (view.Name, shop.speed, shop.corner));
         Assert.Equal([10, 20], shop.prices);
@@ -41,12 +41,12 @@ public class ViewReaderTests : ViewTest
     {
         Write("Shop/Gift.xml", """<ShopRow scale="3"/>""");
         ViewObject view = Show("""
-            <ShopView content="list" giftTemplate="view:shop/GIFT">
+            <StallView content="list" giftTemplate="view:shop/GIFT">
               <Sprite field="closeButton"/>
               <group><Panel id="list"/></group>
-            </ShopView>
+            </StallView>
             """);
-        var shop = view.Get<ShopView>()!;
+        var shop = view.Get<StallView>()!;
 
         Assert.Equal("list", shop.content!.Object.Name);
         Assert.Same(Resources.Template<ShopRow>("Shop/Gift"), shop.giftTemplate);
@@ -56,12 +56,12 @@ public class ViewReaderTests : ViewTest
     public void ClicksCallMethodsOfTheViewAbove()
     {
         ViewObject view = Show("""
-            <ShopView>
+            <StallView>
               <Sprite field="closeButton" click="Close" size="40"/>
               <group name="tab" click="Open(2)" size="200 60"/>
-            </ShopView>
+            </StallView>
             """);
-        var shop = view.Get<ShopView>()!;
+        var shop = view.Get<StallView>()!;
 
         shop.closeButton.Object.Send("OnClick");
         view.Find("tab")!.Send("OnClick");
@@ -113,12 +113,12 @@ public class ViewReaderTests : ViewTest
             </ShopRow>
             """);
         ViewObject view = Show("""
-            <ShopView>
+            <StallView>
               <part view="shop/row" field="rowTemplate" template="true" caption="Sword" scale="2"/>
               <part view="Shop/Row" label.text="Shield" buy.field="closeButton" buy.click="Close" at="0 -80"/>
-            </ShopView>
+            </StallView>
             """);
-        var shop = view.Get<ShopView>()!;
+        var shop = view.Get<StallView>()!;
         ShopRow row = shop.rowTemplate!;
 
         Assert.Equal(("Sword", 2f), (row.title!.Text, row.scale));
@@ -185,13 +185,13 @@ public class ViewReaderTests : ViewTest
     public void WhatIsWrongIsLoggedAndTheRestWorks()
     {
         Write("Broken.xml", """
-            <ShopView spede="1">
+            <StallView spede="1">
               <Sprite field="closeButton"/>
-            </ShopView>
+            </StallView>
             """);
 
-        Assert.NotNull(Resources.Template<ShopView>("Broken")!.closeButton);
-        Assert.Equal("Broken.xml(1): ShopView has no spede. Did you mean speed?", Assert.Single(Errors));
+        Assert.NotNull(Resources.Template<StallView>("Broken")!.closeButton);
+        Assert.Equal("Broken.xml(1): StallView has no spede. Did you mean speed?", Assert.Single(Errors));
         Errors.Clear();
     }
 }

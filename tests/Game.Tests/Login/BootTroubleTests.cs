@@ -74,7 +74,7 @@ public class BootTroubleTests : ClientTest
     {
         Server.Trouble.Delay("UserService.signin", TimeSpan.FromSeconds(5), times: 1);
         Begin();
-        Game.Step(3);
+        Game.WaitFor(() => Sent("UserService.signin").Count > 0);
         World.Pause(true);
         Game.Time.PassTo(Game.Time.UtcNow.AddDays(1));
         World.Pause(false);

@@ -16,6 +16,8 @@ public class FirstVisitTests : TutorialTest
         Game.Step(3);
         string player = ApplicationVO.uid!;
 
+        TapMenu("home");
+        Game.Step(3);
         Game.Tap("Settings");
         Game.Step(1);
         Game.Tap("Language");

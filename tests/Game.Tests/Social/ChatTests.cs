@@ -129,7 +129,8 @@ public class ChatTests : ClientTest
         Assert.Equal(lines.Select(line => line.IsNew), lines.Select(line => sieve.IsNew(new() { ts = line.Time, uid = line.Uid, body = line.Body })));
     }
 
-    private static IEnumerable<string?> Rows(ChatPanelMessagesFeed feed) => feed.itemsList.Select(row => row.Get<ChatFeedMessageItem>()!.Message!.body);
+    private static IEnumerable<string?> Rows(ChatPanelMessagesFeed feed) =>
+        feed.itemsList.Select(row => row.Get<ChatFeedMessageItem>()!.Message!.body);
 
     private void OpenChat()
     {

@@ -23,7 +23,7 @@ public sealed class RightsTests : GuildTest
     [InlineData("leader", "leave", "", GuildError.LeaderStays)]
     [InlineData("leader", "kick", "to=leader", GuildError.NotAMember)]
     [InlineData("leader", "promote", "to=stranger", GuildError.NotAMember)]
-    [InlineData("leader", "memberPK", "to=stranger&deckId=-1", GuildError.NotAMember)]
+    [InlineData("leader", "memberPK", "to=leader&deckId=-1", ErrorCode.NoSuchPlayer)]
     [InlineData("leader", "saveOption", "joinType=3&leaderAlias=Pal&officerAlias=Aide&memberAlias=Pal", GuildError.BadTitles)]
     [InlineData("leader", "editCrest", "crestStyleId=99&crestBaseColor=3&crestPrimaryColor=10&crestEmblem=4", ErrorCode.NotThere)]
     [InlineData("leader", "editCrest", "crestStyleId=7&crestBaseColor=3&crestPrimaryColor=10&crestEmblem=4", ErrorCode.NotEnoughGems)]

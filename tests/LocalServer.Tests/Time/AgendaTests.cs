@@ -76,6 +76,7 @@ public sealed class AgendaTests : IDisposable
             var journey = new Journey(first.Game, first.Game.MakeGuest("device", StartingState.Settled));
             journey.Do(player => player.Turn.Agenda.Plan(player.Now + 9, "bell", 2));
             journey.RiseTo(8);
+            journey.Wait(Calendar.Day);
             journey.Post("GameService.getReward");
             Assert.Throws<Refusal>(() => journey.Post("GameService.getReward"));
 

@@ -37,6 +37,7 @@ public partial class ApplicationProxy
             return false;
         MainContainer.instance?.ShowForceServerMigration(track.tarWorldId, _ =>
         {
+            InboxProxy.ClearCache(Utils.IntToString(track.tarWorldId), ApplicationVO.uid ?? "");
             if (candidates.Count == 1)
             {
                 ForceTransToNewWorld(candidates[0].world);

@@ -152,6 +152,7 @@ public partial class ApplicationProxy
         ApplicationVO.naid = reply.naid ?? "";
         ApplicationVO.FeatureToggle = Features(reply.feature_toggle) ?? ApplicationVO.FeatureToggle;
         ApplicationVO.chatInfo = reply.chat;
+        PLUV.InitGCM();
         if (reply.chat != null)
             LevelFilterHelper.Instance.SetResetTime(reply.chat.countDown);
         if (settings != null)
@@ -162,6 +163,8 @@ public partial class ApplicationProxy
         }
 
         signUserVO = reply;
+        if (reply.userStatus == 0)
+            Attribution.SendInstallEvent("signup", ApplicationVO.uid, "");
         DataStr.bUpdateKeyList = true;
         SettingSignUpMediator.loginPopUp = reply.popUpSignupZenfold;
         SettingSignUpMediator.remindLevel = reply.signupZenfoldRemindLevel;

@@ -38,6 +38,7 @@ public sealed partial class MainMediator : GameModuleMediator
         MainContainer.ShowConnecting(false);
         MainContainer.ignoreConnecting = true;
         curStaus = PRE_STATUS.PRE_INIT;
+        ZADS.InitFacebook();
     }
 
     public override IList<string> ListNotificationInterests() =>

@@ -33,6 +33,7 @@ public static class ModuleMenus
         ["module_gift_box"] = "giftbox",
         ["module_faction_desc"] = "factionDesc",
         ["module_evolve_home"] = "upgrade_home",
+        ["module_evolve_sell"] = "upgrade_sell_classic",
         ["module_evolve_sell_card"] = "upgrade_sell",
         ["module_evolve_evolve"] = "upgrade_evolve",
         ["module_card_enhance"] = "upgrade_enhance",

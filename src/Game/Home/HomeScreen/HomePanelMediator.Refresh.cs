@@ -10,6 +10,7 @@ public partial class HomePanelMediator
         loadInfoVO = reply;
         view.UpdateTimeStamp();
         CompareExchangeShop(reply);
+        SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);
         if (locked)
             return;
 

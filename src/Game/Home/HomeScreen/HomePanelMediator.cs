@@ -44,7 +44,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         ApplicationFacade.LOAD_INFO_OK, ApplicationFacade.FTE_PING_HINT_OBJECT, ApplicationFacade.SECRETARY_EVENT_MSG,
         ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.FTE_HINT_MSG_SHOWED, ApplicationFacade.HOME_PANLE_LOCK,
         ApplicationFacade.MENU_OPTION_GO_HOME, ApplicationFacade.GET_EVENT_LIST, ApplicationFacade.GAME_TICK,
-        ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, ApplicationFacade.MonthCard_Colloect_Finish,
+        ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, ApplicationFacade.NOTIFICATION_OFFER_BUTTON_STATUS, ApplicationFacade.MonthCard_Colloect_Finish,
         ApplicationFacade.MODULE_HOME_SECRETARY, ApplicationFacade.MODULE_WATCH_AD_EVENT, HOME_EVENT_TIME_UP,
         CLAIM_SUBSCRIPTION_PACK, GET_SUBSCRIPTION_PACK_INFO, UPDATE_SCRIFITS,
     ];
@@ -87,6 +87,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
                 break;
             case (ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, var offers):
                 SendNotification(ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER, offers);
+                break;
+            case (ApplicationFacade.NOTIFICATION_OFFER_BUTTON_STATUS, bool isChainOut):
+                view.chainPlayFlag = isChainOut;
                 break;
             case (ApplicationFacade.MonthCard_Colloect_Finish, _):
                 view.UpdateMonthlyCard();

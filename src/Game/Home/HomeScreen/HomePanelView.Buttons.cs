@@ -19,6 +19,8 @@ public partial class HomePanelView
 
     public void OnAuctionClick() => Go(ApplicationFacade.MODULE_AUCTION);
 
+    public void OnInviteClick() => Go(ApplicationFacade.MODULE_FRIEND_REWARDS);
+
     public void OnBossTowerMapClick() => Go(ApplicationFacade.MODULE_BOSS_TOWER_MAP);
 
     public void OnMiniGameActivityClicked()

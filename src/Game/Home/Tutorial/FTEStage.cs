@@ -57,7 +57,7 @@ public class FTEStage
             return;
         if (currStep == 0)
         {
-            if (FTEProxy.IsInFTEStage())
+            if (FTEProxy.IsInFTEStage() || (stageVO.afterStage is { } before && !FTEProxy.IsStageComplete(before)))
                 return;
             EnterStage();
             (currStep, resumedStep) = (resumedStep, 0);

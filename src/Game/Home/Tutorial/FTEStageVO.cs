@@ -8,6 +8,9 @@ public class FTEStageVO
     /// <summary>The server is told when the stage is complete.</summary>
     public bool save;
 
+    /// <summary>The stage that has to be complete before this one begins.</summary>
+    public int? afterStage;
+
     /// <summary>By clan, the files with the answers that stand in for the server's during the stage.</summary>
     public Dictionary<string, List<string>>? serverData;
 

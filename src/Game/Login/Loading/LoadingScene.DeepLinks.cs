@@ -80,8 +80,6 @@ public sealed partial class LoadingScene
         Send(ApplicationFacade.HIDE_CONFIRMATION);
     }
 
-    private static void TakeLinkOfStart() => DeepLinkReceive(DeepLink.StartWord);
-
     private static void AskAbout(string link)
     {
         SetDeepLink(link);

@@ -36,6 +36,11 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     /// <summary>Draws this scene until the main scene's camera does.</summary>
     public Camera ownCamera = null!;
 
+    /// <summary>Its origin is the screen's top left corner.</summary>
+    public ViewObject RootPanel = null!;
+
+    public GoogleQuestToast toastPrefab = null!;
+
     /// <summary>The game's name.</summary>
     public ViewObject title = null!;
 
@@ -61,6 +66,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     public void setPercent(int percent) => targetPercent = percent;
 
     public void finishLoading() => finished = true;
+
+    public void ShowGoogleQuestToast(string message) => toastPrefab.Copy(RootPanel).SetContent(message);
 
     protected override void Created()
     {
@@ -89,10 +96,13 @@ public sealed partial class LoadingScene : Component, ILoadingScene
         if (DevelopFeatureManager.Setting.InitLuaInStartup)
             LuaManager.Instance.StartUp();
         ZSysMgr.CallNativeGAID();
+        DeepLink.SetReceiveCallback(DeepLinkReceive);
+        DeepLink.Initialize();
         if (!bInitVyR)
         {
             bInitVyR = true;
-            TakeLinkOfStart();
+            Attribution.reportAppOpen();
+            Attribution.SendInstallEvent("Launch", "", "");
         }
 
         if (!Versions.isDevelop)
@@ -154,6 +164,7 @@ public sealed partial class LoadingScene : Component, ILoadingScene
         go_center.Active = false;
         go_loading.Active = true;
         tipLabel.Text = LoadingTip.Draw();
+        VideoAdsManager.Instance.Initialized();
         load = ScenesMgr.LoadSceneAsync(ScenesMgr.SCENE_NAME_MAIN, additive: true);
     }
 

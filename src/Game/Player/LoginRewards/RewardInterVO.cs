@@ -16,4 +16,11 @@ public class RewardInterVO
     public List<DailyBonusVO>? bounds;
 
     public bool HasCollectReward => bounds is [{ countDown: < 0 }, ..];
+
+    public void MarkCollected()
+    {
+        todayGot = 1;
+        if (HasCollectReward)
+            bounds!.RemoveAt(0);
+    }
 }

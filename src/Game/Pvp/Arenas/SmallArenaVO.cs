@@ -19,7 +19,10 @@ public class SmallArenaVO
     public int downCount;
 
     public int startDownCount;
+
+    /// <summary>One of <see cref="ArenaStatus"/>.</summary>
     public int arenaStatus;
+
     public int playerCount;
     public int costType;
     public int costValue;
@@ -60,6 +63,11 @@ public class SmallArenaVO
     public int battleMaxCount;
 
     public bool isForbidden => limit?.Exists(demand => demand.locked) == true;
+
+    public ArenaCost Fee => new(costType, costValue);
+
+    /// <summary>Its time has run out.</summary>
+    public void End() => (arenaStatus, downCount) = (ArenaStatus.Ended, 0);
 
     /// <summary>Notes the time and marks the tiers that the player has reached.</summary>
     public void FixData()

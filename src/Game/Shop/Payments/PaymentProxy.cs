@@ -12,11 +12,21 @@ public partial class PaymentProxy() : BaseProxy(NAME)
     /// <summary>The last list of packages. It outlives restarts, as purchases under way do.</summary>
     public static PayoutVO? payoutResponse;
 
+    /// <summary>What the store sells, as of the last time that it was asked.</summary>
+    public static List<ZPayProduct>? allProducts;
+
     /// <summary>The row that the gem shop selects when it opens next: "BuyGems_" and a package's id.</summary>
     public static string focusId = "";
 
     /// <summary>The module that the player came from.</summary>
     public static string peekModule = "";
+
+    /// <summary>Opens the gem shop with a row selected; see <see cref="focusId"/>.</summary>
+    public static void OpenShopAt(string row)
+    {
+        focusId = row;
+        ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+    }
 
     /// <summary>Asks for the packages; without a callback the gem shop opens with them.</summary>
     public void Payouts(CompleteCallBack<PayoutVO>? callback = null)
@@ -31,5 +41,37 @@ public partial class PaymentProxy() : BaseProxy(NAME)
     {
         payoutResponse = reply;
         SendNotification(ApplicationFacade.PAYMENT_MANIFEST, reply);
+        InitProducts(reply);
+    }
+
+    /// <summary>Asks the store for the packages' prices. <see cref="StoreKitListener"/> hears the answer and ends the wait.</summary>
+    public static void InitProducts(PayoutVO reply)
+    {
+        payoutResponse = reply;
+        MainContainer.ShowConnecting(true);
+        ZPayMgr.RequestProducts(reply.ProductIds);
+    }
+
+    public static void SetProducts(ZPayProduct[]? products) => allProducts = [.. products ?? []];
+
+    public static ZPayProduct? FindProduct(string? productId) => allProducts?.Find(product => product.productIdentifier == productId);
+
+    /// <summary>Has the server check a paid purchase. It goes by the receipt, so it needs no product.</summary>
+    /// <param name="unsettled">There is no verdict: the server refused or didn't answer.</param>
+    public void VerifyReceipt(ZPayTransaction transaction, ZPayProduct? product, CompleteCallBack<PayResultVO> answered, Action unsettled)
+    {
+        Dictionary<string, string?> form = GenDic("PayService.verifyReceipt", "api/pay/verifyreceipt.php");
+        form["cents"] = product?.localCents ?? "0";
+        form["currency"] = product?.currencyCode ?? "";
+        form["response-data"] = transaction.purchaseData;
+        form["response-signature"] = transaction.dataSignature;
+        form["externalTrkid"] = transaction.externalTrkid;
+        form["payoutid"] = transaction.payoutid;
+        form["productid"] = transaction.productIdentifier;
+        Post(form, answered, _ =>
+        {
+            unsettled();
+            return true;
+        }, unsettled);
     }
 }

@@ -115,5 +115,5 @@ public class SystemMessageCon : Component, IRefreshView
     }
 
     private void ShowTime(SystemMessageVO message) =>
-        countDown.Text = Utils.FormatDowncountByHour(Math.Max(message.leftTime - (int)(Clock.RealTime - updateTime), 0));
+        countDown.Text = TimeRecoverLabel.FormatTime(Math.Max(message.leftTime - (int)(Clock.RealTime - updateTime), 0));
 }

@@ -74,7 +74,8 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
     {
         switch (action)
         {
-            case ChatConstants.ACTION_SEND_MESSAGE or ChatConstants.ACTION_KEYBOARD_ACTION_DONE or ZChatBehaviour.AC_SEND or ZChatBehaviour.AC_IME_SEND:
+            case ChatConstants.ACTION_SEND_MESSAGE or ChatConstants.ACTION_KEYBOARD_ACTION_DONE
+                or ZChatBehaviour.AC_SEND or ZChatBehaviour.AC_IME_SEND:
                 Send(data as string);
                 break;
             case ChatConstants.ACTION_READ_MSG:

@@ -1,11 +1,178 @@
+using System.Globalization;
+
 namespace Game.Social.Inbox;
 
-/// <summary>The player's mail.</summary>
+/// <summary>
+/// The player's mail: the only sender of the mail service's actions. Every request keeps what it is about in its own completion, so
+/// requests may overlap.
+/// </summary>
 [StartupModel(30)]
-public partial class InboxProxy() : Proxy(NAME)
+public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
 {
     public const string NAME = "InboxProxy";
+    public const string RESPONSE_GET_INBOX = "response_get_inbox";
+    public const string GET_SPECIAL_REWARD_LIST = "get_special_reward_list";
 
-    /// <summary>The newest mail that the client knows.</summary>
-    public long maxMailId { get; private set; }
+    private GetBlackListVO? mBListData;
+
+    /// <summary>The attachments of the last list that the player hadn't seen.</summary>
+    public int unreadAttachment { get; private set; }
+
+    private static int OwnUid => int.TryParse(PlayerInfoProxy.GetPlayerInfo()?.uid, CultureInfo.InvariantCulture, out int uid) ? uid : 0;
+
+    /// <summary>Announces the cached inbox at once, and again with what is newer.</summary>
+    public void GetInbox()
+    {
+        SendNotification(RESPONSE_GET_INBOX, mInboxVO);
+        Post<GetInboxVO>("MailService.getInbox", new() { ["maxId"] = Utils.IntToString(maxMailId) }, reply =>
+        {
+            (mInboxVO.newNotice, mInboxVO.newAttachment) = (reply.newNotice, reply.newAttachment);
+            mInboxVO.mails.RemoveAll(cached => reply.mails.Exists(mail => mail.mailId == cached.mailId));
+            mInboxVO.mails.AddRange(reply.mails);
+            SaveInbox();
+        });
+    }
+
+    /// <summary>Fetches a mail's body, which marks it read.</summary>
+    public void GetMail(int mailId, int month) => Post<GetMailVO>("MailService.getMail", About(mailId, month), reply =>
+    {
+        SendNotification(ApplicationFacade.RESPONSE_GET_MAIL, reply);
+        mInboxVO.mails.Find(mail => mail.mailId == mailId)?.status = MailItemVO.READ;
+        SaveInbox();
+    });
+
+    /// <summary>The sent list exists only on this machine.</summary>
+    public void GetSentMail() => SendNotification(ApplicationFacade.RESPONSE_GET_SENTMAIL, mSentVO);
+
+    /// <param name="guildId">With one, the mail goes to all of that guild.</param>
+    public void SendMail(string name, string title, string body, string? guildId = null)
+    {
+        Dictionary<string, string?> form = new() { ["name"] = name, ["title"] = title, ["body"] = body };
+        bool isToGuild = !string.IsNullOrEmpty(guildId);
+        if (isToGuild)
+            form["guildId"] = guildId;
+        Post<SendMailVO>(isToGuild ? "MailService.guildGroupMail" : "MailService.sendMail", form, reply =>
+        {
+            SendNotification(ApplicationFacade.RESPONSE_SEND_MAIL, reply);
+            mSentVO.mails.Add(new MailItemVO
+            {
+                mailId = reply.mailId,
+                sendToUid = reply.sendToUid,
+                leader = reply.leader,
+                sendToName = name,
+                title = title,
+                body = body,
+                senderName = PlayerInfoProxy.GetPlayerInfo()?.name,
+                senderUid = OwnUid,
+                sendTime = Utils.UnixTimeToString(Utils.getUnixTime_UTC_NOW()),
+                sendTimestamp = (int)Utils.getUnixTime_UTC_NOW(),
+                isInbox = false,
+            });
+            SaveSent();
+        });
+    }
+
+    public void DelMail(IEnumerable<int> mailIds, bool isInbox)
+    {
+        int[] ids = [.. mailIds];
+        if (!isInbox)
+        {
+            SendNotification(ApplicationFacade.RESPONSE_DEL_MAIL);
+            mSentVO.mails.RemoveAll(mail => ids.Contains(mail.mailId));
+            SaveSent();
+            return;
+        }
+
+        Post<BaseVO>("MailService.delMail", new() { ["mailIds"] = Utils.IntArrayToStr(ids) }, reply =>
+        {
+            SendNotification(ApplicationFacade.RESPONSE_DEL_MAIL, reply);
+            mInboxVO.mails.RemoveAll(mail => ids.Contains(mail.mailId));
+            SaveInbox();
+        });
+    }
+
+    /// <param name="nid">A notice that the player has just opened.</param>
+    public void GetNotifications(int nid = 0) =>
+        Post<GetNotificationVO>("MailService.getNotification", nid > 0 ? new() { ["updateIds"] = Utils.IntToString(nid) } : [], reply =>
+        {
+            Write(UnreadNoticeKind, Utils.IntToString(reply.notifiactions.Count(notice => notice.status == 0)));
+            SendNotification(ApplicationFacade.RESPONSE_GET_NOTIFICATION, reply);
+        });
+
+    public void DelNotice(IReadOnlyCollection<int> noticeIds)
+    {
+        if (noticeIds.Count == 0)
+            return;
+        Post<BaseVO>("MailService.delNotice", new() { ["noticeIds"] = Utils.IntArrayToStr(noticeIds) }, reply =>
+        {
+            SendNotification(ApplicationFacade.RESPONSE_DEL_NOTIFICATION, reply);
+            GetNotifications();
+        });
+    }
+
+    /// <summary>Posts what a notice's button names.</summary>
+    public void postUserAction(ActionsVO button) => DServerConnection.instance.Post<BaseVO>(
+        RequestConsts.Gateway,
+        new Dictionary<string, string?> { ["action"] = button.action, ["param"] = button.param ?? "" },
+        reply => SendNotification(ApplicationFacade.RESPONSE_USER_ACTION, reply));
+
+    public void GetBlackList() =>
+        Post<GetBlackListVO>("MailService.getBlackList", [], reply => SendNotification(ApplicationFacade.RESPONSE_GET_BLACKLIST, mBListData = reply));
+
+    public bool ContainBlockUID(int uid) => mBListData?.blackList.Exists(entry => entry.uid == uid) == true;
+
+    public void Block(IEnumerable<int> uids) => Post<BaseVO>(
+        "MailService.block", new() { ["uids"] = Utils.IntArrayToStr(uids) }, reply => SendNotification(ApplicationFacade.RESPONSE_BLOCK_MAIL, reply));
+
+    public void UnBlock(IEnumerable<int> uids)
+    {
+        int[] freed = [.. uids];
+        Post<BaseVO>("MailService.unblock", new() { ["uids"] = Utils.IntArrayToStr(freed) }, reply =>
+        {
+            SendNotification(ApplicationFacade.RESPONSE_UNBLOCK_MAIL, reply);
+            mBListData?.blackList.RemoveAll(entry => freed.Contains(entry.uid));
+            SendNotification(ApplicationFacade.RESPONSE_GET_BLACKLIST, mBListData);
+        });
+    }
+
+    public void GetAttachMent() => Post<AttachmentsVO>("MailService.attachmentList", [], reply =>
+    {
+        unreadAttachment = reply.Attachments?.Count(attachment => attachment.Status == 0) ?? 0;
+        SendNotification(ApplicationFacade.RESPONSE_GET_ATTACHMENT, reply);
+    });
+
+    public void GetAttach(int mailId, int month) => Post<GetAttachmentVO>("MailService.getAttachment", About(mailId, month), reply =>
+    {
+        SendNotification(ApplicationFacade.RESPONSE_READ_ATTACHEMNT, reply);
+        SaveInbox();
+    });
+
+    /// <summary>Claims an attachment. The notification carries its id, for its row may show another one by then.</summary>
+    public void LootAttachment(int mailId, int month) => Post<BaseVO>(
+        "MailService.attachmentReceive", About(mailId, month), _ => SendNotification(ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED, mailId));
+
+    public void ReceiveAllAttachments() =>
+        Post<BaseVO>("MailService.attachmentReceiveAll", [], _ => SendNotification(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED));
+
+    public void GetSpecialRewardList() =>
+        Post<SpecialRewardListVo>("MailService.getSpecialRewards", [], reply => SendNotification(GET_SPECIAL_REWARD_LIST, reply));
+
+    /// <param name="failed">Runs when the claim is refused or given up.</param>
+    public void SendSpecialRewardCollect(int rewardId, Action failed) =>
+        Post<BaseVO>("MailService.claimSpecialRewards", new() { ["rewardId"] = Utils.IntToString(rewardId) }, _ => { }, failed);
+
+    private static Dictionary<string, string?> About(int mailId, int month) =>
+        new() { ["mailId"] = Utils.IntToString(mailId), ["month"] = Utils.IntToString(month) };
+
+    private static void Post<T>(string action, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed = null) where T : BaseVO
+    {
+        form["action"] = action;
+        DServerConnection.instance.Post($"api/mail/{action.Split('.')[1].ToLowerInvariant()}.php", form, done, Refused, noAnswer: failed);
+
+        bool Refused(object reply)
+        {
+            failed?.Invoke();
+            return true;
+        }
+    }
 }

@@ -4,7 +4,11 @@ namespace Game.Ui.Countdowns;
 public class DownCounting : Component
 {
     private int mCountdown;
-    private float mEnd;
+
+    // Not their sum, of which rounding may leave a second less at the very start.
+    private float mStart;
+    private int mSeconds;
+
     private float mDelta;
 
     /// <summary>The same as <see cref="updateHandler"/>, but a handler added twice is called twice.</summary>
@@ -25,11 +29,11 @@ public class DownCounting : Component
     [SetByCode, NotCopied]
     public int timeSecs
     {
-        get => Math.Max(0, (int)(mEnd - Clock.RealTime));
+        get => Math.Max(0, (int)(mSeconds - (double)(Clock.RealTime - mStart)));
         set
         {
             mCountdown = Math.Max(value, 1);
-            mEnd = Clock.RealTime + Math.Max(value, 0);
+            (mStart, mSeconds) = (Clock.RealTime, Math.Max(value, 0));
             mDelta = 1;
         }
     }

@@ -24,6 +24,9 @@ public partial class CardDecomposeView
     private static void AskForTimes(string action, string path, string successText) =>
         DServerConnection.instance.Post<BaseVO>(path, new() { ["action"] = action }, _ => ShowTip(successText, Reload));
 
+    private static void AskForAdvertTime() =>
+        AskForTimes("AdServingService.watchAdAddSacrifice", "api/watchAd/watchAdSacrifice.php", "ads_watch_success");
+
     private void SetTimes(DecomposeTimes? fresh)
     {
         if (fresh != null && fresh != times)
@@ -57,6 +60,8 @@ public partial class CardDecomposeView
             AskForTimes("AdServingService.claimSacrificeCount", "api/watchAd/claimSacrificeCount.php", "ads_recieve3");
         else if (times is not { IsWatchAdOver: false })
             ShowTip("error.10994");
+        else if (VideoAdsManager.Instance.IsRewardedVideoAvailable())
+            CurtainContainer.Instance?.ShowAnimation(() => VideoAdsManager.Instance.ShowRewardedVideo(AskForAdvertTime));
         else
             ShowTip("ads_no_ad");
     }

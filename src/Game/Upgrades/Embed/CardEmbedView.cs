@@ -68,13 +68,13 @@ public partial class CardEmbedView : SingleCardWorkshopView
     private bool ShowEmbedCost(GDS_SpeedUp step)
     {
         bool hasStones = Items.GetItemCount(step.stone_id) >= step.stone_cost, hasGold = Gold >= step.gold_cost;
-        Show(listEmbedCost[0], new RewardBaseVO(GDS_TYPE.T_ITEM, step.stone_id, step.stone_cost), step.stone_cost, hasStones);
-        Show(listEmbedCost[1], new RewardBaseVO(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GOLD, step.gold_cost), step.gold_cost, hasGold);
+        Show(listEmbedCost[0], GDS_TYPE.T_ITEM, step.stone_id, step.stone_cost, hasStones);
+        Show(listEmbedCost[1], GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GOLD, step.gold_cost, hasGold);
         return hasStones && hasGold;
 
-        static void Show(CommonReward cell, RewardBaseVO price, int count, bool isThere)
+        static void Show(CommonReward cell, int type, int id, int count, bool isThere)
         {
-            cell.SetContentCustomly(price, showName: true);
+            cell.SetContentCustomly(type, id, count, showName: true);
             cell.SetNumberLabel(CommonReward.Amount(count), isThere ? Color.White : WorkshopColors.Lacking);
         }
     }

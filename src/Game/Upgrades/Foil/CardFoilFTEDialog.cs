@@ -28,5 +28,5 @@ public class CardFoilFTEDialog : Component
     }
 
     private static void Show(CommonReward cell, int itemId) =>
-        cell.SetContentCustomly(new RewardBaseVO(GDS_TYPE.T_ITEM, itemId, 1), showNumber: false, showName: true);
+        cell.SetContentCustomly(GDS_TYPE.T_ITEM, itemId, 1, showNumber: false, showName: true);
 }

@@ -146,7 +146,7 @@ public class CardFoilView : CardEvolveView
             (player.foilItems[0].doubleItemId, player.foilItems[0].doubleItemCount),
         ];
         foreach ((CommonReward cell, (int id, int count)) in foilMarks.Zip(stock))
-            cell.ShowStock(id, count);
+            cell.ShowStock(id, count, showName: cell == foilMarks[^1]);
     }
 
     private void UpdateFoilProgress()

@@ -5,6 +5,9 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
 {
     public const string NAME = "evolve_sell_card_mediator";
 
+    /// <summary>Chooses the older screen with the strip of cards. Read at start-up.</summary>
+    public static bool useOldSellCard;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_EVOLVE_SELL_CARD;
 
     public override IList<string> ListNotificationInterests() =>

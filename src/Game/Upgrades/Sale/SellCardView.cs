@@ -2,6 +2,7 @@ namespace Game.Upgrades.Sale;
 
 /// <summary>Cards are gathered on a table and sold together. Screens that only let the player choose cards derive from it.</summary>
 [StartupView(7, ApplicationFacade.MODULE_EVOLVE_SELL_CARD, Template = "Views/Upgrades/Sell")]
+[StartupSwitch(typeof(SellCardMediator), nameof(SellCardMediator.useOldSellCard), false)]
 public class SellCardView : WorkshopView
 {
     public StorageTable storage = null!;

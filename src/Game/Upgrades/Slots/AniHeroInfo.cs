@@ -80,8 +80,8 @@ public class AniHeroInfo : Component
         if (number == null)
             return;
         number.bNeedSound = withSound;
-        number.maxNumber = most;
         number.number = value;
+        number.maxNumber = most;
     }
 
     private void Clear(bool withHyphen)

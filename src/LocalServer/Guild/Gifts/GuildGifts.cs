@@ -1,4 +1,4 @@
-using LocalServer.Shop;
+using LocalServer.Shop.Payments;
 using LocalServer.World;
 
 namespace LocalServer.Guild.Gifts;

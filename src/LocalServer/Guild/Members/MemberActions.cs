@@ -40,11 +40,19 @@ public static class MemberActions
     public static void Fight(Request request, JsonObject reply)
     {
         var player = request.Player;
-        var rival = Side.Of(Comrade(player, request.Int("to")));
+        var rival = Side.Of(SparringPartner(request, "to"));
         var outcome = Resolver.Fight(Side.Of(player, Parties.Chosen(request)), rival, Rules.Usual, player.Random.Next());
         reply["battle"] = LastBattle.Keep(player, outcome);
         reply["rivalName"] = rival.Name;
         reply["winner"] = outcome.Won ? "self" : "other";
+    }
+
+    /// <summary>Whom a friendly match is against: anybody else of the realm, for every profile offers one.</summary>
+    public static Player SparringPartner(Request request, string parameter)
+    {
+        var partner = request.Neighbour(request.Int(parameter));
+        Refusal.Unless(partner.Uid != request.Player.Uid, ErrorCode.NoSuchPlayer);
+        return partner;
     }
 
     /// <summary>Another member of the player's guild, or a refusal.</summary>
@@ -102,7 +110,7 @@ public static class MemberActions
         reply["guildInfo"] = GuildReply.Info(request.Player, guild);
     }
 
-    private static JsonObject Describe(Request request, GuildMember member)
+    internal static JsonObject Describe(Request request, GuildMember member)
     {
         var face = Faces.Find(request, member.Uid)!;
         return new JsonObject

@@ -34,7 +34,7 @@ public static class Mail
         {
             SenderUid = from.Uid,
             SenderName = from.Section<Profile>().Name,
-            Leader = from.Section<CardCollection>().Leader?.Id ?? 0,
+            Leader = from.Section<CardCollection>().Avatar?.Id ?? 0,
             Title = title,
             Body = body,
             Sent = to.Now,

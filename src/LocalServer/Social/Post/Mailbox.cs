@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Text.Json.Serialization;
+
 namespace LocalServer.Social.Post;
 
 /// <summary>What a player has received, the oldest first. Modes put things into it through <see cref="Mail"/>.</summary>
@@ -16,6 +19,38 @@ public sealed class Mailbox
     /// <summary>Later mail has higher ids: clients ask for what is newer than their newest.</summary>
     public int NextId { get; set; } = 1;
 
+    /// <summary>What <see cref="NextId"/> was when the client last heard of the mailbox.</summary>
+    public int Announced { get; set; } = 1;
+
+    [JsonIgnore]
+    public int UnreadLetters => Letters.Count(letter => !letter.IsRead);
+
+    [JsonIgnore]
+    public int UnreadNotices => Notices.Count(notice => !notice.IsRead);
+
+    [StartsWith(StartingState.New)]
+    public static void Welcome(Player player)
+    {
+        var mailbox = player.Section<Mailbox>();
+        mailbox.Add(new Letter
+        {
+            SenderName = "@key.mail.string.senderAdmin",
+            Title = "@key.mail.welcome.subject",
+            Body = "@key.mail.welcome.body",
+            Sent = player.Now,
+            IsPublic = true,
+        });
+        mailbox.Announced = mailbox.NextId;
+    }
+
+    /// <summary>The badge: what is unread, and what waits to be claimed.</summary>
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info)
+    {
+        var mailbox = player.Section<Mailbox>();
+        info["newMail"] = mailbox.UnreadLetters + mailbox.UnreadNotices + mailbox.Attachments.Count + SpecialRewards.WaitingFor(player).Count();
+    }
+
     /// <summary>Gives the player what the attachment holds and removes it.</summary>
     public Goods[] Claim(Player player, int id)
     {
@@ -24,6 +59,18 @@ public sealed class Mailbox
         var goods = Goods.List(attachment.Goods);
         player.Give(goods);
         return goods;
+    }
+
+    /// <summary>The month key that clients send back with a mail's id, such as 203005.</summary>
+    internal static int MonthOf(long sent) =>
+        int.Parse(DateTimeOffset.FromUnixTimeSeconds(sent).ToString("yyyyMM", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+
+    /// <summary>Whether mail has come since this was last asked.</summary>
+    internal bool TakeNews()
+    {
+        bool hasNews = Announced != NextId;
+        Announced = NextId;
+        return hasNews;
     }
 
     internal void Add(Letter letter)

@@ -33,6 +33,7 @@ public sealed class Notice
     [JsonIgnore]
     public string BodyKey => $"mail.{Key}.body";
 
+    /// <summary>Adds a button. The notice goes when its server action has succeeded.</summary>
     /// <param name="action">A server action, which gets the parameter as "param", or a module to open.</param>
     public Notice WithButton(string labelKey, string action, object? parameter = null)
     {

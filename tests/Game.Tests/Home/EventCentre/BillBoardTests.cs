@@ -59,7 +59,6 @@ public class BillBoardTests : ClientTest
     {
         GoHome();
         Game.WaitFor("The Tower Bell");
-        Board.paymentPrefab = new ViewObject("Gems").Add<PaymentPanelView>();
         Send(ApplicationFacade.PAYMENT_MANIFEST, new PayoutVO());
         Game.Step();
         Assert.DoesNotContain("The Tower Bell", Game.Texts);

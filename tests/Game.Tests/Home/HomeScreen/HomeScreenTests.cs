@@ -17,7 +17,7 @@ public class HomeScreenTests : ClientTest
     public void ComingHomeTellsTheOthersInOrder()
     {
         ApplicationFacade.Instance.RegisterMediator(listener);
-        Server.Trouble.Change("UserService.loadInfo", reply => (reply["duelNew"], reply["sacrificeLeft"]) = (true, 3));
+        Server.Trouble.Change("UserService.loadInfo", reply => (reply["duelNew"], reply["sacrificeLeft"], reply["loginRewards"]!["todayGot"]) = (true, 3, 0));
         GoHome(StartingState.Rich);
 
         // The menu before its marks, for it begins without any; the rewards of the day before the adverts.

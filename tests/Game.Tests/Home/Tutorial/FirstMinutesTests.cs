@@ -172,7 +172,8 @@ public class FirstMinutesTests : TutorialTest
         TapTarget();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
         Game.Step(2);
-        Game.Tap("Your Home Town");
+        TapTarget();
+        Game.WaitFor("Market Square");
     }
 
     private void AssertMailIsOutOfReach() =>

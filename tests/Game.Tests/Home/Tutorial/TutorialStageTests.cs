@@ -21,7 +21,7 @@ public class TutorialStageTests : TutorialTest
     public void HoweverAStageEndsTheServerAnswersAgain(string end, bool isSaved)
     {
         GoHome();
-        FTEStage stage = Add($"{{ \"stageID\": \"7\", \"save\": {(isSaved ? "true" : "false")}, {Answers}, \"steps\": [{Step}] }}");
+        FTEStage stage = Add($"{{ \"stageID\": \"21\", \"save\": {(isSaved ? "true" : "false")}, {Answers}, \"steps\": [{Step}] }}");
         if (end == "refused")
             Server.Trouble.Fail("UserService.completeFTE", 10331, times: 1);
 
@@ -47,8 +47,8 @@ public class TutorialStageTests : TutorialTest
     public void AStageWaitsUntilTheOtherIsOver()
     {
         GoHome();
-        FTEStage first = Add($"{{ \"stageID\": \"7\", \"steps\": [{Step}] }}");
-        FTEStage second = Add($"{{ \"stageID\": \"8\", \"steps\": [{Step.Replace("test_begin", "test_other")}] }}");
+        FTEStage first = Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}] }}");
+        FTEStage second = Add($"{{ \"stageID\": \"22\", \"steps\": [{Step.Replace("test_begin", "test_other")}] }}");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_other");
         Assert.True(first.entered && !second.entered);
@@ -63,7 +63,7 @@ public class TutorialStageTests : TutorialTest
     {
         GoHome();
         string later = Step.Replace("test_begin", "test_later").Replace("9001", "9002");
-        Add($"{{ \"stageID\": \"7\", \"steps\": [{Step}, {later}] }}");
+        Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}, {later}] }}");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         TapTwice("GuideTips");
         Game.Step(40f);

@@ -5,6 +5,8 @@ namespace Game.Tests.Home.Tutorial;
 /// <summary>What tests of the first minutes share: a player who has never been here, and the way through.</summary>
 public abstract class TutorialTest : ClientTest
 {
+    private const int RoadStage = 1;
+
     // What Maud says at home, in this order.
     protected const string Welcome = "You found the door";
     protected const string Points = "Yellow is for walking";
@@ -86,6 +88,8 @@ public abstract class TutorialTest : ClientTest
     /// <summary>Takes all steps at home.</summary>
     protected void FollowMaud()
     {
+        // The lessons on the road have tests of their own.
+        ChangePlayer(player => player.Section<Profile>().Tutorial |= 1 << RoadStage);
         Listen(Welcome);
         Listen(Points);
         TapTarget();

@@ -1,6 +1,6 @@
 namespace Game.Social.Chat.Feeds;
 
-/// <summary>Stands around feeds and, while it is shown, asks for one line after the other, so that a burst doesn't make all its rows at once.</summary>
+/// <summary>While it is shown it asks for its feeds' lines one by one, so that a burst doesn't make all its rows at once.</summary>
 public class ChatPanelMessagesFeeds : Component
 {
     private const float FirstRead = 0.25f;

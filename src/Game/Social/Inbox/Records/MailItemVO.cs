@@ -46,5 +46,7 @@ public class MailItemVO
 
     /// <summary>A field of this mail as the player reads it. Only the system's mail can name texts.</summary>
     public string? Shown(string? field) =>
-        IsFromSystem() && field?.StartsWith(SYSTEM_MAIL_KEY, StringComparison.Ordinal) == true ? DataStr.getString(field[SYSTEM_MAIL_KEY.Length..]) : field;
+        IsFromSystem() && field?.StartsWith(SYSTEM_MAIL_KEY, StringComparison.Ordinal) == true
+            ? DataStr.getString(field[SYSTEM_MAIL_KEY.Length..])
+            : field;
 }

@@ -1,0 +1,41 @@
+namespace Game.Platform.GameServices;
+
+/// <summary>Fetches the reward for a quest of the platform's game service, and then lets the service mark it as claimed.</summary>
+[StartupModel(42)]
+public sealed class GoogleQuestProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "GoogleQuestProxy";
+
+    private const int Granted = 1;
+
+    private static string token = "";
+
+    /// <summary>The quests that wait for a token, the oldest first.</summary>
+    private readonly Queue<string> questStack = new();
+
+    /// <summary>Ties a claim to the last token. Every client knows the salt, so it proves nothing about the player.</summary>
+    public static string getClientCrypt(string? uid, string questId) => ZUtil.getMD5Hash(uid + questId + token + LabConfig.ZGlobal.QuestSalt);
+
+    public void GetQuestToken(string questId)
+    {
+        questStack.Enqueue(questId);
+        Post<GoogleQuestTokenVO>(GenDic("ThirdPartService.getQuestToken", ApplicationProxy.PathOr("api/third/getquesttoken.php")), reply =>
+        {
+            token = reply.token ?? "";
+            if (questStack.TryDequeue(out string? oldest) && oldest != "")
+                RequestQuestReward(ApplicationVO.uid, oldest);
+        });
+    }
+
+    public void RequestQuestReward(string? uid, string questId)
+    {
+        Dictionary<string, string?> form = GenDic("ThirdPartService.completeQuest", ApplicationProxy.PathOr("api/third/completequest.php"));
+        form["questId"] = questId;
+        form["clientEncrypt"] = getClientCrypt(uid, questId);
+        Post<GoogleQuestRewardResultVO>(form, reply =>
+        {
+            if (reply.status == Granted)
+                ZGoogleService.getInstance().ClaimQuestReward(reply.questId);
+        });
+    }
+}

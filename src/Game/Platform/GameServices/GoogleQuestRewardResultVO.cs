@@ -1,0 +1,9 @@
+namespace Game.Platform.GameServices;
+
+public class GoogleQuestRewardResultVO : BaseVO
+{
+    public string? questId;
+
+    /// <summary>1 when the reward was given.</summary>
+    public int status;
+}

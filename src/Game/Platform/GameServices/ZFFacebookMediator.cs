@@ -1,0 +1,48 @@
+namespace Game.Platform.GameServices;
+
+/// <summary>Links the player's identity in the social network to their account, or tells why that failed.</summary>
+[StartupMediator(63)]
+public sealed class ZFFacebookMediator : GameModuleMediator
+{
+    public const string NAME = "ZFFacebookMediator";
+
+    /// <summary>The server's refusal of an identity that belongs to somebody else.</summary>
+    private const int IdentityTaken = 10319;
+
+    private readonly ZFFacebook innerView = ZFFacebook.Instance;
+    private bool mAuthed;
+
+    public ZFFacebookMediator() : base(NAME) => innerView.actionHandler = this;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_ZENFOLD_FACEBOOK;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ZENFOLD_FACEBOOK, ApplicationFacade.RESULT_ERROR_POP_FINISHED];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_ZENFOLD_FACEBOOK when mAuthed || !string.IsNullOrEmpty(inforProxy?.data?.facebookId):
+                ConfirmationExtension.GetConfirmationVOWithOneButton("facebook.alreadylogin").ShowConfirmView();
+                break;
+            case ApplicationFacade.MODULE_ZENFOLD_FACEBOOK:
+                innerView.Login();
+                break;
+            case ApplicationFacade.RESULT_ERROR_POP_FINISHED when notification.Body is BaseVO { code: IdentityTaken }:
+                mAuthed = false;
+                innerView.Logout();
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        mAuthed = actionName == ZFFacebook.AC_LOGIN_SUCCESS;
+        if (mAuthed)
+            SendNotification(ApplicationFacade.COMMAND_LOGIN_WITH_OPENID, data);
+        else if (data is string { Length: > 0 } error)
+            new ConfirmationVO(Label.Quote(error), "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+    }
+}

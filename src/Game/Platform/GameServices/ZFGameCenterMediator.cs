@@ -1,0 +1,100 @@
+namespace Game.Platform.GameServices;
+
+/// <summary>Signs the player in to the platform's game service, links that identity and keeps its achievements and scores current.</summary>
+[StartupMediator(62)]
+public sealed class ZFGameCenterMediator() : GameModuleMediator(NAME)
+{
+    public const string NAME = "ZFGameCenterMediator";
+
+    private const string achievment_prefix = "achievment_";
+    private const string leaderboard_prefix = "leaderboard_";
+
+    private readonly GoogleGameCenter innerView = GoogleGameCenter.Instance;
+
+    /// <summary>Who was signed in last.</summary>
+    private string? mGcid;
+
+    /// <summary>The service may know nothing yet, so all values are sent.</summary>
+    private bool bNewAccount = true;
+
+    private bool bLoginFlag;
+
+    public override string GetModuleName() => "module_zenfold_gamecenter";
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        innerView.OnlineStatus += OnConnectionChange;
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.LOAD_INFO_OK, ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.GAME_WILL_RESTART,
+        ApplicationFacade.COMMAND_OPEN_ACHIEVEMENT, ApplicationFacade.COMMAND_OPEN_LEADERBOARD,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.LOAD_INFO_OK when !bLoginFlag && FTEProxy.IsStageComplete(0):
+                bLoginFlag = true;
+                innerView.ManualAuthenticate();
+                break;
+            case ApplicationFacade.USER_INFO_UPDATE when notification.Body is PlayerInfo player:
+                Upload(player);
+                break;
+            case ApplicationFacade.COMMAND_OPEN_ACHIEVEMENT:
+                WhenSignedIn(innerView.ShowAchievement);
+                break;
+            case ApplicationFacade.COMMAND_OPEN_LEADERBOARD:
+                WhenSignedIn(innerView.ShowLeaderboard);
+                break;
+            // The service outlives this mediator.
+            case ApplicationFacade.GAME_WILL_RESTART:
+                innerView.OnlineStatus -= OnConnectionChange;
+                break;
+        }
+    }
+
+    private void WhenSignedIn(Action show)
+    {
+        if (innerView.IsAuthenticated())
+            show();
+        else
+            ConfirmationExtension.GetConfirmationVOWithOneButton("settings.google.tip.fail").SetConfirmCallBack(_ => innerView.Authenticate()).ShowConfirmView();
+    }
+
+    private void Upload(PlayerInfo player)
+    {
+        if (player is { achievments: null, leaderboard: null } || !FTEProxy.IsStageComplete(0) || !innerView.IsAuthenticated())
+            return;
+        Upload(player.achievments, achievment_prefix, innerView.UpdateAchievement);
+        Upload(player.leaderboard, leaderboard_prefix, (id, score) => innerView.UpdateScore(score, id));
+        bNewAccount = false;
+    }
+
+    private void Upload(Dictionary<string, int>? values, string prefix, Action<string, int> send)
+    {
+        foreach ((string id, int value) in values ?? [])
+        {
+            if (!bNewAccount && Preferences.GetInt(prefix + id) == value)
+                continue;
+            send(id, value);
+            Preferences.SetInt(prefix + id, value);
+        }
+    }
+
+    private void OnConnectionChange(string account, bool online)
+    {
+        if (!online)
+            return;
+        bNewAccount |= account != mGcid;
+        mGcid = account;
+        SendNotification(
+            ApplicationFacade.COMMAND_LOGIN_WITH_OPENID,
+            OpenIdLoginRequestVO.Create(account, OpenIdType.GOOGLEPLAY, ZGoogleService.getInstance().GetAccessToken()));
+    }
+}

@@ -1,8 +1,0 @@
-namespace Game.Platform;
-
-/// <summary>An event to report to the platform's game service.</summary>
-public class GoogleEventVO
-{
-    public string? eventId;
-    public int count;
-}

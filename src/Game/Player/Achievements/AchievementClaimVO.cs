@@ -1,0 +1,7 @@
+namespace Game.Player.Achievements;
+
+public class AchievementClaimVO : BaseVO
+{
+    public int ID;
+    public bool bClaimSuccessfully;
+}

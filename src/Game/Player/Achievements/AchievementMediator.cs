@@ -1,0 +1,58 @@
+namespace Game.Player.Achievements;
+
+/// <summary>The list of achievements. Its view is made for each visit and goes when the player goes home.</summary>
+[StartupMediator(85)]
+public class AchievementMediator() : GameModuleMediator("achievement_mediator")
+{
+    private const string ViewFile = "Prefabs/Achievement/AchievementView";
+
+    private AchievementView? view;
+    private AchievementVO? achievements;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_ACHIEVEMENT;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ACHIEVEMENT, ApplicationFacade.LOAD_INFO_OK];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_ACHIEVEMENT, AchievementVO reply):
+                Open(reply);
+                break;
+            case (ApplicationFacade.LOAD_INFO_OK, _):
+                OnClose();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
+
+    // The home screen may be shown again from the data that it has.
+    public override void OnModuleSwitchedOut()
+    {
+        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { } home && achievements?.items is { } items)
+            home.haveNewAchievement = items.Exists(item => item.IsClaimable());
+    }
+
+    public override void OnModulePopup() => OnClose();
+
+    private void Open(AchievementVO reply)
+    {
+        achievements = reply;
+        view = view.OrNone() ?? MainContainer.instance?.AddView(ViewFile, isShown: false, keepsDepth: true)?.Get<AchievementView>();
+        ViewComponent = view;
+        Push();
+        view?.InitView(reply);
+    }
+
+    private void OnClose()
+    {
+        if (!view.IsAlive())
+            return;
+        view.Object.Destroy();
+        AssetPool.Instance.Release(AssetPoolId.ACHIEVEMENT_ICON);
+    }
+}

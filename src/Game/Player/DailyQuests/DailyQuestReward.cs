@@ -1,0 +1,20 @@
+namespace Game.Player.DailyQuests;
+
+/// <summary>What so many claimed quests of a day bring on top. A step that brings nothing shows its number.</summary>
+public class DailyQuestReward : Component
+{
+    public Label stepLabel = null!;
+    public CommonReward cell = null!;
+    public ViewObject nextArrow = null!;
+    public ViewObject doneMark = null!;
+
+    public void SetContent(QuestRewardNewVO? reward, int steps, int step, bool isDone)
+    {
+        stepLabel.Text = Utils.IntToString(step + 1);
+        stepLabel.SetActive(reward == null);
+        cell.SetActive(reward != null);
+        cell.SetContent(reward);
+        nextArrow.Active = step < steps - 1;
+        doneMark.Active = isDone;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace Game.Player.FirstDays;
+
+/// <summary>A card for each of a new player's first days.</summary>
+[StartupMediator(122, ApplicationFacade.MODULE_DAILY_REWARD)]
+public class DailyRewardMediator : GameModuleMediator
+{
+    private readonly DailyRewardView innerView;
+
+    public DailyRewardMediator(DailyRewardView view) : base("DailyRewardMediator", view)
+    {
+        innerView = view;
+        view.actionHandler = this;
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_DAILY_REWARD;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_DAILY_REWARD, ApplicationFacade.DAILY_REWARD_DRAW_FINISH, ApplicationFacade.USER_INFO_UPDATE,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.MODULE_DAILY_REWARD:
+                Push();
+                innerView.SetContent();
+                break;
+            case ApplicationFacade.DAILY_REWARD_DRAW_FINISH when isActive:
+                SoundHelper.PlaySFX(SoundName.ON_NOTIFY_LOGINBONUS);
+                innerView.SetContent();
+                break;
+            case ApplicationFacade.USER_INFO_UPDATE when isActive:
+                innerView.SetContent();
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case DailyRewardConstants.ACTION_CLOSE:
+                Pop();
+                break;
+            case DailyRewardConstants.ACTION_DRAW:
+                inforProxy?.DrawDailyReward();
+                break;
+            case DailyRewardConstants.ACTION_CARD when data is GDS_DailyReward day && ComboOf(day) is { } combo:
+                innerView.ShowCombo(combo);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.HideSideBar();
+        MainContainer.SetDefaultBackGround();
+    }
+
+    private static int? NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
+
+    private static ComboItemVO? ComboOf(GDS_DailyReward day)
+    {
+        if (NumberOf(day.combo) is not { } skill || CommonProxyProvider.DeckProxy?.GetSkill(skill)?.switchSpecial is not { Length: > 0 } members)
+            return null;
+        List<int> cards = [.. members.Split(',').Select(NumberOf).OfType<int>()];
+        return new ComboItemVO { skill = skill, cards = cards, deckItems = [.. cards.Select(id => GDSProxy.Instance.gds_GetDeckItemVO(id)).OfType<DeckItemVO>()] };
+    }
+}

@@ -1,0 +1,70 @@
+namespace Game.Player.LoginRewards;
+
+/// <summary>The login bonus. It opens by itself at home while one waits, and from the profile at any time.</summary>
+[StartupMediator(64, ApplicationFacade.MODULE_LOGIN_REWARD)]
+public class LoginRewardMediator : GameModuleMediator
+{
+    private readonly LoginRewardView view;
+
+    public LoginRewardMediator(LoginRewardView view) : base("LoginRewardMediator", view)
+    {
+        this.view = view;
+        view.actionHandler = this;
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_LOGIN_REWARD;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.SHOW_LOGIN_REWARDS, ApplicationFacade.MANUAL_SHOW_LOGIN_REWARD, ApplicationProxy.SHOW_REWARD_DETAIL,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.SHOW_LOGIN_REWARDS, RewardInterVO { HasCollectReward: true } bonus):
+                Open(bonus);
+                break;
+            case (ApplicationFacade.MANUAL_SHOW_LOGIN_REWARD, NewLoginRewardVO reply):
+                Open(reply.newLoginReward);
+                break;
+            case (ApplicationProxy.SHOW_REWARD_DETAIL, LoginRewardDetailVO reply):
+                // The home screen may be shown again from the data that it has.
+                ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.loginRewards?.MarkCollected();
+                view.ShowRewardDetail(reply.secretReward);
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        if (actionName == LoginRewardView.AC_COLLECT_REWARD)
+        {
+            appProxy?.SendCollectLoginReward();
+            return;
+        }
+
+        AssetPool.Instance.Release(AssetPoolId.CARD_126);
+        Pop();
+        SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.First_Load);
+        SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.ShowScreenMask(true, CoveredByObj: view.Object, owner: view);
+        MainContainer.HideSideBar();
+        MainContainer.SetDefaultBackGround();
+    }
+
+    public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);
+
+    private void Open(RewardInterVO? bonus)
+    {
+        view.SetContent(bonus);
+        Push();
+    }
+}

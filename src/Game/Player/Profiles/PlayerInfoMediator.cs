@@ -1,0 +1,153 @@
+namespace Game.Player.Profiles;
+
+/// <summary>Shows the player's own profile or another's. It also warns of a full collection, for whichever screen finds one.</summary>
+[StartupMediator(29, ApplicationFacade.MODULE_PLAYER_INFO)]
+public class PlayerInfoMediator : ModuleMediator
+{
+    public const string NAME = "PlayerInfoMediator";
+
+    private const int LevelOfPointsButton = 11;
+
+    private readonly PlayerInfoView theView;
+
+    /// <summary>Null while the profile is the player's own.</summary>
+    private OtherInfoVO? otherPlayerData;
+
+    public PlayerInfoMediator(PlayerInfoView view) : base(NAME, view)
+    {
+        theView = view;
+        view.changeNameHandler = AskToRename;
+        view.arenaTicketHandler = () => OfferOneMore(UseItemConfirmationVO.arenaTicketID);
+        view.summonStoneHandler = () => OfferOneMore(UseItemConfirmationVO.gachaTicketID);
+    }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_PLAYER_INFO;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_PLAYER_INFO, ApplicationFacade.MODULE_PLAYER_INFO_OTHER, ApplicationFacade.PLAYERINFO_REFRESH,
+        ApplicationFacade.BUY_ITEM_OK, ApplicationFacade.MENU_OPTION_PLAYERINFO_MUTE, ApplicationFacade.OTHER_PLAYER_COMPOSE,
+        ApplicationFacade.OTHER_PLAYER_BATTLE, ApplicationFacade.MODULE_ONLINE_REALMS_LIST, ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING,
+        ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING_STOP,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_PLAYER_INFO, _):
+                Open(null);
+                break;
+            case (ApplicationFacade.MODULE_PLAYER_INFO_OTHER, OtherInfoVO { info: not null } other):
+                Open(other);
+                break;
+            case (ApplicationFacade.PLAYERINFO_REFRESH, _) when isActive:
+                Refill();
+                break;
+            case (ApplicationFacade.BUY_ITEM_OK, _):
+                theView.ShowTickets();
+                break;
+            case (ApplicationFacade.MENU_OPTION_PLAYERINFO_MUTE, _) when otherPlayerData?.info?.uid is { } uid:
+                ProxyManager.GetProxy<ZFChatProxy>()?.mutePlayer(uid);
+                break;
+            case (ApplicationFacade.OTHER_PLAYER_COMPOSE, _) when otherPlayerData?.info is { } other:
+                SendNotification(ApplicationFacade.MODULE_COMPOSE_MAIL, new MailItemVO { sendToName = other.name, isInbox = false });
+                break;
+            case (ApplicationFacade.OTHER_PLAYER_BATTLE, _) when otherPlayerData?.info is { } other:
+                ProxyManager.GetProxy<VersusProxy>()?.EnterVersusGuildMember(other.uid);
+                break;
+            case (ApplicationFacade.MODULE_ONLINE_REALMS_LIST, RealmsInfosVO { success: true } realms) when isActive:
+                theView.ShowRealms(realms);
+                break;
+            case (ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING, _):
+                OfferToEnhance(DataStr.getString("Warning.text.ignore"), () => PlayerInfoProxy.Instance?.StartCardFullWarningIgnore());
+                break;
+            case (ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING_STOP, _) when PlayerInfoProxy.GetPlayerInfo() is { } player:
+                string cards = $"[FF0000]{Utils.IntToString(player.curCard)}/{Utils.IntToString(player.maxCard)}\n[FEF1D4]";
+                OfferToEnhance(DataStr.getString("Warning.text.status") + cards + DataStr.getString("Warning.text.stop"), declined: null);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetDefaultBackGround();
+        Refill();
+    }
+
+    public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP);
+
+    private static void OfferOneMore(int itemId)
+    {
+        ItemProxy items = CommonProxyProvider.ItemProxy!;
+        new UseItemConfirmationVO("", itemId, items.GetItemCount(itemId) + 1, false, OnAnswer, UseItemType.PlayInfoType).Ask();
+
+        void OnAnswer(bool yes)
+        {
+            if (yes)
+                items.BuyItems(itemId, 1, ShopIndex.Items, ApplicationFacade.BUY_ITEM_OK);
+        }
+    }
+
+    private void OfferToEnhance(string text, Action? declined) => new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK_CANCEL)
+        .SetOkClickHandler(() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_CARD_ENHANCE))
+        .SetCancelClickHandler(declined)
+        .ShowConfirmView();
+
+    private void Open(OtherInfoVO? other)
+    {
+        otherPlayerData = other;
+        Push();
+    }
+
+    private void Refill()
+    {
+        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
+            return;
+        if (otherPlayerData != null)
+            theView.SetContent(otherPlayerData);
+        else
+            theView.SetPlayerInfoContent(player, isOtherPlayer: false);
+        changeMenu(player);
+    }
+
+    /// <summary>The buttons for others share their places with the player's own, so they are hidden first.</summary>
+    private void changeMenu(PlayerInfo player)
+    {
+        ShowButtons(false, "other", "other.compose", "other.pk");
+        if (otherPlayerData?.info is { } other)
+        {
+            ShowButtons(false, "myself", "rewards", "levelup");
+            ShowButtons(true, "other");
+            ShowButtons(other.worldId == player.worldId, "other.compose", "other.pk");
+            return;
+        }
+
+        ShowButtons(true, "myself");
+        ShowButtons(player.level >= LevelOfPointsButton, "levelup");
+        ShowButtons(PlayerInfoProxy.Instance is { IsDailyRewardActive: false }, "rewards");
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("levelup", player.points));
+    }
+
+    private void ShowButtons(bool areShown, params ReadOnlySpan<string> tags)
+    {
+        foreach (string tag in tags)
+            SendNotification(areShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+    }
+
+    // The name travels with the question: the view is filled anew when the prompt closes, before it answers.
+    private void AskToRename(string name)
+    {
+        if (name.Length == 0 || name == PlayerInfoProxy.GetPlayerInfo()?.name)
+            return;
+        new UseItemConfirmationVO("", UseItemConfirmationVO.nameItemID, 1, false, UseItemCallBack, UseItemType.NormalType).Ask();
+
+        void UseItemCallBack(bool yes)
+        {
+            if (yes)
+                PlayerInfoProxy.Instance?.ChangeName(name);
+        }
+    }
+}

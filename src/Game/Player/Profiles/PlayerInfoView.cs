@@ -1,0 +1,183 @@
+namespace Game.Player.Profiles;
+
+/// <summary>A player beside their leader. The own profile adds what the player has, and all that can be changed.</summary>
+[StartupView(41, ApplicationFacade.MODULE_PLAYER_INFO)]
+public class PlayerInfoView : Component
+{
+    private const int VipStage = 19;
+    private const int LayeredArt = 1;
+    private const float OffsetWithoutVip = 50;
+
+    public Label playerName = null!;
+    public TextField nameInput = null!;
+    public ViewObject changeName = null!;
+
+    /// <summary>The player's id.</summary>
+    public Label lb_win_pve = null!;
+    public Label lb_realmName = null!;
+    public Label lb_uniCards = null!;
+    public Label lb_streak = null!;
+    public Label deckRank = null!;
+    public PlayerInfoExpBar ExpBar = null!;
+    public OTA_Texture btnChangeFlag = null!;
+    public CardSimple card = null!;
+    public CardMultiLayer card_ml = null!;
+
+    /// <summary>What only the player's own profile shows.</summary>
+    public List<ViewObject> ownParts = [];
+    public Label gold = null!;
+    public Label fp = null!;
+    public Label gachaTickets = null!;
+    public Label arenaTickets = null!;
+    public ViewObject VIPInfo = null!;
+    public Label VIPLevel = null!;
+
+    /// <summary>All below the VIP line; it closes the gap when that is hidden.</summary>
+    public ViewObject PositionOffset = null!;
+    public RealmSelectionManager RealmSelectionView = null!;
+
+    public ViewObject guildInfoGroup = null!;
+    public Label guildName = null!;
+    public GuildCrest crest = null!;
+    public ViewObject noGuildHint = null!;
+
+    /// <summary>Gets the name that the player has typed.</summary>
+    [SetByCode, NotCopied] public Action<string>? changeNameHandler;
+    [SetByCode, NotCopied] public Action? arenaTicketHandler;
+    [SetByCode, NotCopied] public Action? summonStoneHandler;
+
+    private PlayerInfo? data;
+
+    public void SetContent(OtherInfoVO other)
+    {
+        if (other.info == null)
+            return;
+        SetPlayerInfoContent(other.info, isOtherPlayer: true);
+        noGuildHint.Active = other.guild == null;
+        if (other.guild is not { } guild)
+            return;
+        guildInfoGroup.Active = true;
+        guildName.Text = guild.guildName;
+        crest.SetContent(guild.crestBaseColor, guild.crestPrimaryColor, guild.crestEmblem, guild.crestStyleId);
+    }
+
+    public void SetPlayerInfoContent(PlayerInfo info, bool isOtherPlayer)
+    {
+        data = info;
+        playerName.Text = info.name;
+        lb_win_pve.Text = info.uid;
+        lb_realmName.Text = RealmInfo.GetWorldName(info.worldId);
+        lb_streak.Text = Utils.IntToString(info.longestStreak);
+        lb_uniCards.Text = Utils.IntToString(info.uniqueCards);
+        deckRank.Text = DeckRankUtil.GetDeckRank(info.deckRank ?? "e");
+        ExpBar.SetContent(info);
+        gold.Text = Utils.IntToString(info.gold);
+        fp.Text = Utils.IntToString(info.friendPoint);
+        ShowTickets();
+
+        ownParts.ForEach(part => part.Active = !isOtherPlayer);
+        btnChangeFlag.Get<TouchBox>()!.On = !isOtherPlayer;
+        btnChangeFlag.SetMiscRes("flag_" + Utils.IntToString(info.flagId), poolID: AssetPoolId.FLAG);
+        SetVIPVisible(!isOtherPlayer && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP), info);
+        guildInfoGroup.Active = noGuildHint.Active = false;
+        EndRenaming();
+        changeName.Active = !isOtherPlayer;
+        if (info.leaderCard is { } leader)
+            ShowLeader(leader);
+    }
+
+    public void ShowTickets()
+    {
+        gachaTickets.Text = Utils.IntToString(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.gachaTicketID) ?? 0);
+        arenaTickets.Text = Utils.IntToString(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.arenaTicketID) ?? 0);
+    }
+
+    public void ShowRealms(RealmsInfosVO realms)
+    {
+        RealmSelectionView.SetActive(true);
+        RealmSelectionView.SetContent(null);
+        RealmSelectionView.SetContent(realms);
+    }
+
+    protected override void Created()
+    {
+        nameInput.Submitted += OnSubmit;
+        nameInput.SelectionChanged += isSelected =>
+        {
+            if (!isSelected)
+                EndRenaming();
+        };
+    }
+
+    protected override void Disabled() => RealmSelectionView.SetActive(false);
+
+    private static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
+
+    private static void Explain(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
+
+    private void SetVIPVisible(bool isVisible, PlayerInfo info)
+    {
+        VIPInfo.Active = isVisible;
+        PositionOffset.LocalPosition = PositionOffset.LocalPosition with { Y = isVisible ? 0 : OffsetWithoutVip };
+        if (isVisible)
+            VIPLevel.Text = info.VIPLV < 1 ? DataStr.getString("vip.chrome.inactivity") : DataStr.getString("vip.profile.des", info.VIPLV);
+    }
+
+    private void ShowLeader(DeckItemVO leader)
+    {
+        bool isLayered = leader.resType == LayeredArt;
+        card.SetActive(!isLayered);
+        card_ml.SetActive(isLayered);
+        if (isLayered)
+            card_ml.SetContent(leader);
+        else
+            card.SetContent(leader);
+    }
+
+    private void BeginRenaming()
+    {
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        changeName.Active = false;
+        playerName.SetActive(false);
+        nameInput.SetActive(true);
+        nameInput.Text = "";
+        nameInput.Placeholder = data?.name ?? "";
+        nameInput.Select();
+    }
+
+    private void EndRenaming()
+    {
+        nameInput.SetActive(false);
+        playerName.SetActive(true);
+        changeName.Active = true;
+    }
+
+    private void OnSubmit(string name)
+    {
+        EndRenaming();
+        changeNameHandler?.Invoke(name.Trim());
+    }
+
+    private void OnGoldExclaim() => Explain("playerInfo.gold.confirmation");
+
+    private void OnJewelryExclaim() => Explain("playerInfo.friendPoint.confirmation");
+
+    private void OnArenaTicket() => arenaTicketHandler?.Invoke();
+
+    private void OnGachaTicket() => summonStoneHandler?.Invoke();
+
+    private void OnRealmsClick() => ProxyManager.GetProxy<ApplicationProxy>()?.getOnlineServers();
+
+    private void OnVipClick() =>
+        Send(ApplicationFacade.SIDE_BAR_CLICK, FTEProxy.IsStageComplete(VipStage) ? ApplicationFacade.MODULE_VIP : ApplicationFacade.VIP_OPEN_INTROS);
+
+    private void OnChangePhoto() => PlayerInfoProxy.Instance?.GetPhotosInfo();
+
+    private void OnChangeFlag() => Send(ApplicationFacade.MODULE_FLAG, new FlagVO { type = FlagType.PLAYER, id = data?.flagId ?? 0 });
+
+    private void OnLeaderClick()
+    {
+        if (data?.leaderCard is { } leader)
+            Send(ApplicationFacade.MODULE_CARD_DETAIL, leader);
+    }
+}

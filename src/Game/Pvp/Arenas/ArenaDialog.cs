@@ -1,0 +1,21 @@
+namespace Game.Pvp.Arenas;
+
+/// <summary>A dialog that is part of a screen's view. It darkens what lies behind it for as long as it is shown.</summary>
+public abstract class ArenaDialog : Component
+{
+    /// <summary>No special offer may open by itself meanwhile.</summary>
+    protected virtual bool HoldsOffersBack => false;
+
+    public virtual void onCloseClick() => SetActive(false);
+
+    protected override void Enabled() => Cover(true);
+
+    protected override void Disabled() => Cover(false);
+
+    private void Cover(bool isShown)
+    {
+        MainContainer.ShowScreenMask(isShown, owner: this);
+        if (HoldsOffersBack)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, !isShown);
+    }
+}

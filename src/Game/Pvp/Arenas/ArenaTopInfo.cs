@@ -1,0 +1,45 @@
+namespace Game.Pvp.Arenas;
+
+/// <summary>The bar above arenas and boss lists: the party's rank, health and attack, mana and tickets.</summary>
+public class ArenaTopInfo : ArenaHeader
+{
+    public Label lb_rank = null!;
+    public Label totalHP = null!;
+    public Label totalATK = null!;
+    public Label lb_bp = null!;
+    public ViewObject bpIcon = null!;
+    public ItemIcon nbpIcon = null!;
+    public ViewObject ticketNode = null!;
+
+    /// <param name="isArena">Arenas know no nightmare mana.</param>
+    public void SetContent(bool isArena, bool bShowTicket)
+    {
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player)
+        {
+            lb_rank.Text = DeckRankUtil.GetDeckRank(player.deckRank?.ToLowerInvariant());
+            Utils.SetLabel(totalHP, player.deckHP);
+            Utils.SetLabel(totalATK, player.deckATK);
+            ShowMana(player, isNightmare: !isArena && PlayerSettingsProxy.IsNightmareQuest);
+        }
+
+        ticketNode.Active = bShowTicket;
+        if (bShowTicket)
+            UpdateTickets();
+    }
+
+    private void ShowMana(PlayerInfo player, bool isNightmare)
+    {
+        bpIcon.Active = !isNightmare;
+        if (isNightmare)
+            nbpIcon.ShowItem(UseItemConfirmationVO.nbpItemID);
+        else
+            nbpIcon.Clear();
+
+        string most = Utils.IntToString(isNightmare ? player.maxNBP : player.maxBP);
+        if (GDSProxy.Instance.IsVipRaiseTotalEnabled(player))
+            most = $"{GDSProxy.Instance.GetVipRaiseTotalEnabledString()}{most}[-]";
+        lb_bp.Text = $"{Utils.IntToString(isNightmare ? player.curNBP : player.curBP)}/{most}";
+    }
+
+    private void Explain(string value) => ConfirmationExtension.GetConfirmationVOWithOneButton($"chrome.{value}.confirmation").ShowConfirmView();
+}

@@ -1,0 +1,10 @@
+namespace Game.Pvp.Leagues;
+
+/// <summary>What the ranks of a league get each day and at the end of its season.</summary>
+public class TournamentRewards
+{
+    public List<ArenaRewardVO>? daily;
+    public List<ArenaRewardVO>? season;
+    public int dailyRank;
+    public int seasonRank;
+}

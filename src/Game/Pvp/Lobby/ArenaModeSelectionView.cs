@@ -1,0 +1,21 @@
+namespace Game.Pvp.Lobby;
+
+[StartupView(102, ApplicationFacade.MODULE_SELECT_ARENA_MODE)]
+public class ArenaModeSelectionView : Component
+{
+    public ArenaTopInfo headerInfo = null!;
+    public ViewObject arenaBtn = null!;
+    public ViewObject tournamentBtn = null!;
+
+    public void OnSelectArena() => GoTo(ApplicationFacade.MODULE_PVP);
+
+    public void OnSelectTournament() => GoTo("get_tournament_list");
+
+    protected override void Enabled() => headerInfo.SetContent(isArena: true, bShowTicket: false);
+
+    private static void GoTo(string place)
+    {
+        SoundHelper.PlaySFX("ui_button_tap");
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, place);
+    }
+}

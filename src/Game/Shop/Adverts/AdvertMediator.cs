@@ -1,0 +1,39 @@
+namespace Game.Shop.Adverts;
+
+/// <summary>A small window with the day's reward for adverts. Whatever the player chooses there closes it.</summary>
+public abstract class AdvertMediator(string name, AdvertView view) : GameModuleMediator(name, view)
+{
+    private WatchAdInfoVO? data;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        view.actionHandler = this;
+    }
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), GetModuleName()!];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name != GetModuleName() || notification.Body is not WatchAdInfoVO reply)
+            return;
+        if (!isActive)
+            Push(needBottom: true);
+        data = reply;
+        view.SetContent(reply);
+    }
+
+    public override void handleAction(string actionName, object? body = null, object? sender = null)
+    {
+        SoundHelper.PlaySFX("ui_button_tap");
+        MainContainer.ShowScreenMask(false);
+        Pop();
+        if (data?.watchAdInfo is { } counters)
+            Do(actionName, counters);
+    }
+
+    protected static void Tell(string key) => new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+
+    protected abstract void Do(string action, WatchAdInfo counters);
+}

@@ -1,0 +1,24 @@
+namespace Game.Shop.Adverts;
+
+/// <summary>Collects the week card's reward of the day.</summary>
+[StartupMediator(121, ApplicationFacade.MODULE_COLLECT_REWARD)]
+public sealed class CollectRewardMediator(CollectRewardView view) : AdvertMediator("CollectRewardMediator", view)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_COLLECT_REWARD;
+
+    protected override void Do(string action, WatchAdInfo counters)
+    {
+        if (action != CollectRewardView.AC_COLLECT)
+            return;
+        if (counters.IsClaimWeekCardReward)
+        {
+            Tell("error.10993");
+            return;
+        }
+
+        DServerConnection.instance.Post<WatchAdInfoVO>(
+            "api/watchAd/claimWeekCardReward.php",
+            new() { ["action"] = "AdServingService.claimWeekCardReward", ["packId"] = Utils.IntToString(counters.id) },
+            _ => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Game.Shop.Auctions;
+
+/// <summary>Lists what bidding so many gems brings.</summary>
+public class AuctionRewardsView : Component
+{
+    public RewardTierRow itemPrefab = null!;
+    public Table itemRoot = null!;
+    public ScrollPanel dragPanel = null!;
+
+    public void SetContent(AuctionRewardsVO tiers)
+    {
+        SetActive(true);
+        itemRoot.Object.DestroyChildren();
+        foreach (AuctionReward tier in tiers.rewards)
+        {
+            RewardTierRow row = itemPrefab.Copy(itemRoot.Object);
+            row.SetActive(true);
+            row.SetContent(DataStr.getString("auction.rewards.tier", tier.tarBid), tier.items);
+        }
+
+        itemRoot.Reposition();
+        dragPanel.ResetPosition();
+    }
+
+    public void OnClickClose() => SetActive(false);
+}

@@ -1,0 +1,7 @@
+namespace Game.Shop.Auctions;
+
+public class ClaimAuctionRewardVO : BaseVO
+{
+    /// <summary>The tier that comes next.</summary>
+    public AuctionReward? reward;
+}

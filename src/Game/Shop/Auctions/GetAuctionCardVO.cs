@@ -1,0 +1,6 @@
+namespace Game.Shop.Auctions;
+
+public class GetAuctionCardVO : BaseVO
+{
+    public AuctionCard? card;
+}

@@ -1,0 +1,10 @@
+namespace Game.Shop.Auctions;
+
+public class GetAuctionVO : BaseVO
+{
+    public List<AuctionCard> cards = [];
+    public AuctionReward? reward;
+
+    /// <summary>Seconds until the auction ends.</summary>
+    public int countdown;
+}

@@ -1,0 +1,34 @@
+namespace Game.Shop.Counters;
+
+/// <summary>A card of the exchange, with how much the player has of its price.</summary>
+public class LatticeShopItem : Component
+{
+    public CommonReward shopItem = null!;
+    public PriceTag price = null!;
+
+    private ExchangeItemVO? shopVO;
+
+    public event Action<ExchangeItemVO>? OnBuyItemClick;
+
+    public void SetContent(ExchangeItemVO entry)
+    {
+        shopVO = entry;
+        RefreshContent();
+    }
+
+    public void RefreshContent()
+    {
+        if (shopVO?.itemCost is not { } cost)
+            return;
+        SimpleShopItemVO goods = shopVO.GetSimpleShopVO();
+        shopItem.SetContentCustomly(goods.itemType, goods.itemId, goods.itemCount, showName: true);
+        price.Show(shopVO);
+        price.amount.Text = $"{Utils.IntToString(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.IntToString(cost.costCount)}";
+    }
+
+    private void Choose()
+    {
+        if (shopVO != null)
+            OnBuyItemClick?.Invoke(shopVO);
+    }
+}

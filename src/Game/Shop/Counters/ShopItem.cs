@@ -1,0 +1,96 @@
+namespace Game.Shop.Counters;
+
+/// <summary>A row of the shop: an item, how many to buy, and what they cost.</summary>
+public class ShopItem : Component
+{
+    public const int SHOP_ITEM_MIN = 1;
+    public const int SHOP_ITEM_MAX = 99;
+
+    public CommonReward cell = null!;
+    public Label lb_name = null!;
+    public Label lb_desc = null!;
+    public Label lb_own = null!;
+    public Label lab_purchaselimit = null!;
+    public PriceTag price = null!;
+    public Advertisement go_ad = null!;
+    public NumberAdjustmentController numberAdjustment = null!;
+    public PictureButton buyButton = null!;
+
+    public ShopVO? shopVO { get; private set; }
+
+    public bool ShowOwnNumber { get; set; } = true;
+
+    public void SetContent(ShopVO? entry)
+    {
+        shopVO = entry;
+        RefreshContent();
+        numberAdjustment.ResetValue();
+    }
+
+    public void RefreshContent()
+    {
+        // Replies replace the records of items whose count has changed.
+        if (shopVO is ItemVO listed)
+            shopVO = CommonProxyProvider.ItemProxy?.FindItem(listed.itemId) ?? listed;
+        if (shopVO is not { } entry)
+            return;
+
+        ShowGoods(entry);
+        lb_own.SetActive(ShowOwnNumber);
+        bool isLimited = entry.purchaselimit > 0;
+        int left = isLimited ? Math.Max(entry.purchaselimit - entry.bought, 0) : SHOP_ITEM_MAX;
+        lab_purchaselimit.SetActive(isLimited);
+        lab_purchaselimit.Text = DataStr.getString("item.purchase.restriction", left);
+        buyButton.isEnabled = left > 0 && CanPay(1);
+        numberAdjustment.Max = Math.Clamp(left, SHOP_ITEM_MIN, SHOP_ITEM_MAX);
+        numberAdjustment.SetCurrent(Math.Clamp(numberAdjustment.CurrentValue, SHOP_ITEM_MIN, numberAdjustment.Max));
+    }
+
+    protected static string OwnedText(string captionKey, int count) => $"{DataStr.getString(captionKey)} [ff8800]{Utils.IntToString(count)}[-]";
+
+    protected override void Created()
+    {
+        cell.ota_icon?.pool = AssetPoolId.SHOP;
+        numberAdjustment.Min = SHOP_ITEM_MIN;
+        numberAdjustment.OnValueChanged += _ => UpdateCost();
+        numberAdjustment.OnValueChangedCheck = CanPay;
+        numberAdjustment.ValueIsNotLegalCallBack = _ => ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
+    }
+
+    /// <summary>An item may always be tried: who is short of gems is led to the gem shop.</summary>
+    protected virtual bool CanPay(int count) => true;
+
+    protected virtual void ShowGoods(ShopVO entry)
+    {
+        var item = (ItemVO)entry;
+        cell.SetContentCustomly(GDS_TYPE.T_ITEM, item.itemId, 1, showNumber: false);
+        ShowTexts("item", item.itemId);
+        lb_own.Text = OwnedText(item.guild != 0 ? "item.yourGuildHave" : "item.youInventoryHave", item.itemCount);
+    }
+
+    /// <param name="kind">"item" or "card".</param>
+    protected void ShowTexts(string kind, int id)
+    {
+        string description = DataStr.getString($"{kind}.desc.{Utils.IntToString(id)}");
+        lb_name.Text = DataStr.getString($"{kind}.name.{Utils.IntToString(id)}");
+        lb_desc.Text = DataStr.IsMissing(description) ? lb_name.Text : description;
+    }
+
+    private void UpdateCost()
+    {
+        if (shopVO is not { } entry)
+            return;
+        price.Show(entry, numberAdjustment.CurrentValue);
+        go_ad.TimeUpEvent -= UpdateCost;
+        go_ad.TimeUpEvent += UpdateCost;
+        if (entry is ItemVO item)
+            go_ad.ShowAD(item, numberAdjustment.CurrentValue);
+    }
+
+    private void Buy()
+    {
+        SoundHelper.PlaySFX("ui_button_tap");
+        if (shopVO != null)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.BUY_ITEM, new BuyItem(shopVO, numberAdjustment.CurrentValue));
+    }
+}

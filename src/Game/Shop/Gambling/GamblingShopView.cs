@@ -1,0 +1,60 @@
+using System.Globalization;
+
+namespace Game.Shop.Gambling;
+
+[StartupView(128, ApplicationFacade.MODULE_GAMBLING_SHOP)]
+public class GamblingShopView : Component
+{
+    public GamblingShopItem itemPrefab = null!;
+    public Grid gridRoot = null!;
+    public Label labelGolds = null!;
+    public ViewObject soldOut = null!;
+    public ViewObject refreshObj = null!;
+    public CountDown refreshCountdown = null!;
+    public Label refreshGems = null!;
+
+    private readonly List<GamblingShopItem> itemList = [];
+    private int renewalPrice;
+
+    public void SetContent(GamblingShopVO shop)
+    {
+        refreshObj.Active = false;
+        labelGolds.Text = PlayerInfoProxy.GetPlayerInfo()!.gold.ToString(CultureInfo.InvariantCulture);
+        soldOut.Active = shop.items.Count == 0;
+        while (itemList.Count < shop.items.Count)
+            itemList.Add(itemPrefab.Copy(gridRoot.Object));
+        foreach ((int place, GamblingShopItem row) in itemList.Index())
+        {
+            row.SetActive(place < shop.items.Count);
+            if (place < shop.items.Count)
+                row.SetContent(shop.items[place]);
+        }
+
+        gridRoot.Reposition();
+    }
+
+    public void ShowRefresh(GamblingShopVO shop)
+    {
+        refreshObj.Active = true;
+        ShowPrice(shop.refreshGems);
+        refreshCountdown.SetCountDown(shop.UntilFreeRenewal, _ => ShowPrice(0));
+    }
+
+    private void ShowPrice(int gems)
+    {
+        renewalPrice = gems;
+        refreshGems.Text = Utils.IntToString(gems);
+    }
+
+    private void OnClickRefresh()
+    {
+        // Closed either way, for it would lie over the gem shop.
+        OnClickClose();
+        if (PlayerInfoProxy.Instance!.HaveEnoughGems(renewalPrice))
+            ProxyManager.GetProxy<GamblingShopProxy>()?.RefreshGamblingShop();
+    }
+
+    private void OnClickClose() => refreshObj.Active = false;
+
+    private void OnClickHomeBtn() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+}

@@ -1,0 +1,199 @@
+namespace Game.Shop.Offers;
+
+/// <summary>Lets special offers pop up over the home screen when nothing else is in the way, and takes them away when they end.</summary>
+[StartupMediator(86, ApplicationFacade.MODULE_OFFERTOOL)]
+public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(NAME, view)
+{
+    public const string NAME = "offer_tool_mediator";
+
+    /// <summary>For each offer that was announced, whether the player has yet to see it.</summary>
+    private readonly Dictionary<int, bool> offerClickState = [];
+
+    private MultiOfferToolVO? otVO;
+    private bool isShowing;
+
+    /// <summary>The player is at home or among the offers ...</summary>
+    private bool autoshow;
+
+    /// <summary>... and no dialog is open.</summary>
+    private bool singleshow = true;
+
+    /// <summary>The offer that waits for its turn; 0 for none.</summary>
+    private int offerId;
+
+    private bool firstLoadInitProducts = true;
+    private bool canGetOfferInfo;
+
+    private bool MayPopUp => autoshow && singleshow && !FTEMediator.bIsInFTEScreen && LoadingScene.GetDeepLink() == "";
+
+    public bool HasOfferUnread() => offerClickState.ContainsValue(true);
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_OFFERTOOL;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        view.actionHandler = this;
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL,
+        ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, ApplicationFacade.GAME_TICK, ApplicationFacade.MODULE_OFFERTOOL,
+        ApplicationFacade.NOTIFICATION_UPDATE_OFFER, ApplicationFacade.NOTIFICATION_OFFER_SHOW_ID, ApplicationFacade.NOTIFICATION_OFFER_UPDATE_PRICE,
+        ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER, ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, int id) when !FTEMediator.bIsInFTEScreen:
+                offerId = id;
+                AskForWaitingOffer();
+                break;
+            case (ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL, bool isAllowed):
+                autoshow = isAllowed;
+                AskForWaitingOffer();
+                break;
+            case (ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, bool isFree):
+                singleshow = isFree;
+                break;
+            case (ApplicationFacade.GAME_TICK, _) when isShowing:
+                handleTick(ApplicationProxy.GameTime);
+                break;
+            case (ApplicationFacade.MODULE_OFFERTOOL, var reply) when MayPopUp && !OfferToolView.IsInAnimation:
+                Take(reply as MultiOfferToolVO);
+                break;
+            case (ApplicationFacade.NOTIFICATION_UPDATE_OFFER, _):
+            case (ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER, _) when canGetOfferInfo:
+                Ask(0);
+                break;
+            case (ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER, _):
+                ConfirmationExtension.GetConfirmationVOWithOneButton("offer.none").ShowConfirmView();
+                break;
+            case (ApplicationFacade.NOTIFICATION_OFFER_SHOW_ID, int id):
+                view.showId = id;
+                break;
+            case (ApplicationFacade.NOTIFICATION_OFFER_UPDATE_PRICE, _):
+                view.UpdatePrice();
+                break;
+            case (ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER, var ids):
+                AddOfferUnread(ids as IReadOnlyCollection<int> ?? []);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        if (otVO?.offers is not { } offers)
+            return;
+        isShowing = true;
+        view.setContent(offers);
+        handleTick(ApplicationProxy.GameTime);
+    }
+
+    public override void OnModuleSwitchedOut()
+    {
+        isShowing = false;
+        SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case OfferToolView.AC_CLOSE:
+                closeView();
+                SendNotification(ChatConstants.SHOW_CHAT, true);
+                break;
+            case OfferToolView.AC_FLOWN_IN:
+                SendNotification(ChatConstants.SHOW_CHAT, false);
+                break;
+            case OfferToolView.AC_FLOWN_OUT:
+                Pop(false);
+                AssetPool.Instance.ManualRelease();
+                break;
+            case OfferToolView.AC_VIEW when data is int id:
+                offerClickState[id] = false;
+                break;
+            case OfferToolView.AC_BUY when view.currentProduct != null:
+                PaymentPanelMediator.OnBuyByPayout(view.currentPayout);
+                break;
+        }
+    }
+
+    private static void Ask(int id) => ProxyManager.GetProxy<OfferToolProxy>()?.GetNewOfferToolInfo(id);
+
+    private void AskForWaitingOffer()
+    {
+        if (offerId == 0 || !MayPopUp || isShowing)
+            return;
+        (view.showId, offerId) = (offerId, 0);
+        Ask(view.showId);
+    }
+
+    private void AddOfferUnread(IReadOnlyCollection<int> ids)
+    {
+        canGetOfferInfo = ids.Count > 0;
+        foreach (int id in ids)
+            offerClickState.TryAdd(id, true);
+    }
+
+    private void Take(MultiOfferToolVO? reply)
+    {
+        otVO = reply;
+        if (reply?.offers is not { Count: > 0 } offers)
+        {
+            canGetOfferInfo = false;
+            closeView();
+            return;
+        }
+
+        if (moduleStackProxy?.PeekModule() is not (ApplicationFacade.MODULE_HOME or ApplicationFacade.MODULE_OFFERTOOL))
+            return;
+        view.currentOffer = offers.FindLast(offer => offer.offerId == view.showId) ?? offers[0];
+        if (view.Object.Active)
+            view.setContent(offers);
+        else if (handleTick(ApplicationProxy.GameTime))
+            Open();
+    }
+
+    private void Open()
+    {
+        Push(needBottom: true);
+        view.BeginAnimation();
+        if (!firstLoadInitProducts)
+            return;
+        firstLoadInitProducts = false;
+        paymentProxy?.Payouts(PaymentProxy.InitProducts);
+    }
+
+    /// <summary>Whether the offer in front still runs.</summary>
+    private bool handleTick(long now)
+    {
+        if (otVO?.offers is not { Count: > 0 } offers || view.currentOffer is not { } current)
+            return false;
+        if (now < current.endTime)
+        {
+            view.countDown.setTime(Utils.ts2HSMWithUnit(current.endTime - now, ",", fixzero: false));
+            return true;
+        }
+
+        if (offers.Exists(offer => offer.endTime > now))
+            Ask(0);
+        else
+            closeView();
+        return false;
+    }
+
+    private void closeView()
+    {
+        if (!isActive || OfferToolView.IsInAnimation)
+            return;
+        (otVO, offerId) = (null, 0);
+        view.BeginReverseAnimation();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.Shop.Offers;
+
+public class offerItem
+{
+    public int itemId;
+    public int count;
+}

@@ -1,0 +1,61 @@
+namespace Game.Shop.Payments;
+
+/// <summary>All that the chosen package brings.</summary>
+public class PaymentDetailView : Component
+{
+    private const int MonthlyGemsADay = 70;
+    private const int MonthlyDays = 30;
+
+    public Label gems = null!;
+
+    /// <summary>An offer's further gems, or those of the monthly card's days.</summary>
+    public Label extraGems = null!;
+
+    public ViewObject worldGemsContainer = null!;
+    public Label worldGems = null!;
+    public ScrollPanel descriptionPanel = null!;
+    public Label description = null!;
+    public Label guildPoints = null!;
+    public Label purchasesLeft = null!;
+    public CountDown countDown = null!;
+    public ScrollPanel rewardPanel = null!;
+    public RewardStrip rewards = null!;
+
+    /// <summary>The offer that is shown has ended.</summary>
+    public event Action? TimeUp;
+
+    /// <param name="elapsed">The seconds since the server has told how long the offer runs.</param>
+    public void SetContent(Payout package, float elapsed)
+    {
+        Offer? offer = package.offers;
+        List<QuestRewardNewVO> extras =
+            [.. (offer?.rewards ?? []).Select(reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];
+        ShowGems(package);
+        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{OfferContents.NameOf(reward)}  *{Utils.IntToString(reward.count)}"));
+        descriptionPanel.ResetPosition();
+        guildPoints.Text = DataStr.getString("guild.gift.getPoints", package.guildGiftPoint);
+        purchasesLeft.Text = offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
+        rewards.SetRewards(extras);
+        rewardPanel.ResetPosition();
+
+        bool isTimed = offer != null && !package.IsMonthItem;
+        countDown.SetActive(isTimed);
+        countDown.prefix = DataStr.getString("dummyitem.timeremaining");
+        if (isTimed)
+            countDown.SetCountDown(offer!.leftTime - elapsed, _ => TimeUp?.Invoke());
+    }
+
+    private void ShowGems(Payout package)
+    {
+        gems.Text = package.currency > 0 ? Utils.IntToString(package.currency) : "";
+        extraGems.Text = package switch
+        {
+            { IsMonthItem: true, currency: > 0 } => $" +{MonthlyGemsADay} * {MonthlyDays}",
+            { offers.gems: > 0 and int more } => " +" + Utils.IntToString(more),
+            _ => "",
+        };
+        extraGems.LocalPosition = extraGems.LocalPosition with { X = gems.LocalPosition.X + gems.PixelSize.X };
+        worldGemsContainer.Active = package.offers?.worldgems > 0;
+        worldGems.Text = "+" + Utils.IntToString(package.offers?.worldgems ?? 0);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.Shop.Promotions;
+
+public class OTATextureDialogVO
+{
+    public string textureName = "";
+}

@@ -1,9 +1,0 @@
-namespace Game.Shop;
-
-/// <summary>The red dot on a cell whose subscription chest has something to claim.</summary>
-public class SubscriptionRewardNotifier : Component
-{
-    public ViewObject redAlert = null!;
-
-    public void setRedAlert(bool isOn) => redAlert.Active = isOn;
-}

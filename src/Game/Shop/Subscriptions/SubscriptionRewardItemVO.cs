@@ -1,0 +1,11 @@
+namespace Game.Shop.Subscriptions;
+
+public class SubscriptionRewardItemVO
+{
+    /// <summary>From 1.</summary>
+    public int day;
+
+    public bool isToday;
+    public SubscriptionRewardItemStatus status;
+    public QuestRewardNewVO? reward;
+}

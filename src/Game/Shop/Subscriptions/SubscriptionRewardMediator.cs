@@ -1,0 +1,61 @@
+namespace Game.Shop.Subscriptions;
+
+/// <summary>Opens a subscription chest of the backpack, and leads back there.</summary>
+[StartupMediator(92, ApplicationFacade.MODULE_SUBSCRIPTION_REWARD)]
+public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : ModuleMediator("SubscriptionRewardMediator", view)
+{
+    private SubscriptionRewardVO? data;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_SUBSCRIPTION_REWARD;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        view.closeCallback = Close;
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD, ApplicationFacade.SUBSCRIPTION_REWARD_DATA_READY];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name)
+        {
+            case ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD:
+                ProxyManager.GetProxy<SubscriptionRewardProxy>()?.getRewardItems(notification.Body as string);
+                break;
+            case ApplicationFacade.SUBSCRIPTION_REWARD_DATA_READY:
+                data = notification.Body as SubscriptionRewardVO;
+                SendNotification("global_inventory_close_current_red_alert");
+                Push();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetDefaultBackGround();
+        if (data != null)
+            view.SetContent(data);
+    }
+
+    private void Close()
+    {
+        if (data is { showBuy: true })
+            OfferAnother(data.itemId);
+        if (data is { daysLeft: 0 })
+            SendNotification("useInventoryItemComplete", new ItemUsedResponseVO { success = true });
+        Pop();
+        SendNotification("module_open_private_inventory");
+    }
+
+    private void OfferAnother(int itemId) => new ConfirmationVO(
+        DataStr.getString("mysteryBox.quickBuy.desc", SubscriptionRewardView.NameOf(itemId)), DataStr.getString("mysteryBox.quickBuy.title"),
+        ConfirmationVO.BUTTON_OK_CANCEL,
+        yes =>
+        {
+            if (yes)
+                SendNotification("show_buy_multi_item", new BuyMultiItemMessageVO(itemId));
+        }).ShowConfirmView();
+}

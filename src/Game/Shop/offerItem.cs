@@ -1,7 +1,0 @@
-namespace Game.Shop;
-
-public class offerItem
-{
-    public int itemId;
-    public int count;
-}

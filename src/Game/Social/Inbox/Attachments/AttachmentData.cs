@@ -1,0 +1,23 @@
+namespace Game.Social.Inbox.Attachments;
+
+/// <summary>Rewards that wait in the mailbox.</summary>
+public class AttachmentData
+{
+    public int ID;
+    public int Month;
+
+    /// <summary>Where they come from: the text is "attachment.source." and this.</summary>
+    public string? Title;
+
+    /// <summary>Days until the attachment expires; 0 for one that stays.</summary>
+    public int LifeTime;
+
+    /// <summary>0 until the player has seen it.</summary>
+    public int Status;
+
+    public List<QuestRewardNewVO>? Rewards;
+
+    /// <summary>Claimed since the list arrived.</summary>
+    [NotOnWire]
+    public bool bReceived;
+}

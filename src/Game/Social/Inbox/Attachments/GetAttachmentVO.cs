@@ -1,0 +1,8 @@
+namespace Game.Social.Inbox.Attachments;
+
+/// <summary>Answers "MailService.getAttachment".</summary>
+public class GetAttachmentVO : BaseVO
+{
+    public string? body;
+    public List<RewardVO>? rewards;
+}

@@ -1,0 +1,147 @@
+namespace Game.Social.Inbox;
+
+/// <summary>The inbox with its six lists. A reply for a list that isn't selected any more changes nothing on the screen.</summary>
+[StartupMediator(67, ApplicationFacade.MODULE_INBOX)]
+public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelMediator", view)
+{
+    private InboxList selectedIndex = InboxList.None;
+
+    private enum InboxList { None, Received, Sent, BlackList, Notices, Attachments, SpecialRewards }
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_INBOX;
+
+    public override void OnRegister() => view.actionHandler = this;
+
+    public override void OnModulePopup() => view.ClearTable();
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_INBOX, InboxProxy.RESPONSE_GET_INBOX, ApplicationFacade.RESPONSE_GET_SENTMAIL,
+        ApplicationFacade.RESPONSE_GET_BLACKLIST, ApplicationFacade.RESPONSE_GET_NOTIFICATION, ApplicationFacade.RESPONSE_USER_ACTION,
+        ApplicationFacade.RESPONSE_GET_ATTACHMENT, ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED,
+        ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED, InboxProxy.GET_SPECIAL_REWARD_LIST,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body, selectedIndex)
+        {
+            case (ApplicationFacade.MODULE_INBOX, _, _):
+                Inbox.Init();
+                Inbox.GetBlackList();
+                view.OnAttachmentClick();
+                Push();
+                break;
+            case (InboxProxy.RESPONSE_GET_INBOX, GetInboxVO inbox, InboxList.Received):
+                view.UpdateInbox(inbox);
+                Count(inbox.mails.Count(mail => mail.IsUnread()), inbox.newNotice, inbox.newAttachment);
+                break;
+            case (ApplicationFacade.RESPONSE_GET_SENTMAIL, GetInboxVO sent, InboxList.Sent):
+                view.UpdateInbox(sent);
+                break;
+            case (ApplicationFacade.RESPONSE_GET_BLACKLIST, var list, InboxList.BlackList):
+                view.UpdateBlackList(list as GetBlackListVO);
+                break;
+            case (ApplicationFacade.RESPONSE_GET_NOTIFICATION, GetNotificationVO notices, InboxList.Notices):
+                view.UpdateNotification(notices);
+                Count(view.menu_inbox.Unread, Inbox.unreadNotices, view.menu_attachment.Unread);
+                break;
+            // A notice whose button has worked is gone on the server.
+            case (ApplicationFacade.RESPONSE_USER_ACTION, _, InboxList.Notices):
+                Inbox.GetNotifications();
+                break;
+            case (ApplicationFacade.RESPONSE_GET_ATTACHMENT, AttachmentsVO attachments, InboxList.Attachments):
+                ShowAttachments(attachments);
+                break;
+            case (ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED, int id, _):
+                view.AttachmentView.OrNone()?.OnReceiveReply(id);
+                break;
+            case (ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED, _, _):
+                view.AttachmentView.OrNone()?.OnReceiveAllReply();
+                break;
+            case (InboxProxy.GET_SPECIAL_REWARD_LIST, SpecialRewardListVo rewards, InboxList.SpecialRewards):
+                view.ShowSpecialRewards(rewards);
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case "ac_mail_get_inbox":
+                Select(InboxList.Received, Inbox.GetInbox);
+                break;
+            case "ac_mail_get_sent":
+                Select(InboxList.Sent, Inbox.GetSentMail);
+                break;
+            case "ac_mail_get_blacklist":
+                Select(InboxList.BlackList, Inbox.GetBlackList);
+                break;
+            case "ac_notification_get_inbox":
+                Select(InboxList.Notices, () => Inbox.GetNotifications());
+                break;
+            case "ac_attachment_get_inbox":
+                Select(InboxList.Attachments, Inbox.GetAttachMent);
+                break;
+            case "ac_special_reward_get_inbox":
+                Select(InboxList.SpecialRewards, Inbox.GetSpecialRewardList);
+                break;
+            case "ac_special_reward_collect" when data is int id:
+                Inbox.SendSpecialRewardCollect(id, failed: () => view.RestoreSpecialReward(id));
+                break;
+            case "ac_mail_compose":
+                SendNotification(ApplicationFacade.MODULE_COMPOSE_MAIL);
+                break;
+            case "ac_mail_read_mail":
+                SendNotification(ApplicationFacade.MODULE_READ_MAIL, data);
+                break;
+            case "ac_notification_read" when data is NotificationItemVO notice:
+                SendNotification(ApplicationFacade.MODULE_READ_NOTIFICATION, notice);
+                Inbox.GetNotifications(notice.nid);
+                break;
+            case "ac_mail_delete" when selectedIndex is InboxList.Received or InboxList.Sent:
+                Inbox.DelMail(view.GetSelectedMailIds(), isInbox: selectedIndex == InboxList.Received);
+                break;
+            case "ac_notice_delete" when selectedIndex == InboxList.Notices:
+                Inbox.DelNotice(view.GetSelectedMailIds());
+                break;
+            case "ac_mail_block":
+                Inbox.Block(view.GetSelectedSenders());
+                break;
+            case "ac_mail_unblock":
+                Inbox.UnBlock(view.GetUnblockList());
+                break;
+            case "ac_mail_unblock_one" when data is BlackListItemVO entry:
+                Inbox.UnBlock([entry.uid]);
+                break;
+            case "ac_go_home":
+                SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+                selectedIndex = InboxList.None;
+                break;
+        }
+    }
+
+    private void Select(InboxList list, Action fetch)
+    {
+        selectedIndex = list;
+        fetch();
+    }
+
+    private void ShowAttachments(AttachmentsVO attachments)
+    {
+        view.UpdateAttachment(attachments);
+        view.menu_specialReward.Unread = attachments.NewSpecialNum;
+        Count(attachments.NewMsgNum, attachments.NewNotifNum, Inbox.unreadAttachment, attachments.NewSpecialNum);
+        if (FTEProxy.IsStageComplete(0))
+            SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_frist_attachment");
+    }
+
+    private void Count(int messages, int notices, int attachments, int special = 0)
+    {
+        (view.menu_inbox.Unread, view.menu_notices.Unread, view.menu_attachment.Unread) = (messages, notices, attachments);
+        SendNotification(ApplicationFacade.COMMAND_UPDATE_INBOX_UNREAD, messages + notices + attachments + special);
+    }
+}

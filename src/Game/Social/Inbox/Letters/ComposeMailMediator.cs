@@ -1,0 +1,37 @@
+namespace Game.Social.Inbox.Letters;
+
+/// <summary>Lets the player write a mail. It asks for the guild first, whose leader and officers may write to all of it.</summary>
+[StartupMediator(68, ApplicationFacade.MODULE_COMPOSE_MAIL)]
+public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMailMediator", view)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_COMPOSE_MAIL;
+
+    public override void OnRegister() => view.actionHandler = this;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_COMPOSE_MAIL, ApplicationFacade.RESPONSE_SEND_MAIL];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name == ApplicationFacade.MODULE_COMPOSE_MAIL)
+            Open(notification.Body as MailItemVO);
+        else if (notification.Name == ApplicationFacade.RESPONSE_SEND_MAIL && isActive)
+            Pop();
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        if (actionName == "ac_ok")
+            Inbox.SendMail(view.SendTo, view.Subject, view.Body, guildId: data as string);
+        else if (actionName == "ac_cancel")
+            Pop();
+    }
+
+    private void Open(MailItemVO? answered) => ProxyManager.GetProxy<GuildProxy>()?.getGuild(guild =>
+    {
+        Push();
+        view.SetGuildInfo(guild);
+        view.SetHeader(answered);
+    });
+}

@@ -1,0 +1,7 @@
+namespace Game.Upgrades.Prayer;
+
+public class InviteSuccessVo : BaseVO
+{
+    /// <summary>The invitations that are left.</summary>
+    public int inviteTimes;
+}

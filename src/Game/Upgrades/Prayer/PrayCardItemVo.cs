@@ -1,0 +1,9 @@
+namespace Game.Upgrades.Prayer;
+
+public class PrayCardItemVo
+{
+    public int cardId;
+
+    /// <summary>The card's price: candles in a prayer, gems in a donation.</summary>
+    public int candleMax;
+}

@@ -1,0 +1,6 @@
+namespace Game.Upgrades.Prayer;
+
+public class PrayerData : BaseVO
+{
+    public PrayerDataVo? prayData;
+}

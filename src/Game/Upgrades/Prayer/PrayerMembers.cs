@@ -1,0 +1,9 @@
+namespace Game.Upgrades.Prayer;
+
+public class PrayerMembers : GuildMemberVO
+{
+    /// <summary>Above 0 while this member can be asked.</summary>
+    public int canInvite;
+
+    public int relationship;
+}

@@ -1,0 +1,48 @@
+using LocalServer.Inventory;
+
+namespace LocalServer.Pvp.Arenas;
+
+/// <summary>A player's runs in the arenas, and what all arenas share: the might pool and the ember.</summary>
+public sealed class ArenaCareer
+{
+    public const int PoolSize = 200;
+    public const int EmberItem = 9;
+
+    private const int SecondsPerMight = 6 * Calendar.Minute;
+    private const int PercentPerWin = 10, MostPercent = 50;
+
+    /// <summary>By the arena's id.</summary>
+    public Dictionary<int, ArenaRun> Runs { get; set; } = [];
+
+    /// <summary>The second at which the might pool is full again.</summary>
+    public long PoolFull { get; set; }
+
+    /// <summary>Until this second a streak brings a bonus.</summary>
+    public long EmberEnd { get; set; }
+
+    [ItemUse("Streak")]
+    public static Goods[] LightEmber(Player player, ItemData item, int count)
+    {
+        var career = player.Section<ArenaCareer>();
+        career.EmberEnd = Math.Max(career.EmberEnd, player.Now) + (long)count * Calendar.Day;
+        return [];
+    }
+
+    [OnLeaving]
+    public static void Forget(Player player) => player.Section<ArenaCareer>().Runs.Clear();
+
+    public int Pool(long now) => PoolSize - (int)((Math.Max(0, PoolFull - now) + SecondsPerMight - 1) / SecondsPerMight);
+
+    /// <summary>Takes so much from the pool, or what there is.</summary>
+    public int Draw(int wanted, long now)
+    {
+        int drawn = Math.Min(wanted, Pool(now));
+        PoolFull = Math.Max(PoolFull, now) + (long)drawn * SecondsPerMight;
+        return drawn;
+    }
+
+    public int EmberLeft(long now) => (int)Math.Clamp(EmberEnd - now, 0, int.MaxValue);
+
+    /// <summary>In per cent, for the victory that follows so many in a row.</summary>
+    public int StreakBonus(int streak, long now) => EmberLeft(now) > 0 ? Math.Min((streak + 1) * PercentPerWin, MostPercent) : 0;
+}

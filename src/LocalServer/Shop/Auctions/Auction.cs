@@ -1,0 +1,81 @@
+using LocalServer.World;
+
+namespace LocalServer.Shop.Auctions;
+
+/// <summary>
+/// What real players have bid in one edition. The gems lie here from the bid until the end, when the highest bid that stands
+/// alone buys its card and all others go back.
+/// </summary>
+public sealed class Auction
+{
+    public const string Key = "auction";
+    public const string Closing = "auction.close";
+
+    /// <summary>So many ended auctions are kept for the list of winners.</summary>
+    public const int Remembered = 2;
+
+    public static IReadOnlyList<Tier> Tiers { get; } =
+        [.. DataRow.Read(DataFiles.PathOf("Shop", "auctionTiers.table")).Select(row => new Tier(row.Number("gems"), Goods.List(row["goods"])))];
+
+    public List<Bid> Bids { get; set; } = [];
+
+    /// <summary>By uid: how many tiers have been claimed.</summary>
+    public Dictionary<int, int> Claimed { get; set; } = [];
+
+    public bool IsPaidOut { get; set; }
+
+    /// <summary>The inhabitants who go to auctions, always in the same order.</summary>
+    public static List<Face> Bidders(Turn turn) => [.. Faces.All(turn).Where(face => face.IsInhabitant && face.HasUnlocked(Feature.Auction)).OrderBy(face => face.Uid)];
+
+    public int GemsBidBy(int uid) => Bids.Where(bid => bid.Uid == uid).Sum(bid => bid.Gems);
+
+    /// <summary>The winning bid of each card that has one.</summary>
+    public List<(Lot Lot, Bid Bid)> Winners(Turn turn, long edition)
+    {
+        var bidders = Bidders(turn);
+        return
+        [
+            .. from lot in Lot.Of(turn, edition)
+               let bids = Bids.Where(bid => bid.Lot == lot.Id).Concat(lot.RivalBids(turn, bidders))
+               let best = bids.GroupBy(bid => bid.Gems).Where(same => same.Count() == 1).MaxBy(same => same.Key)
+               where best != null
+               select (lot, best.Single()),
+        ];
+    }
+
+    [OnAgenda(Closing)]
+    public static void Close(Turn turn, AgendaEntry entry)
+    {
+        turn.Record<Auction>(entry.Id).PayOut(turn, entry.Id);
+        foreach (string old in turn.Ids<Auction>().SkipLast(Remembered))
+            turn.Delete<Auction>(old);
+    }
+
+    private void PayOut(Turn turn, long edition)
+    {
+        if (IsPaidOut)
+            return;
+
+        IsPaidOut = true;
+        var winners = Winners(turn, edition);
+        foreach (var bids in Bids.GroupBy(bid => bid.Uid))
+        {
+            if (turn.FindOther(bids.Key) is not { } player)
+                continue;
+
+            var won = winners.FindAll(winner => bids.Contains(winner.Bid));
+            var lost = bids.Except(won.Select(winner => winner.Bid));
+            Mail.Send(player, "auction_won", won.Select(winner => Goods.Card(winner.Lot.CardId)));
+            Mail.Send(player, "auction_refund", lost.SelectMany(bid => new[] { Goods.Gems(bid.Gems - bid.RealmGems), Goods.Of(PlayerValue.RealmGems, bid.RealmGems) }));
+            Mail.Send(player, "auction_reward", Tiers.Skip(Claimed.GetValueOrDefault(player.Uid)).Where(tier => tier.Gems <= GemsBidBy(player.Uid)).SelectMany(tier => tier.Goods));
+            foreach (var (_, bid) in won)
+            {
+                player.Did(Deed.GemsSpent, bid.Gems);
+                player.Did(Deed.AuctionWon);
+            }
+        }
+    }
+
+    /// <param name="Gems">What a player has to bid in all.</param>
+    public sealed record Tier(int Gems, Goods[] Goods);
+}

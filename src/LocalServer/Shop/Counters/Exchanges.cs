@@ -1,0 +1,72 @@
+using LocalServer.Inventory;
+using LocalServer.World;
+
+namespace LocalServer.Shop.Counters;
+
+/// <summary>The shops that take tokens: the exchange, the slot machine's prizes and the duel shop.</summary>
+public sealed class Exchanges
+{
+    public const int Exchange = 1;
+    public const int SlotMachine = 4;
+    public const int Duel = 5;
+
+    /// <summary>An entry's id ends in that of its goods, so a list from last week can't buy this week's card.</summary>
+    private const int IdsPerLine = 100_000;
+
+    private static readonly DataRow[] Lines = [.. DataRow.Read(DataFiles.PathOf("Shop", "exchanges.table"))];
+
+    public long Day { get; set; }
+
+    /// <summary>What the player has bought on that day, by entry.</summary>
+    public Dictionary<int, int> Bought { get; set; } = [];
+
+    public static JsonArray List(Player player, int shop) => Wire.List(WaresOf(player, shop).Select(ware => new JsonObject
+    {
+        ["exchangeId"] = ware.Id,
+        ["normalCost"] = ware.Price,
+        ["tag"] = 1,
+        ["bought"] = BoughtToday(player, ware),
+        ["purchaselimit"] = ware.Daily,
+        ["reward"] = RewardRecord.Entry(player.World, ware.Goods),
+    }));
+
+    [ShopCounter(Exchange)]
+    [ShopCounter(SlotMachine)]
+    [ShopCounter(Duel)]
+    public static void Sell(Request request, JsonObject reply, int id, int count)
+    {
+        var player = request.Player;
+        int shop = request.Int("shopIndex");
+        var ware = WaresOf(player, shop).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(ShopError.OfferGone);
+        int bought = BoughtToday(player, ware) + count;
+        Refusal.Unless(ware.Daily == 0 || bought <= ware.Daily, ShopError.SoldOut);
+        player.Pay(ItemShop.PriceOf(ware.Price, count));
+        player.Give(ware.Goods with { Count = ware.Goods.Count * count });
+        player.Did(Deed.ItemBought, count, ware.Goods.Id);
+
+        var purchases = player.Section<Exchanges>();
+        if (purchases.Day != player.Today)
+            (purchases.Day, purchases.Bought) = (player.Today, []);
+        purchases.Bought[id] = bought;
+        reply["buyItem"] = new JsonObject { ["itemId"] = $"{shop}_{id}", ["bought"] = bought, ["purchaselimit"] = ware.Daily };
+    }
+
+    /// <summary>The client marks the exchange as new when this number changes.</summary>
+    [AddsTo(SharedRecord.Home)]
+    public static void AddToHome(Player player, JsonObject home) => home["exchangeshopTimestep"] = WeekOf(player);
+
+    private static long WeekOf(Player player) => player.Today / 7;
+
+    private static IEnumerable<Ware> WaresOf(Player player, int shop) =>
+        from line in Lines
+        where line.Number("shop") == shop
+        let goods = line["goods"] is ['@', .. var table]
+            ? Loot.Roll(table, player.Server.Luck("exchange", WeekOf(player), line.Number("id")))[0]
+            : Goods.Parse(line["goods"])
+        select new Ware(line.Number("id") * IdsPerLine + goods.Id, goods, line["price"], line.Number("daily"));
+
+    private static int BoughtToday(Player player, Ware ware) =>
+        player.Section<Exchanges>() is var purchases && purchases.Day == player.Today ? purchases.Bought.GetValueOrDefault(ware.Id) : 0;
+
+    private sealed record Ware(int Id, Goods Goods, string Price, int Daily);
+}

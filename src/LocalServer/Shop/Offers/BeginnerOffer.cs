@@ -1,0 +1,33 @@
+using System.Globalization;
+using LocalServer.Shop.Payments;
+
+namespace LocalServer.Shop.Offers;
+
+/// <summary>A first purchase in a player's first days brings more gems, and gifts.</summary>
+public static class BeginnerOffer
+{
+    public const int GemFactor = 2;
+
+    private const int Seconds = 3 * Calendar.Day;
+
+    public static IReadOnlyList<Goods> Gifts { get; } = Goods.List("3_4:50000,2_75:1,1_4:3,1_2:5,1_111:1");
+
+    public static bool IsOpen(Player player, long time) =>
+        !player.Section<Shopper>().HasSeenAll && player.Section<Purchases>().Cents == 0 && time < End(player);
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddTo(Player player, JsonObject home)
+    {
+        if (!Shopper.MeetsPopUps(player) || !IsOpen(player, player.Now))
+            return;
+        home["beginOffer"] = new JsonObject
+        {
+            ["endTime"] = End(player),
+            ["otaFlag"] = "offer_beginner",
+            ["gemsFactor"] = GemFactor.ToString(CultureInfo.InvariantCulture),
+            ["reward_new"] = SpecialOffer.DescribeContents(player.World, [.. Gifts]),
+        };
+    }
+
+    private static long End(Player player) => player.Section<Profile>().Joined + Seconds;
+}

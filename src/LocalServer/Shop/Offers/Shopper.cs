@@ -1,0 +1,27 @@
+namespace LocalServer.Shop.Offers;
+
+/// <summary>Which offers and pop-ups a player has seen and bought.</summary>
+public sealed class Shopper
+{
+    /// <summary>Until then a player has enough to learn.</summary>
+    public const int LevelOfPopUps = 6;
+
+    /// <summary>Nothing opens by itself for them any more.</summary>
+    public bool HasSeenAll { get; set; }
+
+    public Dictionary<int, OfferRun> Offers { get; set; } = [];
+
+    /// <summary>The day of the last promotion, counted from 1970.</summary>
+    public long PromotedOn { get; set; }
+
+    /// <summary>The promotions that they have followed; these don't come again.</summary>
+    public HashSet<int> Followed { get; set; } = [];
+
+    public static bool MeetsPopUps(Player player) => !player.Section<Shopper>().HasSeenAll && player.Section<Progress>().Level >= LevelOfPopUps;
+
+    [StartsWith(StartingState.Settled)]
+    public static void Settle(Player player) => player.Section<Shopper>().HasSeenAll = true;
+
+    /// <summary>The player's part in one edition of a special offer.</summary>
+    public sealed record OfferRun(long Edition, int Bought, bool IsSeen);
+}

@@ -1,0 +1,93 @@
+using LocalServer.Guild;
+
+namespace LocalServer.Social.Post;
+
+/// <summary>Reading, writing and deleting letters. Ids are those of the sender's own mailbox, so nobody reaches another's.</summary>
+public static class LetterActions
+{
+    private const int LongestTitle = 80;
+    private const int LongestBody = 1000;
+
+    [Action("MailService.getInbox")]
+    public static void GetInbox(Request request, JsonObject reply)
+    {
+        var mailbox = request.Player.Section<Mailbox>();
+        // an id that was never given out is from before the player began anew
+        int known = request.Int("maxId") is var id && id < mailbox.NextId ? id : 0;
+        reply["mails"] = Wire.List(mailbox.Letters.Where(letter => letter.Id > known).Select(Describe));
+        reply["newNotice"] = mailbox.UnreadNotices;
+        reply["newAttachment"] = mailbox.Attachments.Count(attachment => !attachment.IsSeen);
+    }
+
+    [Action("MailService.getMail")]
+    public static void GetMail(Request request, JsonObject reply)
+    {
+        int id = request.Int("mailId");
+        var letter = request.Player.Section<Mailbox>().Letters.Find(letter => letter.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
+        letter.IsRead = true;
+        reply["body"] = letter.Body;
+    }
+
+    /// <summary>What is gone already may still be in a client's cache, so it is no reason to refuse.</summary>
+    [Action("MailService.delMail")]
+    public static void Delete(Request request, JsonObject reply)
+    {
+        int[] ids = request.Ints("mailIds");
+        request.Player.Section<Mailbox>().Letters.RemoveAll(letter => ids.Contains(letter.Id));
+    }
+
+    [Action("MailService.sendMail")]
+    public static void Send(Request request, JsonObject reply)
+    {
+        var sender = request.Player;
+        var face = Faces.Find(request, request.Text("name").Trim()) ?? throw new Refusal(SocialError.NoSuchRecipient);
+        Refusal.Unless(face.Uid != sender.Uid, SocialError.ToOneself);
+        var recipient = request.Other(face.Uid);
+        Refusal.Unless(!recipient.Section<BlackList>().Has(sender.Uid), SocialError.Blocked);
+
+        var letter = Write(request, recipient);
+        if (face.IsInhabitant)
+            PenFriends.PlanAnswer(recipient, letter, request.Language);
+        reply["sendToUid"] = face.Uid;
+        reply["leader"] = face.Leader;
+        Confirm(request, reply);
+    }
+
+    [Action("MailService.guildGroupMail")]
+    public static void SendToGuild(Request request, JsonObject reply)
+    {
+        var guild = Guilds.Require(request.Player, GuildRank.Officer);
+        Refusal.Unless(guild.Id == request.Int("guildId"), GuildError.NoGuild);
+        foreach (var member in guild.Members.Where(member => member.Uid != request.Player.Uid && member.Uid >= Player.FirstUid))
+            Write(request, request.Other(member.Uid)).IsPublic = true;
+        Confirm(request, reply);
+    }
+
+    private static Letter Write(Request request, Player recipient)
+    {
+        // every answer makes a title longer, and its writer can't shorten it
+        string title = string.Concat(request.Text("title").ReplaceLineEndings(" ").EnumerateRunes().Take(LongestTitle));
+        return Mail.Write(request.Player, recipient, title, request.TextOr("body", "", LongestBody));
+    }
+
+    /// <summary>The client keeps the sent list itself, and needs only an id that it hasn't had yet.</summary>
+    private static void Confirm(Request request, JsonObject reply)
+    {
+        reply["mailId"] = request.Player.Section<Mailbox>().NextId++;
+        request.Player.Did(Deed.LetterSent);
+        request.Hint("mail.sent");
+    }
+
+    private static JsonObject Describe(Letter letter) => new()
+    {
+        ["mailId"] = letter.Id,
+        ["month"] = Mailbox.MonthOf(letter.Sent),
+        ["status"] = letter.IsRead ? 1 : 0,
+        ["sendTimestamp"] = letter.Sent,
+        ["title"] = letter.Title,
+        ["senderUid"] = letter.SenderUid,
+        ["senderName"] = letter.SenderName,
+        ["leader"] = letter.Leader,
+        ["type"] = letter.IsPublic ? 1 : 0,
+    };
+}

@@ -1,0 +1,27 @@
+using Tour.Home;
+
+namespace Game.Tests.Home.Tutorial;
+
+/// <summary>The lessons after the first stage, from the map to the party.</summary>
+public class FirstLessonTests : TutorialTest
+{
+    private const string InTheEditor = "1004";
+
+    [Theory]
+    [InlineData("152", ClanType.VALMOOR)]
+    [InlineData("502", ClanType.ZIDAR)]
+    [InlineData("704", ClanType.VALMOOR)]
+    public void WhoQuitsInTheMiddleIsLedOnAfterTheNextStart(string step, int clan)
+    {
+        ComeHome(clan);
+        FirstLessonStops.Follow(Game, step);
+
+        Restart();
+        WaitForHome();
+        FirstLessonStops.Follow(Game, InTheEditor);
+
+        Assert.All([0, 1, 3, 4, 5, 7, 8], stage => Assert.True(FTEProxy.IsStageComplete(stage), $"stage {stage}"));
+        Assert.Single(Sent("PVEService.battle"));
+        Assert.Contains(DeckProxy.cardMap!.Values, card => card.level > 1);
+    }
+}

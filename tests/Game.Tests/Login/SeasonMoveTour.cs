@@ -1,0 +1,5 @@
+using Tour.Login;
+
+namespace Game.Tests.Login;
+
+public class SeasonMoveTour : TourTest<SeasonMoveStops>;

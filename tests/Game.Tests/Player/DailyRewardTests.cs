@@ -1,0 +1,94 @@
+using LocalServer.Deeds;
+using LocalServer.Players;
+
+namespace Game.Tests.Player;
+
+public class DailyRewardTests : ClientTest
+{
+    private static DailyQuestView Quests => World.Root.GetAll<DailyQuestView>().Single();
+
+    [Fact]
+    public void TheBonusOfANewDayOpensByItselfOnceAndBehindTheMorningsGift()
+    {
+        GoHome();
+        Server.Skip(LocalServer.Time.Calendar.Day);
+        Model<HomeProxy>()!.loadInfo(forceload: true);
+        Game.WaitFor("Daily bonus");
+        Game.WaitFor("Tap to open");
+        Game.Step(1);
+        Assert.False(Game.CanTouch(Game.Find("Collect")!));
+        for (int taps = 0; taps < 10 && Model<ModuleStackProxy>()!.PeekModule() != "module_login_reward"; taps++)
+        {
+            Game.Key(Key.Escape);
+            Game.Step(2);
+        }
+
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
+        Assert.Contains("Gold", Game.Texts);
+        Game.Tap("Collect");
+        Game.WaitFor(() => PlayerInfoProxy.GetPlayerInfo()!.gold == gold + 2000);
+        Assert.DoesNotContain("Collect", Game.Texts);
+
+        Game.Step(1);
+        Game.Tap("Received");
+        Game.Tap("CloseBonus");
+        Open("module_home");
+        Game.Step(2);
+        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Fact]
+    public void AClaimMarksTheFirstStepAndSwapsRunOut()
+    {
+        GoHome();
+        ChangePlayer(player => player.Did(Deed.QuestStepTaken, 12));
+        Open("module_daily_quest");
+        Game.WaitFor("Steps taken on quests: 10/10");
+        Game.Step(1);
+        Assert.False(Quests.refreshButton.isEnabled);
+        Game.Tap("Claim");
+        Game.WaitFor("Claimed");
+        Assert.Equal([true, false, false, false, false], Quests.steps.Select(step => step.doneMark.Shown));
+
+        Game.Step(1);
+        Game.Tap("Tab2");
+        for (int left = 2; left >= 0; left--)
+        {
+            int before = Quests.CurrentMission!.missionID;
+            Swap();
+            Game.Tap("OK");
+            Game.WaitFor($"Swaps left: {left}/3");
+            Assert.Equal(2, Quests.CurrentMission!.index);
+            Assert.NotEqual(before, Quests.CurrentMission.missionID);
+        }
+
+        Swap();
+        Game.Tap("Not now");
+        Assert.Equal(3, Sent("DailyService.refresh").Count);
+
+        void Swap()
+        {
+            Game.Step(1);
+            Game.Tap("Swap");
+            Game.Step(0.5f);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, false, "R------")]
+    [InlineData(3, false, "xxxR---")]
+    [InlineData(3, true, "xxx----")]
+    [InlineData(7, true, "xxxxxxx")]
+    public void TheFirstWeekChecksItsDaysAndRingsTodays(int drawn, bool isTodayDrawn, string marks)
+    {
+        GoHome();
+        ChangePlayer(player => (player.Section<FirstWeek>().DaysDrawn, player.Section<FirstWeek>().LastDay) = (drawn, isTodayDrawn ? player.Today : 0));
+        Model<HomeProxy>()!.loadInfo(forceload: true);
+        Game.Step(1);
+        Open("module_daily_reward");
+        DailyRewardView view = World.Root.GetAll<DailyRewardView>().Single();
+
+        Assert.Equal(marks, string.Concat(view.days.Select(day => day.marks.checkMark.Shown ? 'x' : day.marks.goldenRing.Shown ? 'R' : '-')));
+        Assert.Equal(!isTodayDrawn, view.drawButton.isEnabled);
+    }
+}

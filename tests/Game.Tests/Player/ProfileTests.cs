@@ -1,0 +1,118 @@
+using LocalServer.People;
+using LocalServer.Players;
+
+namespace Game.Tests.Player;
+
+public class ProfileTests : ClientTest
+{
+    private static PlayerInfo Me => PlayerInfoProxy.GetPlayerInfo()!;
+
+    private static string Buttons => string.Join(' ', MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.tag));
+
+    [Fact]
+    public void ANewNameIsPaidForAndTheOldOneAsksNothing()
+    {
+        GoHome();
+        Open("module_player_info");
+        Rename(Me.name!);
+        Assert.Equal("module_player_info", Model<ModuleStackProxy>()!.PeekModule());
+
+        Rename("Aranel");
+        Game.Tap("BuyAndUseButton");
+        Game.WaitFor("Aranel");
+        Assert.Equal(("Aranel", 200), (Me.name, Me.gems));
+
+        void Rename(string name)
+        {
+            Game.Step(1);
+            Game.Tap("Rename");
+            Game.Type(name);
+            TextInput.Key(EditKey.Enter);
+            Game.Step(0.5f);
+        }
+    }
+
+    [Fact]
+    public void TheSideBarFitsWhoseProfileItIs()
+    {
+        GoHome(StartingState.Rich);
+        Open("module_player_info");
+        Game.Step(1);
+        Assert.Equal("levelup rewards myself back", Buttons);
+
+        string uid = Utils.IntToString(Server.Do(turn => Faces.All(turn).First(face => face.IsInhabitant).Uid));
+        PlayerInfoProxy.Instance!.GetOtherPlayerInfo(uid);
+        Game.WaitFor(() => World.Root.GetAll<PlayerInfoView>()[0].lb_win_pve.Text == uid);
+        Game.Step(1);
+        Assert.Equal("other other.compose other.pk back", Buttons);
+        Assert.DoesNotContain("Gold", Game.Texts);
+        Assert.False(Game.Find("Rename")!.Shown);
+
+        Send("module_player_info_other", new OtherInfoVO { info = new PlayerInfo { uid = "8", worldId = 2 } });
+        Assert.Equal("other back", Buttons);
+    }
+
+    [Fact]
+    public void OneMoreTicketIsBought()
+    {
+        GoHome(StartingState.Rich);
+        Open("module_player_info");
+        Game.Step(1);
+        int tickets = CommonProxyProvider.ItemProxy!.GetItemCount(UseItemConfirmationVO.arenaTicketID);
+        Game.Tap("MoreTickets");
+        Game.Step(0.5f);
+        Game.Tap("BuyAndUseButton");
+        Game.WaitFor(() => World.Root.GetAll<PlayerInfoView>()[0].arenaTickets.Text == Utils.IntToString(tickets + 1));
+    }
+
+    [Fact]
+    public void AFullCollectionCanBeWavedAwayForAWhile()
+    {
+        GoHome(StartingState.Rich);
+        Send("notification_full_deck");
+        Game.Step(0.5f);
+        Game.Tap("Cancel");
+
+        Assert.Equal((false, true), (PlayerInfoProxy.Instance!.WarnCardFull(true, 1), PlayerInfoProxy.Instance.WarnCardFull(false, 1)));
+    }
+
+    [Fact]
+    public void PointsAreSpentSavedAndTakenBack()
+    {
+        GoHome(StartingState.Rich);
+        (int stamina, int free) = (Me.maxAP, Me.points);
+        Open("module_points_dispatch");
+        Game.Step(1);
+        foreach (string button in new[] { "Plus", "Plus", "Plus", "Minus" })
+            Game.Tap(World.Root.GetAll<PointDispatchRowPush>()[0].Object.Find(button)!);
+        Send("menu_option_level_up_ok");
+        Game.WaitFor(() => Me.maxAP == stamina + 2);
+
+        Open("module_points_dispatch");
+        Send("menu_option_point_reset");
+        Game.Step(1);
+        Game.Tap("UseButton");
+        Game.WaitFor("All your points are free again.");
+        Assert.Equal((stamina, Utils.IntToString(free)), (Me.maxAP, World.Root.GetAll<PointDispatchView>()[0].points.Text));
+    }
+
+    [Theory]
+    [InlineData(4, 0, 3, "x1 x2 x3 +3", "module_points_dispatch_popup")]
+    [InlineData(2, 2, 0, "x1 x2 x1 +2", "module_home")]
+    [InlineData(0, 2, 0, "+2", "module_home")]
+    public void ANewLevelShowsThreeRewardsAtMostAndOffersItsPoints(int items, int cards, int points, string shown, string next)
+    {
+        GoHome();
+        var rewards = new LevelUpExtraVO
+        {
+            extra = [.. Enumerable.Range(1, items).Select(id => new LevelUpRewardItemVO { type = GDS_TYPE.T_ITEM, subtype = id, count = id })],
+            card = [.. Enumerable.Repeat(Me.leaderCard!, cards)],
+        };
+        Send("module_level_up_anim", new PlayerInfo { level = 7, levelup = new LevelUpVO { pointsChange = points, APChange = 2, rewards = rewards } });
+        Game.Step(1);
+        Assert.Equal(shown, string.Join(' ', Game.Texts.Where(text => text is ['x' or '+', >= '0' and <= '9'])));
+
+        Game.Tap("LevelUp");
+        Assert.Equal(next, Model<ModuleStackProxy>()!.PeekModule());
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Players;
+
+namespace Game.Tests.Player;
+
+public class ProfileTour : TourTest<ProfileStops>;

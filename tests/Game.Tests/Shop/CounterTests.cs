@@ -1,0 +1,113 @@
+using System.Globalization;
+using LocalServer.Players;
+using LocalServer.Shop.Counters;
+
+namespace Game.Tests.Shop;
+
+public class CounterTests : ClientTest
+{
+    private const int Token = 10037;
+
+    [Fact]
+    public void ALinkScrollsToTheDealAndItsShownPriceIsCharged()
+    {
+        GoHome(StartingState.Rich);
+        int deal = 0, gems = 0;
+        ChangePlayer(player =>
+        {
+            deal = player.World.Items.Single(item => DailyDeal.DiscountOn(player, item) > 0).Id;
+            gems = player.Section<Purse>()[PlayerValue.Gems];
+        });
+        ShopItem row = OpenAt($"0_0_{deal}", entry => entry.GetItemId() == deal);
+        Game.Tap(row.numberAdjustment.PlusButton!);
+        string total = row.price.amount.Text;
+
+        Buy(row);
+
+        Assert.True(row.shopVO is ItemVO { AtDiscount: true, itemCount: 101 });
+        ChangePlayer(player => Assert.Equal(total, Utils.IntToString(gems - player.Section<Purse>()[PlayerValue.Gems])));
+    }
+
+    [Fact]
+    public void AnExchangeStopsAtWhatCanBePaidAndAtItsLimit()
+    {
+        GoHome();
+        ChangePlayer(player => player.Give(Goods.Item(Token, 7 - player.Section<Backpack>()[Token])));
+        ShopItem row = OpenAt("0_1_0", entry => entry is ExchangeItemVO { item.itemId: 2 });
+        Game.Tap(row.numberAdjustment.PlusButton!);
+        Game.Tap(row.numberAdjustment.PlusButton!);
+        Game.WaitFor("You don't have enough to pay for that.");
+        Game.Tap("OK");
+
+        ChangePlayer(player => player.Give(Goods.Item(Token, 100)));
+        Buy(row);
+        Assert.Equal("3 left to buy", row.lab_purchaselimit.Text);
+        for (int i = 0; i < 3; i++)
+            Game.Tap(row.numberAdjustment.PlusButton!);
+        Buy(row);
+
+        Assert.Equal(["2", "3"], Sent("ItemService.buyItem").Select(form => form["itemCount"]));
+        Assert.False(row.buyButton.isEnabled);
+    }
+
+    [Fact]
+    public void ACardIsBoughtFromTheGrid()
+    {
+        GoHome(StartingState.Rich);
+        Open(ApplicationFacade.MODULE_SHOP);
+        Game.Tap("Cards");
+        Game.Step(1);
+        LatticeShopItem cell = World.Root.GetAll<LatticeShopItem>()[0];
+        Assert.Equal("999 / 4", cell.price.amount.Text);
+
+        Game.Tap(cell);
+        Game.Step(1);
+        Game.Tap("Confirm");
+        Game.WaitFor("Bought. It is yours.");
+
+        Assert.Equal("995 / 4", cell.price.amount.Text);
+    }
+
+    [Fact]
+    public void AnAmountIsBidOnceAndEarnsItsTier()
+    {
+        GoHome(StartingState.Rich);
+        Server.Reach("auction", int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
+        Open(ApplicationFacade.MODULE_AUCTION);
+        AuctionView view = World.Root.GetAll<AuctionView>()[0];
+        ChooseAmount(60);
+        Game.Tap("PlaceBid");
+        Game.Step(1);
+        Game.Tap("Bid");
+        Game.WaitFor("Gems bid: 60/50");
+        Game.Tap("Claim");
+        Game.WaitFor("Gems bid: 60/300");
+
+        ChooseAmount(60);
+
+        Assert.Equal(("Your bids: 60", false), (view.bidView.myBids.Text, view.bidView.bidButton.isEnabled));
+
+        void ChooseAmount(int gems)
+        {
+            Game.Step(1);
+            Game.Tap(view.cardPage.PingFirstItem()!);
+            Game.Step(1);
+            view.bidView.amount.SetCurrent(gems);
+        }
+    }
+
+    private ShopItem OpenAt(string link, Func<ShopVO, bool> wanted)
+    {
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_SHOP, link));
+        Game.Step(4);
+        return World.Root.GetAll<ShopItem>().Single(row => row.shopVO != null && wanted(row.shopVO));
+    }
+
+    private void Buy(ShopItem row)
+    {
+        Game.Tap(row.buyButton);
+        Game.WaitFor("Bought. It is yours.");
+        Game.Tap("OK");
+        Game.Step(1);
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Shop;
+
+namespace Game.Tests.Shop;
+
+public class CounterTour : TourTest<CounterStops>;

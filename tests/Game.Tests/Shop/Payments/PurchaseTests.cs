@@ -1,0 +1,206 @@
+using Game.Tests.Base;
+using LocalServer.Players;
+
+namespace Game.Tests.Shop.Payments;
+
+/// <summary>From the gem shop over the till to the delivery.</summary>
+public class PurchaseTests : ClientTest
+{
+    private const string Verify = "PayService.verifyReceipt";
+    private const int SummonStone = 4;
+
+    private static int Gems => PlayerInfoProxy.GetPlayerInfo()!.gems;
+
+    [Fact]
+    public void APurchaseWhoseAnswerIsLostIsDeliveredOnce()
+    {
+        GoHome();
+        (int gems, int stones) = (Gems, CommonProxyProvider.ItemProxy!.GetItemCount(SummonStone));
+        Server.Trouble.Cut(Verify, times: 1);
+
+        AtTheTill(package: 4, "Pay");
+        Game.WaitFor("OK", seconds: 30);
+        Game.Tap("OK");
+        Game.WaitFor("On top of your gems");
+        Game.Key(Key.Escape);
+        OpenShop(4);
+
+        Assert.Equal((gems + 2200, stones + 1), (Gems, CommonProxyProvider.ItemProxy.GetItemCount(SummonStone)));
+        Assert.Equal(["1999", "1999"], Sent(Verify).Select(form => form["cents"]));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APurchaseThatTheLastRunLeftOpenArrivesWithTheNext(bool hasReachedServer)
+    {
+        GoHome();
+        int gems = Gems;
+        if (hasReachedServer)
+            Server.Trouble.Cut(Verify, times: 1);
+        else
+            Server.Trouble.Fail(Verify, code: 10903, times: 1);
+        AtTheTill(package: 2, "Pay");
+
+        (PaymentProxy.allProducts, PaymentProxy.payoutResponse) = (null, null);
+        Restart();
+        WaitForHome();
+        Game.WaitFor(() => Sent(Verify).Count == 2);
+        OpenShop(2);
+
+        Assert.Equal((gems + 500, 2), (Gems, Sent(Verify).Count));
+    }
+
+    [Theory]
+    [InlineData("Cancel", "2000")]
+    [InlineData("Let it fail", "3000")]
+    public void WhatIsNotPaidIsOnlyReported(string choice, string report)
+    {
+        GoHome();
+        AtTheTill(package: 2, choice);
+
+        Assert.True(Touch);
+        Assert.Empty(Sent(Verify));
+        Assert.Equal(report, Assert.Single(Sent("GameService.clientError"))["type"]);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, ZPayMgr.Patience)]
+    public void AStoreThatIsMissingOrSilentDoesNotHoldThePlayer(bool exists, float seconds)
+    {
+        NativeLayer.Register(ZPayGoogle.ClassName, exists ? new FakeNative(_ => null) : new NoStore());
+        GoHome();
+
+        Open("module_buy_gems");
+        Game.Step(seconds + 1);
+
+        Assert.True(Touch);
+        Assert.Contains("No price yet", Game.Texts);
+    }
+
+    [Fact]
+    public void TheMonthlyCardPaysOnceADayAndCanBeHeldTwiceAtMost()
+    {
+        GoHome();
+        int gems = Gems;
+        AtTheTill(package: 200, "Pay");
+        AtTheTill(package: 200, "Pay");
+        Game.Tap("Buy");
+        Game.WaitFor("You can buy another monthly card");
+        Game.Tap("OK");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Open("module_monthly_card");
+        Game.Tap("Collect");
+        Game.WaitFor("59 more days");
+
+        Assert.Equal(gems + 600 + 70, Gems);
+        Assert.False(World.FindComponent<MonthlyCardView>()!.collectButton.isEnabled);
+    }
+
+    [Fact]
+    public void ASpecialOfferIsBoughtWithoutTheGemShopAndLeavesWhenSoldOut()
+    {
+        GoHome(StartingState.Rich);
+        int gems = Gems;
+        Open("notification_click_chain_button_offer");
+        Game.Step(2);
+        Game.Tap("PageRight");
+        Game.Tap("Buy for $19.99");
+        Game.Step(1);
+        Game.Tap("Pay");
+        Game.WaitFor("Traveller's Pack");
+        Game.Step(1);
+
+        Assert.Equal(gems + 2000, Gems);
+        Assert.False(World.FindComponent<OfferToolView>()!.pager.Active);
+    }
+
+    [Theory]
+    [InlineData("lost")]
+    [InlineData("late")]
+    [InlineData("silent refusal")]
+    public void AskingForOffersAlwaysGivesTouchBack(string trouble)
+    {
+        const string action = "UserService.getNewOfferInfo";
+        GoHome();
+        if (trouble == "lost")
+            Server.Trouble.Cut(action);
+        else if (trouble == "late")
+            Server.Trouble.Delay(action, TimeSpan.FromMinutes(1));
+        else
+            Server.Trouble.Fail(action, code: 20000);
+
+        Send(ApplicationFacade.NOTIFICATION_UPDATE_OFFER);
+        Send(ApplicationFacade.NOTIFICATION_UPDATE_OFFER);
+        Assert.False(Touch);
+        Game.Step(OfferToolProxy.Patience + 1);
+
+        Assert.True(Touch);
+        Assert.Single(Sent(action));
+    }
+
+    [Fact]
+    public void TheFirstPurchaseEndsTheBeginnerOfferBeneathTheShop()
+    {
+        GoHome();
+        ChangePlayer(player =>
+        {
+            player.Section<LocalServer.Shop.Offers.Shopper>().HasSeenAll = false;
+            player.Give(Goods.Of(PlayerValue.Level, 6));
+        });
+        Open("module_home");
+        Game.WaitFor("To the gem shop");
+        Game.Step(1);
+        int gems = Gems;
+        Game.Tap("To the gem shop");
+        Game.Step(1);
+        AtTheTill(package: 2, "Pay");
+
+        Assert.Equal(gems + 1000, Gems);
+        Assert.Contains("On top of your gems", Game.Texts);
+        Assert.Null(Model<HomeProxy>()!.beginnerVO);
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(PlacardView.Seconds + 1, 2)]
+    public void OnlyAnAdvertWatchedToItsEndPays(float seconds, int reward)
+    {
+        GoHome(StartingState.Rich);
+        int gems = Gems;
+        Send(ApplicationFacade.MODULE_WATCH_AD_EVENT);
+        Game.WaitFor("Watch the advert");
+        Game.Step(1);
+        Game.Tap("Watch the advert");
+        Game.WaitFor("ADVERTISEMENT");
+        Game.Step(seconds);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Assert.Equal(gems + reward, Gems);
+        Assert.Equal(5 - reward / 2, HomeData!.watchAdInfo!.leftCount);
+    }
+
+    private void OpenShop(int package)
+    {
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO("module_buy_gems", "BuyGems_" + Utils.IntToString(package)));
+        Game.Step(1);
+    }
+
+    private void AtTheTill(int package, string choice)
+    {
+        OpenShop(package);
+        Game.Tap("Buy");
+        Game.Step(1);
+        Game.Tap(choice);
+        Game.Step(1);
+    }
+
+    private sealed class NoStore : INativeObject
+    {
+        public object? Call(string method, params object?[] arguments) => null;
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Social;
+
+namespace Game.Tests.Social;
+
+public class InviteTour : TourTest<InviteStops>;

@@ -1,0 +1,67 @@
+using LocalServer.Players;
+using LocalServer.Upgrades;
+
+namespace Game.Tests.Upgrades;
+
+public class PrayerTests : ClientTest
+{
+    private static PrayerDataVo Prayer => Model<CardPrayerProxy>()!.prayerDataVo!;
+
+    [Fact]
+    public void GuildMatesLightTheMissingCandlesAndTheCardIsCollected()
+    {
+        CardPrayerView view = Enter();
+        int card = Prayer.prayCardId;
+        Assert.False(view.imgBtn_collectCard.isEnabled);
+
+        Game.Tap("Invite");
+        for (int i = 0; i < 2; i++)
+        {
+            Game.Step(1);
+            Confirm(World.Root.GetAll<MembersItemView>().First(row => Game.CanTouch(row.imgBtn_invite.Object)).imgBtn_invite);
+        }
+
+        Assert.DoesNotContain(World.Root.GetAll<MembersItemView>(), row => row.imgBtn_invite.isEnabled);
+        Game.Key(Key.Escape);
+        Game.Step(61);
+        Model<CardPrayerProxy>()!.GetCardPrayerData();
+        Game.WaitFor("5 / 5");
+        Game.Tap("Collect");
+        Game.WaitFor(() => !Prayer.IsPraying());
+
+        ChangePlayer(player => Assert.Equal((card, 0), (player.Section<CardCollection>().Cards[^1].Id, player.Section<CardPrayer>().CardId)));
+    }
+
+    [Fact]
+    public void ACandleForAGuildMateCountsOnce()
+    {
+        Enter();
+        PrayerInviteListItemView row = World.Root.GetAll<PrayerInviteListItemView>().First(one => one.imgBtn_Invite.Object.Shown);
+        int asker = row.PlayerUid, candles = Prayer.prayTimes;
+
+        Confirm(row.imgBtn_Invite);
+        Assert.Equal(candles - 1, Prayer.prayTimes);
+
+        Send(ApplicationFacade.MODULE_PRAYER_PRAYER_FOR_OTHER, asker);
+        Game.WaitFor(DataStr.getString("error.14026"));
+        ChangePlayer(player => Assert.Equal(1, player.Turn.Other(asker).Section<CardPrayer>().Lit));
+    }
+
+    private CardPrayerView Enter()
+    {
+        GoHome();
+        Server.Reach("prayer.running", int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture));
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PRAYER_ENTER);
+        Game.WaitFor("3 / 5");
+        Game.Step(1);
+        return World.FindComponent<CardPrayerView>()!;
+    }
+
+    private void Confirm(PictureButton button)
+    {
+        Game.Tap(button);
+        Game.Step(0.5f);
+        Game.Tap("OK");
+        Game.Step(1);
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Upgrades;
+
+namespace Game.Tests.Upgrades;
+
+public class PrayerTour : TourTest<PrayerStops>;

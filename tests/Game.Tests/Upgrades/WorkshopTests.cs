@@ -1,0 +1,289 @@
+using System.Numerics;
+using LocalServer.Decks;
+using LocalServer.Players;
+
+namespace Game.Tests.Upgrades;
+
+public class WorkshopTests : ClientTest
+{
+    /// <summary>A card of three stars and of the first clan.</summary>
+    private const int Defender = 16;
+
+    private const int NineStars = 90;
+
+    /// <summary>The gid of the first card that a test adds.</summary>
+    private const int First = 101;
+
+    private static readonly Vector2 bench = new(200, 500);
+
+    private static int Gold => PlayerInfoProxy.GetPlayerInfo()!.gold;
+
+    [Fact]
+    public void EnhancingGivesWhatThePreviewShowed()
+    {
+        var view = Enter<EnhanceView>("module_card_enhance",
+            new() { Id = NineStars, Level = 7, Experience = 40, InheritedHealth = 333, InheritedAttack = 77, IsFoil = true, FoilBonus = 13 },
+            new() { Id = 160000, Level = 30 }, new() { Id = 91008 }, new() { Id = 1002 }, new() { Id = Defender, Level = 9, Experience = 17 });
+        Drop(First);
+        for (int i = 1; i <= 4; i++)
+            Tap(First + i);
+        DeckItemVO promised = view.BaseCard.GetData()!;
+        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.CultureInfo.InvariantCulture);
+
+        Game.Tap("EnhanceButton");
+        LeaveResult();
+
+        DeckItemVO got = view.hero!;
+        Assert.Equal((promised.level, promised.exp, promised.HP, promised.ATK, left), (got.level, got.exp, got.HP, got.ATK, Gold));
+        Assert.Equal([First], StoredGids());
+        Assert.Equal(5, view.picker.GetCurrentVoCount());
+    }
+
+    [Fact]
+    public void AtTheHighestLevelNoMoreFeedersAreTakenUntilOneLeaves()
+    {
+        var view = Enter<EnhanceView>("module_card_enhance", new() { Id = Defender, Level = 24 }, new() { Id = 1002 }, new() { Id = 1001 });
+        Drop(First);
+        Tap(First + 1);
+        Answer("enhance.level.max", "OK");
+
+        Tap(First + 2);
+        Assert.Equal([First + 1], view.SacrificesList.GetDeckItemGidList());
+
+        Tap(First + 1);
+        Tap(First + 2);
+        Assert.Equal([First + 2], view.SacrificesList.GetDeckItemGidList());
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(1, 4)]
+    [InlineData(2, 2)]
+    [InlineData(3, 3)]
+    public void AChainGivesWhatThePreviewShowedAndARefusedOneLosesNothing(int form, int copies)
+    {
+        int golden = 2 * copies;
+        var view = Enter<EnhanceView>("module_card_enhance",
+        [
+            new() { Id = form == 1 ? NineStars : NineStars * 10000 + form - 2, Level = 12, IsFoil = true, FoilBonus = 7 },
+            .. Enumerable.Range(0, copies).Select(i => new OwnedCard { Id = NineStars, Level = i == 0 ? 55 : 3 }),
+            new() { Id = 1003, Locked = true },
+            .. Enumerable.Range(0, golden).Select(_ => new OwnedCard { Id = 1003 }),
+            .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
+        ]);
+        Game.Carry(Tile(First), bench with { Y = 130 });
+        for (int i = 1; i <= copies; i++)
+            Tap(First + i);
+        Game.Tap("Next");
+        Game.Step(0.5f);
+        DeckItemVO promised = view.BaseCard.GetData()!;
+        int offered = MergeProxy.allCards.Count, spent = copies + golden + view.SacrificesList.dataCount, stored = StoredGids().Count;
+        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.CultureInfo.InvariantCulture);
+
+        Server.Trouble.Fail("CardService.autoEvolve", 14009, times: 1);
+        Game.Tap("EnhanceButton");
+        Game.Tap("ConfirmList");
+        Answer("error.14009", "OK");
+        Assert.Equal(offered, MergeProxy.allCards.Count);
+
+        Game.Tap("EnhanceButton");
+        Game.Tap("ConfirmList");
+        LeaveResult();
+
+        DeckItemVO got = view.hero!;
+        Assert.Equal((promised.id, promised.level, promised.HP, promised.ATK, left), (got.id, got.level, got.HP, got.ATK, Gold));
+        Assert.Equal(stored - spent, StoredGids().Count);
+        Assert.Equal(offered - spent - 1, view.picker.GetCurrentVoCount());
+        Assert.False(view.isAutoEvolve);
+    }
+
+    [Fact]
+    public void EvolvingGivesWhatThePreviewShowedAndKeepsTheFirstCardsFoil()
+    {
+        var view = Enter<CardEvolveView>("module_evolve_evolve",
+            new() { Id = Defender, Level = 25, IsFoil = true, FoilBonus = 20, SpeedLevel = 2 }, new() { Id = Defender, Level = 11 });
+        Drop(First);
+        Drop(First + 1);
+        (string, string) promised = (view.NewCardInfoAnim.lb_HP!.Text, view.NewCardInfoAnim.lb_ATK!.Text);
+        int left = Gold - int.Parse(view.lb_costGold!.Text, System.Globalization.CultureInfo.InvariantCulture);
+
+        Game.Tap("EvolveButton");
+        LeaveResult();
+
+        DeckItemVO got = DeckProxy.cardMap[First];
+        Assert.Equal(promised, (Utils.IntToString(got.HP - got.foilExtraHP), Utils.IntToString(got.ATK - got.foilExtraATK)));
+        Assert.Equal((2, 20, 2, left), (got.evolveLevel, got.foilBonus, got.speedlv, Gold));
+        Assert.Equal([First], StoredGids());
+        Assert.Null(view.hero);
+    }
+
+    [Theory]
+    [InlineData("module_card_enhance", "foil.enhance.foilTips")]
+    [InlineData("module_evolve_evolve", "foil.sell.foilTips")]
+    [InlineData("module_evolve_sell_card", "foil.sell.foilTips")]
+    [InlineData("module_card_decompose", "foil.sell.foilTips")]
+    public void CancelTakesTheValuableCardBack(string module, string question)
+    {
+        var view = Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender, SpeedLevel = 1 });
+        Drop(First);
+        Drop(First + 1);
+
+        Answer(question, "Cancel");
+
+        List<StorageTable> tables = view.Object.GetAll<StorageTable>();
+        Assert.DoesNotContain(First + 1, tables.SelectMany(table => table.GetDeckItemGidList()));
+        Assert.Equal(view is not CardDecomposeView, tables.Exists(table => table.GetDeckItemGidList().Contains(First)));
+        Assert.False(Tile(First + 1).IsMarked);
+    }
+
+    [Fact]
+    public void TheTableTakesNinetyNineCardsAndPaysWhatItShowed()
+    {
+        var view = Enter<SellCardView>("module_evolve_sell_card", [.. Enumerable.Range(0, 100).Select(i => new OwnedCard { Id = Defender, Level = 1 + i % 20 })]);
+        foreach (DeckItemVO card in DeckProxy.cardMap.Values.Where(card => card.gid >= First))
+            view.storage.SetStorageContent(card);
+        int expected = Gold + int.Parse(view.lb_cost.Text, System.Globalization.CultureInfo.InvariantCulture);
+
+        Game.Tap("SellButton");
+        Answer("upgrade.Sell.succeed", "OK");
+
+        Assert.Equal((expected, 1, "-"), (Gold, StoredGids().Count, view.lb_cost.Text));
+    }
+
+    [Fact]
+    public void FoilPointsCountOnlyOnceTheServerHasTakenThem()
+    {
+        var view = Enter<CardFoilView>("module_evolve_foil", new OwnedCard { Id = Defender });
+        Drop(First);
+        Game.Drag("CommonBar", new Vector2(200, 0));
+        Assert.Equal(10, view.foilProgress.Count);
+
+        Server.Trouble.Fail("FoilService.foil", 14004, times: 1);
+        Game.Tap("FoilButton");
+        Answer("error.14004", "OK");
+        Assert.Equal(0, view.hero!.commonProgress);
+
+        Game.Tap("FoilButton");
+        Game.WaitFor(() => view.hero.commonProgress == 10);
+        Game.Step(0.5f);
+        Game.Drag("CommonBar", new Vector2(-200, 0));
+        Assert.Equal(("Progress 10/15", "0", false), (view.foilProgress.progressLabel.Text, view.foilProgress.remainLabel.Text, view.EvolveTrigger.isEnabled));
+    }
+
+    [Fact]
+    public void TheFoilLessonPresentsTheMaterialsAndPaysABell()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<Profile>().Tutorial &= ~(1 << 29));
+        Restart();
+        WaitForHome();
+        int bells = Model<ItemProxy>()!.GetItemCount(24);
+
+        Send(ApplicationFacade.SIDE_BAR_CLICK, "module_evolve_foil");
+        TapUntil(() => World.FindComponent<CardFoilFTEDialog>() != null);
+        Game.Step(1);
+        Game.Tap("CloseLesson");
+        TapUntil(() => Model<ItemProxy>()!.GetItemCount(24) == bells + 1);
+
+        void TapUntil(Func<bool> isThere) => Game.WaitFor(() =>
+        {
+            Game.Step(1);
+            if (!isThere())
+                Game.Tap(new Vector2(640, 690));
+            return isThere();
+        });
+    }
+
+    [Fact]
+    public void AProfileLeadsToEnhancingItsCard()
+    {
+        var view = Enter<EnhanceView>("module_card_enhance", new OwnedCard { Id = Defender });
+        Tap(First);
+
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_MERGE_WITH_HERO);
+
+        Game.WaitFor(() => view.hero?.gid == First && view.Object.Shown);
+    }
+
+    [Fact]
+    public void ADecomposedCardBringsWhatWasShownAndUsesATime()
+    {
+        var view = Enter<CardDecomposeView>("module_card_decompose", new OwnedCard { Id = NineStars });
+        Drop(First);
+        Game.Tap("DecomposeButton");
+        Answer("decomposition.sacrifice.warning", "OK");
+        Game.WaitFor(() => World.Find("GiftChest") is { } chest && Game.CanTouch(chest));
+        Game.Tap("GiftChest");
+        Game.WaitFor(DataStr.getString("gift.tap.close"));
+        Game.Tap("GiftChest");
+
+        Game.WaitFor(() => view.labelItemCount.Text is "2" or "3" or "4");
+        Assert.Contains("Left today: 2", Game.Texts);
+        Assert.Empty(StoredGids());
+    }
+
+    private static UICardPageItem Tile(int gid) => World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData()?.gid == gid);
+
+    private T Enter<T>(string module, params OwnedCard[] cards) where T : WorkshopView
+    {
+        GoHome();
+        ChangePlayer(player =>
+        {
+            player.Give(Goods.Of(PlayerValue.Level, 14), Goods.Gold(1_000_000), Goods.Item(10211, 10));
+            Parties.Arrange(player);
+            CardCollection collection = player.Section<CardCollection>();
+            collection.NextGid = First;
+            foreach (OwnedCard card in cards)
+            {
+                card.Gid = collection.NextGid++;
+                collection.Cards.Add(card);
+            }
+        });
+        Restart();
+        WaitForHome();
+        Open(module);
+        Game.Step(1);
+        return World.FindComponent<T>()!;
+    }
+
+    private void Drop(int gid)
+    {
+        Game.Carry(Tile(gid), bench);
+        Game.Step(0.7f);
+    }
+
+    private void Tap(int gid)
+    {
+        Game.Step(0.5f);
+        Game.Tap(Tile(gid));
+        Game.Step(0.5f);
+    }
+
+    private void Answer(string question, string button)
+    {
+        Game.WaitFor(DataStr.getString(question));
+        Game.Step(0.5f);
+        Game.Tap(button);
+        Game.Step(0.7f);
+    }
+
+    /// <summary>Taps the animation away, then the result.</summary>
+    private void LeaveResult()
+    {
+        Game.WaitFor(() => World.FindComponent<UpgradeCardAnimView>() != null);
+        for (int i = 0; i < 2; i++)
+        {
+            Game.Step(0.5f);
+            Game.Tap(new Vector2(100, 60));
+        }
+
+        Game.Step(0.5f);
+    }
+
+    private List<int> StoredGids()
+    {
+        List<int> gids = [];
+        ChangePlayer(player => gids.AddRange(player.Section<CardCollection>().Cards.Select(card => card.Gid).Where(gid => gid >= First)));
+        return gids;
+    }
+}

@@ -1,0 +1,109 @@
+using System.Text.Json.Nodes;
+using LocalServer.Deeds;
+using LocalServer.Inventory;
+using LocalServer.Players;
+using LocalServer.Players.Daily;
+using LocalServer.Requests;
+
+namespace LocalServer.Tests.Players;
+
+public class DailyTests
+{
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+
+    [Fact]
+    public async Task AQuestPaysOnceWhenItsDeedsOfTheDayAreDone()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        await player.Client.Post("DailyService.getinfo");
+        player.Change(p => p.Did(Deed.QuestStepTaken, 9));
+        Assert.Equal((false, ErrorCode.NothingToClaim), (await Badge(), await Ask(player, "claim", 1)));
+
+        player.Change(p => p.Did(Deed.QuestStepTaken));
+        Assert.Equal((true, 0), (await Badge(), await Ask(player, "claim", 1)));
+        Assert.Equal((false, ErrorCode.AlreadyClaimed), (await Badge(), await Ask(player, "claim", 1)));
+        Assert.Equal(10_000 + 1500 + 2000, player.Now.Section<Purse>()[PlayerValue.Gold]);
+
+        server.Clock.Advance(Day);
+        Assert.Equal(ErrorCode.NotRunning, await Ask(player, "refresh", 2));
+        player.Change(p => p.Did(Deed.QuestStepTaken, 10));
+        Assert.True(await Badge());
+        Assert.Equal(0, (int)(await player.Client.Post("DailyService.getinfo"))["completedCount"]!);
+
+        async Task<bool> Badge() => (bool)(await player.Client.Post("UserService.loadInfo"))["dailyQuestClaim"]!;
+    }
+
+    [Fact]
+    public async Task OnlyOpenModesAreDealtAndSwapsAreCounted()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        for (int day = 0; day < 10; day++)
+        {
+            await player.Client.Post("DailyService.getinfo");
+            Assert.Equal(DailyQuestLog.NotSwappable, await Ask(player, "refresh", 1));
+            Assert.Equal(ErrorCode.Malformed, await Ask(player, "refresh", 6));
+            foreach (int code in new[] { 0, 0, 0, DailyQuestLog.NoSwapsLeft })
+                Assert.Equal(code, await Ask(player, "refresh", 3));
+
+            var quests = player.Now.Section<DailyQuestLog>().Quests;
+            Assert.Equal(5, quests.Distinct().Count());
+            Assert.All(quests, id => Assert.Null(DailyQuest.Of(id).Needs));
+            server.Clock.Advance(Day);
+        }
+    }
+
+    [Fact]
+    public async Task TheFirstWeekGivesACardADayAndThenEnds()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int cards = player.Now.Section<CardCollection>().Cards.Count;
+        for (int day = 1; day <= 8; day++)
+        {
+            Assert.Equal(day <= 7, (bool)(await Draw())["success"]!);
+            Assert.False((bool)(await Draw())["success"]!);
+            server.Clock.Advance(Day);
+        }
+
+        Assert.Equal(cards + 7, player.Now.Section<CardCollection>().Cards.Count);
+        Assert.Null((await player.Client.Post("UserService.loadInfo"))["playerInfo"]!["newPlayerDaily"]);
+
+        Task<JsonObject> Draw() => player.Client.Post("GameService.drawNewPlayerDailyReward");
+    }
+
+    [Fact]
+    public async Task TheBonusLeavesANewcomerAloneAndItsThirdDayLeavesAGift()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        Assert.Null((await player.Client.Post("UserService.loadInfo"))["loginRewards"]);
+        for (int day = 1; day <= 3; day++)
+        {
+            server.Clock.Advance(Day);
+            Assert.Equal(0, (int)(await player.Client.Post("UserService.loadInfo"))["loginRewards"]!["todayGot"]!);
+            await player.Client.Post("GameService.getReward");
+        }
+
+        Assert.Equal(3, player.Now.Section<GiftBox>().Parcels[^1].Day);
+    }
+
+    [Fact]
+    public async Task EveryEarnedLevelPaysWhatTheRecordShows()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            p.Give(Goods.Of(PlayerValue.Experience, PlayerLevel.At(5).Experience));
+            var shown = p.Info()["levelup"]!["rewards"]!["extra"]!.AsArray().Select(item => ((int)item!["subtype"]!, (int)item["count"]!)).ToList();
+
+            Assert.Equal([(1001, 3), (1002, 1), (4, 1)], shown);
+            Assert.All(shown, item => Assert.Equal(item.Item2, p.Section<Backpack>()[item.Item1]));
+        });
+    }
+
+    private static async Task<int> Ask(TestPlayer player, string action, int index) =>
+        (int)(await player.Client.Post($"DailyService.{action}", ("index", $"{index}")))["code"]!;
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using LocalServer.Shop.Offers;
+using LocalServer.Shop.Payments;
+using LocalServer.Shop.Subscriptions;
+
+namespace LocalServer.Tests.Shop;
+
+public class PaymentTests
+{
+    private static readonly GemPackage Small = GemPackage.All.Single(package => package.Id == 2);
+
+    [Theory]
+    [InlineData("as signed", "true", 500)]
+    [InlineData("other key", "false", 0)]
+    [InlineData("larger product", "false", 0)]
+    [InlineData("other buyer", "later", 0)]
+    public async Task OnlyWhatTheTillSignedForThisPlayerIsDeliveredAndOnlyOnce(string kind, string verdict, int gems)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(buyer => buyer.Section<Shopper>().HasSeenAll = true);
+        int before = Gems(player);
+        string data = new JsonObject
+        {
+            ["orderId"] = "A",
+            ["productId"] = Small.Product,
+            ["purchaseTime"] = server.Clock.GetUtcNow().ToUnixTimeMilliseconds(),
+            ["obfuscatedProfileId"] = (player.Uid + (kind == "other buyer" ? 1 : 0)).ToString(CultureInfo.InvariantCulture),
+        }.ToJsonString();
+        string signature = Receipt.Sign(data, kind == "other key" ? "guess" : server.Game.SignatureKey);
+        if (kind == "larger product")
+            data = data.Replace(".tier5", ".tier60", StringComparison.Ordinal);
+
+        async Task<string?> Verify() =>
+            (string?)(await player.Client.Post("PayService.verifyReceipt", ("response-data", data), ("response-signature", signature), ("payoutid", "7")))["result"]!["success"];
+
+        Assert.Equal(verdict, await Verify());
+        Assert.Equal(verdict == "true" ? "alreadyactivated" : verdict, await Verify());
+        Assert.Equal(before + gems, Gems(player));
+    }
+
+    [Fact]
+    public void AnOrderThatHasLeftTheListStaysDelivered()
+    {
+        var purchases = new Purchases();
+        Receipt[] receipts = [.. Enumerable.Range(1, Purchases.MostOrders + 5).Select(n => new Receipt(n.ToString(CultureInfo.InvariantCulture), "", "", n))];
+
+        Assert.All(receipts, receipt => Assert.True(purchases.Add(receipt)));
+        Assert.All(receipts, receipt => Assert.False(purchases.Add(receipt)));
+        Assert.Equal(Purchases.MostOrders, purchases.Orders.Count);
+    }
+
+    [Theory]
+    [InlineData(PackageKind.Monthly, "GameService.drawMonthCardDailyGift", 30, 70)]
+    [InlineData(PackageKind.Week, "AdServingService.claimWeekCardReward", 7, 10)]
+    public async Task ACardPaysOnceOnEachOfItsDays(PackageKind kind, string action, int days, int gems)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        Assert.False((bool)(await player.Client.Post(action, ("packId", "204")))["success"]!);
+        player.Change(buyer => PaymentActions.Deliver(buyer, GemPackage.Of(kind), buyer.Now));
+        int before = Gems(player);
+
+        for (int halfDay = 0; halfDay < 2 * days + 4; halfDay++)
+        {
+            await player.Client.Post(action, ("packId", "204"));
+            server.Clock.Advance(TimeSpan.FromHours(12));
+        }
+
+        Assert.Equal(before + days * gems, Gems(player));
+    }
+
+    [Fact]
+    public async Task AdvertsPayFiveTimesADay()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(viewer => viewer.Give(Goods.Of(PlayerValue.Level, 5)));
+        int before = Gems(player);
+
+        for (int i = 0; i < Adverts.PerDay + 2; i++)
+            await player.Client.Post("AdServingService.watchAd");
+
+        Assert.Equal(before + 2 * Adverts.PerDay, Gems(player));
+    }
+
+    [Fact]
+    public async Task TheChestGivesEachDaysRewardOnItsDayAndEnds()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(owner => owner.Give(Goods.Item(SubscriptionChest.Item)));
+        int before = Gems(player);
+
+        async Task<string> LookAfter(int days)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(days));
+            var reply = await player.Client.Post("PackService.viewSubChest", ("gid", "1"));
+            return string.Concat(reply["rewards"]?.AsArray().Select(day => day!["status"]!.ToString()) ?? []);
+        }
+
+        Assert.Equal("1555556", await LookAfter(0));
+        Assert.Equal("3215556", await LookAfter(2));
+        Assert.Equal("3435556", await LookAfter(0));
+        Assert.Equal("3432222", await LookAfter(9));
+        Assert.Equal("", await LookAfter(0));
+        Assert.Equal(before + 30, Gems(player));
+    }
+
+    private static int Gems(TestPlayer player) => player.Now.Section<Purse>().Amounts.GetValueOrDefault(PlayerValue.Gems);
+}

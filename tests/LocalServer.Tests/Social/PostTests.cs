@@ -1,0 +1,135 @@
+using System.Globalization;
+using LocalServer.Guild;
+using LocalServer.People;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Social;
+using LocalServer.Social.Invites;
+using LocalServer.Social.Post;
+
+namespace LocalServer.Tests.Social;
+
+public sealed class PostTests : IAsyncLifetime
+{
+    private readonly TestServer server = new();
+    private TestClient ann = null!;
+    private TestClient bob = null!;
+
+    public async ValueTask InitializeAsync() => (ann, bob) = (await Join("Ann"), await Join("Bob"));
+
+    public ValueTask DisposeAsync() => server.DisposeAsync();
+
+    [Fact]
+    public async Task ALetterReachesOnlyItsRecipientAndNoneWhoBlocksItsSender()
+    {
+        var eve = await Join("Eve");
+        Assert.Equal(0, await Write(ann, "bob"));
+        string id = $"{(await Inbox(bob))[^1]!["mailId"]}";
+
+        Assert.Equal("secret", (string?)(await bob.Post("MailService.getMail", ("mailId", id)))["body"]);
+        Assert.Equal(ErrorCode.NotThere, await Code(eve, "MailService.getMail", ("mailId", id)));
+        await eve.Post("MailService.delMail", ("mailIds", id));
+        Assert.Equal(2, (await Inbox(bob)).Count);
+
+        await bob.Post("MailService.block", ("uids", ann.Uid));
+        Assert.Equal(SocialError.Blocked, await Write(ann, "Bob"));
+        await bob.Post("MailService.unblock", ("uids", ann.Uid));
+        Assert.Equal(0, await Write(ann, "Bob"));
+        Assert.Equal(SocialError.ToOneself, await Write(ann, "Ann"));
+        Assert.Equal(SocialError.NoSuchRecipient, await Write(ann, "Nobody"));
+    }
+
+    [Fact]
+    public async Task OnlyOfficersWriteToTheirOwnGuild()
+    {
+        string guild = $"{server.Game.Do(turn => Guilds.Found(turn.Other(Uid(ann)), "Geese").Id)}";
+        Change(bob, player => Guilds.Join(player, Guilds.Find(player.Turn, int.Parse(guild, CultureInfo.InvariantCulture))!));
+
+        Assert.Equal(GuildError.RankTooLow, await Code(bob, "MailService.guildGroupMail", ("guildId", guild), ("title", "t")));
+        Assert.Equal(GuildError.NoGuild, await Code(ann, "MailService.guildGroupMail", ("guildId", "1"), ("title", "t")));
+        Assert.Equal(0, await Code(ann, "MailService.guildGroupMail", ("guildId", guild), ("title", "Raid")));
+        var letter = (await Inbox(bob))[^1]!;
+        Assert.Equal(("Raid", 1), ((string?)letter["title"], (int)letter["type"]!));
+    }
+
+    [Fact]
+    public async Task NothingIsClaimedTwiceOrBeforeItsTime()
+    {
+        int id = 0;
+        Change(ann, player =>
+        {
+            Mail.Send(player, "giftbox", Goods.Gems(5));
+            id = player.Section<Mailbox>().Attachments[^1].Id;
+        });
+        (TestClient Who, string Action, string Name, int Value, int Code)[] steps =
+        [
+            (bob, "MailService.attachmentReceive", "mailId", id, ErrorCode.AlreadyClaimed),
+            (ann, "MailService.attachmentReceive", "mailId", id, 0),
+            (ann, "MailService.attachmentReceive", "mailId", id, ErrorCode.AlreadyClaimed),
+            (ann, "MailService.claimSpecialRewards", "rewardId", 1, 0),
+            (ann, "MailService.claimSpecialRewards", "rewardId", 1, ErrorCode.NothingToClaim),
+            (ann, "MailService.claimSpecialRewards", "rewardId", 4, ErrorCode.NothingToClaim),
+            (ann, "FriendService.collectReward", "id", 1, SocialError.TooFewFriends),
+            (ann, "AvatarService.setAvatarCard", "id", 144, SocialError.AvatarLocked),
+        ];
+        foreach (var step in steps)
+            Assert.Equal((step.Action, step.Code), (step.Action, await Code(step.Who, step.Action, (step.Name, $"{step.Value}"))));
+    }
+
+    [Fact]
+    public async Task ACodeIsEnteredOnceAndItsFriendCountsFromTheLevelOn()
+    {
+        var newcomer = server.Client("new");
+        await newcomer.SignIn();
+        string code = await CodeOf(ann);
+        Assert.Equal(SocialError.OwnCode, await Code(ann, "FriendService.confirmCode", ("code", code)));
+        Assert.Equal(SocialError.UnknownCode, await Code(newcomer, "FriendService.confirmCode", ("code", "00000000")));
+        Assert.Equal(0, await Code(newcomer, "FriendService.confirmCode", ("code", code)));
+        Assert.Equal(SocialError.CodeEntered, await Code(newcomer, "FriendService.confirmCode", ("code", await CodeOf(bob))));
+        Assert.Equal(SocialError.InvitedByYou, await Code(ann, "FriendService.confirmCode", ("code", await CodeOf(newcomer))));
+        Assert.Equal(SocialError.TooFewFriends, await Code(ann, "FriendService.collectReward", ("id", "1")));
+
+        Change(newcomer, player => player.Give(Goods.Of(PlayerValue.Level, Invitations.LevelLimit - 1)));
+        Assert.Equal(0, await Code(ann, "FriendService.collectReward", ("id", "1")));
+        Assert.Equal(ErrorCode.AlreadyClaimed, await Code(ann, "FriendService.collectReward", ("id", "1")));
+    }
+
+    [Fact]
+    public async Task InhabitantsComeByThePlayersCodeOverTheDays()
+    {
+        for (int day = 0; day < 3; day++)
+        {
+            await ann.SignIn();
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+
+        await ann.SignIn();
+        Assert.InRange((int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!, 1, 15);
+    }
+
+    private static int Uid(TestClient client) => int.Parse(client.Uid, CultureInfo.InvariantCulture);
+
+    private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>
+        (int)(await client.Post(action, parameters))["code"]!;
+
+    private static Task<int> Write(TestClient from, string name) =>
+        Code(from, "MailService.sendMail", ("name", name), ("title", "Hello"), ("body", "secret"));
+
+    private static async Task<JsonArray> Inbox(TestClient client) => (await client.Post("MailService.getInbox", ("maxId", "0")))["mails"]!.AsArray();
+
+    private static async Task<string> CodeOf(TestClient client) => (string)(await client.Post("FriendService.getInviteReward"))["myFriendCode"]!;
+
+    private void Change(TestClient client, Action<Player> change) => server.Game.Players.Change(Uid(client), change);
+
+    private async Task<TestClient> Join(string name)
+    {
+        var client = server.Client(name);
+        await client.SignIn();
+        Change(client, player =>
+        {
+            player.Section<Profile>().Name = name;
+            player.Give(Goods.Of(PlayerValue.Level, 14));
+        });
+        return client;
+    }
+}
