@@ -117,7 +117,7 @@ public class GvGBuildingInfo : DropDownItem
             GvGProxy.Instance?.EnterGvGBase();
     }
 
-    private static void OnClickFriendPlayer(int uid) => PlayerInfoProxy.Instance.GetOtherPlayerInfo(Utils.IntToString(uid), -1);
+    private static void OnClickFriendPlayer(int uid) => PlayerInfoProxy.Instance?.GetOtherPlayerInfo(Utils.IntToString(uid), -1);
 
     private static void OnClickUseHealthPack() => HealthPacks.Offer(canDrink: true);
 

@@ -12,8 +12,8 @@ public class GvGDonateItemVO
     public RewardItemVO? extra;
     public float donatedPer;
 
-    public bool IsGold => extra is { type: GDS_TYPE.T_PLAYER, subtype: PLAYER_SUBTYPE.ST_GOLD };
+    public bool IsGold => extra is { type: GDS_TYPE.T_PLAYERINFO, subtype: PLAYER_SUBTYPE.ST_GOLD };
 
     public static GvGDonateItemVO initByGold(int goldCount, int goldDonated) =>
-        new() { count = goldCount, donated = goldDonated, extra = new RewardItemVO { type = GDS_TYPE.T_PLAYER, subtype = PLAYER_SUBTYPE.ST_GOLD } };
+        new() { count = goldCount, donated = goldDonated, extra = new RewardItemVO { type = GDS_TYPE.T_PLAYERINFO, subtype = PLAYER_SUBTYPE.ST_GOLD } };
 }
