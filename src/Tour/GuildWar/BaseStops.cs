@@ -22,7 +22,7 @@ public sealed class BaseStops
     [Stop("base.menu", Moment = Leader)]
     private static void Menu(Visit visit)
     {
-        visit.Server.Skip(2 * 3600);
+        visit.See<HomePanelView>().Server.Skip(2 * 3600);
         Choose(Enter(visit), Kitchen);
     }
 
@@ -61,10 +61,13 @@ public sealed class BaseStops
         visit.Wait(1.2f);
     }
 
+    [Stop("base.help")]
+    private static void Help(Visit visit) => Enter(visit).Menu("help").WaitFor("@gvg2.help.desc.1").Wait(1);
+
     [Stop("base.lesson")]
     private static void Lesson(Visit visit)
     {
-        Choose(Enter(visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << LessonStage))).Wait(2), Kitchen);
-        visit.WaitFor("@fte.base.upgrade").Wait(2).Tap("Upgrade").WaitFor("@fte.base.donate").Wait(4).LeaveBy(() => visit.Tap("@fte.base.donate").Wait(1));
+        Enter(visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << LessonStage))).Tap<FTEContentView>();
+        visit.WaitFor("@fte.base.upgrade").Wait(2).Tap<FTEContentView>().WaitFor("@fte.base.donate").Wait(4).LeaveBy(() => visit.Tap("@fte.base.donate").Wait(1));
     }
 }

@@ -35,7 +35,7 @@ public sealed class BattlegroundStops
     [Stop("battleground.own", Moment = Battle)]
     private static void Own(Visit visit)
     {
-        visit.Server.Skip(25 * 60);
+        visit.See<HomePanelView>().Server.Skip(35 * 60);
         Enter(visit).Game.Drag(new Vector2(60, 500), new Vector2(700, 0));
         visit.Wait(5);
     }
@@ -68,7 +68,7 @@ public sealed class BattlegroundStops
     [Stop("battleground.result", Moment = Battle)]
     private static void Result(Visit visit)
     {
-        Enter(visit.Given(player => Attendance.Of(player).Self!.Score = 4_000));
+        Enter(visit.Given(player => Attendance.Of(player).Self!.Score = 6_000));
         visit.Server.Skip(Battleground.Seconds);
         visit.See<GVGBattleResultView>(40).Wait(1);
     }
@@ -90,21 +90,20 @@ public sealed class BattlegroundStops
     private static Visit BeginDrill(Visit visit)
     {
         GuildStops.Hall(visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << LessonStage))).Tap("EnterBattleground");
-        Read(Read(visit, "@fte.war.drill"), "@fte.war.score").WaitFor("@fte.war.enemy").Wait(5);
-        visit.Tap<GvGBuilding>(building => building is { IsPlayerSide: false, buildingVO.index: 21 });
-        return visit.WaitFor("@fte.war.defenders").Wait(2).Tap("Defenders").See<GVGBattleFTEDialog>().Wait(1);
+        Read(Read(visit, "@fte.war.drill"), "@fte.war.score").WaitFor("@fte.war.enemy").Wait(5).Tap<FTEContentView>();
+        return visit.WaitFor("@fte.war.defenders").Wait(2).Tap<FTEContentView>().See<GVGBattleFTEDialog>().Wait(1);
     }
 
     private static Visit Drill(Visit visit)
     {
         visit.Tap("Next").Tap<MainClassItem>(item => item.classId == 1).WaitFor("@fte.war.target").Wait(1);
-        visit.Tap(() => visit.Find<GvGBuildingInfo>().GetFTETarget(3)!).WaitFor("@fte.war.fight").Wait(4).Menu("battle");
-        return visit.WaitFor("@battle.continue", 120).Tap("@battle.continue").See<GVGAttackResultView>().Wait(1).Tap("CloseResult").WaitFor("@fte.war.potion").Wait(3);
+        visit.Tap<FTEContentView>().WaitFor("@fte.war.fight").Wait(4).Tap<FTEContentView>();
+        return visit.See<GVGAttackResultView>(120).Wait(1).Tap("CloseResult").WaitFor("@fte.war.potion").Wait(3);
     }
 
     private static void EndDrill(Visit visit)
     {
-        visit.Tap("Potions").WaitFor("@fte.war.storm").Wait(1).Tap("AttackBuilding").See<GVGAttackResultView>().Wait(1.5f).Tap("CloseResult");
+        visit.Tap<FTEContentView>().WaitFor("@fte.war.storm").Wait(1).Tap<FTEContentView>().See<GVGAttackResultView>().Wait(1.5f).Tap("CloseResult");
         Read(visit, "@fte.war.done").See<GuildMainView>();
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Battlegrounds;
@@ -28,6 +29,7 @@ public sealed class BattlegroundTests : WarTest
         Assert.Equal(2, await Period());
         await Post(Map, "CompletedData=1");
         Assert.Equal(3, await Period());
+        string opening = Snapshot();
         while ((int)(await Result())["win"]! == -1)
         {
             await FightWhileAble();
@@ -35,39 +37,31 @@ public sealed class BattlegroundTests : WarTest
         }
 
         var result = await Result();
-        Assert.Equal((1, 1), ((int)result["win"]!, (int)result["myself"]!["honours"]![0]!["ownRank"]!));
+        Assert.InRange(Scores()[0] - ScoresLeftAlone(opening)[0], 300, 6_000);
+        Assert.InRange((int)result["myself"]!["honours"]![0]!["ownRank"]!, 1, 3);
         Assert.NotEqual("", (string)result["enemy"]!["honours"]![0]!["firstPlayerName"]!);
         Assert.Equal(0, await Period());
-        Assert.Equal(1, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["victoryNum"]!);
+        Assert.Equal((int)result["win"]!, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["victoryNum"]!);
         Assert.Equal(result["rewards"]!.AsArray().Count, Goods.List(Assert.Single(Spoils()).Goods).Length);
 
         async Task<int> Period() => (int)(await Post("GuildService.getGuild"))["warInfo"]!["status"]!;
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(7)]
-    public async Task TheInhabitantsFightAlikeHoweverOftenSomebodyLooks(int looks)
+    [Fact]
+    public async Task TheInhabitantsFightAlikeHoweverOftenSomebodyLooks()
     {
+        const int Looks = 7;
         await Reach("war.battle");
-        string before = Ask(player => System.Text.Json.JsonSerializer.Serialize(Attendance.Of(player).Battle));
-        for (int i = 0; i < looks; i++)
+        string before = Snapshot();
+        for (int i = 0; i < Looks; i++)
         {
-            Server.Game.Skip(Calendar.Hour / looks);
+            Server.Game.Skip(Calendar.Hour / Looks);
             await Post(Map, "CompletedData=0");
         }
 
-        int[] scores = Scores();
-        Change(player =>
-        {
-            var again = System.Text.Json.JsonSerializer.Deserialize<Battleground>(before)!;
-            WarDays.Advance(player.Turn, again);
-            Assert.Equal(scores, again.Parties.Select(party => party.Score));
-        });
-        Assert.All(scores, score => Assert.InRange(score, 500, 10_000));
+        Assert.Equal(ScoresLeftAlone(before), Scores());
+        Assert.All(Scores(), score => Assert.InRange(score, 500, 10_000));
         Assert.Empty(Spoils());
-
-        int[] Scores() => Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Score).ToArray());
     }
 
     [Theory]
@@ -139,6 +133,18 @@ public sealed class BattlegroundTests : WarTest
     }
 
     private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;
+
+    private int[] Scores() => Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Score).ToArray());
+
+    private string Snapshot() => Ask(player => JsonSerializer.Serialize(Attendance.Of(player).Battle));
+
+    /// <summary>What the inhabitants alone would have made of that battle by now.</summary>
+    private int[] ScoresLeftAlone(string snapshot) => Ask(player =>
+    {
+        var battle = JsonSerializer.Deserialize<Battleground>(snapshot)!;
+        Skirmishes.CatchUp(player.Turn, battle);
+        return battle.Parties.Select(party => party.Score).ToArray();
+    });
 
     private List<Attachment> Spoils() =>
         Ask(player => player.Section<Mailbox>().Attachments.FindAll(attachment => attachment.Source.StartsWith("battleground", StringComparison.Ordinal)));

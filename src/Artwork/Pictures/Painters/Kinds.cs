@@ -58,6 +58,7 @@ internal static class Kinds
         ["camp"] = new CampPainter(isAtWar: false),
         ["battlefield"] = new CampPainter(isAtWar: true),
         ["building"] = new BuildingPainter(),
+        ["fog"] = new FogPainter(),
         ["cloud"] = new CloudPainter(),
         ["title"] = new TitlePainter(),
     };

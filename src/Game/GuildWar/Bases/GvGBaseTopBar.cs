@@ -40,7 +40,7 @@ public class GvGBaseTopBar : Component
         updateLeftTimeLabel();
     }
 
-    private static void OnBattleClick() => GvGProxy.Instance?.GetBattleGroundData(1);
+    private void OnBattleClick() => GvGProxy.Instance?.GetBattleGroundData(1);
 
     private void updateLeftTimeLabel()
     {

@@ -119,7 +119,7 @@ public class GvGBuildingInfo : DropDownItem
 
     private static void OnClickFriendPlayer(int uid) => PlayerInfoProxy.Instance?.GetOtherPlayerInfo(Utils.IntToString(uid), -1);
 
-    private static void OnClickUseHealthPack() => HealthPacks.Offer(canDrink: true);
+    private void OnClickUseHealthPack() => HealthPacks.Offer(canDrink: true);
 
     private string CountOf(List<GvGPlayerInfoVO> crew, int limit) =>
         IsAtHome ? BuildingTexts.Posts(crew.Count, limit) : Utils.IntToString(GvGBuilding.GetAvailablePlayer(crew));

@@ -9,7 +9,7 @@ public readonly record struct Blow(int Dealt, int Received, int Bounty)
     /// <summary>A potion can be drunk below so many life points.</summary>
     public const int PotionLimit = 200;
 
-    private const int LosersLoss = 300, WinnersLoss = 60, BuildingsLoss = 250;
+    private const int LosersLoss = 300, WinnersLoss = 120, BuildingsLoss = 250;
     private const int KillBounty = 60;
     private const int LifePerScore = 10;
     private const int EdgePercent = 20;
@@ -21,11 +21,13 @@ public readonly record struct Blow(int Dealt, int Received, int Bounty)
     public static int EdgeOf(WarParty party, Combatant member, Combatant opponent) =>
         party.AttackBonusOf(member) + (Prey[member.Class] == opponent.Class ? EdgePercent : 0);
 
-    /// <summary>Both lose life points and gain score by a fight that has been decided.</summary>
+    /// <summary>Both lose life points by a fight that has been decided. Only the attacker scores, so that even a lost attack helps.</summary>
     public static Blow Between(Combatant attacker, Combatant target, bool hasWon)
     {
-        var (dealt, bounty) = Hit(attacker, target, hasWon ? LosersLoss : WinnersLoss);
-        var (received, _) = Hit(target, attacker, hasWon ? WinnersLoss : LosersLoss);
+        int dealt = Hit(attacker, target, hasWon ? LosersLoss : WinnersLoss);
+        int received = Hit(target, attacker, hasWon ? WinnersLoss : LosersLoss);
+        int bounty = target.Life == 0 ? KillBounty : 0;
+        attacker.Score += dealt / LifePerScore + bounty;
         if (!hasWon)
             target.Repelled++;
         return new Blow(dealt, received, bounty);
@@ -43,13 +45,12 @@ public readonly record struct Blow(int Dealt, int Received, int Bounty)
         return new Blow(dealt, Received: 0, bounty);
     }
 
-    private static (int Dealt, int Bounty) Hit(Combatant striker, Combatant struck, int loss)
+    private static int Hit(Combatant striker, Combatant struck, int loss)
     {
         int dealt = Math.Min(struck.Life, loss * (100 + striker.Force) / 100);
         struck.Life -= dealt;
-        int bounty = struck.Life == 0 ? KillBounty : 0;
-        striker.Kills += struck.Life == 0 ? 1 : 0;
-        striker.Score += dealt / LifePerScore + bounty;
-        return (dealt, bounty);
+        if (struck.Life == 0)
+            striker.Kills++;
+        return dealt;
     }
 }

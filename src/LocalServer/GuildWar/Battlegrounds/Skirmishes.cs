@@ -3,8 +3,8 @@ namespace LocalServer.GuildWar.Battlegrounds;
 /// <summary>What the inhabitants do in a battle. Each minute has its own luck, so it doesn't matter when somebody looks.</summary>
 internal static class Skirmishes
 {
-    // How likely they are to attack in a minute. A real player can attack about three times as often.
-    private const double AttackersZeal = 0.16, DefendersZeal = 0.08;
+    // How likely they are to attack in a minute. A real player can attack about four times as often.
+    private const double AttackersZeal = 0.11, DefendersZeal = 0.05;
 
     /// <summary>Plays the minutes that have passed, until a base is razed.</summary>
     public static void CatchUp(Turn turn, Battleground battle)

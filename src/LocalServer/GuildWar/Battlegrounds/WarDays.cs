@@ -11,7 +11,7 @@ public static class WarDays
 {
     private const string Begins = "battleground.begin";
     private const string Ends = "battleground.end";
-    private const int Candidates = 3;
+    private const int Candidates = 2;
     private const int ScorePerMight = 10;
     private const int Absence = 2 * Calendar.Day;
 

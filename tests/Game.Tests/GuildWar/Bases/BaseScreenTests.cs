@@ -7,10 +7,10 @@ public class BaseScreenTests : ClientTest
     private const string Save = "GuildBaseService.saveBase";
 
     [Theory]
-    [InlineData("answered", 1)]
-    [InlineData("refused", 0)]
-    [InlineData("late", 0)]
-    public void TheMapShowsTheLayoutThatTheServerHas(string save, int column)
+    [InlineData("answered", 1, 1)]
+    [InlineData("refused", 0, 2)]
+    [InlineData("late", 1, 2)]
+    public void TheMapShowsTheLayoutThatTheServerHas(string save, int column, int loads)
     {
         EnterAsLeader();
         if (save == "refused")
@@ -25,6 +25,7 @@ public class BaseScreenTests : ClientTest
 
         Assert.Equal("10_1_0,11_0_0,12_2_0,20_0_1,21_1_1,22_2_1,30_0_2,31_1_2,32_2_2,", Assert.Single(Sent(Save))["baseInfo"]);
         Assert.Equal(240 * (column - 1), Building(10).LocalPosition.X);
+        Assert.Equal(loads, Sent("GuildBaseService.getGuildBaseInfo").Count);
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public class BattlegroundScreenTests : ClientTest
         Server.Trouble.Fail("GuildService.getGuild", 10904, times: 1);
 
         Game.Key(Key.Escape);
-        Game.Tap("OK");
+        TapOnceThere("OK");
         Game.Step(1);
         Assert.True(map.Object.Shown);
 
@@ -49,7 +49,7 @@ public class BattlegroundScreenTests : ClientTest
 
         OpenGate();
         Game.Tap("AttackBuilding");
-        Game.Tap("CloseResult");
+        TapOnceThere("CloseResult");
 
         Assert.Equal([2, 4, 5, 8], Seen());
         Assert.Equal(GvGBuilding.EImageState.EIS_Destroyed, View.EnemySide.GetBuilding(Gate)!.CurImageState);
@@ -87,7 +87,7 @@ public class BattlegroundScreenTests : ClientTest
             Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
         else
             Challenge();
-        Game.Tap("OK");
+        TapOnceThere("OK");
 
         Game.WaitFor("Storm it!");
 
@@ -104,11 +104,11 @@ public class BattlegroundScreenTests : ClientTest
         Enter();
         Send(ApplicationFacade.NOTIFICATION_GVG_MVP);
         Game.WaitFor("The best so far");
-        Game.Tap("CloseResult");
+        TapOnceThere("CloseResult");
 
         Server.Skip(Battleground.Seconds);
         Game.WaitFor("Your spoils, sent by mail", seconds: 30);
-        Game.Tap("CloseResult");
+        TapOnceThere("CloseResult");
         int asked = Sent(Map).Count;
         Game.Drag(new Vector2(200, 600), new Vector2(400, 0));
         Game.Step(30);
@@ -137,9 +137,15 @@ public class BattlegroundScreenTests : ClientTest
         Game.WaitFor(() => World.Root.GetInChildren<GVGBattleGroundView>()?.CurrentViewState == EGvGBattleState.EGvGNormal);
     }
 
+    private void TapOnceThere(string target)
+    {
+        Game.Step(3);
+        Game.Tap(target);
+    }
+
     private void OpenGate()
     {
         Game.Tap(View.EnemySide.GetBuilding(Gate)!);
-        Game.WaitFor(() => View.BuildingInfo?.isDropFinished == true);
+        Game.WaitFor(() => View.BuildingInfo?.isDropFinished == true && Touch);
     }
 }
