@@ -1,4 +1,4 @@
-namespace Game.Vip.Summons;
+namespace Game.Vip.Histories;
 
 /// <summary>What has been summoned lately.</summary>
 public class GachaEventsVO : BaseVO

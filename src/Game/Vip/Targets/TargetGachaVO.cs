@@ -1,4 +1,4 @@
-namespace Game.Vip.Summons;
+namespace Game.Vip.Targets;
 
 /// <summary>The cards of an offer among which the player may mark one.</summary>
 public class TargetGachaVO : BaseVO

@@ -1,4 +1,4 @@
-namespace Game.Vip.Summons;
+namespace Game.Vip.Histories;
 
 public class GachaEventVO
 {

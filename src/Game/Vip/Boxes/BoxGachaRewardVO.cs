@@ -1,4 +1,4 @@
-namespace Game.Vip.Summons;
+namespace Game.Vip.Boxes;
 
 /// <summary>The cards of a box, drawn or not.</summary>
 public class BoxGachaRewardVO : BaseVO
