@@ -2,39 +2,21 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A bank of fog in which a figure can only be guessed at.</summary>
+/// <summary>Thick fog over one cell of a board. Its soft rim reaches into the neighbours, so that many cells make one bank.</summary>
 internal sealed class FogPainter : Painter
 {
-    private const float Width = 480, Height = 360;
+    private const int Wisps = 7;
 
-    protected override SKSizeI UsualSize => new((int)Width, (int)Height);
+    protected override SKSizeI UsualSize => new(140, 140);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        canvas.Scale(size.Width / Width, size.Height / Height);
+        var tone = subject.Tone("night");
         var chance = new Random(subject.Seed);
-        Billow(y: 190, reach: 105, radius: 66, lightness: 0.60f);
-        Billow(y: 130, reach: 55, radius: 62, lightness: 0.68f);
-        using (var faint = Brush.Solid(SKColors.White.Fade(0.6f)))
-        using (var figure = new InkedFigure(subject.Glyph, SKRect.Create(Width / 2 - 80, 80, 160, 160)))
-        {
-            canvas.SaveLayer(faint);
-            figure.Draw(canvas, subject.Tone());
-            canvas.Restore();
-        }
-
-        Billow(y: 262, reach: 150, radius: 46, lightness: 0.76f);
-        Billow(y: 292, reach: 130, radius: 32, lightness: 0.86f);
-
-        void Billow(float y, float reach, float radius, float lightness)
-        {
-            for (var x = -reach; x <= reach; x += radius * 0.7f)
-            {
-                var at = new SKPoint(Width / 2 + x, y + chance.Next(-12, 12));
-                var (top, bottom) = (Colours.Of(265, lightness + 0.08f, 0.06f).Fade(0.9f), Colours.Of(275, lightness - 0.14f, 0.1f).Fade(0.75f));
-                using var puff = Brush.Down(at.Y - radius, at.Y + radius, top, bottom).Blur(6);
-                canvas.DrawOval(at.X, at.Y, radius * 1.2f, radius * (0.85f + 0.2f * chance.NextSingle()), puff);
-            }
-        }
+        using var bank = Brush.Solid(tone.Dark).Blur(size.Width * 0.035f);
+        canvas.DrawRect(SKRect.Inflate(SKRect.Create(size), -size.Width * 0.1f, -size.Height * 0.1f), bank);
+        using var wisp = Brush.Solid(tone.Light.Fade(0.16f)).Blur(size.Width * 0.04f);
+        for (int i = 0; i < Wisps; i++)
+            canvas.DrawOval(size.Width * (0.3f + 0.4f * chance.NextSingle()), size.Height * (0.22f + 0.56f * i / Wisps), size.Width * 0.2f, size.Height * 0.05f, wisp);
     }
 }
