@@ -44,7 +44,7 @@ public class RaidScreenTests : ClientTest
         Game.Step(1);
         Game.Tap("OK");
         Game.WaitFor("Assault");
-        Assert.True(Touch);
+        Game.WaitFor(() => Touch);
     }
 
     private int Unleash()
