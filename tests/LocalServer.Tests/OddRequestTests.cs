@@ -17,6 +17,7 @@ public partial class OddRequestTests
     {
         await using var server = new TestServer();
         server.Game.Trouble.SignInAs = StartingState.Rich;
+        HashSet<string> answered = [];
         var luck = new Random(1);
         string[] names = ParameterNames();
         string[] actions = [.. ActionTable.Shared.Names.Where(name => !ActionTable.Shared.Find(name)!.BeforeSignIn && !EndsTheVisit().IsMatch(name)).Order()];
@@ -28,8 +29,12 @@ public partial class OddRequestTests
             server.Game.Reach(moment, uid);
             foreach (string action in actions)
             {
-                foreach (string? same in visitsEveryMoment ? [null] : values)
-                    await client.Post(action, [.. names.Select(name => (name, same ?? values[luck.Next(1, 7)]))]);
+                foreach (string? same in visitsEveryMoment ? new string?[] { null } : values)
+                {
+                    var reply = await client.Post(action, [.. names.Select(name => (name, same ?? values[luck.Next(1, 7)]))]);
+                    if ((bool)reply["success"]!)
+                        answered.Add(action);
+                }
             }
 
             server.Game.Players.Change(uid, player =>
@@ -39,6 +44,8 @@ public partial class OddRequestTests
             });
         }
 
+        // Or all were turned away at the door, and nothing was tried.
+        Assert.InRange(answered.Count, actions.Length / 3, actions.Length);
         Assert.True(server.Faults.Count == 0, string.Join('\n', server.Faults.DistinctBy(fault => fault.Split(':')[0])));
     }
 
