@@ -111,6 +111,7 @@ public static class Parties
         info["deckRank"] = party.Rank;
         info["deckATK"] = party.Attack;
         info["deckHP"] = party.Health;
+        info["totalCost"] = party.Cost;
     }
 
     private static int FaultOf(Party party, int mostCost) => party switch
