@@ -14,7 +14,7 @@ public sealed class WorldBossStops
     private static void Walk(Visit visit) => City(visit).Tap<AreaListItemView>().See<QuestingView>().Wait(1).Menu("normal").Wait(1.2f).LeaveBy(() => visit.Wait(8));
 
     [Stop("worldboss.ranking", Moment = Hunting)]
-    private static void Ranking(Visit visit) => City(visit).Tap("@worldBoss.details.rewards").See<PlayerRankingItem>().Wait(1);
+    private static void Ranking(Visit visit) => City(visit).Tap("@worldBoss.details.rewards").See<RankingRow>().Wait(1);
 
     [Stop("worldboss", Moment = Hunting)]
     private static void Finds(Visit visit) => Lists(visit);

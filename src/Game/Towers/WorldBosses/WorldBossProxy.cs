@@ -16,7 +16,7 @@ public class WorldBossProxy() : Proxy(NAME)
     public void GetWorldBoss(string? id, string? from)
     {
         mId = id;
-        Post<WorldBossGetVO>("getBosses", InCity(), reply =>
+        Post<WorldBossGetVO>("WorldBossService.getBosses", InCity(), reply =>
         {
             (reply.id, reply.from) = (id, from);
             SendNotification(ApplicationFacade.MODULE_WORLD_BOSS, reply);
@@ -27,37 +27,43 @@ public class WorldBossProxy() : Proxy(NAME)
     {
         Dictionary<string, string?> form = InCity("battleId", battleId);
         (form["isGuild"], form["isWorld"]) = (isGuild.ToString(), isWorld.ToString());
-        Announce<WorldBossVO>("release", form, ApplicationFacade.WORLD_BOSS_RELEASE_OK);
+        Announce<WorldBossVO>("WorldBossService.release", form, ApplicationFacade.WORLD_BOSS_RELEASE_OK);
     }
 
-    public void Search(int code) => Announce<WorldBossVO>("search", InCity("code", code), ApplicationFacade.WORLD_BOSS_SEARCH_OK);
+    public void Search(int code) =>
+        Announce<WorldBossVO>("WorldBossService.search", InCity("code", code), ApplicationFacade.WORLD_BOSS_SEARCH_OK);
 
-    public void GetRewards() => Announce<WorldBossListVO>("getRewards", InCity(), ApplicationFacade.WORLD_BOSS_REWARDS_OK);
+    public void GetRewards() =>
+        Announce<WorldBossListVO>("WorldBossService.getRewards", InCity(), ApplicationFacade.WORLD_BOSS_REWARDS_OK);
 
-    public void ClaimReward(WorldBossItemVO item) => Post<WorldBossClaimVO>("claimReward", InCity("battleId", item.battleId), reply =>
+    public void ClaimReward(WorldBossItemVO item) => Post<WorldBossClaimVO>("WorldBossService.claimReward", InCity("battleId", item.battleId), reply =>
     {
         (reply.claimItem, item.claimReward) = (item, 1);
         SendNotification(ApplicationFacade.WORLD_BOSS_CLAIM_REWARD, reply);
     });
 
-    public void ClaimAll() => Announce<WorldBossClaimVO>("claimAllRewards", InCity(), ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS);
+    public void ClaimAll() =>
+        Announce<WorldBossClaimVO>("WorldBossService.claimAllRewards", InCity(), ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS);
 
-    public void GetLogs() => Announce<WorldBossListVO>("getLogs", InCity(), ApplicationFacade.WORLD_BOSS_LOGS_OK);
+    public void GetLogs() =>
+        Announce<WorldBossListVO>("WorldBossService.getLogs", InCity(), ApplicationFacade.WORLD_BOSS_LOGS_OK);
 
     public void GetLog(int battleId) =>
-        Post<WorldBossVO>("getLog", new() { ["battleId"] = Utils.IntToString(battleId) }, reply => SendNotification(ApplicationFacade.WORLD_BOSS_LOG, reply.boss));
+        Post<WorldBossVO>("WorldBossService.getLog", new() { ["battleId"] = Utils.IntToString(battleId) }, reply => SendNotification(ApplicationFacade.WORLD_BOSS_LOG, reply.boss));
 
-    public void GetAbyssBosses() => Announce<AbyssBossGetVO>("getAbyssBossList", InCity(), ApplicationFacade.WORLD_BOSS_ABYSS_OK);
+    public void GetAbyssBosses() =>
+        Announce<AbyssBossGetVO>("WorldBossService.getAbyssBossList", InCity(), ApplicationFacade.WORLD_BOSS_ABYSS_OK);
 
-    public void AbyssBossChallenge(int bossId) => Announce<AbyssBossChallengeVO>("challengeAbyssBoss", InCity("bossId", bossId), ApplicationFacade.WORLD_BOSS_ABYSS_VS);
+    public void AbyssBossChallenge(int bossId) =>
+        Announce<AbyssBossChallengeVO>("WorldBossService.challengeAbyssBoss", InCity("bossId", bossId), ApplicationFacade.WORLD_BOSS_ABYSS_VS);
 
     public void Battle(BossItemVO boss, int deckId, ErrorCallBack failed) =>
-        Post<PVEInfoVO>("battle", BattleForm(boss, deckId), reply => SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply), failed);
+        Post<PVEInfoVO>(BattleAction, BattleForm(boss, deckId), reply => SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply), failed);
 
     /// <summary>A battle that isn't played back. Its notification has no body when there was none.</summary>
     public void DirectBattle(BossItemVO boss, int deckId)
     {
-        Post<PVEInfoVO>("battle", BattleForm(boss, deckId), reply => Report(reply.success ? reply : null), Refused, noAnswer: () => Report(null));
+        Post<PVEInfoVO>(BattleAction, BattleForm(boss, deckId), reply => Report(reply.success ? reply : null), Refused, noAnswer: () => Report(null));
 
         void Report(PVEInfoVO? reply) => SendNotification(ApplicationConstants.WORLD_BOSS_AUTO_BATTLE_UPDATE, reply);
 
@@ -71,7 +77,7 @@ public class WorldBossProxy() : Proxy(NAME)
     public void SetEventId(string? id) => eventId = id;
 
     public void GetRankList(int type) =>
-        Announce<RankRewardVo>("getRankList", new() { ["id"] = eventId ?? "", ["type"] = Utils.IntToString(type) }, RankRewardMediator.SET_CONTENT);
+        Announce<RankRewardVo>("WorldBossService.getRankList", new() { ["id"] = eventId ?? "", ["type"] = Utils.IntToString(type) }, RankRewardMediator.SET_CONTENT);
 
     [OpenWith(MapEntries.WorldBossRanking)]
     public static void ShowRanking(string? id)
@@ -101,8 +107,8 @@ public class WorldBossProxy() : Proxy(NAME)
     private static void Post<T>(string action, Dictionary<string, string?> parameters, CompleteCallBack<T> answered, ErrorCallBack? refused = null, Action? noAnswer = null)
         where T : BaseVO
     {
-        var form = new Dictionary<string, string?>(parameters.Prepend(new("action", "WorldBossService." + action)));
-        DServerConnection.instance.Post($"api/worldboss/{action.ToLowerInvariant()}.php", form, answered, refused, noAnswer);
+        var form = new Dictionary<string, string?>(parameters.Prepend(new("action", action)));
+        DServerConnection.instance.Post($"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant(), form, answered, refused, noAnswer);
     }
 
     private void Announce<T>(string action, Dictionary<string, string?> parameters, string notification)

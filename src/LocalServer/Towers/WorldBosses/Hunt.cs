@@ -153,6 +153,10 @@ public sealed class Hunt
                 continue;
             if (!face.IsInhabitant)
                 Chests[uid] = chests;
+
+            // a boss that leaves with the event comes too late for its rankings
+            if (Board.Of(turn, ChestBoard).SecondsLeft == 0)
+                continue;
             Board.Of(turn, ChestBoard).Add(uid, chests);
             if (face.GuildId != 0)
                 Board.Of(turn, GuildBoard).Add(face.GuildId, chests);

@@ -160,7 +160,7 @@ public static class HuntActions
         journey.Post("WorldBossService.release", ("battleId", beaten), ("isWorld", true));
         journey.Wait(15 * Calendar.Minute);
         journey.Post("WorldBossService.battle", ("battleId", beaten), ("deckId", Parties.CurrentDeck));
-        journey.Wait(2 * Calendar.Hour);
+        journey.Wait(4 * Calendar.Hour);
         journey.Do(player => Hunt.Begin(player, HuntingGround.For(Parties.Current(player).Strength)));
     }
 
