@@ -112,6 +112,7 @@ public static class Parties
         info["totalCost"] = party.Cost;
         info["deckATK"] = party.Attack;
         info["deckHP"] = party.Health;
+        info["totalCost"] = party.Cost;
     }
 
     private static int FaultOf(Party party, int mostCost) => party switch
