@@ -13,6 +13,16 @@ public sealed class CityEventStops
     [Stop("cityEvent.rewards", Moment = CityEvent.Key)]
     private static void Rewards(Visit visit) => Open(visit, score: 420).Tap("@cityevent.rewards").See<PVPRewardDialog>().Wait(1);
 
+    [Stop("cityEvent.ranking", Moment = CityEvent.Key)]
+    private static void Ranking(Visit visit) => Open(visit, score: 420).Menu("get_city_event_leadboard").See<CastlePVPRankingDialog>().Wait(1);
+
+    [Stop("cityEvent.guilds", Moment = CityEvent.Key)]
+    private static void Guilds(Visit visit)
+    {
+        Ranking(visit);
+        visit.Tap("GuildTab").Wait(1);
+    }
+
     [Stop("cityEvent.walk", Moment = CityEvent.Key)]
     private static void Walk(Visit visit) => Open(visit, score: 420).Tap<AreaListItemView>().See<QuestingView>().Wait(1.5f);
 

@@ -112,6 +112,14 @@ public sealed class QuestStops
         log.Quests[questId] = new QuestState { Steps = steps };
     }
 
+    /// <summary>From home to the world map, with a mode's place in the middle, and a tap on it.</summary>
+    public static Visit TapPlace(Visit visit, string mapType)
+    {
+        visit.Wait(0.1f);
+        QuestProxy.Instance?.GetMaps(mapType);
+        return visit.See<MapListItemView>().Wait(2).Tap<MapListItemView>(item => item.questMapVO?.mapType == mapType);
+    }
+
     /// <summary>From home to the world map.</summary>
     public static Visit Map(Visit visit) => visit.Menu("questModeNormal").See<MapListItemView>().Wait(2);
 

@@ -20,6 +20,7 @@ public class QuestPanelView : Component
     public ViewObject? guildBossList;
 
     public PVPRewardDialog cityEventRewards = null!;
+    public CastlePVPRankingDialog cityEventRanking = null!;
 
     [SetByCode] public IActionHandler? actionHandler;
 
@@ -69,6 +70,21 @@ public class QuestPanelView : Component
             CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: true, bIsInMapArea: true);
         else
             cityEventRewards.ShowCityEventRewards(tiers, cityEventDetails?.Get<CityEventCityDetailsView>()?.CurrentRank ?? 0);
+    }
+
+    public void ShowCityEventRanking(ArenaRankingListVO ranking)
+    {
+        if (CityEventCityDetailsView.AlertsOf(ranking, bIsInMapArea: true))
+            return;
+
+        cityEventRanking.SetActive(true);
+        cityEventRanking.avo = ranking;
+        cityEventRanking.EnableTab("solo", ranking.hasSolo);
+        cityEventRanking.EnableTab("guild", ranking.hasGuild);
+        if (ranking.hasSolo)
+            cityEventRanking.setList();
+        else
+            cityEventRanking.setGuildList();
     }
 
     protected override void Created() => cityDetails.Claimed += mapId => actionHandler?.handleAction("claim", mapId, this);

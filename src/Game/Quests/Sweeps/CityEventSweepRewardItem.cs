@@ -32,7 +32,7 @@ public class CityEventSweepRewardItem : Component
     private void Show(string amount, int scoreId)
     {
         itemNum.Text = amount;
-        itemName.Text = type == RewardType.Score ? CommonProxyProvider.ItemProxy?.FindItem(scoreId)?.ITEMNAME ?? "" : NameOf(type);
+        itemName.Text = type == RewardType.Score ? CommonProxyProvider.ItemProxy?.FindItem(scoreId)?.itemName ?? "" : NameOf(type);
         if (type == RewardType.Score)
             otaTexture.ShowItem(scoreId);
     }
