@@ -24,9 +24,9 @@ public class MazeEntrance : Component
         silverEntries.Text = DataStr.getString("maze.entries", mazes.silver.access);
     }
 
-    private void Select(MazeType type)
+    private void Select(int type)
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
-        OnRoomSelected?.Invoke(type);
+        OnRoomSelected?.Invoke((MazeType)type);
     }
 }
