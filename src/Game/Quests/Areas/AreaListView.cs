@@ -11,6 +11,9 @@ public class AreaListView : Component
     public ViewObject sweepItemPrefabe = null!;
     public ViewObject orderHint = null!;
 
+    /// <summary>Says that areas open one by one, which those of events don't.</summary>
+    public ViewObject hint = null!;
+
     public event Action<QuestAreaVO>? listItemClickHandler;
 
     public event Action? sweepItemClickHandler;
@@ -22,6 +25,7 @@ public class AreaListView : Component
 
         orderHint.Active = vo.type != QuestType.worldBoss;
         clear();
+        hint.Active = vo.type is not (QuestType.cityEvent or QuestType.worldBoss);
         foreach ((int index, QuestAreaVO area) in (vo.areas ?? []).Index())
         {
             AreaListItemView row = areaListItemPrefab.Copy(Object);
