@@ -59,5 +59,5 @@ public sealed class CityEventStops
     }
 
     private static Visit Open(Visit visit, int score) =>
-        QuestStops.Visit(visit.Given(player => CityEvent.Running(player)!.Earn(score)), MapKinds.CityEvent).See<CityEventAreaItemView>().Wait(1);
+        QuestStops.TapPlace(visit.Given(player => CityEvent.Running(player)!.Earn(score)), MapKinds.CityEvent).See<CityEventAreaItemView>().Wait(1);
 }

@@ -93,7 +93,7 @@ public class VentureTests : QuestTest
 
         Game.Tap(Shown<MazeRoom>().arr_directions.First(door => door.Active));
 
-        Game.WaitFor(Shows<BuyItemView>);
+        Game.WaitFor("Silver Key");
         Assert.Single(Sent("MazeService.move"));
     }
 

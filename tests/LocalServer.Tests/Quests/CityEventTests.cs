@@ -61,6 +61,11 @@ public sealed class CityEventTests : VentureTest
         Server.Game.Skip(2 * Calendar.Day - Calendar.Hour);
         await Refused(QuestError.SweepTooLong, "CityEventService.startSweeping", id, ("plan", 3));
         await Ask("CityEventService.startSweeping", id, ("plan", 1));
+        Player.Change(player =>
+        {
+            var inUse = Decks.Parties.CardsInUse(player);
+            player.Section<CardCollection>().Cards.RemoveAll(card => !inUse.Contains(card.Gid));
+        });
         int cards = Player.Now.Section<CardCollection>().Cards.Count;
         Server.Game.Skip(Calendar.Day);
 

@@ -21,7 +21,11 @@ public abstract class VentureTest : IAsyncLifetime
 
     protected int Held(int item) => Player.Now.Section<Backpack>()[item];
 
-    protected void Hold(int item, int count) => Player.Change(player => player.Section<Backpack>().Counts[item] = count);
+    protected void Hold(int item, int count) => Player.Change(player =>
+    {
+        player.Pay(Goods.Item(item, player.Section<Backpack>()[item]));
+        player.Give(Goods.Item(item, count));
+    });
 
     protected async Task<JsonObject> Ask(string action, params (string Name, object Value)[] parameters)
     {

@@ -11,9 +11,6 @@ public class AreaListView : Component
     public ViewObject sweepItemPrefabe = null!;
     public ViewObject orderHint = null!;
 
-    /// <summary>Says that areas open one by one, which those of events don't.</summary>
-    public ViewObject hint = null!;
-
     public event Action<QuestAreaVO>? listItemClickHandler;
 
     public event Action? sweepItemClickHandler;
@@ -23,9 +20,8 @@ public class AreaListView : Component
         string? furthestCity = vo.maps?.Where(map => map.mapType == MapKinds.City).TakeWhile(map => !map.locked).LastOrDefault()?.id;
         bool lightsFirstRow = vo.id == furthestCity && firstCities.Contains(vo.id);
 
-        orderHint.Active = vo.type != QuestType.worldBoss;
+        orderHint.Active = vo.type is not (QuestType.cityEvent or QuestType.worldBoss);
         clear();
-        hint.Active = vo.type is not (QuestType.cityEvent or QuestType.worldBoss);
         foreach ((int index, QuestAreaVO area) in (vo.areas ?? []).Index())
         {
             AreaListItemView row = areaListItemPrefab.Copy(Object);
