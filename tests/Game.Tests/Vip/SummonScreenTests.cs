@@ -73,8 +73,8 @@ public class SummonScreenTests : ClientTest
     {
         OpenAt(2);
         Game.Tap(Row(2).Object.FindDeep("ChooseTarget")!);
-        Game.WaitFor("Wish for it");
-        UICardPageItem tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { star: 8 });
+        Game.Step(1);
+        UICardPageItem tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { star: 8 } && Game.CanTouch(tile.Object));
         int wished = tile.GetInnerData()!.id;
         Game.Tap(tile);
         Game.Tap("Wish for it");
@@ -134,6 +134,8 @@ public class SummonScreenTests : ClientTest
                 VipStanding.Add(player, experience: 1, days: 1);
                 change?.Invoke(player);
             });
+            Restart();
+            WaitForHome();
         }
         Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_GACHA, $"Gacha_{offer}"));
         Game.Step(1);

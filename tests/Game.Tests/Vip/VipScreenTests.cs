@@ -1,5 +1,7 @@
+using System.Numerics;
 using LocalServer.Players;
 using LocalServer.Vip.Ladder;
+using LocalServer.Vip.Summons;
 
 namespace Game.Tests.Vip;
 
@@ -17,14 +19,14 @@ public class VipScreenTests : ClientTest
     public void TheWheelStopsOnWhatTheServerDrew(int secondsLate)
     {
         OpenWheel();
-        int prize = 0;
-        Server.Trouble.Change(Turn, reply => prize = (int)reply["item"]![0]!["extra"]!["subtype"]!);
         Server.Trouble.Delay(Turn, TimeSpan.FromSeconds(secondsLate));
 
         Game.Tap("Wheel");
         Game.Key(Key.Escape);
         Game.WaitFor(() => Wheel.CanReturnBack, 20);
 
+        int prize = 0;
+        ChangePlayer(player => prize = Assert.Single(player.Section<Summoner>().Turns).Prize!.Value.Id);
         List<VipGachaItem> slots = Wheel.ItemsRoot.GetAll<VipGachaItem>();
         int top = slots.IndexOf(slots.MaxBy(slot => slot.Position.Y)!);
         VIPGachaVO offer = World.Root.GetAll<VIPSwitchTabItem_Gacha>(hiddenToo: true)[0].gachaData!;
@@ -43,7 +45,9 @@ public class VipScreenTests : ClientTest
         OpenWheel();
         ChangePlayer(player => player.Pay(Goods.Item(105)));
         Game.Tap("Wheel");
+        Game.Step(1);
         Game.Tap("OK");
+        Game.Step(1);
         Game.Tap("Back");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_VIP);
     }
@@ -60,7 +64,8 @@ public class VipScreenTests : ClientTest
         Game.WaitFor(DataStr.getString("fte.vip.intro"), 20);
         Game.Tap(new Vector2(640, 300));
         Game.WaitFor(DataStr.getString("fte.vip.buy"), 20);
-        Game.Tap("BuyTab");
+        Game.Step(1);
+        Game.Tap("highLightPrefab");
         Game.Step(1);
         Game.Tap("Use it now");
 
@@ -96,7 +101,10 @@ public class VipScreenTests : ClientTest
         Restart();
         WaitForHome();
         Game.Tap("VIP");
+        Game.Step(1);
         Game.Tap("WheelTab");
+        Game.Step(1);
         Game.Tap("To the wheel");
+        Game.Step(1);
     }
 }

@@ -14,11 +14,11 @@ public class VIPProxy() : BaseProxy(NAME)
 
     public static VIPProxy Instance => ProxyManager.GetProxy<VIPProxy>()!;
 
-    public void GetVIPPacksList() => Ask<VIPPacksVO>(GameForm("getVIPPacks"), ApplicationFacade.NOTIFICATION_GET_VIP_PACKS_REPLY);
+    public void GetVIPPacksList() => Ask<VIPPacksVO>(GameForm("GameService.getVIPPacks"), ApplicationFacade.NOTIFICATION_GET_VIP_PACKS_REPLY);
 
-    public void GetVIPGiftsList() => Ask<VIPGiftPacksVO>(GameForm("vipGiftInfo"), ApplicationFacade.NOTIFICATION_GET_VIP_GIFTS_REPLY);
+    public void GetVIPGiftsList() => Ask<VIPGiftPacksVO>(GameForm("GameService.vipGiftInfo"), ApplicationFacade.NOTIFICATION_GET_VIP_GIFTS_REPLY);
 
-    public void GetVIPIntrosList() => Ask<VIPIntroVO>(GameForm("vipIntroInfo"), ApplicationFacade.NOTIFICATION_GET_VIP_INTROS_REPLY);
+    public void GetVIPIntrosList() => Ask<VIPIntroVO>(GameForm("GameService.vipIntroInfo"), ApplicationFacade.NOTIFICATION_GET_VIP_INTROS_REPLY);
 
     public void GetVIPGachaList() => Ask<VIPGachaVO>(
         GenDic("GachaService.enterVipSummon", "api/gacha/entervipsummon.php"), ApplicationFacade.NOTIFICATION_GET_VIP_GACHA_REPLY);
@@ -65,15 +65,15 @@ public class VIPProxy() : BaseProxy(NAME)
 
     public void OnUseVIPItem(int itemId) => Do(PackForm(itemId), ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY);
 
-    public void ClaimVIPWeeklyGifts() => Do(GameForm("vipDrawWeeklyGift"), ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY);
+    public void ClaimVIPWeeklyGifts() => Do(GameForm("GameService.vipDrawWeeklyGift"), ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY);
 
-    public void ClaimVIPMonthlyGift() => Ask<VIPGiftPacksVO>(GameForm("vipDrawMonthlyGift"), ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY);
+    public void ClaimVIPMonthlyGift() => Ask<VIPGiftPacksVO>(GameForm("GameService.vipDrawMonthlyGift"), ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY);
 
-    private Dictionary<string, string?> GameForm(string action) => GenDic("GameService." + action, RequestConsts.Gateway);
+    private Dictionary<string, string?> GameForm(string action) => GenDic(action, RequestConsts.Gateway);
 
     private Dictionary<string, string?> PackForm(int itemId)
     {
-        Dictionary<string, string?> form = GameForm("vipBuyVip");
+        Dictionary<string, string?> form = GameForm("GameService.vipBuyVip");
         form["itemId"] = Utils.IntToString(itemId);
         return form;
     }
