@@ -1,3 +1,4 @@
+using LocalServer.Decks;
 using LocalServer.Quests;
 using LocalServer.Quests.CityEvents;
 
@@ -63,7 +64,7 @@ public sealed class CityEventTests : VentureTest
         await Ask("CityEventService.startSweeping", id, ("plan", 1));
         Player.Change(player =>
         {
-            var inUse = Decks.Parties.CardsInUse(player);
+            var inUse = Parties.CardsInUse(player);
             player.Section<CardCollection>().Cards.RemoveAll(card => !inUse.Contains(card.Gid));
         });
         int cards = Player.Now.Section<CardCollection>().Cards.Count;
