@@ -12,7 +12,7 @@ public sealed partial class GameHost : IDisposable
     private const string FirstScene = "LoadingScene";
 
     // The server answers on other threads, and a busy machine must not look like a slow line.
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
 
     private static bool isUsed;
     private readonly HostOptions options;

@@ -75,7 +75,7 @@ public class ActionTests
         { "QuestService.getMaps", "id=../0" },
         { "GiftBoxService.receiveGift", "giftGid=0" },
         { "AchieveService.getAchieveReward", "id=0" },
-        { "TowerService.enter", "floorId=2" },
+        { "TowerService.enter", "floorId=11" },
         { "TowerService.enter", "floorId=0" },
         { "MiniGameService.getMiniGame", "gameId=0" },
     };

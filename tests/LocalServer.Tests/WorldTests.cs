@@ -28,7 +28,7 @@ public partial class WorldTests
         foreach (var skill in World.Skills)
             NeedCards(skill.Cards, $"combo {skill.Id}");
         NeedCards(Keys("specialEnhance").Select(int.Parse), "specialEnhance");
-        NeedCards(tables["towerEvent"]!.AsObject().Select(e => (string)e.Value!["imageId"]!).Where(i => int.TryParse(i, out _)).Select(int.Parse), "towerEvent");
+        NeedCards(tables["towerEvent"]!.AsObject().Select(e => (string)e.Value!["imageId"]!).Where(i => int.TryParse(i, out _)).Select(int.Parse).Where(id => World.Bosses.Find(id) == null), "towerEvent");
         NeedItems(Rows("cardSpeedUp", "stone_id").Concat(Rows("fuseStone", "source_stone")).Concat(Rows("fuseStone", "target_stone")));
         NeedItems([(int)tables["VIPFteItemInfo"]![0]!]);
         foreach (var day in tables["newPlayerDaily"]!.AsArray())

@@ -44,7 +44,7 @@ public partial class GuildProxy() : Proxy(NAME)
 
     public void OpenGuildWarEntrancePage() => Post<GuildWarEntrancePageVO>("GuildService.getChests", [], path: RequestConsts.Gateway);
 
-    private static void Post<T>(
+    internal static void Post<T>(
         string action, Dictionary<string, string?> form, CompleteCallBack<T>? callback = null, ErrorCallBack? failed = null,
         Action? noAnswer = null, string? path = null)
         where T : BaseVO

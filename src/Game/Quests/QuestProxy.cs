@@ -26,6 +26,9 @@ public class QuestProxy() : BaseProxy(NAME)
 
     public static string PathOr(string path) => QUEST_SERVICE_POST ? path : RequestConsts.Gateway;
 
+    /// <summary>"QuestService.getMaps" goes to "api/quest/getmaps.php".</summary>
+    public static string LowerPathOf(string action) => $"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant();
+
     /// <param name="focus">The type of the map to centre.</param>
     public void GetMaps(string? focus = null)
     {
@@ -76,10 +79,10 @@ public class QuestProxy() : BaseProxy(NAME)
         _ => ("QuestService.getAreas", "QuestService.enter", "QuestService.move"),
     };
 
-    /// <summary>These paths are all in small letters, and the world bosses know no gateway.</summary>
+    /// <summary>The world bosses know no gateway.</summary>
     private Dictionary<string, string?> Form(string action, string key, string? value)
     {
-        string path = $"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant();
+        string path = LowerPathOf(action);
         Dictionary<string, string?> form = GenDic(action, action.StartsWith("WorldBoss", StringComparison.Ordinal) ? path : PathOr(path));
         form[key] = value;
         return form;

@@ -109,8 +109,10 @@ public static class Parties
     {
         var party = Current(player);
         info["deckRank"] = party.Rank;
+        info["totalCost"] = party.Cost;
         info["deckATK"] = party.Attack;
         info["deckHP"] = party.Health;
+        info["totalCost"] = party.Cost;
     }
 
     private static int FaultOf(Party party, int mostCost) => party switch

@@ -25,6 +25,8 @@ public sealed record Face(int Uid, string Name, int Level, int Clan, int Flag, i
     /// <summary>They don't want their name in the leaderboards.</summary>
     public bool HidesName { get; init; }
 
+    public int VipLevel { get; init; }
+
     [JsonIgnore]
     public bool IsInhabitant => Uid < Player.FirstUid;
 
@@ -41,6 +43,7 @@ public sealed record Face(int Uid, string Name, int Level, int Clan, int Flag, i
             Leader = avatar?.Id ?? 0,
             IsLeaderFoil = avatar?.IsFoil == true,
             HidesName = profile.HidesName,
+            VipLevel = Vip.Ladder.VipStanding.LevelOf(player),
         };
     }
 

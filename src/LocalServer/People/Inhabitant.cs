@@ -40,10 +40,13 @@ public sealed class Inhabitant
     /// <summary>Different cards in their handbook.</summary>
     public required int CardsKnown { get; init; }
 
+    /// <summary>Every third one has been a VIP, the strong ones up to level 7.</summary>
+    public int VipLevel => Uid % 3 == 0 ? 1 + (int)(Standing * 6.5) : 0;
+
     /// <summary>Shared by all who ask, so its cards must not be changed.</summary>
     internal Party Party => party.Value;
 
     internal Face Face => face.Value;
 
-    private Face MakeFace() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown).With(Party);
+    private Face MakeFace() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown) { VipLevel = VipLevel }.With(Party);
 }

@@ -66,7 +66,7 @@ public sealed class Vigour
             info["cur" + name] = points.At(player.Now, pace);
             info["max" + name] = points.Limit;
             info["recover" + name] = points.SecondsToNext(player.Now, pace);
-            info["recover" + name + "Speed"] = pace;
+            info["recover" + name + "Speed"] = points.Pace(pace);
         }
     }
 }

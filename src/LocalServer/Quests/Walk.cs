@@ -113,9 +113,8 @@ internal sealed class Walk(Player player, Quest quest)
         if (quest.Roamers.Count == 0 || player.Random.NextDouble() >= RoamerChance)
             return null;
 
-        // the client forgets bosses by their kind, so two of a kind never wait together
         int kind = quest.Roamers[player.Random.Next(quest.Roamers.Count)];
-        if (list.Waiting(player).Any(waiting => waiting.Kind == kind))
+        if (list.Holds(player, kind))
             return null;
 
         var boss = quest.BossOf(kind);

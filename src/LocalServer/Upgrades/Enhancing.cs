@@ -26,15 +26,8 @@ public static class Enhancing
     public static int ExperienceBetween(int level, int higherLevel, int stars) =>
         Enumerable.Range(level, Math.Max(0, higherLevel - level)).Sum(step => Growth.ExperienceFrom(step, stars));
 
-    /// <summary>The experience that VIP adds to each feeder, by what the player's record tells the client.</summary>
-    public static int VipBonus(Player player)
-    {
-        var info = player.Info();
-        int level = NumberOf(info["VIPLeftSecs"]) > 0 ? (int)NumberOf(info["VIPLV"]) : 0;
-        return player.World.VipLevels.ElementAtOrDefault(level - 1)?.Lesson ?? 0;
-
-        static long NumberOf(JsonNode? node) => node == null ? 0 : System.Text.Json.JsonSerializer.Deserialize<long>(node);
-    }
+    /// <summary>The experience that VIP adds to each feeder.</summary>
+    public static int VipBonus(Player player) => Vip.VipLevel.Of(player)?.Lesson ?? 0;
 
     public static void Feed(OwnedCard card, OwnedCard feeder, int bonus)
     {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using LocalServer.Vip.Ladder;
 using LocalServer.World;
 
 namespace LocalServer.Vip;
@@ -8,15 +9,19 @@ namespace LocalServer.Vip;
 /// <param name="Experience">VIP experience at which it begins.</param>
 /// <param name="Lesson">Extra experience of each card that is fed to another.</param>
 public sealed record VipLevel(
-    int Level, int Experience, int Lesson, int Stamina, int Mana, int StaminaPace, int ManaPace, int Decks,
-    int MonthlyCard, int GuildBonus, int BossDouble, int Donation)
+    int Level, int Experience, int Lesson, int Stamina, int Mana, int StaminaPace, int ManaPace, int Cards,
+    int MonthlyCard, int GuildBonus, int BossDouble, int Donation, int Retries)
 {
     private const string Yes = "√";
 
+    /// <summary>The privileges that hold for a player now; null while no VIP time runs.</summary>
+    public static VipLevel? Of(Player player) =>
+        player.Section<VipStanding>().EndsAt > player.Now ? player.World.VipLevels.ElementAtOrDefault(VipStanding.LevelOf(player) - 1) : null;
+
     internal static VipLevel[] Read() => [.. DataRow.Read(DataFiles.PathOf("Vip", "levels.table")).Select(row => new VipLevel(
         row.Number("level"), row.Number("experience"), row.Number("lesson"), row.Number("stamina"), row.Number("mana"),
-        row.Number("staminaPace"), row.Number("manaPace"), row.Number("decks"), row.Number("monthlyCard"),
-        row.Number("guildBonus"), row.Number("bossDouble"), row.Number("donation")))];
+        row.Number("staminaPace"), row.Number("manaPace"), row.Number("cards"), row.Number("monthlyCard"),
+        row.Number("guildBonus"), row.Number("bossDouble"), row.Number("donation"), row.Number("retries")))];
 
     [AddsTables]
     public static void AddTables(World.World world, JsonObject tables)
@@ -28,7 +33,7 @@ public sealed record VipLevel(
         tables["VIPImproveRecovery"] = Column(level => level.StaminaPace);
         tables["VIPBPImproveRecovery"] = Column(level => level.ManaPace);
         tables["VIPRaiseTotal"] = Column(level => level.Stamina > 0 ? 1 : 0);
-        tables["VIPMoreDeck"] = Column(level => level.Decks);
+        tables["VIPMoreDeck"] = Column(level => level.Cards);
         tables["VIPMonthlyGift"] = Column(level => level.MonthlyCard);
         tables["VIPGuildBonus"] = Column(level => level.GuildBonus);
         tables["VIPDoubleGuildBossReward"] = Column(level => level.BossDouble);
@@ -40,7 +45,8 @@ public sealed record VipLevel(
             Row("stamina", level => Share(level.Stamina)),
             Row("mana", level => Share(level.Mana)),
             Row("recovery", level => Share(level.StaminaPace)),
-            Row("decks", level => level.Decks == 0 ? "" : $"+{level.Decks}"),
+            Row("cards", level => level.Cards == 0 ? "" : $"+{level.Cards}"),
+            Row("retries", level => level.Retries.ToString(CultureInfo.InvariantCulture)),
             Row("monthly", level => Mark(level.MonthlyCard)),
             Row("guild", level => Mark(level.GuildBonus)),
             Row("boss", level => Mark(level.BossDouble)),

@@ -140,7 +140,7 @@ public class HallTests : GuildClientTest
         EnterHall(Leader);
         ChangePlayer(player => player.Pay(Goods.Item(14, player.Section<Backpack>()[14])));
         ChangePlayer(player => player.Give(Goods.Item(14)));
-        Model<ItemProxy>()!.GetShopList();
+        Model<ItemProxy>()!.GetItemsConfig();
         Game.Step(1);
         Tap("EditCrest");
         See<GuildEditCrestView>();

@@ -27,6 +27,9 @@ public class BossForce : BaseForce
     /// <summary>Shows the rounds of stun that the boss has taken.</summary>
     public ComboTableView m_bufferTable = null!;
 
+    /// <summary>Hears the share of health that is left after each change in a battle.</summary>
+    [SetByCode, NotCopied] public Action<float>? OnHpChanged;
+
     protected AniArmy aniArmy = null!;
     protected long maxHp = 1;
 
@@ -61,6 +64,7 @@ public class BossForce : BaseForce
         ShowHealth(Math.Clamp(lastHp + hurtHP, 0, maxHp));
         if (hurtHP != 0 && bAni)
             aniArmy.PlayAni_AddHP_Text(hurtHP);
+        OnHpChanged?.Invoke(slider_hp.sliderValue);
     }
 
     public override void Attack(BaseForce defender)

@@ -161,5 +161,5 @@ public class MultiNewCardView : Component
 
     private void LetOpenProfiles(bool isAllowed) => cardList.ForEach(card => card.TouchToOpenCardProfile = isAllowed);
 
-    private void OnRetry() => ApplicationFacade.Instance.SendNotification("gacha_mediator_retry_gacha");
+    private void OnRetry() => ApplicationFacade.Instance.SendNotification(GachaPanelMediator.RETRY_GACHA);
 }

@@ -5,7 +5,7 @@ public static class DeckButtons
 {
     private const string Replays = "battle.replay";
 
-    private static readonly string[] ofManager = ["back.normal", Replays, "back.gvg", "back.duel.challenge", "back.duel.fight"];
+    private static readonly string[] ofManager = ["back.normal", Replays, "back.gvg", "back.duel.challenge", "back.duel.fight", "duel.cancel"];
     private static readonly string[] ofWheelWar = ["group_switch", "group_archive", "group_save", "preview", "help", "multi.back"];
     private static readonly string[] ofEditor = ["normal", "fte", "inventory", "3v3.save", "3v3.back", .. ofWheelWar];
 
@@ -14,8 +14,8 @@ public static class DeckButtons
         DeckEditMode.Normal when ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SAVE_BATTLE) => ["back.normal", Replays],
         DeckEditMode.Normal => ["back.normal"],
         DeckEditMode.GvG => ["back.gvg"],
-        DeckEditMode.DuelChallenge => ["back.duel.challenge"],
-        DeckEditMode.DuelFight => ["back.duel.fight"],
+        DeckEditMode.DuelChallenge => ["back.duel.challenge", "duel.cancel"],
+        DeckEditMode.DuelFight => ["back.duel.fight", "duel.cancel"],
         _ => [],
     });
 

@@ -55,7 +55,9 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
 
     private void ViewClosed()
     {
-        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+        string? below = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName();
+        if (below == null || below != EventCenterProxy.popUpParentModule)
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         Pop();
     }
 }

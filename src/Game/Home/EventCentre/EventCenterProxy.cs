@@ -18,6 +18,9 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
     /// <summary>The <see cref="EventItemInfo.posID"/> of the event to select when the event centre opens.</summary>
     public static string? focusPosId = "";
 
+    /// <summary>Opened over this module, the event centre returns there instead of going home.</summary>
+    public static string? popUpParentModule;
+
     /// <summary>The last reply.</summary>
     public EventCenterVO? ecVo;
 

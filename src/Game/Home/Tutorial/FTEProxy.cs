@@ -14,6 +14,8 @@ public partial class FTEProxy : Proxy, IBootModel
     private const string Configuration = "FTEConfig";
     private const string FirstStage = "0";
 
+    private const int PartyStage = 8;
+
     /// <summary>The tutorial runs. Without it the home screen reports its first stage as complete.</summary>
     public static bool enableFTE = true;
 
@@ -52,6 +54,9 @@ public partial class FTEProxy : Proxy, IBootModel
             TrimFTEDic();
         }
     }
+
+    /// <summary>Maud has led the new player all the way to their party.</summary>
+    public static bool AreFirstLessonsOver => IsStageComplete(PartyStage);
 
     public static bool IsInFTEStage() => curStageID != "";
 

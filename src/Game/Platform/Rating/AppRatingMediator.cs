@@ -37,7 +37,7 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (!FTEProxy.IsStageComplete(0))
+        if (!FTEProxy.AreFirstLessonsOver)
             return;
         mOpenTime = Clock.Now.ToUnixTimeSeconds() + (long)Clock.Now.Offset.TotalSeconds;
         if (mOpenTime < FreezeTime)

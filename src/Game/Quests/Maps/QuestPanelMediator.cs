@@ -118,6 +118,15 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
             case "RefreshBosslist":
                 RefreshGuildBosses();
                 break;
+            case "UnleashBoss" when data is GuildBossVO boss:
+                GuildBossProxy.Instance?.UnleashBoss(boss);
+                break;
+            case "ViewBoss" when data is int battleId:
+                GuildBossProxy.Instance?.ViewBoss(battleId);
+                break;
+            case "GetResult" when data is int battleId:
+                GuildBossProxy.Instance?.GetResult(battleId);
+                break;
         }
     }
 

@@ -101,7 +101,7 @@ public abstract class WorkshopView : Component
             EscapeResponseManager.UnRegisterResponse(TopBar.GoHomeTrigger);
     }
 
-    private static void ExplainCardCount()
+    public static void ExplainCardCount()
     {
         string text = DataStr.getString("chrome.card.confirmation");
         if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && PlayerInfoProxy.GetPlayerInfo() is { } player)

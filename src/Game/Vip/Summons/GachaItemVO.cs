@@ -1,8 +1,12 @@
+using System.Globalization;
+
 namespace Game.Vip.Summons;
 
 /// <summary>An offer to summon cards.</summary>
 public class GachaItemVO
 {
+    private const float RateUnit = 10_000;
+
     public string? name;
     public string? gachaId;
 
@@ -64,4 +68,25 @@ public class GachaItemVO
 
     /// <summary>For emptying the box.</summary>
     public List<QuestRewardNewVO>? finalReward;
+
+    private long arrivedAt;
+
+    /// <summary>The id as the number by which offers are ordered.</summary>
+    public int Number => int.TryParse(gachaId, CultureInfo.InvariantCulture, out int number) ? number : 0;
+
+    /// <summary>Names the offer's page in the event centre, and the offer from there.</summary>
+    public string TierKey => "ProcessGacha_" + tierId;
+
+    public long TierSecondsLeft => tierCountDown - (Utils.getUnixTime_UTC_NOW() - arrivedAt);
+
+    /// <summary>The marked card as requests name it.</summary>
+    public string TargetId => targetCardVO is { } card ? Utils.IntToString(card.id) : "";
+
+    /// <summary>Once, when the offer arrives: turns its rate into a factor and its seconds into a moment.</summary>
+    public void Prepare()
+    {
+        addRate /= RateUnit;
+        arrivedAt = Utils.getUnixTime_UTC_NOW();
+        iEndTime = arrivedAt + count;
+    }
 }

@@ -9,7 +9,7 @@ public partial class GachaProxy
     /// <summary>Requests go to a path for each action, else all to one gateway.</summary>
     public static bool GACHA_SERVICE_POST = true;
 
-    /// <param name="focusGachaId">The offer to scroll to; "-1" for none.</param>
+    /// <param name="focusGachaId">The offer to scroll to; <see cref="NoFocus"/> for none.</param>
     public void GetGacha(string? focusGachaId) => Post<GachaListVO>(Form("GachaService.getGacha", ListPath), reply =>
     {
         gachaList = reply;
@@ -65,7 +65,7 @@ public partial class GachaProxy
     /// <summary>Opens the choice of the card that comes more often.</summary>
     public void GetTargetGacha(GachaItemVO offer) => Post<TargetGachaVO>(OfferForm("GachaService.getTargetGacha", offer.gachaId), reply =>
     {
-        reply.fixData(offer.gachaId, offer.addRate, offer.targetCardVO is { } card ? Utils.IntToString(card.id) : "", offer.stars);
+        reply.fixData(offer.gachaId, offer.addRate, offer.TargetId, offer.stars);
         reply.isInVipGacha = offer.isInVipGacha;
         SendNotification(ApplicationFacade.MODULE_TARGET_GACHA_RET, reply);
     });

@@ -5,6 +5,7 @@ namespace Game.Vip.Summons;
 public partial class GachaProxy() : BaseProxy(NAME)
 {
     public const string NAME = "GachaProxy";
+    public const string NoFocus = "-1";
 
     /// <summary>The list scrolls back to its start when it arrives next.</summary>
     public bool resetPosition;

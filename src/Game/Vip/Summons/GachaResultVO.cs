@@ -38,4 +38,17 @@ public class GachaResultVO : BaseVO
 
     /// <summary>The summary's home button fetches the home screen anew.</summary>
     public bool loadInfo;
+
+    /// <summary>Asks whether a card of this result is to be given up for another one, or tells that no try is left.</summary>
+    public void AskToRetry(DeckItemVO card, Action retry)
+    {
+        if (gachaRetryCount < 1)
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton("vip.gacha.text.errorText").ShowConfirmView();
+            return;
+        }
+        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("vip.gacha.text.popUpText", DataStr.getString("card.name." + Utils.IntToString(card.id)));
+        question.bottomtips = DataStr.getString("vip.gacha.btn.popUpTips", gachaRetryCount, gachaRetryMaxCount);
+        question.SetOkClickHandler(retry).ShowConfirmView();
+    }
 }

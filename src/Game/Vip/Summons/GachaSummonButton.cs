@@ -1,32 +1,70 @@
-using System.Globalization;
-
 namespace Game.Vip.Summons;
 
-/// <summary>Summons, and shows what that costs.</summary>
-public partial class GachaSummonButton : Component
+/// <summary>Shows what a press costs. A press summons, opens the gem shop or tells what is missing.</summary>
+public class GachaSummonButton : Component
 {
-    private static readonly Color tooDear = new(1, 0.48f, 0.42f);
+    /// <summary>A slot for each kind of cost; kinds beyond the slots are paid but not shown.</summary>
+    public List<Sprite> costIcon = [];
+    public List<Label> costAmount = [];
 
-    public Sprite costIcon = null!;
-    public Label costAmount = null!;
+    /// <summary>Stands in for the icon of a slot whose cost is an item without a sprite.</summary>
+    public ItemIcon? textureIcon;
 
-    /// <summary>Shows the offer's cost, in red when the player can't pay it. Without an offer nothing changes.</summary>
+    /// <summary>Missing where the view hears the press itself.</summary>
+    public ViewObject? button;
+
+    public Action<GachaItemVO>? clickHandler;
+
+    private GachaItemVO? data;
+    private Action? doNotResetPositionAction;
+    private bool openPayment;
+    private bool canDo;
+    private string currentPayType = "";
+
+    /// <summary>Without an offer nothing changes.</summary>
     public void SetContent(GachaItemVO? offer)
     {
-        if (offer?.cost is not [var cost, ..])
+        if (offer == null)
             return;
 
-        int total = NumberOf(cost.costCount) * Math.Max(NumberOf(offer.keepTimes?.Split(',')[^1]), 1);
-        costIcon.SpriteName = cost.costType?.ToLowerInvariant() switch
-        {
-            "gems" => "common_icon_gems",
-            "friendpoint" => "common_icon_fp",
-            _ => "common_icon_summon_stone",
-        };
-        costAmount.Text = total.ToString("N0", CultureInfo.InvariantCulture);
-        costAmount.Color = total <= PlayerInfoProxy.Instance?.GetResourceByName(cost.costType) ? Color.White : tooDear;
+        data = offer;
+        List<SummonCost> tally = SummonCost.Tally(offer, type => PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
+        openPayment = tally.Exists(cost => cost.IsShort && cost.IsGems);
+        canDo = !tally.Exists(cost => cost.IsShort && !cost.IsGems);
+        SetCostInfo(tally);
     }
 
-    private static int NumberOf(string? text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    /// <param name="action">Hears of every press, whatever comes of it.</param>
+    public void setDoNotResetPositionAction(Action? action) => doNotResetPositionAction = action;
+
+    protected override void FirstShown()
+    {
+        if (button != null)
+            TouchEvents.Of(button).Click = _ => OnButtonClickCallBack();
+    }
+
+    private void SetCostInfo(List<SummonCost> tally)
+    {
+        textureIcon?.SetActive(false);
+        for (int slot = 0; slot < costAmount.Count; slot++)
+        {
+            costIcon[slot].SetActive(false);
+            costAmount[slot].SetActive(false);
+            if (tally.ElementAtOrDefault(slot) is not { Total: > 0 } cost)
+                continue;
+            cost.Show(costIcon[slot], costAmount[slot], textureIcon);
+            currentPayType = cost.Kind;
+        }
+    }
+
+    private void OnButtonClickCallBack()
+    {
+        doNotResetPositionAction?.Invoke();
+        if (!canDo)
+            ApplicationFacade.Instance.SendNotification(GachaPanelMediator.NOT_ENOUGH_COST, currentPayType);
+        else if (openPayment)
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+        else if (data != null)
+            clickHandler?.Invoke(data);
+    }
 }

@@ -78,8 +78,7 @@ public static class GuildGifts
     {
         if (Guilds.Of(player) is not { } guild)
             return;
-        int vipLevel = (int)player.Tally(Deed.VipLevelReached);
-        bool hasBonus = player.World.VipLevels.Any(level => level.Level == vipLevel && level.GuildBonus > 0);
+        bool hasBonus = Vip.VipLevel.Of(player) is { GuildBonus: > 0 };
         guild.GiftPoints.Add(player.Turn, points + (hasBonus ? points * (int)player.World.StaticData["VIPGGPExtra"]! / 100 : 0));
     }
 }

@@ -9,7 +9,7 @@ public static class ArenaFight
     private const int MightForDefeat = 5;
     private const int MightPerSurvivor = 3;
 
-    [Versus("player", "childArena")]
+    [Versus("player", "bigArena", "childArena")]
     public static void Meet(Request request, JsonObject reply)
     {
         var (_, rival) = Find(request, Arena.Of(request), "player");

@@ -77,7 +77,7 @@ public class TutorialStageTests : TutorialTest
     {
         ExpectsErrors = true;
         GoHome();
-        Add("""{ "stageID": "7", "save": true, "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thnig" }] }""");
+        Add("""{ "stageID": "21", "save": true, "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thnig" }] }""");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         Game.Step(16f);
 
@@ -92,7 +92,7 @@ public class TutorialStageTests : TutorialTest
         GoHome();
         bool isAnswered = false;
         new ConfirmationVO("Well?", "", ConfirmationVO.BUTTON_OK, _ => isAnswered = true).ShowConfirmView();
-        Add("""{ "stageID": "7", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObject": "test_ok" }] }""");
+        Add("""{ "stageID": "21", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObject": "test_ok" }] }""");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS, Game.Find("Ok"));
         TapTarget();
@@ -107,7 +107,7 @@ public class TutorialStageTests : TutorialTest
         GoHome();
         ViewObject thing = PutThing();
         float depth = thing.LocalPosition.Z;
-        Add("""{ "stageID": "7", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thing" }] }""");
+        Add("""{ "stageID": "21", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thing" }] }""");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         TapTarget();
 
@@ -124,7 +124,7 @@ public class TutorialStageTests : TutorialTest
         ViewObject thing = PutThing();
         TouchEvents.Of(thing).Drag = (_, step) => dragged += step;
         Add("""
-            { "stageID": "7", "steps": [{
+            { "stageID": "21", "steps": [{
               "stepID": "9001", "triggerEvents": ["test_begin"], "hintMsg": "common.ok", "hintObjectTag": "test_thing",
               "tipsPos": [0, 230], "IsDraging": true, "dragDeltPos": [200, 0] }] }
             """);
@@ -142,7 +142,7 @@ public class TutorialStageTests : TutorialTest
     {
         GoHome();
         Add("""
-            { "stageID": "7", "steps": [
+            { "stageID": "21", "steps": [
               { "stepID": "9001", "triggerEvents": ["test_begin"], "holemask": "test_hole" },
               { "stepID": "9002", "triggerEvents": ["fte_auto_trigger"],
                 "hintcurrency": ["icon_gem-home.gifts", "CardUI/icon_coin-home.mail"], "currencytitle": "home.bag" }] }

@@ -1,0 +1,63 @@
+namespace Game.Guild.Raids;
+
+/// <summary>Sends the requests of a guild's raids. It keeps nothing: each reply goes to its screen.</summary>
+[StartupModel(92)]
+public class GuildBossProxy() : Proxy(NAME)
+{
+    public const string NAME = "GuildBossProxy";
+
+    public static GuildBossProxy? Instance => ProxyManager.GetProxy<GuildBossProxy>();
+
+    public void GetGuildBossList(string? id) =>
+        Post<GuildBossList>("GuildService.getGuildBoss", new() { ["id"] = id }, reply => SendNotification(ApplicationFacade.GUILD_BOSS_LIST, reply));
+
+    public void UnleashBoss(GuildBossVO vo) =>
+        Post<ViewBossVO>("GuildService.unleashBoss", new() { ["bossId"] = Utils.IntToString(vo.bossId) }, ShowRaid);
+
+    /// <param name="failed">Runs after a refusal and when no answer comes.</param>
+    public void ViewBoss(int battleId, Action? failed = null) => Post<ViewBossVO>("GuildService.viewBoss", Of(battleId), ShowRaid, failed);
+
+    /// <summary>Touch is locked from the reply until the screen plays the fight.</summary>
+    /// <param name="continueFight">1 goes on from the fight that was just lost.</param>
+    public void FightBoss(ViewBossVO bossVO, ChildBossVO childVO, int continueFight, Action? failed = null)
+    {
+        Dictionary<string, string?> form = Of(bossVO.battle!.boss!.battleId);
+        form["childId"] = Utils.IntToString(childVO.childId);
+        form["continue"] = Utils.IntToString(continueFight);
+        Post<GuildBossBattle>("GuildService.battle", form, ShowFight, failed);
+    }
+
+    public void GetResult(int battleId) => Post<GuildBossResult>("GuildService.viewResult", Of(battleId), reply =>
+    {
+        reply.FixData();
+        SendNotification(ApplicationFacade.MODULE_GUILD_BOSS_RESULT, reply);
+    });
+
+    public void RollDice(int battleId) => Post<GuildBossResult>("GuildService.roll", Of(battleId), reply =>
+    {
+        reply.isRoll = true;
+        SendNotification(ApplicationFacade.MODULE_GUILD_BOSS_RESULT, reply);
+    });
+
+    private static Dictionary<string, string?> Of(int battleId) => new() { ["battleId"] = Utils.IntToString(battleId) };
+
+    private static void Post<T>(string action, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed = null)
+        where T : BaseVO
+    {
+        GuildProxy.Post(action, form, done, failed: Refused, noAnswer: failed);
+
+        bool Refused(object refusal)
+        {
+            failed?.Invoke();
+            return true;
+        }
+    }
+
+    private void ShowRaid(ViewBossVO reply) => SendNotification(ApplicationFacade.MODULE_GUILD_BOSS, reply);
+
+    private void ShowFight(GuildBossBattle reply)
+    {
+        MainContainer.DisableTouch(true);
+        SendNotification(ApplicationFacade.MODULE_GUILD_BOSS_BATTLE, reply);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Game.Guild.Raids.Lairs;
+
+/// <summary>Leads through the fights of a <see cref="BossLairView"/>. The mode says how its requests are sent.</summary>
+public abstract class BossLairMediator : GameModuleMediator
+{
+    private const int BarDelayMs = 10;
+
+    private readonly BossLairView lair;
+    private ChildBossVO? childBossData;
+
+    protected BossLairMediator(string name, BossLairView view)
+        : base(name, view)
+    {
+        lair = view;
+        view.actionHandler = this;
+        view.pkEndHandler += (_, _) => OnBattleEnd();
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.RESTART_GAME];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name == ApplicationFacade.USER_INFO_UPDATE && isActive)
+            FPSDisplay.SetTimeout(BarDelayMs, lair.aBP.SetContent);
+        else if (notification.Name == ApplicationFacade.RESTART_GAME)
+            lair.OnFatalError();
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case LairActions.BeginFight when data is ChildBossVO level:
+                AskForMana(level);
+                break;
+            case LairActions.ContinueFight when childBossData != null:
+                Fight(childBossData, continueFight: 1, failed: ReEnter);
+                break;
+            case LairActions.ReEnterBoss:
+                ReEnter();
+                break;
+            case LairActions.QuitBoss:
+                Quit();
+                break;
+            case LairActions.LevelUpProcess:
+                inforProxy?.LevelUpEventProcess();
+                break;
+        }
+    }
+
+    protected abstract void Fight(ChildBossVO level, int continueFight, Action? failed);
+
+    /// <summary>Asks for the boss again.</summary>
+    protected abstract void ReEnter();
+
+    protected abstract void Quit();
+
+    protected void PlayFight(GuildBossBattle fight)
+    {
+        lair.SetBattle(fight);
+        SoundHelper.PlayBG(SoundName.BG_GUILD_BOSSBATTLE);
+    }
+
+    /// <summary>The boss could not be shown anew, and after a fight nothing else would let the player go.</summary>
+    protected void Strand() => lair.isLeaving = false;
+
+    private void AskForMana(ChildBossVO level)
+    {
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        if (player.curBP >= level.ManaFor(player.totalCost))
+            Begin(isPaid: true);
+        else if (player.maxBP < player.totalCost)
+            new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        else
+            new UseItemConfirmationVO("", UseItemConfirmationVO.bpItemID, 1, bItemCanUse: true, Begin, UseItemType.NormalType).Ask();
+
+        void Begin(bool isPaid)
+        {
+            if (!isPaid)
+                return;
+            Fight(level, continueFight: 0, failed: null);
+            childBossData = level;
+        }
+    }
+
+    private void OnBattleEnd()
+    {
+        if (lair.battleData!.battle!.IsWon)
+            lair.OpenDropBox();
+        else
+            lair.ShowDefeatedResult(lair.battleData);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Game.Guild.Raids.Lairs;
+
+/// <summary>The button of one level of a boss.</summary>
+public class BossOption : Component
+{
+    public Sprite icon = null!;
+    public Label caption = null!;
+    public Label mana = null!;
+    public ViewObject lockMark = null!;
+    public ViewObject light = null!;
+
+    public event Action<ChildBossVO>? Chosen;
+
+    public ChildBossVO? Level { get; private set; }
+
+    public static string SpriteOf(int level) => "GuildBossOption_" + Utils.IntToString(level);
+
+    /// <summary>Without a level it hides.</summary>
+    public void SetContent(ChildBossVO? level)
+    {
+        Level = level;
+        SetActive(level != null);
+        if (level == null)
+            return;
+
+        caption.Text = DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level.childId));
+        mana.Text = Utils.IntToString(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
+        icon.SpriteName = SpriteOf(level.childId) + (level.locked ? "_grey" : "");
+        lockMark.Active = level.locked;
+        light.Active = Get<TouchBox>()!.On = !level.locked;
+    }
+
+    private void OnClick() => Chosen?.Invoke(Level!);
+}

@@ -1,0 +1,54 @@
+namespace Game.Guild.Raids.Results;
+
+/// <summary>The page with a raid's standings, on which the player rolls for the loot.</summary>
+[StartupMediator(92, ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
+public class GuildBossResultMediator(GuildBossResultView view) : GameModuleMediator(NAME, view)
+{
+    public const string NAME = "GuildBossResultMediator";
+
+    private GuildBossResult resultData = new();
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_GUILD_BOSS_RESULT;
+
+    public override void OnRegister() => view.actionHandler = this;
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_GUILD_BOSS_RESULT];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification is not { Name: ApplicationFacade.MODULE_GUILD_BOSS_RESULT, Body: GuildBossResult result })
+            return;
+
+        resultData = result;
+        if (!isActive)
+        {
+            GuildBossMediator.bKeepAmbientMusic = moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_GUILD_BOSS;
+            Push();
+        }
+
+        view.SetContent(result);
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case GuildBossResultView.Close:
+                Pop();
+                break;
+            case GuildBossResultView.Roll:
+                GuildBossProxy.Instance?.RollDice(resultData.battleId);
+                break;
+            case GuildBossResultView.ReEnter:
+                GuildBossProxy.Instance?.GetResult(resultData.battleId);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.HideSideBar();
+    }
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+
+namespace Game.Pvp.Duels;
+
+/// <summary>A list of matches, knights or challenges in pages. Only the pages around the current one have views.</summary>
+public class DuelPages : Component
+{
+    private const int ViewsKept = 3;
+    private const int MostMarks = 13;
+
+    private static readonly Vector2 pageSize = new(0, PlayerBattleCollect.Height);
+
+    public UIDraggablePages dragPage = null!;
+    public PlayerBattleCollect collectPrefab = null!;
+    public ViewObject emptyHint = null!;
+
+    /// <summary>The page that each view stands for.</summary>
+    private readonly Dictionary<PlayerBattleCollect, int> views = [];
+
+    private int perPage = PlayerBattleCollect.DuelsPerPage;
+
+    public event Action<PlayerBattleCollect>? PageMade;
+
+    /// <summary>The list itself, which changes with <see cref="Remove"/> and <see cref="Replace"/>.</summary>
+    public IList Records { get; private set; } = Array.Empty<object>();
+
+    /// <summary>The level whose knights get a challenge button at the next fill; null for none.</summary>
+    [SetByCode] public KnightLevel? Challengeable { get; set; }
+
+    /// <summary>Shows a list from its first page.</summary>
+    public void Show(IList? records, int entriesPerPage)
+    {
+        if (dragPage.MaxPageNum == 0)
+            dragPage.InitPage(1, pageSize, ViewsKept, CreatePageView, SetCollectContent, null, MostMarks, showScrool: false);
+        (Records, perPage) = (records ?? Array.Empty<object>(), entriesPerPage);
+        CountPages();
+        dragPage.SetCurrentPage(0);
+        Refill();
+    }
+
+    public void Refill()
+    {
+        foreach ((PlayerBattleCollect view, int page) in views)
+            Fill(view, page);
+    }
+
+    public void Remove(object record)
+    {
+        Records.Remove(record);
+        CountPages();
+        Refill();
+    }
+
+    /// <summary>Puts a record in the place of the first that it stands for. <see cref="Refill"/> shows it.</summary>
+    public void Replace<T>(T changed, Func<T, bool> isSame)
+        where T : class
+    {
+        if (Records.OfType<T>().FirstOrDefault(isSame) is { } old)
+            Records[Records.IndexOf(old)] = changed;
+    }
+
+    public void ShowTimes()
+    {
+        foreach (PlayerBattleCollect view in views.Keys)
+            view.ShowTimes();
+    }
+
+    public void HideEntries()
+    {
+        foreach (PlayerBattleCollect view in views.Keys)
+            view.SetContent([], null);
+    }
+
+    private void CountPages()
+    {
+        emptyHint.Active = Records.Count == 0;
+        dragPage.SetMaxPageNum(Math.Max(1, (Records.Count + perPage - 1) / perPage));
+    }
+
+    private bool CreatePageView(int page, out ViewObject? made)
+    {
+        PlayerBattleCollect view = collectPrefab.Copy(dragPage.Object);
+        PageMade?.Invoke(view);
+        made = view.Object;
+        return true;
+    }
+
+    private void SetCollectContent(int page, ref ViewObject thing, bool isCurrent)
+    {
+        PlayerBattleCollect view = thing.Get<PlayerBattleCollect>()!;
+        views[view] = page;
+        Fill(view, page);
+    }
+
+    private void Fill(PlayerBattleCollect view, int page) =>
+        view.SetContent([.. Records.Cast<object>().Skip(page * perPage).Take(perPage)], Challengeable);
+}

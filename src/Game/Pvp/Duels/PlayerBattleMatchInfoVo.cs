@@ -1,0 +1,6 @@
+namespace Game.Pvp.Duels;
+
+public class PlayerBattleMatchInfoVo : BaseVO
+{
+    public List<PlayerBattleSingleMatchInfoVo>? games;
+}

@@ -1,0 +1,9 @@
+namespace Game.Pvp.Duels;
+
+public class PlayerBattleToolBarStatus : BaseVO
+{
+    public bool duel;
+
+    /// <summary>Something has happened in the player's duels since they last looked.</summary>
+    public bool duelNew;
+}

@@ -1,0 +1,55 @@
+namespace Game.Pvp.Duels;
+
+/// <summary>Asks for a stake of duel coins and gold. One of the two has to reach its minimum.</summary>
+public abstract class StakeDialog : DuelDialog
+{
+    /// <summary>So many clicks lead from nothing to the highest stake.</summary>
+    private const int Steps = 100;
+
+    public NumberAdjustmentController coinPicker = null!;
+    public NumberAdjustmentController goldPicker = null!;
+    public Label coinRange = null!;
+    public Label goldRange = null!;
+    public PictureButton confirmButton = null!;
+
+    /// <summary>Says whether the player can pay the stake, and tells them if not.</summary>
+    [SetByCode] public Func<PlayerBattleBetVo, bool>? OnCheckBettingLegal;
+
+    private bool HasStake => Reaches(coinPicker) || Reaches(goldPicker);
+
+    /// <summary>Both stakes begin at nothing.</summary>
+    public void SetLimits(StakeLimits limits)
+    {
+        Limit(coinPicker, coinRange, limits.Coins);
+        Limit(goldPicker, goldRange, limits.Gold);
+    }
+
+    protected abstract void Confirm(PlayerBattleBetVo stake);
+
+    protected bool CanPay(PlayerBattleBetVo stake) => OnCheckBettingLegal?.Invoke(stake) != false;
+
+    protected override void Created()
+    {
+        coinPicker.OnValueChanged += CheckConfirmButtonEnable;
+        goldPicker.OnValueChanged += CheckConfirmButtonEnable;
+    }
+
+    protected void OnConfirmClick()
+    {
+        if (HasStake)
+            Confirm(new PlayerBattleBetVo { batGemCount = coinPicker.CurrentValue, batGoldCount = goldPicker.CurrentValue });
+        else
+            PlayerBattleUtil.Tell("player_battle_betting_wrong", ignoreMask: true);
+    }
+
+    private static bool Reaches(NumberAdjustmentController picker) => picker.CurrentValue != 0 && picker.CurrentValue >= picker.MinClamp;
+
+    private static void Limit(NumberAdjustmentController picker, Label range, (int Least, int Most) limits)
+    {
+        (picker.MinClamp, picker.Max, picker.Step) = (limits.Least, limits.Most, Math.Max(1, limits.Most / Steps));
+        picker.SetCurrent(0);
+        range.Text = FormattableString.Invariant($"{limits.Least} ~ {limits.Most}");
+    }
+
+    private void CheckConfirmButtonEnable(int value) => confirmButton.isEnabled = HasStake;
+}

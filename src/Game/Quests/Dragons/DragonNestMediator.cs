@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace Game.Quests.Dragons;
+
+/// <summary>Lists the dragons, and leads to a run against one of them.</summary>
+[StartupMediator(146, ApplicationFacade.MODULE_DRAGON_NEST)]
+public class DragonNestMediator(DragonNestView view) : GameModuleMediator("DragonNestMediator", view)
+{
+    private DragonNestItemVO? mCurDragon;
+
+    /// <summary>A run may have changed the counts.</summary>
+    private bool mNeedRefresh;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_DRAGON_NEST;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_DRAGON_NEST,
+        ApplicationFacade.MODULE_DRAGON_NEST_ENTER,
+        ApplicationFacade.MODULE_DRAGON_NEST_VS,
+        ApplicationFacade.MODULE_DRAGON_NEST_HELP,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_DRAGON_NEST, DragonNestVO nest):
+                view.SetContent(nest);
+                mNeedRefresh = false;
+                if (!isActive)
+                    Push();
+                break;
+            case (ApplicationFacade.MODULE_DRAGON_NEST_ENTER, DragonNestItemVO dragon):
+                Choose(dragon);
+                break;
+            case (ApplicationFacade.MODULE_DRAGON_NEST_VS, _):
+                mNeedRefresh = true;
+                DragonNestProxy.Instance?.GetVSInfo(mCurDragon);
+                break;
+            case (ApplicationFacade.MODULE_DRAGON_NEST_HELP, _):
+                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.DRAGON_NEST);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_boss");
+        if (mNeedRefresh)
+            DragonNestProxy.Instance?.RequestDragonNest();
+    }
+
+    private void Choose(DragonNestItemVO dragon)
+    {
+        mCurDragon = dragon;
+        if (dragon.status == DragonNestStatus.InBattle)
+            Resume(dragon);
+        else if (ItemProxy.IsItemEnough(dragon.ticketId, dragon.ticketCnt, showBuy: false))
+            SendNotification(ApplicationFacade.MODULE_DRAGON_NEST_VS);
+        else
+            OfferTickets(dragon);
+    }
+
+    private void Resume(DragonNestItemVO dragon)
+    {
+        int finder = int.TryParse(inforProxy?.data?.uid, CultureInfo.InvariantCulture, out int uid) ? uid : 0;
+        var boss = new BossItemVO { bossId = dragon.bossId, battleId = dragon.battleId, finder = finder };
+        DragonNestProxy.Instance?.Battle(boss, VersusSideVO.CurrentParty, mutipleSkip: false);
+        mNeedRefresh = true;
+    }
+
+    private void OfferTickets(DragonNestItemVO dragon) =>
+        new UseItemConfirmationVO("", dragon.ticketId, dragon.ticketCnt, bItemCanUse: false, OnBuyItem, UseItemType.NormalType)
+        {
+            contentText = DataStr.getString("dragonnest.window.07"),
+
+            // All are bought, so the prompt has to name the price of all.
+            ignoreHave = true,
+        }.Ask();
+
+    private void OnBuyItem(bool yes)
+    {
+        if (yes && mCurDragon is { } dragon)
+            CommonProxyProvider.ItemProxy?.BuyItems(dragon.ticketId, dragon.ticketCnt, shopIndex: 0, ApplicationFacade.MODULE_DRAGON_NEST_VS);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game.Quests.Dragons;
+
+[StartupModel(59), Battles, Destinations]
+public class DragonNestProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "DragonNestProxy";
+
+    public static DragonNestProxy? Instance => ProxyManager.GetProxy<DragonNestProxy>();
+
+    public void RequestDragonNest() =>
+        Post<DragonNestVO>(GenDic("DragonService.enter"), reply => SendNotification(ApplicationFacade.MODULE_DRAGON_NEST, reply));
+
+    /// <param name="args">The dragon.</param>
+    public void GetVSInfo(params object?[] args)
+    {
+        if (args is not [DragonNestItemVO dragon, ..])
+            return;
+        VersusAnimMediator.StoreRequest(GetVSInfo, args);
+        Dictionary<string, string?> form = GenDic("VSService.getVSInfo", "api/vs/getvsinfo.php");
+        form["boss"] = Utils.IntToString(dragon.battleId);
+        Post<VersusVO>(form, OnVersus, VersusProxy.Failed);
+    }
+
+    /// <param name="mutipleSkip">The player skips the rest of the run.</param>
+    public void Battle(BossItemVO boss, int deckId, bool mutipleSkip, ErrorCallBack? failed = null)
+    {
+        Dictionary<string, string?> form = GenDic("DragonService.battle");
+        form["dragon"] = Utils.IntToString(boss.battleId);
+        form["source"] = "dragon." + Utils.IntToString(boss.bossId);
+        form["finder"] = Utils.IntToString(boss.finder);
+        form["deckId"] = Utils.IntToString(deckId);
+        form["skip"] = mutipleSkip ? "True" : "False";
+        Post<PVEInfoVO>(form, OnBattle, failed);
+    }
+
+    [OpenWith(MapEntries.DragonNest)]
+    private static void Enter() => Instance?.RequestDragonNest();
+
+    [Fights(BattleKind.DragonNest)]
+    private static void Fight(BattleOrder order) => Instance?.Battle(order.Versus.boss!, order.DeckId, order.SkipsAll, order.Failed);
+
+    private void OnVersus(VersusVO reply)
+    {
+        reply.isDragonNest = true;
+        reply.FixData();
+        SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);
+    }
+
+    private void OnBattle(PVEInfoVO reply)
+    {
+        SoundHelper.PlayBG("mus_battle_idle");
+        SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply);
+    }
+}

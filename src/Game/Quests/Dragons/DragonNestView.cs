@@ -1,0 +1,26 @@
+namespace Game.Quests.Dragons;
+
+[StartupView(137, ApplicationFacade.MODULE_DRAGON_NEST)]
+public class DragonNestView : Component
+{
+    public ItemIcon otaTicket = null!;
+    public Label labelTicket = null!;
+    public ScrollPanel dragPanel = null!;
+    public Table grid = null!;
+    public DragonNestItem itemTemplate = null!;
+
+    private readonly List<DragonNestItem> itemsList = [];
+
+    public void SetContent(DragonNestVO nest)
+    {
+        if (nest.dragons is [var first, ..])
+        {
+            otaTicket.ShowItem(first.ticketId);
+            Utils.SetLabel(labelTicket, CommonProxyProvider.ItemProxy?.GetItemCount(first.ticketId) ?? 0);
+        }
+
+        Utils.SetListContent(itemTemplate, grid.Object, itemsList, nest.dragons, (_, row, dragon) => row.SetContent(dragon));
+        grid.Reposition();
+        dragPanel.ResetPosition();
+    }
+}

@@ -1,0 +1,83 @@
+namespace Game.Quests.SecretAreas;
+
+[StartupMediator(142, ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE)]
+public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModuleMediator("SecretAreaEntranceMediator", view)
+{
+    private SecretAreaEntranceVO mInnerData = new();
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE;
+
+    public override void OnRegister() => view.actionHandler = view.costPrompt.actionHandler = this;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE,
+        ApplicationFacade.MODULE_SECRET_AREA_HELP,
+        ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK,
+        ApplicationFacade.RESULT_ERROR_POP_FINISHED,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE, SecretAreaEntranceVO status):
+                mInnerData = status;
+                view.costPrompt.SetActive(false);
+                view.SetContent(status);
+                if (!isActive)
+                    Push();
+                break;
+            case (ApplicationFacade.MODULE_SECRET_AREA_HELP, _):
+                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.SECRET_AREA);
+                break;
+            case (ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK, _):
+                SecretAreaProxy.Instance?.RequestMap();
+                break;
+            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ServerErrorCode.SECRET_AREA_NOT_OPEN }):
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        switch (actionName)
+        {
+            case SecretAreaConstants.AC_ENTRANCE_CLICK_BG when mInnerData.is_reward > 0:
+                view.costPrompt.SetActive(true);
+                view.costPrompt.SetContent(mInnerData);
+                break;
+            case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when mInnerData.have_ticket < mInnerData.reset_need_ticket:
+                new UseItemConfirmationVO("", mInnerData.ticket_id, mInnerData.reset_need_ticket, bItemCanUse: false, BuyTickets, UseItemType.NormalType).Ask();
+                break;
+            case SecretAreaConstants.AC_ENTRANCE_CLICK_BG or SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER:
+                SecretAreaProxy.Instance?.RequestMap();
+                break;
+            case SecretAreaConstants.AC_ENTRANCE_PROMPT_POP:
+                view.costPrompt.SetActive(false);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        SoundHelper.PlayBG("mus_bosstower_main");
+        MainContainer.SetBackground();
+        view.otaBackground.SetMiscRes("bg_secret_area");
+    }
+
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        if (lastModuleName == ApplicationFacade.MODULE_SECRET_AREA_MAP)
+            SecretAreaProxy.Instance?.RequestEntrance();
+    }
+
+    private void BuyTickets(bool yes)
+    {
+        if (yes)
+            CommonProxyProvider.ItemProxy?.BuyItems(mInnerData.ticket_id, mInnerData.reset_need_ticket, 0, ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK);
+    }
+}

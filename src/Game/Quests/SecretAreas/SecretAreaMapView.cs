@@ -1,0 +1,126 @@
+namespace Game.Quests.SecretAreas;
+
+/// <summary>The board with the player's token, which walks from cell to cell, and the strip of what was gathered.</summary>
+[StartupView(134, ApplicationFacade.MODULE_SECRET_AREA_MAP)]
+public class SecretAreaMapView : Component
+{
+    private const float paddingTop = 80;
+    private const float paddingRight = 156;
+    private const float paddingBottom = 10;
+    private const float margin = 20;
+    private const float moveTime = 0.3f;
+    private const float waitTime = 0.2f;
+
+    public Label labelTip = null!;
+    public Label labelItemNum = null!;
+    public ItemIcon otaItemIcon = null!;
+    public ViewObject infoRoot = null!;
+    public Sprite infoGround = null!;
+    public SecretAreaSlots gains = null!;
+    public SecretAreaMapPopup popupView = null!;
+    public SecretAreaMapBuilder mapBuilder = null!;
+    public SecretAreaMapObject player = null!;
+
+    [SetByCode] public IActionHandler? actionHandler;
+
+    private readonly Queue<int> movePath = new();
+    private Tween? playerMove;
+
+    public bool isMoving { get; private set; }
+
+    /// <param name="repos">The token is put on the record's cell; else it keeps its own.</param>
+    public void SetContent(SecretAreaMapVO board, bool repos)
+    {
+        mapBuilder.Build(board);
+        StopPlayerMove(repos, board.cur_pos);
+        mapBuilder.CenterMapPanel(player.mapIndex);
+        labelTip.Text = DataStr.getString("SecretArea.window.02", $"{board.lose_times}/{board.can_lose}");
+        Utils.SetLabel(labelItemNum, board.ticket_have);
+        otaItemIcon.ShowItem(board.ticket_id);
+        gains.Show(board.drops);
+    }
+
+    /// <summary>Walks over free cells, and to an object only if that was tapped. A treasure out of reach shows what it holds.</summary>
+    public void MovePlayerTo(int target)
+    {
+        movePath.Clear();
+        int step = Math.Sign(target - player.mapIndex);
+        for (int cell = player.mapIndex; cell != target;)
+        {
+            cell += step;
+            if (cell != target && mapBuilder.GetObject(cell) != null)
+                break;
+            movePath.Enqueue(cell);
+        }
+
+        if (!movePath.Contains(target) && mapBuilder.GetObject(target) is { type: SecretAreaMapObjectType.Treasure } treasure)
+        {
+            movePath.Clear();
+            actionHandler?.handleAction(SecretAreaConstants.AC_MAP_PREVIEW_TREASURE, treasure.data);
+        }
+        else if (!isMoving)
+        {
+            DoPlayerMove();
+        }
+    }
+
+    /// <param name="repos">The token jumps to its cell; else it ends its step.</param>
+    public void StopPlayerMove(bool repos) => StopPlayerMove(repos, player.mapIndex);
+
+    protected override void FirstShown() => AdjustUI();
+
+    protected override void Enabled() => player.SetPlayerIcon();
+
+    protected override void Disabled() => StopPlayerMove(repos: true);
+
+    private void StopPlayerMove(bool repos, int index)
+    {
+        movePath.Clear();
+        if (!repos)
+            return;
+        playerMove?.Stop();
+        isMoving = false;
+        if ((mapBuilder.GetCell(index) ?? mapBuilder.GetCell(0)) is { } cell)
+            player.PlaceOn(cell);
+    }
+
+    private void DoPlayerMove()
+    {
+        isMoving = false;
+        if (!movePath.TryPeek(out int next))
+            return;
+        if (movePath.Count == 1 && mapBuilder.GetObject(next) is { } met)
+        {
+            bool isExit = met.type == SecretAreaMapObjectType.Export;
+            actionHandler?.handleAction(isExit ? SecretAreaConstants.AC_MAP_SETTLEMENT : SecretAreaConstants.AC_MAP_MOVE_EVENT, met.data);
+            return;
+        }
+
+        if (mapBuilder.GetCell(next) is not { } cell)
+            return;
+        isMoving = true;
+        player.mapIndex = movePath.Dequeue();
+        Vector3 place = cell.LocalPosition with { Z = player.LocalPosition.Z };
+        playerMove = Tween.Move(player.Object, place, moveTime).OnDone(() => playerMove = Tween.Move(player.Object, place, waitTime).OnDone(DoPlayerMove));
+        SoundHelper.PlaySFX("sfx_bosstower_move");
+
+        // The path is longer than the window, and the board can't be dragged.
+        mapBuilder.CenterMapPanel(next);
+    }
+
+    /// <summary>Makes the board as large as the room between the bars allows, and the strip below it as wide.</summary>
+    private void AdjustUI()
+    {
+        float width = Screen.Width - paddingRight;
+        Vector3 strip = infoGround.LocalScale;
+        float free = Screen.Height - paddingTop - paddingBottom - strip.Y * width / strip.X;
+        Vector2 board = new Vector2(mapBuilder.mapColumn, mapBuilder.mapRow) * mapBuilder.cellLength;
+        float scale = Math.Min((width - margin) / board.X, (free - margin) / board.Y);
+
+        mapBuilder.LocalScale = new Vector3(scale, scale, 1);
+        mapBuilder.LocalPosition = new Vector3((width - scale * board.X) / 2, -paddingTop - (free - scale * board.Y) / 2, 0);
+        float stripScale = scale * board.X / strip.X;
+        infoRoot.LocalScale = new Vector3(stripScale, stripScale, 1);
+        infoRoot.LocalPosition = new Vector3(width / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);
+    }
+}

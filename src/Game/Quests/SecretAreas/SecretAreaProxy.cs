@@ -1,0 +1,76 @@
+using System.Globalization;
+
+namespace Game.Quests.SecretAreas;
+
+[StartupModel(58), Battles, Destinations]
+public class SecretAreaProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "SecretAreaProxy";
+
+    public static SecretAreaProxy? Instance => ProxyManager.GetProxy<SecretAreaProxy>();
+
+    private static SecretAreaMapMediator? Board => ApplicationFacade.Instance.RetrieveMediator(SecretAreaMapMediator.NAME) as SecretAreaMapMediator;
+
+    public void RequestEntrance() => Post<SecretAreaEntranceVO>(
+        Form("MysteriesService.getStatus"), reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE, reply));
+
+    public void RequestMap() =>
+        Post<SecretAreaMapVO>(Form("MysteriesService.enter"), reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_MAP, reply));
+
+    /// <param name="notificationAfterMove">The place to go to once the cell is stored.</param>
+    public void MoveTo(int pos, string? notificationAfterMove)
+    {
+        Dictionary<string, string?> form = Form("MysteriesService.move");
+        form["target"] = Utils.IntToString(pos);
+        Post<BaseVO>(form, _ =>
+        {
+            if (!string.IsNullOrEmpty(notificationAfterMove))
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, notificationAfterMove);
+        });
+    }
+
+    /// <param name="args">The guard's uid and arena.</param>
+    public void GetVSInfo(params object?[] args)
+    {
+        VersusAnimMediator.StoreRequest(GetVSInfo, args);
+        Dictionary<string, string?> form = Form("VSService.getVSInfo");
+        form["player"] = Convert.ToString(args[0], CultureInfo.InvariantCulture);
+        form["childArena"] = Convert.ToString(args[1], CultureInfo.InvariantCulture);
+        Post<VersusVO>(form, OnVersus, VersusProxy.Failed);
+    }
+
+    public void Battle(int deckId, ErrorCallBack? failed = null)
+    {
+        Dictionary<string, string?> form = Form("MysteriesService.battle");
+        form["deckId"] = Utils.IntToString(deckId);
+        Post<PVPInfoVO>(form, OnBattle, failed);
+    }
+
+    /// <summary>The server knows which one is next.</summary>
+    public void OpenTreasure() =>
+        Post<BaseVO>(Form("MysteriesService.openTreasure"), _ => Board?.handleAction(SecretAreaConstants.AC_MAP_CLAIM_TREASURE));
+
+    public void Settlement() => Post<BaseVO>(Form("MysteriesService.drawAllRewards"), _ => SendNotification(ApplicationFacade.POP_MODULE_STACK));
+
+    [OpenWith(MapEntries.SecretArea)]
+    private static void Enter() => Instance?.RequestEntrance();
+
+    [Fights(BattleKind.SecretArea)]
+    private static void Fight(BattleOrder order) => Instance?.Battle(order.DeckId, order.Failed);
+
+    private Dictionary<string, string?> Form(string action) => GenDic(action, QuestProxy.LowerPathOf(action));
+
+    private void OnVersus(VersusVO reply)
+    {
+        reply.isSecretArea = true;
+        reply.FixData();
+        SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);
+    }
+
+    private void OnBattle(PVPInfoVO reply)
+    {
+        Board?.refreshMap = true;
+        reply.mergeSelfData();
+        SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
+    }
+}

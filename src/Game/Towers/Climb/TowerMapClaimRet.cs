@@ -1,0 +1,7 @@
+namespace Game.Towers.Climb;
+
+public class TowerMapClaimRet : BaseVO
+{
+    /// <summary>The floor whose chest was claimed.</summary>
+    public int floorId;
+}

@@ -1,0 +1,29 @@
+namespace Game.Towers.Climb;
+
+[StartupModel(46), Destinations]
+public class TowerMapProxy() : Proxy(NAME)
+{
+    public const string NAME = "TowerMapProxy";
+
+    public static TowerMapProxy? Instance => ProxyManager.GetProxy<TowerMapProxy>();
+
+    /// <summary>Item ids of the tower's keys.</summary>
+    public List<int> keyList { get; private set; } = [];
+
+    public void getTowerMap() => DServerConnection.instance.Post<TowerMapVO>("api/tower/gettower.php", new() { ["action"] = "TowerService.getTower" }, reply =>
+    {
+        keyList = reply.towerKeys ?? [];
+        SendNotification(ApplicationFacade.TOWER_MAP_RET, reply);
+    });
+
+    public void claimReward(int floorId) => DServerConnection.instance.Post<TowerMapClaimRet>(
+        "api/tower/claim.php",
+        new() { ["action"] = "TowerService.claim", ["floorId"] = Utils.IntToString(floorId) },
+        reply => SendNotification(ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED, reply));
+
+    [GoTo(ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
+    private static void OpenFromHome() => Instance?.getTowerMap();
+
+    [OpenWith(MapEntries.BossTower)]
+    private static void OpenFromMap(string? id) => Instance?.getTowerMap();
+}

@@ -1,0 +1,10 @@
+namespace Game.Towers.Climb;
+
+/// <summary>Tells the tower screen what has changed when the player leaves a floor.</summary>
+public class TowerMapUpdateDoorVO
+{
+    public int floorId;
+    public int star;
+    public int currentId;
+    public List<int>? unlockFloorIds;
+}

@@ -1,0 +1,164 @@
+using System.Globalization;
+using static Game.Towers.Floors.BossTowerMapVO;
+
+namespace Game.Towers.Floors;
+
+/// <summary>The board of a floor: cells under fog, walls, what waits there, and the player's marker. The rules are the server's.</summary>
+public partial class BossTowerMap : Component
+{
+    /// <summary>Hears each time that the door keeper is reported beaten.</summary>
+    [SetByCode] public Action? SetBossStarCallback;
+
+    private readonly List<BossTowerMapObject> pieces = [];
+    private readonly Dictionary<Position, BossTowerMapObject> fogInfos = [];
+    private readonly Dictionary<Position, BossTowerMapObject> cellInfos = [];
+    private readonly Dictionary<(Position, Position), BossTowerMapObject> barrierInfos = [];
+    private readonly List<BossTowerMapObject> objectPool = [];
+    private BossTowerMapVO mapVO = new();
+    private BossTowerMapObject? player;
+
+    public Position playerPos { get; private set; } = new();
+
+    /// <summary>The door keeper isn't beaten yet.</summary>
+    public bool hasBoss { get; private set; } = true;
+
+    public void SetContent(BossTowerMapVO vo, BossTowerMapEnterVO enter, string? soundName)
+    {
+        if (!string.IsNullOrEmpty(soundName))
+            SoundHelper.PlayBG(soundName);
+        Stop();
+        (mapVO, hasBoss, playerRecord) = (vo, true, null);
+        RecycleAll();
+        LayCells();
+        foreach ((int index, CellInfo cell) in (vo.map ?? []).Index())
+        {
+            if (index != enter.playerIndex && cell.type is not (CellType.Empty or CellType.Player))
+                PutEvent(vo.PositionOf(index), cell);
+        }
+
+        vo.barriers?.ForEach(PutWall);
+        playerPos = vo.PositionOf(enter.playerIndex);
+        player = CreateCell(CellType.Player, CentreOf(playerPos), "Player");
+        player?.SetPlayerIcon();
+        Explore(playerPos);
+    }
+
+    /// <summary>Clears the cells that the server reports as done. The keeper's cell stays, for it is the way out.</summary>
+    public void UpdateState(List<BossTowerMapIndexState>? indexState)
+    {
+        foreach (BossTowerMapIndexState entry in indexState ?? [])
+        {
+            if (entry.state != BossTowerMapConfig.INTERACTED_STATE || mapVO.map?.ElementAtOrDefault(entry.index) is not { } cell)
+                continue;
+            Position place = mapVO.PositionOf(entry.index);
+            if (cell.type == CellType.Boss)
+            {
+                cellInfos.GetValueOrDefault(place)?.SetEndurance(0);
+                hasBoss = false;
+                SetBossStarCallback?.Invoke();
+                continue;
+            }
+
+            cell.type = CellType.Empty;
+            if (cellInfos.Remove(place, out BossTowerMapObject? piece))
+                piece.SetActive(false);
+        }
+    }
+
+    private static Vector3 CentreOf(Position cell) => new((cell.x + 0.5f) * BossTowerMapConfig.width, -(cell.y + 0.5f) * BossTowerMapConfig.height, 0);
+
+    private static string NameOf(Position cell) => FormattableString.Invariant($"{cell.x}_{cell.y}");
+
+    private void LayCells()
+    {
+        for (int index = 0; index < mapVO.row * mapVO.column; index++)
+        {
+            Position place = mapVO.PositionOf(index);
+            CreateCell(CellType.Empty, CentreOf(place), NameOf(place))?.callback = () => OnClickCell(place, interacts: false);
+            if (CreateCell(CellType.Fog, CentreOf(place), NameOf(place) + "_Fog") is { } fog)
+                fogInfos[place] = fog;
+        }
+    }
+
+    private void PutEvent(Position place, CellInfo cell)
+    {
+        if (CreateCell(cell.type, CentreOf(place), $"{NameOf(place)}_{cell.type}") is not { } piece)
+            return;
+        piece.SetActive(false);
+        cellInfos[place] = piece;
+        if (cell.type != CellType.Stove)
+            piece.callback = () => OnClickCell(place, interacts: true);
+        if (GDSProxy.Instance.GetBossTowerMapEvent(cell.eventID) is not { } happening)
+            return;
+
+        if (cell.type == CellType.Treasure)
+            piece.SetMiscRes(happening.imageId ?? "");
+        else if (cell.type is CellType.Monster or CellType.Boss && int.TryParse(happening.imageId, CultureInfo.InvariantCulture, out int card))
+            piece.SetCardId(card);
+        piece.SetEndurance(happening.cost);
+    }
+
+    private void PutWall(BossTowerMapVO.Barrier barrier)
+    {
+        (Position one, Position other) = (mapVO.PositionOf(barrier.cell1), mapVO.PositionOf(barrier.cell2));
+        if (!one.Neighbours().Contains(other))
+        {
+            Log.Error($"BossTowerMap: barrier error, pos: {barrier.cell1} : {barrier.cell2}");
+            return;
+        }
+
+        CellType type = one.x == other.x ? CellType.WallHorizontal : CellType.WallVertical;
+        if (CreateCell(type, (CentreOf(one) + CentreOf(other)) / 2, $"{NameOf(one)}:{NameOf(other)}") is not { } wall)
+            return;
+        wall.SetActive(false);
+        barrierInfos[(one, other)] = barrierInfos[(other, one)] = wall;
+    }
+
+    /// <summary>Lifts the fog from a cell and its neighbours; a wall shows itself in place of what lies behind it.</summary>
+    private void Explore(Position from)
+    {
+        foreach (Position cell in from.Neighbours().Prepend(from))
+        {
+            if (barrierInfos.TryGetValue((from, cell), out BossTowerMapObject? wall))
+            {
+                wall.SetActive(true);
+                continue;
+            }
+
+            fogInfos.GetValueOrDefault(cell)?.SetActive(false);
+            cellInfos.GetValueOrDefault(cell)?.SetActive(true);
+        }
+    }
+
+    private BossTowerMapObject? CreateCell(CellType type, Vector3 place, string name)
+    {
+        BossTowerMapObject? piece = objectPool.Find(idle => idle.type == type) ?? Resources.Template<BossTowerMapObject>($"BossTower/Cell/{type}")?.Copy(Object);
+        if (piece == null)
+        {
+            Log.Error($"BossTower: haven't implement this type: {type}");
+            return null;
+        }
+
+        objectPool.Remove(piece);
+        pieces.Add(piece);
+        piece.Object.Name = name;
+        piece.LocalPosition = place with { Z = type == CellType.Empty ? 0 : -1 };
+        piece.SetActive(true);
+        return piece;
+    }
+
+    private void RecycleAll()
+    {
+        foreach (BossTowerMapObject piece in pieces)
+        {
+            piece.Clear();
+            piece.SetActive(false);
+        }
+
+        objectPool.AddRange(pieces);
+        pieces.Clear();
+        fogInfos.Clear();
+        cellInfos.Clear();
+        barrierInfos.Clear();
+    }
+}

@@ -1,0 +1,192 @@
+namespace Game.Towers.Floors;
+
+/// <summary>The screen of a floor: joins board, top bar and requests.</summary>
+[StartupMediator(104, ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
+public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(nameof(BossTowerMapMediator), view)
+{
+    private const int Tower = BossTowerMapConfig.towerId;
+
+    private string? soundName;
+
+    private static BossTowerMapProxy Floor => BossTowerMapProxy.Instance!;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_BOSS_TOWER_MAP;
+
+    public override void OnRegister()
+    {
+        view.topBar.onClickEnduranceHandler = () => Move();
+        view.topBar.onUpdateEnduranceHandler1 = UpdateEndurance;
+        view.map.actionHandler = this;
+        view.map.TryDecreaseEndurance = view.topBar.TryDecreaseEndurance;
+        view.map.DecreaseEndurance = DecreaseEndurance;
+        view.map.SetBossStarCallback = view.SetDoorKeeperStar;
+    }
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY,
+        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY,
+        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_REPLY,
+        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_ROBOT_REPLY,
+        ApplicationFacade.NOTIFICATION_TOWER_MAP_SHOW_EXTRA_REWARD,
+        ApplicationFacade.SHOW_BOSS_TOWER_REWARD,
+        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT,
+        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY,
+        ApplicationFacade.MODULE_POPPED_NAME,
+        ApplicationFacade.USER_INFO_UPDATE,
+        ApplicationFacade.TOWER_MAP_SHOW_HELP,
+        ApplicationFacade.NOTIFICATION_ENDURANCE_NOT_ENOUGH,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY, BossTowerMapEnterVO reply):
+                Enter(reply);
+                break;
+            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY, BossTowerMapInteractVO reply):
+                Update(reply.state, reply.indexState);
+                break;
+            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_REPLY, PVEInfoVO { bossTowerMapInfo: { } standing }):
+                Update(standing.state, standing.indexState);
+                break;
+            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_ROBOT_REPLY, PVPInfoVO { bossTowerMapInfo: { } standing }):
+                Update(standing.state, standing.indexState);
+                break;
+            case (ApplicationFacade.NOTIFICATION_TOWER_MAP_SHOW_EXTRA_REWARD, BossTowerMapInteractVO reply):
+                view.ShowExtraRewards(reply.rewards);
+                break;
+            case (ApplicationFacade.SHOW_BOSS_TOWER_REWARD, BossTowerMapBattleVO standing):
+                SendNotification(ApplicationFacade.MODULE_STACK_SHOW, moduleStackProxy?.PeekModule());
+                view.ShowExtraRewards(standing.rewards);
+                break;
+            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT, _):
+                AskExit();
+                break;
+            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY, BossTowerMapExitVO reply):
+                SetState(reply.state);
+                view.ShowExitRewards(reply, OnQuit);
+                break;
+            case (ApplicationFacade.MODULE_POPPED_NAME, ApplicationFacade.MODULE_BOSS_TOWER_MAP):
+                OnModulePopup();
+                break;
+            case (ApplicationFacade.USER_INFO_UPDATE, PlayerInfo info) when isActive:
+                view.topBar.SetPlayerInfo(info);
+                break;
+            case (ApplicationFacade.TOWER_MAP_SHOW_HELP, _) when isPeek:
+                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.BOSS_TOWER);
+                break;
+            case (ApplicationFacade.NOTIFICATION_ENDURANCE_NOT_ENOUGH, _):
+                OfferRefill();
+                break;
+        }
+    }
+
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        if (data is not BossTowerMap.InteractInfo info)
+            return;
+        if (actionName == BossTowerMap.BTM_INTERACT)
+            Floor.Interact(info.to, info.target, TowerMapTopBar.endurance, view.map.GetExplored());
+        else
+            Floor.SetTo(info.to);
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "boss_tower_map");
+        MainContainer.SetBackground();
+        view.topBar.updateAll();
+        SoundHelper.PlayBG(string.IsNullOrEmpty(soundName) ? "mus_vip_loop" : soundName);
+    }
+
+    public override void OnModulePopup()
+    {
+        Move();
+        view.map.SaveExplored();
+        soundName = null;
+    }
+
+    private void Enter(BossTowerMapEnterVO reply)
+    {
+        GDSProxy data = GDSProxy.Instance;
+        if (data.GetBossTowerMap(Tower, reply.floorId) is not { row: > 0, column: > 0 } map)
+        {
+            Log.Error($"BossTowerMap: no map {reply.floorId}");
+            return;
+        }
+
+        soundName = data.GetBossTowerSoundName(Tower, reply.floorId);
+        if (!isActive)
+            Push();
+        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_KEY);
+        view.ResetStar();
+        view.SetFloor(reply.floorId, data.GetBossTowerOrderId(Tower, reply.floorId));
+        view.map.SetContent(map, reply, soundName);
+        view.map.UpdateState(reply.indexState);
+        view.map.RestoreExplored(Tower, reply.floorId, reply.inProgress);
+        view.AdjustUI(map.row, map.column);
+        SetState(reply.state);
+    }
+
+    private void Update(BossTowerMapStateVO? state, List<BossTowerMapIndexState>? cells)
+    {
+        SetState(state);
+        view.map.UpdateState(cells);
+
+        // The game may be closed without this screen being left.
+        view.map.SaveExplored();
+    }
+
+    private void SetState(BossTowerMapStateVO? state)
+    {
+        if (state == null)
+            return;
+        view.topBar.SetEndurance(state);
+        view.topBar.updateAll();
+        view.topBar.SetToken(state.tokenNum);
+        view.SetFloorInfo(state.treasureNum, state.treasureNumMax, state.bossNum, state.bossNumMax);
+    }
+
+    private void Move(bool evenWithoutSteps = false)
+    {
+        view.map.Stop();
+        Floor.Move(TowerMapTopBar.endurance, evenWithoutSteps, view.map.GetExplored());
+    }
+
+    private void UpdateEndurance()
+    {
+        if (isPeek)
+            Move(evenWithoutSteps: true);
+    }
+
+    private void DecreaseEndurance()
+    {
+        view.topBar.DecreaseEndurance();
+        Floor.IncreaseCount();
+    }
+
+    // A refused chest or fight takes the steps to it back, too. Sent after the refill, they would be paid out of it.
+    private void OfferRefill()
+    {
+        if (!Floor.SentOnlySteps)
+            Move();
+        view.topBar.TryToUseEnduranceItem();
+    }
+
+    private static void AskExit()
+    {
+        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("bossTower.popUp.text.quit").SetOkClickHandler(() => Floor.Exit(TowerMapTopBar.endurance));
+        (question.okKey, question.cancelKey) = (DataStr.getString("bossTower.popUp.btn.leave"), DataStr.getString("bossTower.popUp.btn.cancel"));
+        question.ShowConfirmView();
+    }
+
+    private void OnQuit()
+    {
+        Pop();
+        view.map.ClearExplored();
+    }
+}

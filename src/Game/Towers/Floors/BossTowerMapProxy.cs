@@ -1,0 +1,184 @@
+namespace Game.Towers.Floors;
+
+/// <summary>The requests of a floor. Steps are collected here and go to the server with the next request.</summary>
+[StartupModel(48), Battles]
+public class BossTowerMapProxy() : Proxy(NAME)
+{
+    public const string NAME = "BossTowerMapProxy";
+
+    private const int Tower = BossTowerMapConfig.towerId;
+
+    private int floorId;
+
+    // The steps that the server hasn't seen: where they began, where they lead, and how many they are.
+    private int from;
+    private int to;
+    private int count;
+
+    public static BossTowerMapProxy? Instance => ProxyManager.GetProxy<BossTowerMapProxy>();
+
+    /// <summary>The last steps that were sent went alone, without anything to open or fight.</summary>
+    public bool SentOnlySteps { get; private set; }
+
+    public void SetTo(int cell) => to = cell;
+
+    public void IncreaseCount() => count++;
+
+    public void Enter(int floor) => PostMasked<BossTowerMapEnterVO>("api/tower/enter.php", Form("TowerService.enter", ("floorId", floor)), reply =>
+    {
+        floorId = reply.floorId;
+        ResetMove(reply.playerIndex);
+        SendNotification(ApplicationFacade.TOWER_MAP_UPDATE_LIMIT, FormattableString.Invariant($"{floorId}.{reply.limit}"));
+        SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY, reply);
+    });
+
+    /// <param name="skipcheck">Ask even without steps, to learn the endurance.</param>
+    public void Move(int endurance, bool skipcheck, uint[] explored)
+    {
+        if (!skipcheck && count == 0)
+            return;
+        DServerConnection.instance.Post<BossTowerMapInteractVO>("api/tower/interact.php", WalkForm(to, null, endurance, explored), reply =>
+        {
+            ResetMove(reply.playerIndex);
+            SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY, reply);
+        });
+    }
+
+    public void Interact(int cell, int target, int endurance, uint[] explored) =>
+        PostMasked<BossTowerMapInteractVO>("api/tower/interact.php", WalkForm(cell, target, endurance, explored), reply => OnInteracted(reply, target));
+
+    /// <param name="args">The floor's id, the foe's cell and the background.</param>
+    public void GetVSInfo(params object?[] args)
+    {
+        VersusAnimMediator.StoreRequest(GetVSInfo, args);
+        Dictionary<string, string?> form = Form("TowerService.getVSInfo", ("floorId", (int)args[0]!), ("target", (int)args[1]!));
+        DServerConnection.instance.Post<VersusVO>("api/tower/vs.php", form, Open, VersusProxy.Failed);
+
+        void Open(VersusVO reply)
+        {
+            reply.bosstower?.versusBg = args[2] as string;
+            reply.FixData();
+            SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);
+            SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_GETVS_REPLY, reply);
+        }
+    }
+
+    public void Battle(int floor, int target, string? battlebg, int deckId, ErrorCallBack failed)
+    {
+        DServerConnection.instance.Post<PVEInfoVO>("api/tower/battle.php", BattleForm(floor, target, deckId), Play, failed);
+
+        void Play(PVEInfoVO reply)
+        {
+            TakeStanding(reply.bossTowerMapInfo, battlebg);
+            reply.source = "bosstower";
+            SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply);
+            SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_REPLY, reply);
+        }
+    }
+
+    public void BattleRobot(int floor, int target, string? battlebg, int deckId, ErrorCallBack failed)
+    {
+        PostMasked<PVPInfoVO>("api/tower/battle.php", BattleForm(floor, target, deckId), Play, failed);
+
+        void Play(PVPInfoVO reply)
+        {
+            TakeStanding(reply.bossTowerMapInfo, battlebg);
+            SendNotification(ApplicationFacade.GET_BATTLE_ROBOT_INFO_OK, reply);
+            SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_ROBOT_REPLY, reply);
+        }
+    }
+
+    public void Exit(int endurance) =>
+        PostMasked<BossTowerMapExitVO>("api/tower/exitfloor.php", Form("TowerService.exitFloor", ("floorId", floorId), ("endurance", endurance)), reply =>
+        {
+            SendNotification(ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT, reply.starCount);
+            SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY, reply);
+        });
+
+    [Fights(BattleKind.TowerBoss)]
+    private static void FightBoss(BattleOrder order)
+    {
+        BossTowerMapVersusVO foe = order.Versus.bosstower!;
+        Instance?.Battle(foe.floorId, foe.target, GDSProxy.Instance.GetBossTowerBattleBg(Tower, foe.floorId), order.DeckId, order.Failed);
+    }
+
+    [Fights(BattleKind.TowerRobot)]
+    private static void FightRobot(BattleOrder order)
+    {
+        BossTowerMapVersusVO foe = order.Versus.bosstower!;
+        Instance?.BattleRobot(foe.floorId, foe.target, GDSProxy.Instance.GetBossTowerVSBg(Tower, foe.floorId), order.DeckId, order.Failed);
+    }
+
+    private static Dictionary<string, string?> Form(string action, params (string Name, int Value)[] numbers)
+    {
+        var form = new Dictionary<string, string?> { ["action"] = action };
+        foreach ((string name, int value) in numbers)
+            form[name] = Utils.IntToString(value);
+        return form;
+    }
+
+    private static Dictionary<string, string?> BattleForm(int floor, int target, int deckId) =>
+        Form("TowerService.battle", ("floorId", floor), ("target", target), ("deckId", deckId));
+
+    /// <summary>The screen is dimmed until the request has ended, in whichever way.</summary>
+    private static void PostMasked<T>(string path, Dictionary<string, string?> form, Action<T> answered, ErrorCallBack? failed = null)
+        where T : BaseVO
+    {
+        MainContainer.ShowScreenMask(true);
+        DServerConnection.instance.Post<T>(path, form, OnAnswer, OnRefusal, noAnswer: () => MainContainer.ShowScreenMask(false));
+
+        void OnAnswer(T reply)
+        {
+            MainContainer.ShowScreenMask(false);
+            answered(reply);
+        }
+
+        bool OnRefusal(object refusal)
+        {
+            MainContainer.ShowScreenMask(false);
+            return failed?.Invoke(refusal) ?? true;
+        }
+    }
+
+    private Dictionary<string, string?> WalkForm(int cell, int? target, int endurance, uint[] explored)
+    {
+        SentOnlySteps = target == null;
+        (string, int)[] aim = target is { } touched ? [("target", touched)] : [];
+        Dictionary<string, string?> form = Form(
+            "TowerService.interact", [("floorId", floorId), ("from", from), ("to", cell), .. aim, ("count", count), ("endurance", endurance)]);
+        form["checkData"] = string.Join(',', explored);
+        return form;
+    }
+
+    private void ResetMove(int playerIndex) => (from, to, count) = (playerIndex, playerIndex, 0);
+
+    private void TakeStanding(BossTowerMapBattleVO? standing, string? background)
+    {
+        if (standing == null)
+            return;
+        standing.battleBg = background;
+        ResetMove(standing.playerIndex);
+    }
+
+    private void OnInteracted(BossTowerMapInteractVO reply, int target)
+    {
+        ResetMove(reply.playerIndex);
+        switch (reply.type)
+        {
+            case BossTowerMapInteractType.exit when reply.state is { } state && state.treasureNum == state.treasureNumMax && state.bossNum == state.bossNumMax:
+                Exit(TowerMapTopBar.endurance);
+                break;
+            case BossTowerMapInteractType.exit:
+                SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT);
+                break;
+            case BossTowerMapInteractType.chest:
+                SendNotification(ApplicationFacade.NOTIFICATION_TOWER_MAP_SHOW_EXTRA_REWARD, reply);
+                break;
+            case BossTowerMapInteractType.boss or BossTowerMapInteractType.robot:
+                GetVSInfo(floorId, target, GDSProxy.Instance.GetBossTowerVSBg(Tower, floorId));
+                break;
+        }
+
+        SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY, reply);
+    }
+}

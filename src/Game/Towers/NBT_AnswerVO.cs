@@ -1,8 +1,0 @@
-namespace Game.Towers;
-
-public class NBT_AnswerVO
-{
-    public int text;
-    public int win;
-    public int lose;
-}

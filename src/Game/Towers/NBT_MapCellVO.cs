@@ -1,7 +1,0 @@
-namespace Game.Towers;
-
-public class NBT_MapCellVO
-{
-    public string? type;
-    public int eventID;
-}

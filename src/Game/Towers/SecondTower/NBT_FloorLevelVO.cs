@@ -1,0 +1,10 @@
+namespace Game.Towers.SecondTower;
+
+public class NBT_FloorLevelVO
+{
+    public string? difficultyLevel;
+    public int bossId;
+    public string? bossIcon;
+    public string? battleBg;
+    public string? vsBg;
+}

@@ -1,7 +1,0 @@
-namespace Game.Towers;
-
-public class TowerMapClaimRet : BaseVO
-{
-    /// <summary>The floor whose chest was claimed.</summary>
-    public int floorId;
-}

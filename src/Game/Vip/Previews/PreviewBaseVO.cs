@@ -1,0 +1,7 @@
+namespace Game.Vip.Previews;
+
+public class PreviewBaseVO : BaseVO
+{
+    /// <summary>Missing when the event has no preview.</summary>
+    public RewardRareConfigVO? RewardRareConfig;
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Game.Vip.Previews;
+
+public class RewardPreviewProxy() : BaseProxy(RewardPreviewMediator.MODULE)
+{
+    /// <summary>The two numbers of "1002_1", each 0 when it is none. Nothing for a text without the "_".</summary>
+    public static (int Type, int Id)? SplitEventString(string? key)
+    {
+        return key?.Split('_') is [var type, var id, ..] ? (NumberOf(type), NumberOf(id)) : null;
+
+        static int NumberOf(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    }
+
+    public void GetRewardPreview(string? key)
+    {
+        if (SplitEventString(key) is var (type, id))
+            GetRewardPreview(type, id);
+    }
+
+    public void GetRewardPreview(int eventType, int eventId)
+    {
+        Dictionary<string, string?> form = GenDic("PreviewRewardConfigService.getRewardConfig", "api/eventpreviewrewardconfig/getrewardconfig.php");
+        form["eventType"] = Utils.IntToString(eventType);
+        form["eventId"] = Utils.IntToString(eventId);
+        Post<PreviewBaseVO>(form, reply =>
+        {
+            if (reply.RewardRareConfig != null)
+                SendNotification(RewardPreviewMediator.SHOW, reply);
+            else
+                ConfirmationExtension.GetConfirmationVOWithOneButton("error.10947").ShowConfirmView();
+        });
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game.Vip.Previews;
+
+/// <summary>Rewards in a row for each tier.</summary>
+public class RewardPreviewView : BaseView
+{
+    public RewardPreviewRateView retePrefab = null!;
+    public Table rewardList = null!;
+    public ScrollPanel dragPanel = null!;
+
+    /// <summary>Where the server tells the odds.</summary>
+    public Label description = null!;
+
+    protected override bool showBlackMask => true;
+
+    public void SetContent(PreviewBaseVO preview)
+    {
+        rewardList.Object.DestroyChildren();
+        description.Text = preview.RewardRareConfig?.description;
+        foreach (RareItemVO tier in preview.RewardRareConfig?.RewardRare ?? [])
+            retePrefab.Copy(rewardList.Object).SetContent(tier);
+        rewardList.Reposition();
+        dragPanel.ResetPosition();
+    }
+
+    protected override void Disabled() => MainContainer.ShowScreenMaskWithCounter(this, false);
+
+    private void OnCloseClick() => CloseView();
+}

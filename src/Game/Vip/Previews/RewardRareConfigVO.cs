@@ -1,0 +1,11 @@
+namespace Game.Vip.Previews;
+
+/// <summary>What an event or an offer can give.</summary>
+public class RewardRareConfigVO
+{
+    public int id;
+    public int eventType;
+    public int eventId;
+    public string? description;
+    public List<RareItemVO>? RewardRare;
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Game.Vip.Summaries;
+
+/// <summary>Shows a card by its id until the player taps.</summary>
+[StartupMediator(21, ApplicationFacade.MODULE_GACHA_ANI)]
+public class GachaAniMediator(GachaAniView view) : ModuleMediator("GachaAniMediator", view)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_GACHA_ANI;
+
+    public override void OnRegister() => view.clickHandler += () => Pop();
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_GACHA_ANI];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification is not { Name: ApplicationFacade.MODULE_GACHA_ANI, Body: string id } || !int.TryParse(id, CultureInfo.InvariantCulture, out int cardId))
+            return;
+        Push();
+        view.card.BigCardId = cardId;
+    }
+
+    public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
+}

@@ -1,7 +1,0 @@
-namespace Game.Vip.Summons;
-
-/// <summary>What has been summoned lately.</summary>
-public class GachaEventsVO : BaseVO
-{
-    public List<GachaEventVO>? events;
-}

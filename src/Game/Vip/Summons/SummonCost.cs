@@ -1,0 +1,106 @@
+using System.Globalization;
+
+namespace Game.Vip.Summons;
+
+/// <summary>What a press takes of one kind of payment.</summary>
+/// <param name="Type">As the offer names it.</param>
+/// <param name="IsShort">The player holds less.</param>
+public sealed record SummonCost(string Type, int Total, bool IsShort)
+{
+    public const string SummonStone = "item:4";
+
+    private const string Gems = "gems";
+    private const string FriendPoints = "friendpoint";
+    private const string ItemPrefix = "item:";
+
+    private static readonly Color tooDear = new(1, 0.48f, 0.42f);
+
+    /// <summary>The type in small letters.</summary>
+    public string Kind => Type.ToLowerInvariant();
+
+    public bool IsGems => Kind == Gems;
+
+    /// <summary>One summon by this way to pay, against what the player holds.</summary>
+    public static SummonCost Of(GachaCostVO option)
+    {
+        int amount = NumberOf(option.costCount);
+        return new(option.costType ?? "", amount, (PlayerInfoProxy.Instance?.GetResourceByName(option.costType) ?? 0) < amount);
+    }
+
+    /// <summary>
+    /// Adds up the summons of one press, each paid in the first way that the player can. What nothing pays is charged to the
+    /// last way, unless the offer stops there after one summon at least.
+    /// </summary>
+    public static List<SummonCost> Tally(GachaItemVO offer, Func<string, int> held)
+    {
+        List<SummonCost> tally = [];
+        string[] times = (offer.keepTimes ?? "").Split(',');
+        bool isPartial = times[0] == "1";
+        for (int paid = 0; paid < NumberOf(times[^1]); paid++)
+        {
+            if (!Charge(tally, offer.cost ?? [], held, mayOwe: paid == 0 || !isPartial) && isPartial)
+                break;
+        }
+        return tally;
+    }
+
+    /// <summary>Tells the player what is missing, or offers to buy it. Gems are left to the gem shop.</summary>
+    public static void TellMissing(string kind)
+    {
+        if (kind == FriendPoints)
+            ConfirmationExtension.GetConfirmationVOWithOneButton("playerInfo.friendPoint.confirmation").ShowConfirmView();
+        else if (kind == SummonStone)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(UseItemConfirmationVO.gachaTicketID));
+        else if (kind.StartsWith(ItemPrefix, StringComparison.Ordinal))
+            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10152", DataStr.getString("item.name." + kind[ItemPrefix.Length..])).ShowConfirmView();
+    }
+
+    /// <param name="itemIcon">Takes the icon's place for an item that has no sprite.</param>
+    public void Show(Sprite icon, Label amount, ItemIcon? itemIcon)
+    {
+        string? sprite = Kind switch
+        {
+            Gems => "common_icon_gems",
+            FriendPoints => "common_icon_fp",
+            SummonStone => "common_icon_summon_stone",
+            _ => null,
+        };
+        icon.SetActive(sprite != null);
+        if (sprite != null)
+        {
+            icon.SpriteName = sprite;
+        }
+        else if (itemIcon != null && Type.StartsWith(ItemPrefix, StringComparison.Ordinal))
+        {
+            itemIcon.LocalPosition = icon.LocalPosition;
+            itemIcon.SetActive(true);
+            itemIcon.ShowItem(NumberOf(Type[ItemPrefix.Length..]));
+        }
+
+        amount.SetActive(true);
+        amount.Text = Utils.IntToString(Total);
+        amount.Color = IsShort ? tooDear : Color.White;
+    }
+
+    /// <returns>Whether the player can pay this summon.</returns>
+    private static bool Charge(List<SummonCost> tally, List<GachaCostVO> options, Func<string, int> held, bool mayOwe)
+    {
+        foreach (GachaCostVO option in options)
+        {
+            string type = option.costType ?? "";
+            if (!tally.Exists(cost => cost.Type == type))
+                tally.Add(new SummonCost(type, 0, false));
+
+            int index = tally.FindIndex(cost => cost.Type == type);
+            int total = tally[index].Total + NumberOf(option.costCount);
+            bool isCovered = total <= held(type);
+            if (isCovered || (mayOwe && option == options[^1]))
+                tally[index] = new SummonCost(type, total, !isCovered);
+            if (isCovered)
+                return true;
+        }
+        return false;
+    }
+
+    private static int NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+}

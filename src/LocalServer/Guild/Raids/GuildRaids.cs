@@ -1,0 +1,130 @@
+using LocalServer.Battle;
+using LocalServer.Guild.Feed;
+
+namespace LocalServer.Guild.Raids;
+
+/// <summary>A guild's scrolls and its latest raid, under the guild's id. One raid runs at a time, and a rest follows it.</summary>
+public sealed class GuildRaids
+{
+    public const int ScrollItem = 15;
+    public const int RollSeconds = 5 * Calendar.Minute;
+    public const int RestSeconds = 20 * Calendar.Minute;
+
+    private const string Escape = "raid.escape", PayOut = "raid.pay";
+    private const int DailyScrolls = 3, MostScrolls = 20;
+    private const int HighestRoll = 100;
+
+    /// <summary>Once everybody has rolled, the loot follows so soon.</summary>
+    private const int AfterLastRoll = 10;
+
+    private const int MightOfVictory = 40;
+
+    public int Scrolls { get; set; }
+
+    /// <summary>The last day whose scrolls have come.</summary>
+    public long ScrollDay { get; set; }
+
+    public Raid? Latest { get; set; }
+
+    public static GuildRaids Of(Turn turn, GuildRecord guild)
+    {
+        var raids = turn.Record<GuildRaids>(guild.Id);
+        if (raids.ScrollDay != turn.Today)
+            (raids.ScrollDay, raids.Scrolls) = (turn.Today, Math.Min(MostScrolls, raids.Scrolls + DailyScrolls));
+        return raids;
+    }
+
+    public int RestLeft(long now) => Latest is { IsOver: true } raid ? (int)Math.Max(0, raid.EndedAt + RestSeconds - now) : 0;
+
+    public bool IsReady(long now) => Latest is not { IsOver: false } && RestLeft(now) == 0;
+
+    public static Raid Unleash(Player player, RaidBoss line)
+    {
+        var turn = player.Turn;
+        var guild = Guilds.Require(player, GuildRank.Officer);
+        var raids = Of(turn, guild);
+        Refusal.Unless(raids.Latest is not { IsOver: false }, RaidError.Running);
+        Refusal.Unless(raids.RestLeft(turn.Now) == 0, RaidError.Resting);
+        Refusal.Unless(raids.Scrolls >= line.Scrolls, RaidError.TooFewScrolls);
+        raids.Scrolls -= line.Scrolls;
+
+        var boss = line.Make();
+        (boss.Id, boss.Finder, boss.Found, boss.Ends) = (turn.NewId<Boss>(), player.Uid, turn.Now, turn.Now + Raid.Seconds);
+        turn.Agenda.Plan(boss.Ends, Escape, guild.Id);
+        RaidLife.Rally(turn, guild);
+        GuildFeed.Tell(player, FeedEvent.BossUnleashed, boss.Kind, "");
+        return raids.Latest = new Raid { Boss = boss };
+    }
+
+    /// <summary>The boss has fallen or left. Inhabitants roll at once.</summary>
+    public static void End(Turn turn, GuildRecord guild, Raid raid)
+    {
+        (raid.EndedAt, raid.PaysAt) = (turn.Now, turn.Now + RollSeconds);
+        turn.Agenda.Cancel(Escape, guild.Id);
+        turn.Agenda.Plan(raid.PaysAt, PayOut, guild.Id);
+        GuildFeed.Tell(turn, guild, FeedEvent.BossEnded, raid.Boss.Kind, raid.Result);
+        foreach (var raider in raid.Raiders.Where(raider => raider.Uid < Player.FirstUid))
+            raider.Roll = turn.Random.Next(HighestRoll) + 1;
+    }
+
+    public static void Roll(Player player, GuildRecord guild, Raid raid)
+    {
+        var raider = raid.Find(player.Uid);
+        Refusal.Unless(raider is { Roll: 0 } && player.Now < raid.PaysAt, RaidError.NoRoll);
+        raider.Roll = player.Random.Next(HighestRoll) + 1;
+        if (raid.Raiders.Exists(other => other.Roll == 0))
+            return;
+        raid.PaysAt = Math.Min(raid.PaysAt, player.Now + AfterLastRoll);
+        player.Turn.Agenda.Plan(raid.PaysAt, PayOut, guild.Id);
+    }
+
+    [Hears(Deed.DailyQuestDone)]
+    public static void FindScroll(Player player, Done done)
+    {
+        if (Guilds.Of(player) is not { } guild || Of(player.Turn, guild) is not { Scrolls: < MostScrolls } raids)
+            return;
+        raids.Scrolls++;
+        GuildFeed.Tell(player, FeedEvent.ItemFound, ScrollItem);
+    }
+
+    [OnAgenda(Escape)]
+    public static void LetEscape(Turn turn, AgendaEntry entry)
+    {
+        if (Guilds.Find(turn, entry.Id) is { } guild)
+            End(turn, guild, turn.Record<GuildRaids>(entry.Id).Latest!);
+        else
+            turn.Delete<GuildRaids>(entry.Id);
+    }
+
+    [OnAgenda(PayOut)]
+    public static void HandOut(Turn turn, AgendaEntry entry)
+    {
+        var raid = turn.Record<GuildRaids>(entry.Id).Latest!;
+        foreach (var raider in raid.Raiders.Where(raider => raider.Roll == 0))
+            raider.Roll = Raider.Missed;
+        foreach (var group in raid.Raiders.GroupBy(raid.GroupOf))
+        {
+            var luckiest = group.MaxBy(raider => raider.Roll);
+            foreach (var raider in group)
+                Reward(turn, raid, raider, winsPrize: raid.Boss.IsBeaten && raider == luckiest && raider.Roll > 0);
+        }
+    }
+
+    /// <summary>A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each.</summary>
+    private static void Reward(Turn turn, Raid raid, Raider raider, bool winsPrize)
+    {
+        int tier = raid.Line.LootTier;
+        int shares = raid.Boss.IsBeaten ? 3 - raid.GroupOf(raider) : 1;
+        Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{tier}"), turn.Random) : [];
+        var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{tier}"), turn.Random, shares)]);
+        raider.Rewards = Array.ConvertAll(loot, goods => goods with { Count = goods.Count * Raid.Factor(turn.World, raider) });
+        if (raider.Uid < Player.FirstUid || turn.FindOther(raider.Uid) is not { } player)
+            return;
+
+        Mail.Send(player, "raid", raider.Rewards);
+        if (!raid.Boss.IsBeaten)
+            return;
+        player.Did(Deed.RaidWon);
+        player.Did(Deed.MightEarned, MightOfVictory * shares);
+    }
+}

@@ -1,0 +1,29 @@
+namespace LocalServer.Guild.Raids;
+
+/// <summary>Somebody who has fought in a raid.</summary>
+public sealed class Raider
+{
+    /// <summary>The roll of those who let the time pass.</summary>
+    public const int Missed = -1;
+
+    public int Uid { get; set; }
+
+    public string Name { get; set; } = "";
+
+    public int Performance { get; set; }
+
+    public int LastPerformance { get; set; }
+
+    /// <summary>By level.</summary>
+    public SortedDictionary<int, int> Wins { get; set; } = [];
+
+    /// <summary>1 to 100; 0 before it.</summary>
+    public int Roll { get; set; }
+
+    public int VipLevel { get; set; }
+
+    public Goods[] Rewards { get; set; } = [];
+
+    /// <summary>The highest level that they may fight.</summary>
+    public int OpenLevel() => Wins.Keys.DefaultIfEmpty().Max() + 1;
+}

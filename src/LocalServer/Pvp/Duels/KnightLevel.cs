@@ -1,0 +1,8 @@
+namespace LocalServer.Pvp.Duels;
+
+public enum KnightLevel
+{
+    Gold,
+    Silver,
+    Bronze,
+}

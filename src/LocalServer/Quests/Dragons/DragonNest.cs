@@ -1,0 +1,28 @@
+using LocalServer.Battle;
+
+namespace LocalServer.Quests.Dragons;
+
+/// <summary>How the player stands with each dragon.</summary>
+public sealed class DragonNest
+{
+    /// <summary>By the dragon's kind.</summary>
+    public Dictionary<int, Lair> Lairs { get; set; } = [];
+
+    public Lair Of(Dragon dragon) => Lairs[dragon.Kind] = Lairs.GetValueOrDefault(dragon.Kind) ?? new Lair();
+
+    public sealed class Lair
+    {
+        /// <summary>The record that the versus screen shows. It is never wounded: each battle has a copy of its own.</summary>
+        public int BossId { get; set; }
+
+        public DailyTries Runs { get; set; } = new();
+
+        /// <summary>The most victories of a run.</summary>
+        public int Best { get; set; }
+
+        /// <summary>Who set out on the present run; null between runs.</summary>
+        public Side? Party { get; set; }
+
+        public int Victories { get; set; }
+    }
+}

@@ -1,0 +1,85 @@
+using System.Text.Json.Serialization;
+using LocalServer.Inventory;
+using LocalServer.World;
+
+namespace LocalServer.Towers.Climb;
+
+/// <summary>How far the player has come in the boss tower.</summary>
+public sealed class TowerClimb
+{
+    public const int SecondsPerEndurance = 120;
+
+    /// <summary>The best result of each floor whose stairs were reached.</summary>
+    public Dictionary<int, int> Stars { get; set; } = [];
+
+    /// <summary>The chest floors that were emptied.</summary>
+    public List<int> Claimed { get; set; } = [];
+
+    /// <summary>The floor that was entered and not left; 0 outside.</summary>
+    public int Floor { get; set; }
+
+    /// <summary>Where the player stands on it.</summary>
+    public int Cell { get; set; }
+
+    /// <summary>Cells of this floor where nothing is left to do.</summary>
+    public SortedSet<int> Done { get; set; } = [];
+
+    /// <summary>The health left to the wounded of this floor, by cell.</summary>
+    public Dictionary<int, int> Wounded { get; set; } = [];
+
+    /// <summary>The side rooms that were entered on <see cref="Day"/>, once for each entry.</summary>
+    public List<int> Entries { get; set; } = [];
+
+    public long Day { get; set; }
+
+    public bool HasSeenHelp { get; set; }
+
+    public RegrowingPoints Endurance { get; set; } = RegrowingPoints.Full(100);
+
+    [JsonIgnore]
+    public int StarCount => Stars.Values.Sum();
+
+    /// <summary>All doors below it have been passed.</summary>
+    public bool IsOpen(TowerFloor floor) => TowerFloor.All.All(below => below.Id >= floor.Id || below.Kind != FloorKind.Door || Stars.ContainsKey(below.Id));
+
+    public int EntriesLeft(TowerFloor floor, long today) =>
+        floor.Kind != FloorKind.Side ? 0 : TowerFloor.SideEntriesADay - (Day == today ? Entries.Count(id => id == floor.Id) : 0);
+
+    public int EnduranceAt(long now) => Endurance.At(now, SecondsPerEndurance);
+
+    /// <summary>Begins a floor afresh, or with none leaves the present one.</summary>
+    public void MoveTo(TowerFloor? floor) => (Floor, Cell, Done, Wounded) = (floor?.Id ?? 0, floor?.Plan!.Start ?? 0, [], []);
+
+    [ItemUse("Endurance")]
+    public static Goods[] Rest(Player player, ItemData item, int count)
+    {
+        var climb = player.Section<TowerClimb>();
+        int missing = climb.Endurance.Limit - climb.EnduranceAt(player.Now);
+        Refusal.Unless(missing > 0 && count == 1, TowerError.Rested);
+        climb.Endurance.Change(player.Now, SecondsPerEndurance, missing);
+        return [];
+    }
+
+    /// <summary>The rich player stands before the ninth floor, with a chest to claim.</summary>
+    [StartsWith(StartingState.Rich)]
+    public static void ClimbHigh(Player player)
+    {
+        var climb = player.Section<TowerClimb>();
+        (climb.Stars, climb.Claimed, climb.HasSeenHelp) = (new() { [1] = 3, [2] = 3, [4] = 2, [6] = 3, [7] = 1 }, [3], true);
+    }
+
+    internal JsonObject Describe(Player player)
+    {
+        int toNext = Endurance.SecondsToNext(player.Now, SecondsPerEndurance);
+        return new JsonObject
+        {
+            ["enduranceRecoverySpeed"] = SecondsPerEndurance,
+
+            // despite its name, the client reads it as the part of the wait that is over
+            ["enduranceRecoveryLeftTime"] = toNext == 0 ? 0 : SecondsPerEndurance - toNext,
+            ["enduranceNum"] = EnduranceAt(player.Now),
+            ["enduranceNumMax"] = Endurance.Limit,
+            ["tokenNum"] = player.Section<Backpack>()[TowerFloor.Token],
+        };
+    }
+}

@@ -1,0 +1,118 @@
+using LocalServer.Upgrades;
+
+namespace LocalServer.Vip.Summons;
+
+/// <summary>What a player has summoned: how far they are in tiers and boxes, and which cards they may still summon again.</summary>
+public sealed class Summoner
+{
+    private const int MostRemembered = 30;
+
+    /// <summary>By offer.</summary>
+    public Dictionary<int, Run> Runs { get; set; } = [];
+
+    /// <summary>The newest first.</summary>
+    public List<Entry> Recent { get; set; } = [];
+
+    public Press? Last { get; set; }
+
+    public static void Remember(List<Entry> history, Entry entry)
+    {
+        history.Insert(0, entry);
+        if (history.Count > MostRemembered)
+            history.RemoveAt(MostRemembered);
+    }
+
+    /// <summary>Begins anew with each edition of the offer.</summary>
+    public Run ProgressIn(SummonOffer offer, long now)
+    {
+        long edition = offer.PeriodAt(now).Edition;
+        if (Runs.GetValueOrDefault(offer.Id)?.Edition != edition)
+            Runs[offer.Id] = new Run { Edition = edition };
+        return Runs[offer.Id];
+    }
+
+    /// <summary>Gives the cards of a press and writes them into the reply.</summary>
+    public void Deliver(Player player, SummonOffer offer, int target, IReadOnlyList<int> cards, JsonObject reply)
+    {
+        int retries = offer.AllowsRetry ? VipLevel.Of(player)?.Retries ?? 0 : 0;
+        Last = new Press { Offer = offer.Id, Table = offer.Table, Target = target, Rate = offer.Rate, RetriesLeft = retries, Retries = retries };
+        Give(player, Last, cards, reply);
+        player.Did(Deed.Summoned, cards.Count, offer.Id);
+    }
+
+    /// <summary>Takes a card of the last press back and draws another one by the same odds.</summary>
+    public void Retry(Player player, int cardId, JsonObject reply)
+    {
+        Refusal.Unless(VipLevel.Of(player) != null, SummonError.NotVip);
+        Refusal.Unless(Last is { RetriesLeft: > 0 }, SummonError.NoRetryLeft);
+        var card = player.Section<CardCollection>().Cards.Find(card =>
+            card.Id == cardId && Last.Gids.Contains(card.Gid) && card is { Level: 1, Experience: 0, IsFoil: false });
+        Refusal.Unless(card != null, SummonError.CardNotFresh);
+
+        player.Spend([card.Gid]);
+        Last.RetriesLeft--;
+        Give(player, Last, [Odds.Draw(player.World, Last.Table, player.Random, Last.Target, Last.Rate)], reply);
+    }
+
+    private void Give(Player player, Press press, IReadOnlyList<int> cards, JsonObject reply)
+    {
+        var gained = player.Section<CardCollection>().Gained;
+        var records = new JsonArray();
+        foreach (int id in cards)
+        {
+            int before = gained.Count;
+            player.Give(Goods.Card(id));
+
+            // A card that went to the vault has no gid.
+            var card = gained.Count > before ? gained[before] : new OwnedCard { Id = id };
+            if (card.Gid != 0)
+                press.Gids.Add(card.Gid);
+            records.Add(card.ToJson(player.World));
+            Remember(Recent, new Entry(id, player.Now));
+        }
+
+        reply["drop"] = new JsonObject { ["cardList"] = records };
+        reply["curGachaId"] = press.Offer;
+        reply["retryInfo"] = press.Describe([]);
+        press.Describe(reply);
+    }
+
+    public sealed class Run
+    {
+        public long Edition { get; set; }
+        public int Presses { get; set; }
+        public LootBox Box { get; set; } = new();
+    }
+
+    /// <param name="Prize">What the wheel gave with the card.</param>
+    public sealed record Entry(int Card, long At, Goods? Prize = null)
+    {
+        public JsonObject ToJson(int uid)
+        {
+            var record = new JsonObject { ["uid"] = uid, ["cardId"] = Card, ["time"] = At };
+            if (Prize is { } prize)
+                (record["itemId"], record["itemCount"]) = (prize.Id, prize.Count);
+            return record;
+        }
+    }
+
+    /// <summary>One press of a summon button, with the odds that it had.</summary>
+    public sealed class Press
+    {
+        public int Offer { get; set; }
+        public string Table { get; set; } = "";
+        public int Target { get; set; }
+        public int Rate { get; set; }
+        public List<int> Gids { get; set; } = [];
+        public int Retries { get; set; }
+        public int RetriesLeft { get; set; }
+
+        public JsonObject Describe(JsonObject record)
+        {
+            record["gachaCanRetry"] = Retries > 0 && Gids.Count > 0;
+            record["gachaRetryCount"] = RetriesLeft;
+            record["gachaRetryMaxCount"] = Retries;
+            return record;
+        }
+    }
+}

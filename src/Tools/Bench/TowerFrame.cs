@@ -1,0 +1,46 @@
+using Host;
+using LocalServer.Players;
+using SkiaSharp;
+
+namespace Tools.Bench;
+
+/// <summary>A frame of the boss tower while it is scrolled from end to end: step and drawing together, without a GPU.</summary>
+internal sealed class TowerFrame : Figure
+{
+    private const int FramesPerRound = 240;
+    private const int Rounds = 2;
+
+    public override string Name => "tower_frame";
+
+    public override bool StartsGame => true;
+
+    public override double Measure()
+    {
+        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        game.Open(ApplicationFacade.MODULE_TOWER_MAP);
+        game.WaitFor(() => World.Root.GetAll<TowerUnit>().Count > 0);
+        game.Step(45);
+        ScrollPanel tower = World.Root.GetInChildren<TowerMapView>()!.panel;
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var samples = new Samples();
+
+        // The first round draws the pictures.
+        for (int i = 0; i < FramesPerRound * (Rounds + 1); i++)
+        {
+            tower.SetDragAmount(0, i % FramesPerRound / (float)FramesPerRound);
+            if (i < FramesPerRound)
+                Frame();
+            else
+                samples.Time(Frame);
+        }
+
+        return samples.Median;
+
+        void Frame()
+        {
+            game.Step();
+            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using LocalServer.Players;
+using LocalServer.Towers.Climb;
+using Tour.Battle;
+using Tour.Quests;
+using FloorWidget = Game.Towers.Climb.TowerFloor;
+using TowerFloor = LocalServer.Towers.Climb.TowerFloor;
+
+namespace Tour.Towers;
+
+public sealed class TowerStops
+{
+    private const int Floor = 9;
+
+    private static FloorPlan Plan => TowerFloor.Of(Floor).Plan!;
+
+    [Stop("tower")]
+    private static void Tower(Visit visit) => Open(visit);
+
+    [Stop("tower.top")]
+    private static void Top(Visit visit) => Open(visit).Find<TowerMapView>().panel.ResetPosition();
+
+    [Stop("tower.first", Player = StartingState.Settled)]
+    private static void FromMap(Visit visit) =>
+        QuestStops.TapPlace(visit.Given(player => player.Give(Goods.Of(PlayerValue.Level, 10))), MapKinds.BossTower).See<TowerMapHelp>().Wait(1.5f).Back().Wait(1);
+
+    [Stop("tower.door")]
+    private static void Door(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).See<TowerInfo>().Wait(1);
+
+    [Stop("tower.chest")]
+    private static void Chest(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == 8).See<TowerRewardInfo>().Wait(1);
+
+    [Stop("tower.floor")]
+    private static void Fog(Visit visit) => Enter(visit);
+
+    [Stop("tower.floor.explored")]
+    private static void Explored(Visit visit)
+    {
+        BossTowerMap board = Enter(visit).Find<BossTowerMap>();
+        foreach (int cell in Plan.Distances(Plan.Start, cell => Plan.Cells[cell] == Cell.Free).Keys.Where(cell => cell % 5 == 2))
+            visit.Tap(NameOf(cell)).WaitFor(() => board.playerPos.x + board.playerPos.y * Plan.Columns == cell).Wait(0.1f);
+    }
+
+    [Stop("tower.treasure")]
+    private static void Treasure(Visit visit) => Touch(visit, Cell.Chest, "Treasure").See<TierGachaRewardDialog>().Wait(1);
+
+    [Stop("tower.guards")]
+    private static void Guards(Visit visit) => Win(Touch(visit, Cell.Guards, "Monster")).Wait(1);
+
+    [Stop("tower.stairs")]
+    private static void Stairs(Visit visit) => Win(Touch(visit, Cell.Stairs, "Boss")).Tap("@common.ok").Tap(NameOf(Plan.Stairs) + "_Boss")
+        .Tap("@bossTower.popUp.btn.leave").See<BossTowerMapRewardDialog>().Film(1.5f);
+
+    private static Visit Open(Visit visit) => visit.Tap("@home.tower").See<TowerMapView>().Wait(1.5f);
+
+    private static Visit Enter(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).Tap("Enter").See<BossTowerMapView>().Wait(1);
+
+    /// <summary>Enters beside the first cell of a kind, and taps it.</summary>
+    private static Visit Touch(Visit visit, Cell kind, string piece)
+    {
+        int target = Plan.Cells.ToList().IndexOf(kind);
+        visit.Given(player =>
+        {
+            TowerClimb climb = player.Section<TowerClimb>();
+            climb.MoveTo(TowerFloor.Of(Floor));
+            climb.Cell = Plan.Beside(target).First(cell => Plan.Cells[cell] is not (Cell.Stove or Cell.Entrance or Cell.Stairs));
+            if (Plan.Cells[climb.Cell] != Cell.Free)
+                climb.Done.Add(climb.Cell);
+        });
+        return Enter(visit).Tap($"{NameOf(target)}_{piece}");
+    }
+
+    private static Visit Win(Visit visit) =>
+        BossFightStops.Skip(visit.See<VersusAnimView>().Wait(3).Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE)).Tap("@battle.continue").See<TierGachaRewardDialog>();
+
+    private static string NameOf(int cell) => FormattableString.Invariant($"{cell % Plan.Columns}_{cell / Plan.Columns}");
+}

@@ -1,0 +1,57 @@
+using LocalServer.Guild.Raids;
+using LocalServer.Players;
+
+namespace Game.Tests.Guild;
+
+public class RaidScreenTests : ClientTest
+{
+    [Theory]
+    [InlineData("oolll", "2 3")]
+    [InlineData("ollll", "1 2")]
+    [InlineData("oooo", "3 4")]
+    [InlineData("o", "")]
+    public void TheHighestOpenLevelAndTheNextAreOffered(string levels, string offered)
+    {
+        List<ChildBossVO> all = [.. levels.Select((level, index) => new ChildBossVO { childId = index + 1, locked = level == 'l' })];
+        Assert.Equal(offered, string.Join(' ', GuildBossView.Offered(all).Select(level => level.childId)));
+    }
+
+    [Fact]
+    public void AResultWithoutTimeLeftDoesNotAskForItself()
+    {
+        GoHome(StartingState.Rich);
+        GuildBossProxy.Instance!.GetResult(Unleash());
+        Game.WaitFor("The raid is on");
+        Game.Step(10);
+        Assert.Single(Sent("GuildService.viewResult"));
+    }
+
+    [Fact]
+    public void ARefusedContinueLeadsBackToTheChoice()
+    {
+        GoHome(StartingState.Rich);
+        Server.Trouble.Change("GuildService.battle", reply => reply["battle"]?["winner"] = "rival");
+        GuildBossProxy.Instance!.ViewBoss(Unleash());
+        Game.WaitFor("Charge!");
+        Game.Step(1);
+        Game.Tap("Charge!");
+        Game.Step(1);
+        Game.Tap("Level1");
+        Game.WaitFor("Fight on", 600);
+        Game.Step(1);
+        Game.Tap("Fight on");
+        Game.WaitFor("It is too late to fight on.");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor("Assault");
+        Game.WaitFor(() => Touch);
+    }
+
+    private int Unleash()
+    {
+        int battleId = 0;
+        ChangePlayer(player =>
+            battleId = GuildRaids.Unleash(player.Turn.Other(LocalServer.Guild.Guilds.Require(player).Leader.Uid), RaidBoss.All[0]).Boss.Id);
+        return battleId;
+    }
+}

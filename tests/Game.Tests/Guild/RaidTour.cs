@@ -1,0 +1,5 @@
+using Tour.Guild;
+
+namespace Game.Tests.Guild;
+
+public class RaidTour : TourTest<RaidStops>;

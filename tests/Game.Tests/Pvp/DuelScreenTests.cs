@@ -1,0 +1,101 @@
+using LocalServer.Players;
+using LocalServer.Pvp.Duels;
+using KnightLevel = Game.Pvp.Duels.KnightLevel;
+
+namespace Game.Tests.Pvp;
+
+public class DuelScreenTests : ClientTest
+{
+    private static PlayerBattleView Hall => World.Root.GetAll<PlayerBattleView>()[0];
+
+    [Theory]
+    [InlineData(99, KnightLevel.Bronze)]
+    [InlineData(100, KnightLevel.Silver)]
+    [InlineData(109, KnightLevel.Silver)]
+    [InlineData(110, KnightLevel.Gold)]
+    [InlineData(299, KnightLevel.Gold)]
+    public void ClientAndServerAgreeOnLevelsAndLimits(int honour, KnightLevel level)
+    {
+        Assert.Equal(level, PlayerBattleUtil.GetKnightLevel(new PlayerBattleSinglePlayerInfoVo { honor = honour }));
+        Assert.Equal(StakeLimits.OfChallenge(level), Of(Stake.ChallengeLimits(Knight.LevelOf(honour))));
+        Assert.Equal(StakeLimits.OfBet(level), Of(Stake.BetLimits(Knight.LevelOf(honour))));
+
+        static StakeLimits Of((Stake Least, Stake Most) limits) => new((limits.Least.Coins, limits.Most.Coins), (limits.Least.Gold, limits.Most.Gold));
+    }
+
+    [Fact]
+    public void ACountDownLosesNoTimeInAPauseAndItsMatchLeavesTheList()
+    {
+        Server.Trouble.Change("DuelService.notStartGame", reply => reply["games"]![0]!["time"] = 200);
+        OpenHall();
+        SingleMatchInfo first = World.Root.GetAll<SingleMatchInfo>()[0];
+        int id = first.mVO!.matchId;
+
+        Game.Time.Pass(150);
+        Game.Step(2);
+        Assert.InRange(first.mVO.time, 45, 49);
+        Assert.Equal((false, true), (first.go_BatButton.Active, first.go_MyBatButton.Active));
+
+        Game.Time.Pass(60);
+        Game.Step(2);
+        Assert.NotEqual(id, first.mVO.matchId);
+        Assert.Equal(5, Hall.pages.Records.Count);
+    }
+
+    [Fact]
+    public void ASwipeOverAKnightTurnsThePage()
+    {
+        OpenKnights();
+        Game.Drag(Hall.pages, new(0, 300));
+        Game.Step(1);
+        SinglePlayerInfo[] seen = [.. Hall.pages.Object.GetAll<SinglePlayerInfo>().Where(row => Game.CanTouch(row.Object))];
+        Assert.Equal(Hall.pages.Records.Cast<PlayerBattleSinglePlayerInfoVo>().Skip(5), seen.Select(row => row.playerInfo));
+        Assert.Empty(Sent("DuelService.myWarReport"));
+    }
+
+    [Fact]
+    public void ARisenPlayerIsOfferedTheKnightsOfTheNewLevel()
+    {
+        OpenKnights();
+        ChangePlayer(player => Knight.Of(player.Turn, player.Uid).Honour = 104);
+        Game.Tap("Challenge");
+        Game.WaitFor("Honour : 104");
+        Assert.DoesNotContain("Challenge", Game.Texts);
+        Game.Tap("Silver knights");
+        Game.WaitFor("Challenge");
+    }
+
+    [Fact]
+    public void GoingHomeFromThePartyStakesNothing()
+    {
+        OpenKnights();
+        Game.Tap("Challenge");
+        Game.WaitFor("Choose a party");
+        Game.Step(0.5f);
+        Assert.False(Hall.challengeView.confirmButton.isEnabled);
+        Game.Tap("MostCoins");
+        Game.Tap("Choose a party");
+        Game.WaitFor(() => World.Root.GetAll<DeckManagerPanelView>().Count > 0);
+
+        Send(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_GO_HOME);
+        WaitForHome();
+        Assert.Empty(Sent("DuelService.challenge"));
+    }
+
+    private void OpenHall()
+    {
+        GoHome(StartingState.Rich);
+        Send(ApplicationFacade.MODULE_PLAYER_BATTLE);
+        Game.WaitFor("Bet");
+    }
+
+    private void OpenKnights()
+    {
+        OpenHall();
+        Send(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_KNIGHT_LEVEL_INFO);
+        Game.WaitFor("Gold knights");
+        Game.Step(0.5f);
+        Game.Tap("Bronze knights");
+        Game.WaitFor("Challenge");
+    }
+}

@@ -1,0 +1,86 @@
+using LocalServer.Deeds;
+using LocalServer.Guild;
+using LocalServer.Guild.Raids;
+
+namespace LocalServer.Tests.Guild;
+
+public class RaidTests : GuildTest
+{
+    private const string Weakest = "bossId=7021", Strong = "bossId=7027";
+
+    [Fact]
+    public async Task ALostFightKeepsItsWoundsAndGoesOnForGems()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string fight = await Unleash(leader, Strong) + "&childId=1&continue=";
+        Assert.Equal(RaidError.NothingToContinue, await Code(leader, "battle", fight + 1));
+
+        var first = await Post(leader, "battle", fight + 0);
+        int gems = leader.Now.Section<Purse>()[PlayerValue.Gems];
+        var second = await Post(leader, "battle", fight + 1);
+
+        Assert.Equal((int)first["childHP"]!, (int)second["battle"]!["boss"]!["HP"]!);
+        Assert.Equal((int)first["childHP"]! - (int)second["childHP"]!, (int)first["HP"]! - (int)second["HP"]!);
+        Assert.Equal(gems - LairFight.ContinueGems, leader.Now.Section<Purse>()[PlayerValue.Gems]);
+    }
+
+    [Fact]
+    public async Task WhatTheClientDoesNotOfferIsRefused()
+    {
+        var leader = await Founder(JoinRule.Anyone);
+        var member = await Newcomer("member");
+        var stranger = await Newcomer("stranger");
+        member.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
+        stranger.Change(player => Guilds.Found(player, "Kettles"));
+        Assert.Equal(GuildError.RankTooLow, await Code(member, "unleashBoss", Weakest));
+
+        string raid = await Unleash(leader, Strong);
+        Assert.Equal(RaidError.Running, await Code(leader, "unleashBoss", Weakest));
+        Assert.Equal(RaidError.LevelLocked, await Code(member, "battle", raid + "&childId=2&continue=0"));
+        Assert.Equal(RaidError.Gone, await Code(stranger, "viewBoss", raid));
+        Assert.Equal(0, await Code(member, "battle", raid + "&childId=1&continue=0"));
+        Assert.Equal(RaidError.NoRoll, await Code(member, "roll", raid));
+
+        Wait(TimeSpan.FromSeconds(Raid.Seconds));
+        Assert.Equal(RaidError.NoRoll, await Code(leader, "roll", raid));
+        Assert.Equal(RaidError.Resting, await Code(leader, "unleashBoss", Weakest));
+        Wait(TimeSpan.FromSeconds(GuildRaids.RestSeconds));
+        Assert.Equal(RaidError.TooFewScrolls, await Code(leader, "unleashBoss", Strong));
+    }
+
+    [Fact]
+    public async Task TheSlayerRollsOnceAndTheLootFollows()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string raid = await Unleash(leader, Weakest);
+        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+
+        Assert.Equal(1, (int)(await Post(leader, "battle", raid + "&childId=1&continue=0"))["result"]!["bossResult"]!);
+        Assert.Equal(0, await Code(leader, "roll", raid));
+        Assert.Equal(RaidError.NoRoll, await Code(leader, "roll", raid));
+        Wait(TimeSpan.FromMinutes(1));
+
+        var rewards = (await Post(leader, "viewResult", raid))["my"]!["rewards"]!.AsArray();
+        Assert.Contains(rewards, reward => reward!["card"] != null);
+        Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+    }
+
+    [Fact]
+    public async Task InhabitantsUnleashAndStrikeButLeaveTheFirstHalfToThePlayer()
+    {
+        var member = await Newcomer("member");
+        Server.Game.Reach("raid.running", member.Uid);
+        Assert.NotEmpty(Latest().Raiders);
+
+        member.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        Wait(TimeSpan.FromMinutes(19));
+        Assert.False(Latest().IsOver);
+        Wait(TimeSpan.FromMinutes(10));
+        Assert.True(Latest().Boss.IsBeaten);
+
+        Raid Latest() => Server.Game.Do(turn => turn.Find<GuildRaids>(turn.Other(member.Uid).Section<Membership>().GuildId)!.Latest!);
+    }
+
+    private static async Task<string> Unleash(TestPlayer leader, string boss) =>
+        "battleId=" + (await Post(leader, "unleashBoss", boss))["battle"]!["boss"]!["battleId"];
+}

@@ -1,0 +1,154 @@
+using System.Text.Json.Nodes;
+using LocalServer.Decks;
+using LocalServer.Deeds;
+using LocalServer.People;
+using LocalServer.Pvp.Duels;
+using LocalServer.Social.Post;
+
+namespace LocalServer.Tests.Pvp;
+
+public sealed class DuelTests : IAsyncDisposable
+{
+    private readonly TestServer server = new();
+
+    public async ValueTask DisposeAsync() => await server.DisposeAsync();
+
+    [Fact]
+    public async Task TheWinnerTakesBothStakesAndTheRightBetsShareTheWrongOnes()
+    {
+        var (ann, bob, cid, dot) = (await Join("a"), await Join("b"), await Join("c"), await Join("d"));
+        string match = await Match(ann, bob);
+        server.Game.Do(turn => turn.Records<Duel>().Single().Bets.RemoveAll(_ => true));
+        await Bet(cid, match, on: ann, coins: 7, gold: 0);
+        await Bet(dot, match, on: bob, coins: 3, gold: 500);
+        Assert.Equal(new Stake(-5, -2000), Balance(bob));
+
+        server.Game.Skip(10 * Calendar.Day);
+        bool hasAnnWon = Knight.Look(ann.Now.Turn, ann.Uid).Wins == 1;
+        var (winner, loser) = hasAnnWon ? (ann, bob) : (bob, ann);
+        Assert.Equal((new Stake(5, 2000), new Stake(-5, -2000)), (Balance(winner), Balance(loser)));
+        Assert.Equal((88, 76), (Knight.Look(ann.Now.Turn, winner.Uid).Honour, Knight.Look(ann.Now.Turn, loser.Uid).Honour));
+
+        // Nobody has bet gold against Dot's, so it comes back either way.
+        int coins = hasAnnWon ? 3 : -7;
+        Assert.Equal((new Stake(coins, 0), new Stake(-coins, 0)), (Balance(cid), Balance(dot)));
+        Assert.NotNull((await Post(cid, "warReport", ("matchId", match)))["battle"]);
+        Assert.Empty(server.Faults);
+    }
+
+    [Theory]
+    [InlineData("lapses")]
+    [InlineData("declined")]
+    [InlineData("rival leaves")]
+    public async Task ADuelThatIsNotFoughtReturnsEverything(string how)
+    {
+        var (ann, bob, cid) = (await Join("a"), await Join("b"), await Join("c"));
+        if (how == "rival leaves")
+        {
+            await Bet(cid, await Match(ann, bob), on: ann, coins: 7, gold: 100);
+            bob.Change(p => p.LeaveRealm());
+        }
+        else
+        {
+            await Challenge(ann, how == "lapses" ? bob.Uid : Bronze(ann).MinBy(face => face.Strength)!.Uid);
+        }
+
+        Assert.Equal(5, ann.Now.Tally(Deed.ItemSpent, subject: Stake.Coin));
+        server.Game.Skip(2 * Calendar.Day);
+        Assert.All(new[] { ann, bob, cid }, player => Assert.Equal(default, Balance(player)));
+        Assert.Equal(DuelError.NoSuchChallenge, (int)(await Post(bob, "toFight", ("rival", $"{ann.Uid}"), Deck(bob)))["code"]!);
+    }
+
+    [Theory]
+    [InlineData(0, 999, DuelError.WrongStake)]
+    [InlineData(11, 1000, DuelError.WrongStake)]
+    [InlineData(1, 10_001, DuelError.WrongStake)]
+    [InlineData(-1, 1000, ErrorCode.Malformed)]
+    public async Task AStakeHasToBeWithinItsLimits(int coins, int gold, int code)
+    {
+        var (ann, bob) = (await Join("a"), await Join("b"));
+        Assert.Equal(code, (int)(await Challenge(ann, bob.Uid, coins, gold))["code"]!);
+    }
+
+    [Fact]
+    public async Task OnlyFreeKnightsOfTheOwnLevelAreChallengedAndTenADay()
+    {
+        var ann = await Join("a");
+        int[] knights = [.. Bronze(ann).Select(face => face.Uid)];
+        int golden = Faces.All(ann.Now.Turn).Last(face => Knight.Look(ann.Now.Turn, face.Uid).Level == KnightLevel.Gold && face.Level > 5).Uid;
+        Assert.Equal(DuelError.OtherLevel, (int)(await Challenge(ann, golden))["code"]!);
+        Assert.Equal(DuelError.Busy, (int)(await Challenge(ann, ann.Uid))["code"]!);
+
+        Assert.Equal(9, (int)(await Challenge(ann, knights[0]))["challengeCount"]!);
+        Assert.Equal(DuelError.Busy, (int)(await Challenge(ann, knights[0]))["code"]!);
+        foreach (int knight in knights[1..10])
+            await Challenge(ann, knight);
+        Assert.Equal(DuelError.NoChallengesLeft, (int)(await Challenge(ann, knights[10]))["code"]!);
+    }
+
+    [Fact]
+    public async Task ABetIsTakenOnceInTimeAndNeverAgainstOneself()
+    {
+        var (ann, bob) = (await Join("a"), await Join("b"));
+        string match = await Match(ann, bob);
+        Assert.Equal(DuelError.AgainstOneself, (int)(await Bet(ann, match, on: bob))["code"]!);
+        Assert.NotNull((await Bet(ann, match, on: ann))["games"]![0]!["mineBatInfo"]);
+        Assert.Equal(DuelError.BetAlready, (int)(await Bet(ann, match, on: ann))["code"]!);
+
+        server.Game.Skip(DuelHall.UntilFought - Duel.BetsClose + 1);
+        Assert.Equal(DuelError.TooLate, (int)(await Bet(bob, match, on: bob))["code"]!);
+    }
+
+    [Fact]
+    public async Task AnInhabitantAnswersWithinAMinuteAndTheNewsLastsUntilItIsRead()
+    {
+        var ann = await Join("a");
+        await Challenge(ann, Bronze(ann).MaxBy(face => face.Strength)!.Uid);
+        server.Game.Skip(Calendar.Minute);
+
+        Assert.True((bool)(await Post(ann, "getUserNew"))["duelNew"]!);
+        Assert.Contains((await Post(ann, "myGame"))["challs"]!.AsArray(), challenge => (bool)challenge!["matchState"]!);
+        Assert.False((bool)(await Post(ann, "getUserNew"))["duelNew"]!);
+    }
+
+    private static IEnumerable<Face> Bronze(TestPlayer player)
+    {
+        var turn = player.Now.Turn;
+        return Faces.All(turn).Where(face => face is { IsInhabitant: true, Level: >= 5 } && Knight.Look(turn, face.Uid).Level == KnightLevel.Bronze);
+    }
+
+    /// <summary>What duels have sent the player, less what they have paid.</summary>
+    private static Stake Balance(TestPlayer player)
+    {
+        var now = player.Now;
+        var sent = now.Section<Mailbox>().Attachments.Where(gift => gift.Source.StartsWith("duel_", StringComparison.Ordinal))
+            .SelectMany(gift => Goods.List(gift.Goods)).ToLookup(goods => goods.Type, goods => goods.Count);
+        return new Stake(
+            sent[GoodsType.Item].Sum() - now.Tally(Deed.ItemSpent, subject: Stake.Coin), sent[GoodsType.Value].Sum() - now.Tally(Deed.GoldSpent));
+    }
+
+    private static async Task<string> Match(TestPlayer challenger, TestPlayer rival)
+    {
+        await Challenge(challenger, rival.Uid);
+        await Post(rival, "toFight", ("rival", $"{challenger.Uid}"), Deck(rival));
+        return $"{DuelHall.Open(rival.Now.Turn).Single().Id}";
+    }
+
+    private static Task<JsonObject> Challenge(TestPlayer player, int rival, int coins = 5, int gold = 2000) =>
+        Post(player, "challenge", ("rival", $"{rival}"), ("gems", $"{coins}"), ("gold", $"{gold}"), Deck(player));
+
+    private static Task<JsonObject> Bet(TestPlayer player, string match, TestPlayer on, int coins = 1, int gold = 0) =>
+        Post(player, "betting", ("matchId", match), ("rivalId", $"{on.Uid}"), ("batGemCount", $"{coins}"), ("batGoldCount", $"{gold}"));
+
+    private static (string, string) Deck(TestPlayer player) =>
+        ("deckInfoStr", $"[{string.Join(',', Parties.Current(player.Now).Gids.Select(gid => Math.Max(0, gid)))}]");
+
+    private static Task<JsonObject> Post(TestPlayer player, string action, params (string, string)[] parameters) =>
+        player.Client.Post("DuelService." + action, parameters);
+
+    private Task<TestPlayer> Join(string device)
+    {
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        return TestPlayer.Join(server, device);
+    }
+}
