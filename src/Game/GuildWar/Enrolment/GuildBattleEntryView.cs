@@ -44,10 +44,7 @@ public class GuildBattleEntryView : Component
     {
         offered = times;
         foreach ((CheckBox box, GVGEntryTime time) in mCheckboxList.Zip(times))
-        {
             Fill(box, time, time.battleStartTime);
-            box.IsChecked = time.timeID == timeId;
-        }
 
         foreach ((CheckBox box, GVGEntryTime time) in mSecondeCheckboxList.Zip(times))
         {
@@ -79,7 +76,7 @@ public class GuildBattleEntryView : Component
 
     private void Fill(CheckBox box, GVGEntryTime time, string? start)
     {
-        box.Object.GetAll<Label>(includeHidden: true)[0].Text = GetLocalTime(start);
+        box.Object.GetAll<Label>(hiddenToo: true)[0].Text = GetLocalTime(start);
         box.OnStateChange = isChecked =>
         {
             if (isChecked)
@@ -92,7 +89,7 @@ public class GuildBattleEntryView : Component
     {
         mSelectedId = timeId;
         foreach ((CheckBox box, GVGEntryTime time) in mCheckboxList.Zip(offered).Concat(mSecondeCheckboxList.Zip(offered)))
-            box.SetCheckSprite = time.timeID == timeId;
+            box.SetSilently(time.timeID == timeId);
     }
 
     private void OnClickOkBtn() => NewGvGProxy.Instance?.UpdateGvgEntryTime(mSelectedId);

@@ -22,7 +22,7 @@ public class GVGQuestingView : WalkView
     {
         mEnterData = entry;
         if (entry.logicCode is ELogicCode.CITY_EVENT_END_ERROR or ELogicCode.CITY_EVENT_HIDE_ERROR)
-            CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: entry.logicCode == 100002, bIsInMapArea: false);
+            CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: entry.logicCode == ELogicCode.CITY_EVENT_HIDE_ERROR, bIsInMapArea: false);
         if (entry.logicCode != 0)
             return;
 

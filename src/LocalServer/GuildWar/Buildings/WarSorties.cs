@@ -1,0 +1,66 @@
+using LocalServer.Guild;
+
+namespace LocalServer.GuildWar.Buildings;
+
+/// <summary>The inhabitants' part in the battle: each attacks one building, at a time of their own.</summary>
+public static class WarSorties
+{
+    private const string Due = "leaguewar.sorties";
+
+    /// <summary>Those whose time has come set out together, so that a war takes few turns.</summary>
+    private const int Interval = 15 * Calendar.Minute;
+
+    public static void Plan(Turn turn, LeagueWar war, GuildRecord host, GuildRecord rival)
+    {
+        var battle = LeagueWar.PeriodOf(war.Edition, WarPhase.Battle);
+        int occasions = (int)(battle.End - battle.Start) / Interval;
+
+        // A small guild isn't beaten by numbers alone: both send as many inhabitants as the one that has fewer.
+        List<Face>[] troops = [[.. WarCamp.InhabitantsOf(turn, host)], [.. WarCamp.InhabitantsOf(turn, rival)]];
+        int most = Math.Max(1, troops.Min(troop => troop.Count));
+        foreach (var (camp, troop) in war.Camps.Zip(troops))
+        {
+            camp.Sorties =
+            [
+                .. troop.OrderBy(_ => turn.Random.Next()).Take(most)
+                    .Select((face, place) => new WarCamp.Sortie(face.Uid, face.Strength, battle.Start + (long)place * occasions / most * Interval)),
+            ];
+        }
+
+        PlanNext(turn, war, host.Id);
+    }
+
+    [OnAgenda(Due)]
+    public static void SetOut(Turn turn, AgendaEntry entry)
+    {
+        var war = turn.Record<LeagueWar>(entry.Id);
+        var battle = LeagueWar.PeriodOf(war.Edition, WarPhase.Battle);
+        foreach (var camp in war.Camps)
+        {
+            foreach (var sortie in camp.Sorties.Where(sortie => sortie.At <= turn.Now))
+                Attack(turn.Random, sortie, camp, war.RivalOf(camp.GuildId), mayConquer: sortie.At >= (battle.Start + battle.End) / 2);
+            camp.Sorties.RemoveAll(sortie => sortie.At <= turn.Now);
+        }
+
+        PlanNext(turn, war, entry.Id);
+    }
+
+    private static void PlanNext(Turn turn, LeagueWar war, int warId)
+    {
+        if (war.Camps.SelectMany(camp => camp.Sorties).MinBy(sortie => sortie.At) is { } next)
+            turn.Agenda.Plan(next.At, Due, warId);
+    }
+
+    private static void Attack(Random luck, WarCamp.Sortie sortie, WarCamp own, WarCamp rival, bool mayConquer)
+    {
+        var attack = new WarAttack(sortie.Uid, own, rival, rival.Buildings[luck.Next(rival.Buildings.Count)]) { MayConquer = mayConquer };
+        attack.Enter();
+        while (attack.Warrior.Walk != null && !attack.IsDone)
+        {
+            if (attack.Barring is { } defender)
+                attack.Fought(Rivals.Beats(sortie.Strength, defender.Strength, luck));
+            else
+                attack.Step(luck);
+        }
+    }
+}
