@@ -38,7 +38,7 @@ public sealed class LeagueWarStops
     private static void Walk(Visit visit) => Inside(visit, "Castle").Menu("normal").Film(2.4f).Wait(1);
 
     [Stop("leaguewar.defender", Moment = Battle)]
-    private static void Defender(Visit visit) => LastStep(visit).See<BossAppearance>().Wait(1).LeaveBy(() => visit.See<VersusAnimView>().Wait(3));
+    private static void Defender(Visit visit) => LastStep(visit).See<BossAppearance>().Film(2).See<VersusAnimView>().Wait(3);
 
     [Stop("leaguewar.conquest", Moment = Battle)]
     private static void Conquest(Visit visit)
@@ -71,6 +71,15 @@ public sealed class LeagueWarStops
         ];
         page.InfoSlider!.SetPageContent(0, new LeaderboardUserVO { TopList = top, SortNameKey = "common.level", SortIconName = "icon_star" });
         visit.See<GeneralLeaderboardItem>().Wait(1);
+    }
+
+    [Stop("leaguewar.page.time")]
+    private static void Time(Visit visit)
+    {
+        Entrances(visit);
+        List<GvGTimeVO> hours = [.. Enumerable.Range(0, 24).Select(hour => new GvGTimeVO { timeId = hour + 1, time = hour })];
+        visit.Find<GuildWarPageView>().ShowGvGTimeView(new GvGGetTimeVO { selectedTimeId = 20, optionalTimes = hours });
+        visit.Wait(1.2f);
     }
 
     private static Visit Enter(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").Tap("EnterLeague");
@@ -118,7 +127,7 @@ public sealed class LeagueWarStops
     private static T OverHome<T>(Visit visit, string viewFile) where T : Component
     {
         ViewObject root = visit.See<HomePanelView>().Find<HomePanelView>().Object.Parent!;
-        ViewObject page = Resources.Template(viewFile)!.Copy(root, new Vector3(Screen.Width / 2f, -Screen.Height / 2f, -200));
+        ViewObject page = Resources.Template(viewFile)!.Copy(root, new Vector3(0, 0, -200));
         visit.LeaveBy(page.Destroy);
         return page.Get<T>()!;
     }

@@ -18,7 +18,7 @@ public class LeagueWarScreenTests : ClientTest
         GVGEntryTime third = Shown<GuildMainView>().mGetVO!.gvgInfo!.battleTimeZone![2];
         Game.Tap("Time3");
         Game.Tap("Enrol");
-        Game.WaitFor("The guild is enrolled. Its next battle: " + GuildBattleEntryView.GetLocalTime(third.battleStartTime));
+        Game.WaitFor("The guild is enrolled. Its next battle: " + GuildBattleEntryView.GetLocalTime(third.battleStartTime).Replace("  ", " "));
         Game.Tap("OK");
         Game.WaitFor(() => Shown<GuildMainView>().mGetVO!.gvgInfo!.timeID == third.timeID);
 
@@ -85,16 +85,34 @@ public class LeagueWarScreenTests : ClientTest
         Game.Step(1);
 
         Send(ApplicationFacade.GVG_QUEST_BEGIN_WALK);
-        Settle(ApplicationFacade.MODULE_VERSUS_ANIM);
-        Game.Step(2);
-        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
-        Settle(ApplicationFacade.MODULE_PVP_FIGHTING);
-        Game.Step(3);
-        Game.Tap("Skip");
-        Game.WaitFor("Continue", 120);
-        Game.Tap("Continue");
+        Fight();
         Settle(ApplicationFacade.MODULE_BUILDING_OPP);
         Assert.Equal("95", Shown<BuildingOppView>().mLabelMineToken.Text);
+    }
+
+    [Fact]
+    public void AVictoryOnTheWayLeadsBackIntoTheWalk()
+    {
+        StandBeforeLastStep(isGuarded: false);
+        ChangePlayer(player =>
+        {
+            var (own, rival) = LeagueWar.Require(player, WarPhase.Battle);
+            var walk = own.WarriorOf(player.Uid).Walk!;
+            var weakest = Faces.All(player.Turn).MinBy(face => face.Strength)!;
+            rival.Building(walk.BuildingId).Defenders = [.. Enumerable.Repeat(new WarBuilding.Defender(weakest.Uid, weakest.Strength), 3)];
+            walk.Steps = 1;
+        });
+        Server.Trouble.Change(Move, reply => reply["userGuildInfo"]!["gvgGotFeat"] = 4);
+        Send(ApplicationFacade.GVG_QUEST_BEGIN_WALK);
+        Fight();
+        Settle(ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT);
+        Assert.DoesNotContain("Building taken", Game.Texts);
+        Game.Tap("Back");
+        Settle(ApplicationFacade.MODULE_GVG_QUEST);
+        Assert.Equal(("24", "33%"), (Shown<GVGQuestingView>().medaNum.Text, Shown<GVGQuestingView>().progress.Text));
+
+        Game.Tap("Walk on");
+        Game.WaitFor("50%");
     }
 
     [Fact]
@@ -105,8 +123,7 @@ public class LeagueWarScreenTests : ClientTest
         ChangePlayer(player => LeagueWar.Require(player, WarPhase.Battle).Own.WarriorOf(player.Uid).Supplies = 4);
         Send(ApplicationFacade.GVG_QUEST_BEGIN_WALK);
         Game.Step(1);
-        Game.Shot("/tmp/bw-refill.png");
-        Game.Tap(Game.Texts.First(text => text is "Use" or "Buy and use" or "OK"));
+        Game.Tap("Use");
         Game.WaitFor(() => Shown<GVGQuestingView>().matrialNum.Text == "100");
 
         Send(ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE, 0);
@@ -132,6 +149,18 @@ public class LeagueWarScreenTests : ClientTest
     {
         Game.WaitFor(() => Top == module);
         Game.Step(1);
+    }
+
+    private void Fight()
+    {
+        Settle(ApplicationFacade.MODULE_VERSUS_ANIM);
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        Settle(ApplicationFacade.MODULE_PVP_FIGHTING);
+        Game.Step(3);
+        Game.Tap("Skip");
+        Game.WaitFor("Continue", 120);
+        Game.Tap("Continue");
     }
 
     private void EditCastle(Action change)

@@ -8,8 +8,14 @@ public class GuildWarPageView : Component
 
     public ViewObject InfoRoot = null!;
     public GuildWarInfoSlider InfoSliderPrefab = null!;
+    public ViewObject SelectTimeRoot = null!;
+    public GvGSelectTimeView GvGSelectTimePrefab = null!;
     public OTA_Texture BasePreview = null!;
     public OTA_Texture BattleGroundPreview = null!;
+
+    private GvGSelectTimeView? SelectTimeView;
+
+    public bool IsShowingTimeView => SelectTimeView != null;
 
     public GuildWarInfoSlider? InfoSlider { get; private set; }
 
@@ -20,6 +26,23 @@ public class GuildWarPageView : Component
         InfoSlider ??= InfoSliderPrefab.Copy(InfoRoot);
         BasePreview.SetMiscRes(OTA_TEX_BASE_ENTRANCE_PREVIEW_NAME);
         BattleGroundPreview.SetMiscRes(OTA_TEX_BATTLE_GROUND_ENTRANCE_PREVIEW_NAME);
+    }
+
+    public void ShowGvGTimeView(GvGGetTimeVO times)
+    {
+        if (IsShowingTimeView)
+            return;
+        SelectTimeView = GvGSelectTimePrefab.Copy(SelectTimeRoot);
+        SelectTimeView.SetActive(true);
+        SelectTimeView.popFinishHandler += CloseGvGTimeView;
+        SelectTimeView.SetContent(times);
+        SelectTimeView.startDrop();
+    }
+
+    private void CloseGvGTimeView(DropDownItem dialog)
+    {
+        dialog.Object.Destroy();
+        SelectTimeView = null;
     }
 
     private void OnBaseEntranceClick() => ProxyManager.GetProxy<GvGProxy>()?.EnterGvGBase();

@@ -10,6 +10,9 @@ public static class WarSorties
     /// <summary>Those whose time has come set out together, so that a war takes few turns.</summary>
     private const int Interval = 15 * Calendar.Minute;
 
+    /// <summary>How steeply the turnout falls with a guild's lead in strength.</summary>
+    private const double Complacency = 4;
+
     public static void Plan(Turn turn, LeagueWar war, GuildRecord host, GuildRecord rival)
     {
         var battle = LeagueWar.PeriodOf(war.Edition, WarPhase.Battle);
@@ -18,12 +21,13 @@ public static class WarSorties
         // A small guild isn't beaten by numbers alone: both send as many inhabitants as the one that has fewer.
         List<Face>[] troops = [[.. WarCamp.InhabitantsOf(turn, host)], [.. WarCamp.InhabitantsOf(turn, rival)]];
         int most = Math.Max(1, troops.Min(troop => troop.Count));
-        foreach (var (camp, troop) in war.Camps.Zip(troops))
+        foreach (var (camp, troop, enemies) in war.Camps.Zip(troops, troops.Reverse()))
         {
+            int count = (int)Math.Ceiling(most * Turnout(troop, enemies));
             camp.Sorties =
             [
-                .. troop.OrderBy(_ => turn.Random.Next()).Take(most)
-                    .Select((face, place) => new WarCamp.Sortie(face.Uid, face.Strength, battle.Start + (long)place * occasions / most * Interval)),
+                .. troop.OrderBy(_ => turn.Random.Next()).Take(count)
+                    .Select((face, place) => new WarCamp.Sortie(face.Uid, face.Strength, battle.Start + (2L * place + 1) * occasions / (2 * count) * Interval)),
             ];
         }
 
@@ -44,6 +48,11 @@ public static class WarSorties
 
         PlanNext(turn, war, entry.Id);
     }
+
+    /// <summary>Guilds lie far apart in strength. The stronger one sends fewer, so that it is the players who decide a war.</summary>
+    private static double Turnout(List<Face> troop, List<Face> enemies) => troop.Count == 0 || enemies.Count == 0
+        ? 1
+        : Math.Min(1, Math.Pow(enemies.Average(face => face.Strength) / troop.Average(face => face.Strength), Complacency));
 
     private static void PlanNext(Turn turn, LeagueWar war, int warId)
     {
