@@ -1,17 +1,116 @@
+using System.Globalization;
+
 namespace Game.GuildWar;
 
-/// <summary>The guild's base and the war on the battleground.</summary>
+/// <summary>The guild's base and the war on the battleground. This half has the base.</summary>
 [StartupModel(49)]
 public partial class GvGProxy() : Proxy(NAME)
 {
     public const string NAME = "GvGProxy";
 
-    public void EnterGvGBase() => SideBarClickCommand.Open("module_gvgBase", null);
+    /// <summary>Seconds after which a request that nobody waits for counts as lost.</summary>
+    private const float Patience = 20;
 
-    public void GetBattleGroundData(int CompletedData) => SideBarClickCommand.Open("notification_gvg_battle_ground_data_reply", null);
+    private const int Thousand = 1000;
 
-    public void SelectTime(string itemId) => DServerConnection.instance.Post<GvGGetTimeVO>(
-        "api/guild/selectgvgtime.php",
-        new Dictionary<string, string?> { ["action"] = "GuildService.selectGVGTime", ["timeId"] = itemId },
-        reply => SendNotification(ApplicationFacade.GVG_SELECT_TIME_REPLY, reply));
+    public static GvGProxy? Instance => ProxyManager.GetProxy<GvGProxy>();
+
+    /// <summary>The base as it came last.</summary>
+    public GvGEnterBaseVO? BaseVO { get; private set; }
+
+    /// <summary>999, 1k, 12.3k.</summary>
+    public static string wrapThousandsNum(int num) =>
+        num < Thousand ? Utils.IntToString(num) : Math.Round(num / (decimal)Thousand, 1).ToString("0.#", CultureInfo.InvariantCulture) + "k";
+
+    public void EnterGvGBase() => Post<GvGEnterBaseVO>("GuildBaseService.getGuildBaseInfo", [], reply =>
+    {
+        MainContainer.instance?.loadGvGPrefabs();
+        SendNotification(ApplicationFacade.MODULE_GVG_BASE, reply);
+        BaseVO = reply;
+    });
+
+    /// <param name="failed">The layout was refused, or no answer came.</param>
+    public void MoveBuildings(IEnumerable<GvGMoveBuildingVO> moves, Action failed) => PostInBackground<BaseVO>(
+        "GuildBaseService.saveBase", new() { ["baseInfo"] = string.Concat(moves.Select(move => move + ",")) }, _ => { }, failed);
+
+    public void GetBuildingInfo(int buildId) => Post<GvGBuildingDetailVO>(
+        "GuildBaseService.getBuildInfo",
+        new() { ["buildId"] = Utils.IntToString(buildId) },
+        reply => SendNotification(ApplicationFacade.MODULE_GVG_BUILDINFO, reply.buildInfo));
+
+    public void AdjustBuildingPlayers(int index, int playerId, bool isAttack, bool isAdd) => Post<GvGBuildingDetailVO>(
+        "GuildBaseService.playerIntoBuild",
+        new()
+        {
+            ["index"] = Utils.IntToString(index),
+            ["playerId"] = Utils.IntToString(playerId),
+            ["slotType"] = isAttack ? "0" : "1",
+            ["status"] = isAdd ? "0" : "1",
+        },
+        reply => SendNotification(ApplicationFacade.MODULE_GVG_BUILDADJUST, reply.buildInfo));
+
+    public void GvGGetGuildMembers(int index, int slotType) => Post<GvGEditMembersVO>(
+        "GuildBaseService.getGuildMembers",
+        new() { ["index"] = Utils.IntToString(index), ["slotType"] = Utils.IntToString(slotType) },
+        reply => SendNotification(ApplicationFacade.MODULE_GVG_EDITMEMBERS, reply));
+
+    public void EnterBuildingUpgrade(int bid) => Post<GvGEnterBuildingUpgradeVO>(
+        "DonateService.getUpgrades",
+        new() { ["buildId"] = Utils.IntToString(bid) },
+        reply => SendNotification(ApplicationFacade.MODULE_GVG_BASE_UPGRADE, reply));
+
+    public void EnterDonate(int buildingID, int donateId) => Post<GvGEnterDonate>(
+        "DonateService.getOneUpgrade",
+        new() { ["buildId"] = Utils.IntToString(buildingID), ["donateId"] = Utils.IntToString(donateId) },
+        reply => SendNotification(ApplicationFacade.MODULE_GVG_DONATE, reply));
+
+    /// <summary>Sends the amounts that are chosen in these rows; nothing when there are none.</summary>
+    public void Donate(IEnumerable<GvGDonateItem> itemList, int buildingID, int donateId)
+    {
+        List<GvGDonateItem> chosen = [.. itemList.Where(row => row.Amount > 0 && (row.itemVO.IsGold || row.itemVO.extra is { IsItem: true }))];
+        if (chosen.Count == 0)
+            return;
+
+        Dictionary<string, string?> form = new()
+        {
+            ["items"] = string.Join(',', chosen
+                .Where(row => !row.itemVO.IsGold)
+                .Select(row => FormattableString.Invariant($"{row.itemVO.extra!.subtype}:{row.Amount}"))),
+            ["buildId"] = Utils.IntToString(buildingID),
+            ["donateId"] = Utils.IntToString(donateId),
+        };
+        if (chosen.Find(row => row.itemVO.IsGold) is { } gold)
+            form["gold"] = Utils.IntToString(gold.Amount);
+        Post<GvGEnterDonate>("DonateService.doDonate", form, reply => SendNotification(ApplicationFacade.GVG_DONATE_REPLY, reply));
+    }
+
+    public void EnterSelectTime() =>
+        Post<GvGGetTimeVO>("GuildService.getGVGTimeinfo", [], reply => SendNotification(ApplicationFacade.MODULE_GVG_SELECT_TIME, reply));
+
+    public void SelectTime(string itemId) => Post<GvGGetTimeVO>(
+        "GuildService.selectGVGTime", new() { ["timeId"] = itemId }, reply => SendNotification(ApplicationFacade.GVG_SELECT_TIME_REPLY, reply));
+
+    private static void Post<T>(
+        string action, Dictionary<string, string?> form, CompleteCallBack<T> done, ErrorCallBack? refused = null, string? path = null)
+        where T : BaseVO
+    {
+        form[RequestConsts.ParameterConsts.Action] = action;
+        DServerConnection.instance.Post(path ?? PathOf(action), form, done, refused);
+    }
+
+    private static void PostInBackground<T>(string action, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed)
+        where T : BaseVO
+    {
+        form[RequestConsts.ParameterConsts.Action] = action;
+        form["ignoreRetry"] = "true";
+        DServerConnection.instance.Post(PathOf(action), form, done, OnRefused, failed, Patience);
+
+        bool OnRefused(object refusal)
+        {
+            failed?.Invoke();
+            return false;
+        }
+    }
+
+    private static string PathOf(string action) => $"api/{action.Replace("Service.", "/").ToLowerInvariant()}.php";
 }

@@ -109,6 +109,7 @@ public static class Parties
     {
         var party = Current(player);
         info["deckRank"] = party.Rank;
+        info["totalCost"] = party.Cost;
         info["deckATK"] = party.Attack;
         info["deckHP"] = party.Health;
         info["totalCost"] = party.Cost;

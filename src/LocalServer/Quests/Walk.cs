@@ -75,7 +75,8 @@ internal sealed class Walk(Player player, Quest quest)
         reply["drop"] = drop;
     }
 
-    private Goods[] Find()
+    /// <summary>Draws what a step brings; the caller gives it.</summary>
+    public Goods[] Find()
     {
         var luck = player.Random;
         List<Goods> finds =

@@ -1,52 +1,15 @@
-using System.Numerics;
 using Host;
-using LocalServer.Players;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
-/// <summary>A frame of the world map while the player drags it about: step and drawing together, without a GPU.</summary>
-internal sealed class WorldMapFrame : Figure
+internal sealed class WorldMapFrame : DraggedMapFrame
 {
-    private const int FramesPerRound = 90;
-    private const int Rounds = 3;
-    private const float Radius = 260;
-
     public override string Name => "world_map_frame";
 
-    public override bool StartsGame => true;
-
-    public override double Measure()
+    protected override void Open(GameHost game)
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         game.Open(ApplicationFacade.MODULE_QUEST);
         game.WaitFor(() => World.Root.GetAll<MapListItemView>().Count > 0);
         game.Step(2);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        var samples = new Samples();
-
-        // The first round draws the pictures.
-        DragInACircle(Frame);
-        for (int round = 0; round < Rounds; round++)
-            DragInACircle(() => samples.Time(Frame));
-        return samples.Median;
-
-        void Frame()
-        {
-            game.Step();
-            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        }
-    }
-
-    private static void DragInACircle(Action frame)
-    {
-        var centre = new Vector2(Screen.Width / 2f, Screen.Height / 2f);
-        for (int i = 0; i < FramesPerRound; i++)
-        {
-            (float sine, float cosine) = MathF.SinCos(MathF.Tau * i / FramesPerRound);
-            Pointer.Feed(centre + Radius * new Vector2(cosine, sine), true);
-            frame();
-        }
     }
 }

@@ -60,6 +60,10 @@ internal static class Kinds
         ["cardframe"] = new CardFramePainter(),
         ["background"] = new BackgroundPainter(),
         ["worldmap"] = new WorldMapPainter(),
+        ["camp"] = new CampPainter(isAtWar: false),
+        ["battlefield"] = new CampPainter(isAtWar: true),
+        ["building"] = new BuildingPainter(),
+        ["shroud"] = new ShroudPainter(),
         ["cloud"] = new CloudPainter(),
         ["title"] = new TitlePainter(),
     };

@@ -73,6 +73,10 @@ public class PlayerFightingPanelMediator(PlayerFightingPanelView view) : Fightin
             case PVPMode.PVP_ARENA when reply.Battle!.classInfo != null:
                 view.SetGvGContent(WithClasses(reply.Battle));
                 break;
+            case PVPMode.PVP_GVG:
+                view.SetGvGContent(reply.Battle!.gvgBattle == null ? WithClasses(reply.Battle) : reply.Battle);
+                SoundHelper.PlayBG("mus_gvg_battle");
+                break;
             case PVPMode.PVP_GVG_NEW:
                 view.SetGvGContent(WithClasses(reply.Battle!));
                 SoundHelper.PlayBG("mus_gvg_battle");

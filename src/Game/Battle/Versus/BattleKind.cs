@@ -9,6 +9,9 @@ public enum BattleKind
     /// <summary>The versus screen stays open until the reply comes.</summary>
     GuildWarBuilding,
 
+    /// <summary>A member of the enemy guild on the battleground.</summary>
+    Battleground,
+
     Zodiac,
     DragonNest,
     WorldBoss,

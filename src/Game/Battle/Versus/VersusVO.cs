@@ -73,6 +73,7 @@ public class VersusVO : BaseVO
     [NotOnWire] public bool isSecretArea;
     [NotOnWire] public bool isZodiacSeal;
     [NotOnWire] public bool isDragonNest;
+    [NotOnWire] public bool isBattleground;
 
     /// <summary>The battle costs no mana.</summary>
     public bool DontUseBp =>
@@ -92,6 +93,7 @@ public class VersusVO : BaseVO
         { bosstower: not null, robotBoss: not null } => BattleKind.TowerRobot,
         { bosstower: not null } => BattleKind.None,
         { gvgVSInfo: 1, buildingId: not -1 } => BattleKind.GuildWarBuilding,
+        { isBattleground: true } => BattleKind.Battleground,
         { boss: not null, isZodiacSeal: true } => BattleKind.Zodiac,
         { boss: not null, isDragonNest: true } => BattleKind.DragonNest,
         { boss: not null, isWorldBoss: true } => BattleKind.WorldBoss,

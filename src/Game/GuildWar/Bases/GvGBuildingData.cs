@@ -25,4 +25,8 @@ public class GvGBuildingData
 
     public int LifePoint;
     public int LifePointMax;
+
+    public int Column => xPosition >= 0 ? xPosition : index % 10;
+
+    public int Row => yPosition >= 0 ? yPosition : index / 10 - 1;
 }

@@ -9,6 +9,7 @@ public class AreaListView : Component
     public DScrollList scrollList = null!;
     public AreaListItemView areaListItemPrefab = null!;
     public ViewObject sweepItemPrefabe = null!;
+    public ViewObject orderHint = null!;
 
     public event Action<QuestAreaVO>? listItemClickHandler;
 
@@ -19,6 +20,7 @@ public class AreaListView : Component
         string? furthestCity = vo.maps?.Where(map => map.mapType == MapKinds.City).TakeWhile(map => !map.locked).LastOrDefault()?.id;
         bool lightsFirstRow = vo.id == furthestCity && firstCities.Contains(vo.id);
 
+        orderHint.Active = vo.type != QuestType.worldBoss;
         clear();
         foreach ((int index, QuestAreaVO area) in (vo.areas ?? []).Index())
         {

@@ -1,0 +1,52 @@
+namespace Game.GuildWar.Bases;
+
+/// <summary>The guild, its record, and the time until its battle or the way into it.</summary>
+public class GvGBaseTopBar : Component
+{
+    private const string Soon = "[FF0000]", Later = "[4C2916]";
+
+    public GuildCrest crest = null!;
+    public Label lb_level = null!;
+    public Label lb_name = null!;
+    public Label lb_vicNum = null!;
+    public Label lb_failNum = null!;
+    public Label lb_time = null!;
+    public ViewObject leftTimePanel = null!;
+    public ViewObject battleBtnPanel = null!;
+
+    private int leftSec;
+
+    public void SetContent(GvGEnterBaseVO data)
+    {
+        crest.ShowPole(false);
+        if (data.guildInfo is { } guild)
+        {
+            crest.SetContent(guild.crestBaseColor, guild.crestPrimaryColor, guild.crestEmblem, guild.crestStyleId);
+            lb_level.Text = Utils.IntToString(guild.level);
+            lb_name.Text = guild.name ?? "";
+        }
+
+        lb_vicNum.Text = Utils.IntToString(data.victoryNum);
+        lb_failNum.Text = Utils.IntToString(data.failNum);
+        leftSec = data.isWarStart ? 0 : data.leftTimeSec;
+        updateLeftTimeLabel();
+    }
+
+    public void handleLeftTimeTick()
+    {
+        if (leftSec <= 0)
+            return;
+        leftSec--;
+        updateLeftTimeLabel();
+    }
+
+    private void OnBattleClick() => GvGProxy.Instance?.GetBattleGroundData(1);
+
+    private void updateLeftTimeLabel()
+    {
+        leftTimePanel.Active = leftSec > 0;
+        battleBtnPanel.Active = leftSec <= 0;
+        lb_time.Text =
+            DataStr.getString("gvg.guildBaseTopBar.text.noBattle", (leftSec <= Utils.secondsPerDay ? Soon : Later) + Utils.ts2DHM(leftSec));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Game.GuildWar.Bases;
+
+/// <summary>The guild's members with their posts.</summary>
+public class GvGEditMembersVO : BaseVO
+{
+    public List<GvGEditMemberItemVO>? guildMembers;
+    public GvGEditMemberStatusVO buildStatus = new();
+}

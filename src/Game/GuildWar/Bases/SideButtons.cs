@@ -1,0 +1,8 @@
+namespace Game.GuildWar.Bases;
+
+internal static class SideButtons
+{
+    /// <summary>Shows or hides a button of the side bar's present menu.</summary>
+    public static void Show(string tag, bool show) => ApplicationFacade.Instance.SendNotification(
+        show ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+}

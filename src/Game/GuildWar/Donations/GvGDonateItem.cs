@@ -1,0 +1,78 @@
+namespace Game.GuildWar.Donations;
+
+/// <summary>One thing that can be donated. Its buttons repeat and speed up while they are held.</summary>
+public class GvGDonateItem : Component
+{
+    public const int NoLimit = -1;
+
+    private const float SpeedUp = 1.5f;
+
+    public ItemIcon icon = null!;
+    public Label lb_name = null!;
+    public Label lb_cost = null!;
+    public Label lb_donated = null!;
+    public Label lb_donate = null!;
+    public Label inputCount = null!;
+    public UILongPresser btn_plus = null!;
+    public UILongPresser btn_minus = null!;
+    public PictureButton imgBtn_plus = null!;
+    public PictureButton imgBtn_minus = null!;
+
+    private float m_speed = 1;
+
+    /// <summary>The most that can be chosen.</summary>
+    private int cap;
+
+    public event Action? donateValueChangedHandler;
+
+    public GvGDonateItemVO itemVO { get; private set; } = new();
+
+    public int Amount { get; private set; }
+
+    /// <param name="playerLimit">What the player may still give today, or <see cref="NoLimit"/>.</param>
+    public void SetContent(GvGDonateItemVO entry, int playerLimit)
+    {
+        itemVO = entry;
+        entry.extra?.fixData();
+        icon.Show(entry.extra);
+        int availableCount = entry.IsGold
+            ? (int)(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0)
+            : CommonProxyProvider.ItemProxy?.GetItemCount(entry.extra?.subtype ?? 0) ?? 0;
+        cap = Math.Max(0, Math.Min(entry.count - entry.donated, playerLimit < 0 ? availableCount : Math.Min(availableCount, playerLimit)));
+
+        lb_name.Text = entry.extra?.fix_name ?? "";
+        lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.IntToString(entry.count);
+        lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.IntToString(entry.donated);
+        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.IntToString(availableCount);
+        imgBtn_plus.isEnabled = imgBtn_minus.isEnabled = entry.count != entry.donated;
+    }
+
+    public void OnPlusPress() => Step(1);
+
+    public void OnMinusPress() => Step(-1);
+
+    protected override void Created()
+    {
+        btn_plus.updateHandler += (_, _) => OnPlusPress();
+        btn_minus.updateHandler += (_, _) => OnMinusPress();
+        foreach (UILongPresser button in (UILongPresser[])[btn_plus, btn_minus])
+        {
+            button.OnPressHandler += (_, _) => SoundHelper.PlaySFX(SoundName.GVG_BUILDING_UPGRADE);
+            button.OnReleaseHandler += (_, _) => Rest();
+        }
+    }
+
+    private void Step(int direction)
+    {
+        Amount = (int)Math.Clamp(Amount + direction * (long)m_speed, 0, cap);
+        m_speed = Math.Min(m_speed * SpeedUp, int.MaxValue);
+        inputCount.Text = Utils.IntToString(Amount);
+        donateValueChangedHandler?.Invoke();
+    }
+
+    private void Rest()
+    {
+        SoundHelper.StopSFX(SoundName.GVG_BUILDING_UPGRADE);
+        m_speed = 1;
+    }
+}

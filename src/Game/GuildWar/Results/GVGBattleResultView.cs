@@ -1,0 +1,37 @@
+namespace Game.GuildWar.Results;
+
+/// <summary>Both guilds' honours, and after the battle its winner and the player's spoils.</summary>
+[StartupView(119, ApplicationFacade.MODULE_GVG_BATTLE_RESULT, KeepsDepth = true)]
+public class GVGBattleResultView : Component
+{
+    public Label resultTip = null!;
+    public Sprite ribbon = null!;
+    public ViewObject celebration = null!;
+    public HonourBoard left = null!;
+    public HonourBoard right = null!;
+    public ViewObject rewardPanel = null!;
+    public RewardStrip bottomTable = null!;
+    public Label noRewardsLabel = null!;
+    public Label rewardsDropOutIncrease = null!;
+
+    public event Action? Closed;
+
+    public void SetContent(GVGBattleResultData result, bool isRunning)
+    {
+        bool hasWon = !isRunning && result.win == 1;
+        resultTip.Text = DataStr.getString(
+            isRunning ? "gvg.battleMvpResult.title.mvp" : hasWon ? "gvg.resultRankTopBar.text.win" : "gvg.resultRankTopBar.text.fail");
+        ribbon.SpriteName = isRunning ? "ribbon" : hasWon ? "ribbon_red" : "ribbon_blue";
+        celebration.Active = hasWon;
+        left.SetContent(result.myself, isOwnGuild: true);
+        right.SetContent(result.enemy, isOwnGuild: false);
+
+        rewardPanel.Active = !isRunning;
+        bool isEmptyHanded = result.rewards is [{ card: null, extra: null }];
+        noRewardsLabel.SetActive(isEmptyHanded);
+        bottomTable.SetRewards(isEmptyHanded ? [] : result.rewards ?? []);
+        rewardsDropOutIncrease.Text = FormattableString.Invariant($"( {result.gvgBattleRewardsDrop}% )");
+    }
+
+    private void Close() => Closed?.Invoke();
+}

@@ -1,0 +1,9 @@
+namespace Game.Towers.WorldBosses;
+
+public class WorldBossClaimVO : BaseVO
+{
+    /// <summary>The row whose reward this is; none when all were claimed.</summary>
+    [NotOnWire] public WorldBossItemVO? claimItem;
+
+    public List<QuestRewardNewVO>? rewards;
+}

@@ -1,0 +1,9 @@
+namespace Game.Towers.WorldBosses;
+
+/// <summary>What one player did to a boss.</summary>
+public class WorldBossFightLogVO
+{
+    public string? name;
+    public int damage;
+    public int battles;
+}

@@ -1,0 +1,32 @@
+namespace Game.Towers.WorldBosses;
+
+public class WorldBossItemVO : BossItemVO, IWorldBossCellVO
+{
+    /// <summary>The number by which anybody can search for it.</summary>
+    public int code;
+
+    // 0 may be released, 1 is released, -1 can't be.
+    public int guildRelease;
+    public int worldRelease;
+
+    public string? finderName;
+    public int totalJoined;
+    public int totalBattles;
+    public int myBattles;
+    public int myDamage;
+
+    /// <summary>1 when the reward has been claimed.</summary>
+    public int claimReward;
+
+    /// <summary>It was killed.</summary>
+    public bool result;
+
+    // Who did the most damage.
+    public string? mvp;
+    public int mvpBattles;
+    public int mvpDamage;
+
+    public List<WorldBossFightLogVO>? logs;
+
+    public int cellId => battleId;
+}

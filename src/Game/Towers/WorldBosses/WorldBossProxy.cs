@@ -1,0 +1,120 @@
+namespace Game.Towers.WorldBosses;
+
+[StartupModel(8), Destinations, Battles]
+public class WorldBossProxy() : Proxy(NAME)
+{
+    public const string NAME = "WorldBossProxy";
+    public const string BattleAction = "WorldBossService.battle";
+
+    /// <summary>The city whose bosses were last asked for.</summary>
+    private string? mId;
+    private string? eventId;
+
+    public static WorldBossProxy? Instance => ProxyManager.GetProxy<WorldBossProxy>();
+
+    /// <param name="from">The name of the mediator that asks, for the way back.</param>
+    public void GetWorldBoss(string? id, string? from)
+    {
+        mId = id;
+        Post<WorldBossGetVO>("WorldBossService.getBosses", InCity(), reply =>
+        {
+            (reply.id, reply.from) = (id, from);
+            SendNotification(ApplicationFacade.MODULE_WORLD_BOSS, reply);
+        });
+    }
+
+    public void Release(int battleId, bool isGuild, bool isWorld)
+    {
+        Dictionary<string, string?> form = InCity("battleId", battleId);
+        (form["isGuild"], form["isWorld"]) = (isGuild.ToString(), isWorld.ToString());
+        Announce<WorldBossVO>("WorldBossService.release", form, ApplicationFacade.WORLD_BOSS_RELEASE_OK);
+    }
+
+    public void Search(int code) =>
+        Announce<WorldBossVO>("WorldBossService.search", InCity("code", code), ApplicationFacade.WORLD_BOSS_SEARCH_OK);
+
+    public void GetRewards() =>
+        Announce<WorldBossListVO>("WorldBossService.getRewards", InCity(), ApplicationFacade.WORLD_BOSS_REWARDS_OK);
+
+    public void ClaimReward(WorldBossItemVO item) => Post<WorldBossClaimVO>("WorldBossService.claimReward", InCity("battleId", item.battleId), reply =>
+    {
+        (reply.claimItem, item.claimReward) = (item, 1);
+        SendNotification(ApplicationFacade.WORLD_BOSS_CLAIM_REWARD, reply);
+    });
+
+    public void ClaimAll() =>
+        Announce<WorldBossClaimVO>("WorldBossService.claimAllRewards", InCity(), ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS);
+
+    public void GetLogs() =>
+        Announce<WorldBossListVO>("WorldBossService.getLogs", InCity(), ApplicationFacade.WORLD_BOSS_LOGS_OK);
+
+    public void GetLog(int battleId) =>
+        Post<WorldBossVO>("WorldBossService.getLog", new() { ["battleId"] = Utils.IntToString(battleId) }, reply => SendNotification(ApplicationFacade.WORLD_BOSS_LOG, reply.boss));
+
+    public void GetAbyssBosses() =>
+        Announce<AbyssBossGetVO>("WorldBossService.getAbyssBossList", InCity(), ApplicationFacade.WORLD_BOSS_ABYSS_OK);
+
+    public void AbyssBossChallenge(int bossId) =>
+        Announce<AbyssBossChallengeVO>("WorldBossService.challengeAbyssBoss", InCity("bossId", bossId), ApplicationFacade.WORLD_BOSS_ABYSS_VS);
+
+    public void Battle(BossItemVO boss, int deckId, ErrorCallBack failed) =>
+        Post<PVEInfoVO>(BattleAction, BattleForm(boss, deckId), reply => SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply), failed);
+
+    /// <summary>A battle that isn't played back. Its notification has no body when there was none.</summary>
+    public void DirectBattle(BossItemVO boss, int deckId)
+    {
+        Post<PVEInfoVO>(BattleAction, BattleForm(boss, deckId), reply => Report(reply.success ? reply : null), Refused, noAnswer: () => Report(null));
+
+        void Report(PVEInfoVO? reply) => SendNotification(ApplicationConstants.WORLD_BOSS_AUTO_BATTLE_UPDATE, reply);
+
+        bool Refused(object refusal)
+        {
+            Report(null);
+            return true;
+        }
+    }
+
+    public void SetEventId(string? id) => eventId = id;
+
+    public void GetRankList(int type) =>
+        Announce<RankRewardVo>("WorldBossService.getRankList", new() { ["id"] = eventId ?? "", ["type"] = Utils.IntToString(type) }, RankRewardMediator.SET_CONTENT);
+
+    [OpenWith(MapEntries.WorldBossRanking)]
+    public static void ShowRanking(string? id)
+    {
+        Instance?.SetEventId(id);
+        RankRewardMediator.Instance!.ToggleSelected = page => Instance?.GetRankList(page + 1);
+        ApplicationFacade.Instance.SendNotification(RankRewardMediator.SHOW_VIEW, RankRewardMediator.WorldBossConfig());
+    }
+
+    [OpenWith(MapEntries.WorldBosses)]
+    private static void OpenFromMap(string? id) => Instance?.GetWorldBoss(id, nameof(QuestPanelMediator));
+
+    [OpenWith(MapEntries.WorldBossesOnWalk)]
+    private static void OpenFromWalk(string? id) => Instance?.GetWorldBoss(id, QuestingMediator.NAME);
+
+    [Fights(BattleKind.WorldBoss)]
+    private static void Fight(BattleOrder order) => Instance?.Battle(order.Versus.boss!, order.DeckId, order.Failed);
+
+    private static Dictionary<string, string?> BattleForm(BossItemVO boss, int deckId) => new()
+    {
+        ["battleId"] = Utils.IntToString(boss.battleId),
+        ["source"] = "worldboss." + Utils.IntToString(boss.bossId),
+        ["finder"] = Utils.IntToString(boss.finder),
+        ["deckId"] = Utils.IntToString(deckId),
+    };
+
+    private static void Post<T>(string action, Dictionary<string, string?> parameters, CompleteCallBack<T> answered, ErrorCallBack? refused = null, Action? noAnswer = null)
+        where T : BaseVO
+    {
+        var form = new Dictionary<string, string?>(parameters.Prepend(new("action", action)));
+        DServerConnection.instance.Post($"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant(), form, answered, refused, noAnswer);
+    }
+
+    private void Announce<T>(string action, Dictionary<string, string?> parameters, string notification)
+        where T : BaseVO => Post<T>(action, parameters, reply => SendNotification(notification, reply));
+
+    private Dictionary<string, string?> InCity() => new() { ["id"] = mId ?? "" };
+
+    private Dictionary<string, string?> InCity(string name, int number) => new(InCity()) { [name] = Utils.IntToString(number) };
+}

@@ -1,0 +1,3 @@
+namespace Game.Towers.WorldBosses;
+
+public sealed record WorldBossTabItem(WorldBossTab tab, WorldBossItemVO item);

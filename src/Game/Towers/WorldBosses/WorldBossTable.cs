@@ -1,0 +1,45 @@
+namespace Game.Towers.WorldBosses;
+
+/// <summary>One of the screen's lists.</summary>
+public class WorldBossTable : Component
+{
+    public ScrollPanel dragPanel = null!;
+    public Table grid = null!;
+    public WorldBossCellView itemPrefab = null!;
+    public ViewObject emptyHint = null!;
+
+    private readonly List<WorldBossCellView> itemsList = [];
+    private WorldBossTab mTab;
+
+    public void SetContent(WorldBossTab tab, IEnumerable<IWorldBossCellVO>? rows)
+    {
+        mTab = tab;
+        Utils.SetListContent<WorldBossCellView, IWorldBossCellVO>(itemPrefab, grid.Object, itemsList, [.. rows ?? []], (_, item, row) => item.SetContent(tab, row));
+        Arrange();
+        dragPanel.resetPosition = true;
+    }
+
+    public void UpdateItem(IWorldBossCellVO row) => FindItem(row)?.SetContent(mTab, row);
+
+    public void RemoveItem(IWorldBossCellVO row)
+    {
+        FindItem(row)?.SetActive(false);
+        Arrange();
+        dragPanel.RestrictWithinBounds(instant: false);
+    }
+
+    // A list that was filled while hidden couldn't measure its rows.
+    protected override void Enabled()
+    {
+        Arrange();
+        dragPanel.resetPosition = true;
+    }
+
+    private WorldBossCellView? FindItem(IWorldBossCellVO row) => itemsList.Find(item => item.Object.Active && item.cellData?.cellId == row.cellId);
+
+    private void Arrange()
+    {
+        grid.Reposition();
+        emptyHint.Active = !itemsList.Exists(item => item.Object.Active);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Game.Towers.WorldBosses;
+
+[StartupView(23, ApplicationFacade.MODULE_WORLD_BOSS)]
+public class WorldBossView : Component
+{
+    private const int MostBattles = 99;
+
+    public ArenaTopInfo topInfo = null!;
+    public ItemIcon otaTicket = null!;
+    public Label labelTicket = null!;
+    public ViewObject tabsObj = null!;
+    public List<CheckBox> tabs = [];
+
+    /// <summary>One for each <see cref="WorldBossTab"/>.</summary>
+    public List<WorldBossTable> tables = [];
+
+    public WorldBossRelease releaseView = null!;
+    public WorldBossSearch searchView = null!;
+    public WorldBossLog logView = null!;
+    public TierGachaRewardDialog rewardView = null!;
+    public ViewObject claimallButton = null!;
+    public WorldBossPopup m_autoBattleGO = null!;
+    public NumberAdjustmentController m_autoBattleNumberAdjust = null!;
+    public ViewObject m_autoBattleProcessGO = null!;
+    public Label m_autoProcessLabel = null!;
+    public OTA_Texture autoBattleFoe = null!;
+
+    /// <summary>The player wants so many battles.</summary>
+    public event Action<int>? EnterBattle;
+
+    public event Action? CancelAutoBattle;
+
+    public WorldBossTab curTab { get; private set; }
+
+    public WorldBossTable this[WorldBossTab tab] => tables[(int)tab];
+
+    public void SetContent(WorldBossGetVO vo, WorldBossTab tab)
+    {
+        topInfo.SetContent(isArena: false, bShowTicket: false);
+        UpdateTicket(vo.ticketId);
+        ToggleTab(tab);
+        foreach ((int index, List<WorldBossItemVO>? bosses) in new[] { vo.myDiscovery, vo.guildReleased, vo.worldReleased, vo.myJoined }.Index())
+            tables[index].SetContent((WorldBossTab)index, bosses);
+    }
+
+    public void UpdateTicket(int ticketId)
+    {
+        otaTicket.ShowItem(ticketId);
+        labelTicket.Text = Utils.IntToString(CommonProxyProvider.ItemProxy?.GetItemCount(ticketId) ?? 0);
+    }
+
+    public void ToggleTab(WorldBossTab tab)
+    {
+        tabsObj.Active = (int)tab < tabs.Count;
+        tabs.ElementAtOrDefault((int)tab)?.IsChecked = true;
+        ToggleTable(tab);
+    }
+
+    public void ShowList(WorldBossTab tab, IEnumerable<IWorldBossCellVO>? rows)
+    {
+        ToggleTab(tab);
+        this[tab].SetContent(tab, rows);
+    }
+
+    public void ShowRewards(List<QuestRewardNewVO>? rewards)
+    {
+        rewardView.setRewards(rewards);
+        rewardView.show(true);
+        rewardView.SetTitleText("bossTower.floor.rewardTitle");
+    }
+
+    public void HidePopups()
+    {
+        foreach (Component popup in (Component[])[releaseView, searchView, rewardView, logView, m_autoBattleGO])
+            popup.SetActive(false);
+    }
+
+    public void ShowAutoBattle(bool show)
+    {
+        m_autoBattleGO.SetActive(show);
+        (m_autoBattleNumberAdjust.Min, m_autoBattleNumberAdjust.Max) = (1, MostBattles);
+        m_autoBattleNumberAdjust.SetCurrent(1);
+    }
+
+    /// <param name="foe">None hides the overlay.</param>
+    public void ShowAutoBattleProcess(BossItemVO? foe)
+    {
+        m_autoBattleProcessGO.Active = foe != null;
+        if (foe != null)
+            autoBattleFoe.SetBossRes(Utils.IntToString(foe.imgID));
+    }
+
+    public void SetAutoProcessTimes(int times) => m_autoProcessLabel.Text = DataStr.getString("worldBoss_automaticBattle", times);
+
+    protected override void Created()
+    {
+        foreach ((int index, CheckBox tab) in tabs.Index())
+            tab.Changed += isOn => ToggleTable(isOn ? (WorldBossTab)index : curTab);
+    }
+
+    private void ToggleTable(WorldBossTab tab)
+    {
+        curTab = tab;
+        foreach (WorldBossTable table in tables)
+            table.SetActive(table == this[tab]);
+    }
+
+    private void OnClaimAllRewards() => WorldBossProxy.Instance?.ClaimAll();
+
+    private void OnAutoBattleClick()
+    {
+        int times = m_autoBattleNumberAdjust.CurrentValue;
+        ShowAutoBattle(false);
+        EnterBattle?.Invoke(times);
+    }
+
+    private void OnAutoCancel() => CancelAutoBattle?.Invoke();
+}

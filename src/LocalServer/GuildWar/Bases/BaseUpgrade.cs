@@ -1,0 +1,38 @@
+using LocalServer.World;
+
+namespace LocalServer.GuildWar.Bases;
+
+/// <summary>A line of baseUpgrades.table. Prices and times are those of the first level.</summary>
+public sealed record BaseUpgrade(
+    UpgradeKind Kind, string Name, int Levels, int Step, Goods[] Price, int Minutes, int GuildLevel, UpgradeKind? After, int AfterLevel)
+{
+    public static IReadOnlyDictionary<UpgradeKind, BaseUpgrade> All { get; } =
+        DataRow.Read(DataFiles.PathOf("GuildWar", "baseUpgrades.table")).Select(Read).ToDictionary(upgrade => upgrade.Kind);
+
+    /// <summary>What the guild has to gather for this level: first the gold, then the items.</summary>
+    public Goods[] PriceOf(int level) => [.. Price.Select(goods => goods with { Count = goods.Count * level })];
+
+    public int SecondsFor(int level) => Minutes * Calendar.Minute * level;
+
+    public int GuildLevelFor(int level) => GuildLevel == 0 ? 0 : GuildLevel + level - 1;
+
+    [AddsTables]
+    public static void AddTables(World.World world, JsonObject tables) => tables["buildUpgrades"] = Wire.Map(
+        All.Values,
+        upgrade => (int)upgrade.Kind,
+        upgrade => new JsonObject
+        {
+            ["ID"] = (int)upgrade.Kind,
+            ["nameKey"] = $"gvg2.upgrade.{upgrade.Name}.name",
+            ["descKey"] = $"gvg2.upgrade.{upgrade.Name}.desc",
+        });
+
+    private static BaseUpgrade Read(DataRow row)
+    {
+        int[] after = row["after"] == "-" ? [] : [.. row["after"].Split(':').Select(int.Parse)];
+        return new BaseUpgrade(
+            (UpgradeKind)row.Number("id"), row["name"], row.Number("levels"), row.Number("step"),
+            [Goods.Gold(row.Number("gold")), .. Goods.List(row["items"])], row.Number("minutes"), row.Number("guildLevel"),
+            after.Length == 0 ? null : (UpgradeKind)after[0], after.ElementAtOrDefault(1));
+    }
+}

@@ -1,0 +1,62 @@
+namespace LocalServer.GuildWar.Battlegrounds;
+
+/// <summary>What the inhabitants do in a battle. Each minute has its own luck, so it doesn't matter when somebody looks.</summary>
+internal static class Skirmishes
+{
+    // How likely they are to attack in a minute. A real player can attack about four times as often.
+    private const double AttackersZeal = 0.11, DefendersZeal = 0.05;
+
+    /// <summary>Plays the minutes that have passed, until a base is razed.</summary>
+    public static void CatchUp(Turn turn, Battleground battle)
+    {
+        while (battle.Start + (battle.MinutesPlayed + 1) * Calendar.Minute is var time && time <= Math.Min(turn.Now, battle.End))
+        {
+            var luck = turn.Server.Luck("battleground.minute", battle.Id, battle.MinutesPlayed++);
+            var eager = battle.Parties.SelectMany(party => party.Members.Select(member => (party, member)))
+                .Where(entry => entry.member.Face.IsInhabitant && luck.NextDouble() < (entry.member.Post.IsDefender ? DefendersZeal : AttackersZeal))
+                .ToArray();
+            luck.Shuffle(eager);
+            foreach (var (party, member) in eager)
+            {
+                Act(battle, party, member, time, luck);
+                if (!battle.EnemyOf(party).IsRazed)
+                    continue;
+                battle.End = time;
+                return;
+            }
+        }
+    }
+
+    private static void Act(Battleground battle, WarParty party, Combatant member, long time, Random luck)
+    {
+        // A defender who is down stays down, or a building could be shielded for ever.
+        if (member is { Life: 0, Post.IsDefender: true })
+            return;
+        if (member.Life < Blow.PotionLimit && party.HasKitchen && member.Potions.At(time) > 0)
+            (member.Life, member.Potions) = (member.MostLife, member.Potions.LessOne(time));
+        if (member.Life == 0 || member.Actions.At(time) == 0)
+            return;
+
+        var enemy = battle.EnemyOf(party);
+        var standing = enemy.Strongholds.FindAll(stronghold => stronghold.Life > 0);
+        var exposed = standing.FindAll(enemy.IsExposed);
+        var target = exposed[luck.Next(exposed.Count)];
+        if (enemy.DefenderOf(target) is { } defender)
+        {
+            Blow.Between(member, defender, Rivals.Beats(StrengthOf(party, member, defender), StrengthOf(enemy, defender, member), luck));
+        }
+        else
+        {
+            bool isLastBlow = standing.Count == 1 && target.Life <= Blow.DamageToBuildings(party, member);
+            if (isLastBlow && time < battle.Start + Battleground.Seconds / 2)
+                return;
+            Blow.Against(target, party, member);
+        }
+
+        member.Actions = member.Actions.LessOne(time);
+    }
+
+    // Strength is the geometric mean of health and attack.
+    private static int StrengthOf(WarParty party, Combatant member, Combatant opponent) =>
+        (int)(member.Face.Strength * Math.Sqrt(1 + Blow.EdgeOf(party, member, opponent) / 100.0));
+}

@@ -1,0 +1,7 @@
+namespace LocalServer.GuildWar.Battlegrounds;
+
+/// <summary>A player gets the spoils of one battle a day, however often they change guilds.</summary>
+public sealed class Veteran
+{
+    public long PaidDay { get; set; }
+}

@@ -1,0 +1,126 @@
+using LocalServer.Guild;
+using LocalServer.GuildWar.Bases;
+
+namespace LocalServer.GuildWar.Battlegrounds;
+
+/// <summary>
+/// Begins and ends the daily battles. A guild's battles begin when one of its members looks at it, and go on for as long as one of
+/// them has been here lately.
+/// </summary>
+public static class WarDays
+{
+    private const string Begins = "battleground.begin";
+    private const string Ends = "battleground.end";
+    private const int Candidates = 2;
+    private const int ScorePerMight = 10;
+    private const int Absence = 2 * Calendar.Day;
+
+    /// <summary>The guild's running or last battle, brought up to date; null before its first.</summary>
+    public static Battleground? Look(Turn turn, GuildRecord guild)
+    {
+        var diary = turn.Record<WarDiary>(guild.Id);
+        if (turn.Find<Battleground>(diary.BattleId) is { IsOver: false } running)
+            Advance(turn, running);
+        if (diary.NextStart(guild, turn.Now) is var start && start <= turn.Now && diary.End <= turn.Now)
+            Begin(turn, guild, start);
+        if (diary.NextStart(guild, turn.Now) is var next && next > turn.Now && turn.Agenda.When(Begins, guild.Id) != next)
+            turn.Agenda.Plan(next, Begins, guild.Id);
+        return turn.Find<Battleground>(diary.BattleId);
+    }
+
+    /// <summary>Lets the inhabitants make their moves, and closes the battle when its time is up or a base is razed.</summary>
+    public static void Advance(Turn turn, Battleground battle)
+    {
+        if (battle.Parties.Exists(party => party.IsRazed))
+            battle.End = turn.Now;
+        else
+            Skirmishes.CatchUp(turn, battle);
+        if (battle.End <= turn.Now)
+            Close(turn, battle);
+    }
+
+    [OnAgenda(Begins)]
+    public static void OnBegin(Turn turn, AgendaEntry entry)
+    {
+        if (Guilds.Find(turn, entry.Id) is { } guild && guild.Members.Exists(WasHereLately))
+            Look(turn, guild);
+
+        bool WasHereLately(GuildMember member) =>
+            member.Uid >= Player.FirstUid && turn.Now - turn.Other(member.Uid).Section<Profile>().LastSignIn < Absence;
+    }
+
+    [OnAgenda(Ends)]
+    public static void OnEnd(Turn turn, AgendaEntry entry)
+    {
+        if (turn.Find<Battleground>(entry.Id) is { IsOver: false } battle)
+            Advance(turn, battle);
+    }
+
+    private static void Begin(Turn turn, GuildRecord guild, long start)
+    {
+        var rivals = Guilds.Near(turn, guild, Candidates, filter: IsFree);
+        if (rivals.Count == 0)
+            return;
+        var rival = rivals.FirstOrDefault(other => other.HasRealMember) ?? rivals[turn.Server.Luck(Begins, guild.Id, start).Next(rivals.Count)];
+
+        int id = turn.NewId<Battleground>();
+        var battle = turn.Keep(id, new Battleground
+        {
+            Id = id, Start = start, End = start + Battleground.Seconds, Parties = [WarParty.Muster(turn, guild), WarParty.Muster(turn, rival)],
+        });
+        Enter(guild);
+        if (rival.HasRealMember)
+            Enter(rival);
+        turn.Agenda.Plan(battle.End, Ends, id);
+        Advance(turn, battle);
+
+        // The inhabitants' guilds fight whoever comes, at any hour.
+        bool IsFree(GuildRecord other) =>
+            !other.HasRealMember
+            || (turn.Record<WarDiary>(other.Id) is var diary && diary.NextStart(other, turn.Now) == start && diary.End <= turn.Now);
+
+        void Enter(GuildRecord fighting)
+        {
+            var diary = turn.Record<WarDiary>(fighting.Id);
+            int last = diary.BattleId;
+            (diary.BattleId, diary.Start, diary.End) = (id, battle.Start, battle.End);
+            if (turn.Find<Battleground>(last) is { } old && !old.Parties.Exists(party => turn.Find<WarDiary>(party.GuildId)?.BattleId == last))
+                turn.Delete<Battleground>(last);
+        }
+    }
+
+    private static void Close(Turn turn, Battleground battle)
+    {
+        battle.IsOver = true;
+        turn.Agenda.Cancel(Ends, battle.Id);
+        foreach (var party in battle.Parties)
+        {
+            bool hasWon = battle.IsWonBy(party);
+            var diary = turn.Record<WarDiary>(party.GuildId);
+            diary.Wins += hasWon ? 1 : 0;
+            diary.Losses += hasWon ? 0 : 1;
+            if (diary.BattleId == battle.Id)
+                diary.End = battle.End;
+            foreach (var member in party.Members.Where(member => member.HasJoined))
+                Pay(turn, battle, party, member, hasWon);
+        }
+    }
+
+    private static void Pay(Turn turn, Battleground battle, WarParty party, Combatant member, bool hasWon)
+    {
+        long day = battle.Start / Calendar.Day;
+        if (turn.FindOther(member.Face.Uid) is not { } player || Guilds.Of(player)?.Id != party.GuildId || player.Section<Veteran>().PaidDay == day)
+            return;
+
+        player.Section<Veteran>().PaidDay = day;
+        int percent = 100 + party.Bonus(UpgradeKind.Vault);
+        Goods[] spoils = [.. Loot.Roll(hasWon ? "battleground.won" : "battleground.lost", turn.Server.Luck(Ends, battle.Id, player.Uid))
+            .Select(goods => goods with { Count = goods.Count * percent / 100 })];
+        member.Spoils = Goods.Text(spoils);
+        Mail.Send(player, hasWon ? "battleground_won" : "battleground_lost", spoils);
+        if (member.Score >= ScorePerMight)
+            player.Did(Deed.MightEarned, member.Score / ScorePerMight);
+        if (hasWon)
+            player.Did(Deed.WarWon);
+    }
+}

@@ -1,0 +1,35 @@
+using LocalServer.Guild;
+
+namespace LocalServer.GuildWar.Battlegrounds;
+
+/// <summary>When a guild fights on the battleground and how it has fared, under the guild's id.</summary>
+public sealed class WarDiary
+{
+    /// <summary>The hour of the day in UTC; null until the guild chooses one.</summary>
+    public int? ChosenHour { get; set; }
+
+    public int Wins { get; set; }
+
+    public int Losses { get; set; }
+
+    /// <summary>Its running or last <see cref="Battleground"/>; 0 before the first.</summary>
+    public int BattleId { get; set; }
+
+    /// <summary>When that battle began and when it ends or ended, in Unix seconds.</summary>
+    public long Start { get; set; }
+
+    /// <inheritdoc cref="Start"/>
+    public long End { get; set; }
+
+    /// <summary>Without a choice it is the hour in which the first real member joined.</summary>
+    public int HourOf(GuildRecord guild) =>
+        ChosenHour ?? (int)((guild.Members.Find(member => member.Uid >= Player.FirstUid) ?? guild.Members[0]).Joined % Calendar.Day / Calendar.Hour);
+
+    /// <summary>The start of the next battle that hasn't begun; in the past while its hour runs. There is one a day.</summary>
+    public long NextStart(GuildRecord guild, long now)
+    {
+        long start = now - now % Calendar.Day + HourOf(guild) * Calendar.Hour;
+        bool isSpent = start + Battleground.Seconds <= now || (BattleId != 0 && Start / Calendar.Day == start / Calendar.Day);
+        return isSpent ? start + Calendar.Day : start;
+    }
+}

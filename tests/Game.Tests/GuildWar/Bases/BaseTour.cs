@@ -1,0 +1,5 @@
+using Tour.GuildWar;
+
+namespace Game.Tests.GuildWar.Bases;
+
+public class BaseTour : TourTest<BaseStops>;

@@ -1,0 +1,120 @@
+using LocalServer.Players;
+using LocalServer.Towers.Climb;
+using TowerFloor = LocalServer.Towers.Climb.TowerFloor;
+
+namespace Game.Tests.Towers;
+
+public class FloorTests : ClientTest
+{
+    private const int Floor = 9;
+
+    private static FloorPlan Plan => TowerFloor.Of(Floor).Plan!;
+
+    private static BossTowerMap Board => World.Root.GetInChildren<BossTowerMap>()!;
+
+    private static int Fog => Board.Object.GetAll<BossTowerMapObject>().Count(piece => piece.type == BossTowerMapVO.CellType.Fog);
+
+    private static int Marker => Board.playerPos.x + Board.playerPos.y * Plan.Columns;
+
+    private static int FarCell => Plan.Distances(Plan.Start, cell => Plan.Cells[cell] == Cell.Free).First(way => way.Value == 4).Key;
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("{\"exploredPositions\":[{\"x\":")]
+    [InlineData("""{"exploredPositions":[null,{"x":-3,"y":0},{"x":8,"y":40}]}""")]
+    public void ExploredCellsSurviveARestartUnlessTheirRecordIsDamaged(string? damaged)
+    {
+        GoHome(StartingState.Rich);
+        Enter();
+        TapCell(FarCell);
+        Game.WaitFor(() => Marker == FarCell);
+        int fog = Fog;
+        Send(ApplicationFacade.POP_MODULE_STACK, true);
+        Game.Step(1);
+        Assert.Equal("4", Assert.Single(Sent("TowerService.interact"))["count"]);
+        if (damaged != null)
+            Preferences.SetString($"BOSSTOWERMAP_RECORD|{PlayerInfoProxy.GetPlayerInfo()!.uid}|1", damaged);
+
+        Restart();
+        WaitForHome();
+        Enter();
+
+        Assert.Equal((FarCell, 96), (Marker, TowerMapTopBar.endurance));
+        Assert.InRange(Fog, damaged == null ? fog : fog + 1, damaged == null ? fog : Plan.Cells.Count - 1);
+    }
+
+    [Fact]
+    public void TheWalkStopsWithoutBreathAndGoesOnAfterARefill()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<TowerClimb>().Endurance.Change(player.Now, TowerClimb.SecondsPerEndurance, -98));
+        Enter();
+        TapCell(FarCell);
+        Game.WaitFor("Use");
+        Game.Step(1);
+        Assert.Equal("2", Assert.Single(Sent("TowerService.interact"))["count"]);
+
+        Game.Tap("Use");
+        Game.WaitFor("100/100");
+        Game.Step(1);
+        TapCell(FarCell);
+        Game.WaitFor("98/100");
+        Game.Step(TowerClimb.SecondsPerEndurance);
+        Assert.Equal((FarCell, 99), (Marker, TowerMapTopBar.endurance));
+    }
+
+    [Fact]
+    public void ALostFightLeadsBackToTheFloorWhereTheKeeperStillStands()
+    {
+        const int top = 29;
+        FloorPlan plan = TowerFloor.Of(top).Plan!;
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            TowerClimb climb = player.Section<TowerClimb>();
+            climb.Stars = Enumerable.Range(1, top).ToDictionary(floor => floor, _ => 1);
+            climb.MoveTo(TowerFloor.Of(top));
+            climb.Cell = plan.Beside(plan.Stairs).First();
+        });
+        Enter(top);
+        Game.Tap(Board.Object.GetAll<BossTowerMapObject>().Single(piece => piece.type == BossTowerMapVO.CellType.Boss));
+        Game.Step(5);
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        Game.WaitFor("Skip");
+        Game.Tap("Skip");
+        Game.WaitFor("Continue", 120);
+        Game.Tap("Continue");
+        Game.Step(6);
+        Game.Tap("Continue");
+        Game.WaitFor("Cancel");
+        Game.Tap("Cancel");
+
+        Game.WaitFor("Keeper 0/1");
+        Assert.Equal(95, TowerMapTopBar.endurance);
+    }
+
+    [Fact]
+    public void ASilentRefusalLeavesNoMaskAndAFloorWithoutAMapStaysClosed()
+    {
+        GoHome(StartingState.Rich);
+        Server.Trouble.Fail("TowerService.enter", 20000, times: 1);
+        BossTowerMapProxy.Instance!.Enter(Floor);
+        Game.Step(1);
+        Assert.False(MainContainer.instance!.screenMask!.Object.Active);
+
+        ExpectsErrors = true;
+        GDSProxy.Instance.gdsVO!.towerFloorMap!["1"].Remove("9");
+        BossTowerMapProxy.Instance.Enter(Floor);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    private void Enter(int floor = Floor)
+    {
+        BossTowerMapProxy.Instance!.Enter(floor);
+        Game.WaitFor("Keeper 0/1");
+        Game.Step(1);
+    }
+
+    private void TapCell(int cell) => Game.Tap(FormattableString.Invariant($"{cell % Plan.Columns}_{cell / Plan.Columns}"));
+}

@@ -1,0 +1,97 @@
+using LocalServer.Players;
+using LocalServer.Towers.WorldBosses;
+
+namespace Game.Tests.Towers;
+
+public class WorldBossScreenTests : ClientTest
+{
+    private const string Battle = "WorldBossService.battle";
+
+    private static WorldBossView View => World.Root.GetInChildren<WorldBossView>()!;
+
+    // The second battle against the strongest boss needs a potion; the weakest falls in the first.
+    [Theory]
+    [InlineData(4, 3)]
+    [InlineData(0, 1)]
+    public void AnAutoBattleRunsToItsCountOrTheBossFalls(int ground, int battles)
+    {
+        OpenLists(ground);
+        ChangePlayer(player => player.Section<Vigour>().NightmareMana = new RegrowingPoints { Limit = 1000, Since = player.Now });
+        StartAutoBattle();
+        Game.WaitFor(() => !View.m_autoBattleProcessGO.Active, 40);
+        Game.Step(10);
+
+        Assert.Equal((battles, battles / 3), (Sent(Battle).Count, Sent("ItemService.useItem").Count));
+        Assert.Equal(2, Sent("WorldBossService.getBosses").Count);
+        Assert.Equal(ApplicationFacade.MODULE_WORLD_BOSS, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void CancellingOrARefusalEndsAnAutoBattle(bool isRefused, int battles)
+    {
+        OpenLists(ground: 4);
+        Server.Trouble.Fail(Battle, 20000, times: 1);
+        StartAutoBattle();
+        if (!isRefused)
+            Game.Tap("Cancel");
+        Game.Step(20);
+
+        Assert.Equal(battles, Sent(Battle).Count);
+        Assert.False(View.m_autoBattleProcessGO.Active);
+    }
+
+    [Fact]
+    public void OnlyTheMissingSealsAreBought()
+    {
+        OpenLists(ground: 0);
+        ChangePlayer(player => player.Pay(Goods.Item(Hunt.Seal, player.Section<Backpack>()[Hunt.Seal] - 1)));
+        CommonProxyProvider.ItemProxy!.FindItem(Hunt.Seal)!.itemCount = 1;
+        Send(ApplicationFacade.WORLD_BOSS_ABYSS_ENTER, new AbyssBossItemVO { worldBossId = 5, ticketId = Hunt.Seal, ticketCnt = 3 });
+        Game.Step(1);
+        Game.Tap("Buy");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_VERSUS_ANIM);
+
+        Assert.Equal("2", Assert.Single(Sent("ItemService.buyItem"))["itemCount"]);
+    }
+
+    [Fact]
+    public void AReleasedBossJoinsTheWorldsListAndAllRewardsAreClaimedAtOnce()
+    {
+        OpenLists(ground: 4);
+        foreach (string target in (string[])["Release", "ToWorld", "ConfirmRelease"])
+        {
+            Game.Tap(target);
+            Game.Step(0.5f);
+        }
+
+        Assert.Equal(1, View.GetInChildren<WorldBossItem>()!.data.worldRelease);
+        ChangePlayer(player => player.Turn.Records<Hunt>().ToList().ForEach(hunt => hunt.Chests[player.Uid] = 1));
+        Send(ApplicationFacade.WORLD_BOSS_REWARDS);
+        Game.WaitFor("Claim all");
+        Game.Tap("Claim all");
+        Game.WaitFor("Your spoils");
+        Assert.False(View.claimallButton.Active);
+        Assert.True(View[WorldBossTab.Rewards].emptyHint.Active);
+    }
+
+    private void OpenLists(int ground)
+    {
+        GoHome(StartingState.Rich);
+        Server.Reach(Hunt.Event, int.Parse(PlayerInfoProxy.GetPlayerInfo()!.uid!, System.Globalization.CultureInfo.InvariantCulture));
+        ChangePlayer(player => Hunt.Begin(player, HuntingGround.All[ground]));
+        WorldBossProxy.Instance!.GetWorldBoss(HuntingGround.CityId, QuestingMediator.NAME);
+        Game.WaitFor("Release");
+        Game.Step(1);
+    }
+
+    private void StartAutoBattle()
+    {
+        foreach (string target in (string[])["Fight", "+", "+", "StartBattles"])
+        {
+            Game.Tap(target);
+            Game.Step(0.5f);
+        }
+    }
+}

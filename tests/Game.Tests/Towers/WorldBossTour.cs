@@ -1,0 +1,5 @@
+using Tour.Towers;
+
+namespace Game.Tests.Towers;
+
+public class WorldBossTour : TourTest<WorldBossStops>;

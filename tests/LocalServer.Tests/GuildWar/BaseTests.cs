@@ -1,0 +1,102 @@
+using LocalServer.Guild;
+using LocalServer.GuildWar.Bases;
+
+namespace LocalServer.Tests.GuildWar;
+
+public sealed class BaseTests : WarTest
+{
+    private const string Rest = "12_2_0,20_0_1,21_1_1,22_2_1,30_0_2,31_1_2,32_2_2,";
+    private const string Donate = "DonateService.doDonate";
+    private const string Appoint = "GuildBaseService.playerIntoBuild";
+
+    [Theory]
+    [InlineData("guild.leader", "10_1_0,11_0_0," + Rest, 0)]
+    [InlineData("guild.member", "10_1_0,11_0_0," + Rest, GuildError.RankTooLow)]
+    [InlineData("guild.leader", "10_1_0,11_1_0," + Rest, ErrorCode.Malformed)]
+    [InlineData("guild.leader", "10_3_0,11_0_0," + Rest, ErrorCode.Malformed)]
+    [InlineData("guild.leader", "10_1_0,11_0_0,", ErrorCode.Malformed)]
+    [InlineData("guild.leader", "10_1_0,99_0_0," + Rest, ErrorCode.NotThere)]
+    public async Task OnlyTheLeaderSavesAWholeLayout(string moment, string layout, int code)
+    {
+        await Reach(moment);
+
+        Assert.Equal(code, await CodeOf("GuildBaseService.saveBase", "baseInfo=" + layout));
+        Assert.Equal(code == 0 ? 1 : 0, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["buildList"]![0]!["xPosition"]!);
+    }
+
+    [Fact]
+    public async Task AMemberHoldsOnePostAndOnlyTheLeaderPostsOthers()
+    {
+        await Reach("guild.member");
+        int other = Ask(player => Guilds.Require(player).Leader.Uid);
+
+        Assert.Equal(GuildError.RankTooLow, await CodeOf(Appoint, $"index=12 playerId={other} slotType=0 status=0"));
+        Assert.Equal(0, await CodeOf(Appoint, $"index=30 playerId={Uid} slotType=1 status=0"));
+        Assert.Equal(0, await CodeOf(Appoint, $"index=12 playerId={Uid} slotType=0 status=0"));
+        Assert.Equal(BaseError.NotPostedThere, await CodeOf(Appoint, $"index=30 playerId={Uid} slotType=1 status=1"));
+
+        Server.Game.Reach("guild.leader", Uid);
+        Assert.Equal(BaseError.PostsTaken, await CodeOf(Appoint, $"index=12 playerId={other} slotType=0 status=0"));
+        Assert.Equal(0, await CodeOf(Appoint, $"index=12 playerId={Uid} slotType=0 status=1"));
+        Assert.Equal(20, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["playerIndex"]!);
+    }
+
+    [Fact]
+    public async Task TheLastGiftStartsTheBuildersAndTheirWorkRaisesTheBuilding()
+    {
+        await ReachBareBase();
+        int gold = Ask(player => player.Section<Purse>()[PlayerValue.Gold]);
+
+        var half = (await Post(Donate, "buildId=22 donateId=1 gold=2000 items=10080:10"))["donate"]!;
+        Assert.Equal((0.5f, false, 2000), ((float)half["donatedPer"]!, (bool)half["upgradeTag"]!, (int)half["donatedToday"]!));
+        Assert.True((bool)(await Post(Donate, "buildId=22 donateId=1 gold=6000"))["donate"]!["upgradeTag"]!);
+        Assert.Equal(BaseError.DonationsClosed, await CodeOf(Donate, "buildId=22 donateId=1 gold=1"));
+        Assert.Equal(gold - 8000, Ask(player => player.Section<Purse>()[PlayerValue.Gold]));
+        Assert.Equal(1000, await LifeOfTheGate());
+
+        Server.Game.Skip(600);
+        Assert.Equal(1200, await LifeOfTheGate());
+
+        async Task<int> LifeOfTheGate() => (int)(await Post("DonateService.getUpgrades", "buildId=22"))["buildInfo"]!["maxLp"]!;
+    }
+
+    [Theory]
+    [InlineData("donateId=1 gold=8001", BaseError.MoreThanNeeded)]
+    [InlineData("donateId=1 items=10080:6,10080:6", BaseError.MoreThanNeeded)]
+    [InlineData("donateId=1 items=10081:1", BaseError.MoreThanNeeded)]
+    [InlineData("donateId=1 items=10080:-1", ErrorCode.Malformed)]
+    [InlineData("donateId=1 gold=2000000", BaseError.DailyLimit)]
+    [InlineData("donateId=1", ErrorCode.Malformed)]
+    [InlineData("donateId=3 gold=1", BaseError.DonationsClosed)]
+    [InlineData("donateId=5 gold=1", ErrorCode.NotThere)]
+    public async Task AnUnlawfulGiftIsRefused(string form, int code)
+    {
+        await ReachBareBase();
+
+        Assert.Equal(code, await CodeOf(Donate, "buildId=22 " + form));
+        Assert.Equal(0, (int)(await Post("DonateService.getOneUpgrade", "buildId=22 donateId=1"))["donate"]!["goldHave"]!);
+    }
+
+    [Fact]
+    public async Task ComradesFinishWhatSomebodyHasBegun()
+    {
+        await ReachBareBase();
+        await Post(Donate, "buildId=22 donateId=1 gold=100");
+
+        for (int i = 0; i < 3; i++)
+            Change(DonationActions.ChipIn);
+
+        Assert.Equal(1, Ask(player => GuildBase.Of(player.Turn, Guilds.Require(player)).At(22).Works[UpgradeKind.Health].Paid));
+    }
+
+    private async Task ReachBareBase()
+    {
+        await Reach("guild.member");
+        Change(player =>
+        {
+            player.Give(Goods.Item(10080, 20));
+            foreach (var work in GuildBase.Of(player.Turn, Guilds.Require(player)).At(22).Works.Values)
+                work.Paid = 0;
+        });
+    }
+}

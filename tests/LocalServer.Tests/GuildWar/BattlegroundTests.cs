@@ -1,0 +1,193 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using LocalServer.Guild;
+using LocalServer.GuildWar.Battlegrounds;
+using LocalServer.Social.Post;
+
+namespace LocalServer.Tests.GuildWar;
+
+public sealed class BattlegroundTests : WarTest
+{
+    private const string Map = "GuildBaseService.getWarGuildBaseInfo";
+    private const string Storm = "GVGService.battleBuild";
+
+    [Fact]
+    public async Task ALeaderPicksTheHourAndFightsThroughAllPeriodsToTheSpoils()
+    {
+        await Reach("guild.leader");
+        Server.Game.Skip(2 * Calendar.Hour);
+        await Post("GuildService.selectGVGTime", "timeId=17");
+        Assert.Equal(0, await Period());
+        Assert.Equal(2 * Calendar.Hour, (int)(await Post("UserService.loadInfo"))["gvgBeginCountDown"]!);
+        Assert.Equal(BattlegroundError.NoBattleYet, await CodeOf(Map, "CompletedData=1"));
+
+        Server.Game.Skip(100 * Calendar.Minute);
+        Assert.Equal(1, await Period());
+        Assert.Equal(BattlegroundError.HourIsFixed, await CodeOf("GuildService.selectGVGTime", "timeId=3"));
+
+        Server.Game.Skip(20 * Calendar.Minute);
+        Assert.Equal(2, await Period());
+        await Post(Map, "CompletedData=1");
+        Assert.Equal(3, await Period());
+        string opening = Snapshot();
+        while ((int)(await Result())["win"]! == -1)
+        {
+            await FightWhileAble();
+            Server.Game.Skip(8 * Calendar.Minute);
+        }
+
+        var result = await Result();
+        Assert.InRange(Scores()[0] - ScoresLeftAlone(opening)[0], 300, 6_000);
+        Assert.InRange((int)result["myself"]!["honours"]![0]!["ownRank"]!, 1, 3);
+        Assert.NotEqual("", (string)result["enemy"]!["honours"]![0]!["firstPlayerName"]!);
+        Assert.Equal(0, await Period());
+        Assert.Equal((int)result["win"]!, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["victoryNum"]!);
+        Assert.Equal(result["rewards"]!.AsArray().Count, Goods.List(Assert.Single(Spoils()).Goods).Length);
+
+        async Task<int> Period() => (int)(await Post("GuildService.getGuild"))["warInfo"]!["status"]!;
+    }
+
+    [Fact]
+    public async Task TheInhabitantsFightAlikeHoweverOftenSomebodyLooks()
+    {
+        const int Looks = 7;
+        await Reach("war.battle");
+        string before = Snapshot();
+        for (int i = 0; i < Looks; i++)
+        {
+            Server.Game.Skip(Calendar.Hour / Looks);
+            await Post(Map, "CompletedData=0");
+        }
+
+        Assert.Equal(ScoresLeftAlone(before), Scores());
+        Assert.All(Scores(), score => Assert.InRange(score, 500, 10_000));
+        Assert.Empty(Spoils());
+    }
+
+    [Theory]
+    [InlineData("unjoined", Storm, "rivalBuildId=22", BattlegroundError.NotJoined)]
+    [InlineData("", Storm, "rivalBuildId=20", BattlegroundError.InFog)]
+    [InlineData("", "GuildBaseService.getWarBuildInfo", "buildId=20 status=1", BattlegroundError.InFog)]
+    [InlineData("", Storm, "rivalBuildId=22", BattlegroundError.Defended)]
+    [InlineData("fallen", Storm, "rivalBuildId=22", BattlegroundError.BuildingFallen)]
+    [InlineData("fallen", "GVGService.battle", "rival=GUARD deckId=-1", BattlegroundError.EnemyDown)]
+    [InlineData("down", "GVGService.getVSInfo", "rival=GUARD", BattlegroundError.Down)]
+    [InlineData("tired", "GVGService.battle", "rival=GUARD deckId=-1", BattlegroundError.NoActionPoints)]
+    [InlineData("over", "GVGService.battle", "rival=GUARD deckId=-1", BattlegroundError.NoBattleNow)]
+    [InlineData("", "GVGService.useHealthPack", "", BattlegroundError.TooHealthy)]
+    [InlineData("down", "GVGService.useHealthPack", "", 0)]
+    [InlineData("starved", "GVGService.useHealthPack", "", BattlegroundError.NoPotion)]
+    public async Task OnlyLawfulMovesAreMade(string state, string action, string form, int code)
+    {
+        await Reach("guild.member");
+        await Post(Map, state == "unjoined" ? "CompletedData=0" : "CompletedData=1");
+        int guard = Ask(player => Attendance.Of(player).Enemy.Members.First(member => member.Post is { Building: 22, IsDefender: true }).Face.Uid);
+        Change(player =>
+        {
+            var visit = Attendance.Of(player);
+            if (state == "fallen")
+                visit.Enemy.At(22).Life = visit.Enemy.Member(guard)!.Life = 0;
+            if (state is "down" or "starved")
+                visit.Self!.Life = 0;
+            if (state == "starved")
+                visit.Own.At(10).Life = 0;
+            if (state == "tired")
+                visit.Self!.Actions = visit.Self.Actions with { Count = 0, Since = player.Now };
+        });
+        Server.Game.Skip(state == "over" ? Calendar.Hour : 0);
+
+        Assert.Equal(code, await CodeOf(action, form.Replace("GUARD", $"{guard}")));
+    }
+
+    [Fact]
+    public async Task RazingTheLastBuildingWinsAtOnceAndThereIsNoSecondBattleThatDay()
+    {
+        await Reach("guild.leader");
+        await Post(Map, "CompletedData=1");
+        Change(player =>
+        {
+            var enemy = Attendance.Of(player).Enemy;
+            enemy.Strongholds.ForEach(stronghold => stronghold.Life = stronghold.Building.Index == 20 ? 1 : 0);
+            enemy.Members.ForEach(member => (member.Life, member.Score) = (0, 9_000));
+        });
+
+        Assert.True((bool)(await Post(Storm, "rivalBuildId=20"))["finalResult"]!);
+        Assert.Equal(1, (int)(await Result())["win"]!);
+        await Post("GuildService.selectGVGTime", "timeId=14");
+        Server.Game.Skip(Calendar.Hour + 1);
+        Assert.True((bool)(await Post(Map, "CompletedData=1"))["IsReportReady"]!);
+        Assert.Single(Spoils());
+    }
+
+    [Fact]
+    public async Task TheBattlesStopSoonAfterTheLastPlayerHasGone()
+    {
+        await Reach("war.battle");
+
+        Server.Game.Skip(30 * Calendar.Day + 2 * Calendar.Hour);
+        await Post("UserService.loadInfo");
+
+        var diary = Ask(player => player.Turn.Record<WarDiary>(Guilds.Require(player).Id));
+        Assert.InRange(diary.Wins + diary.Losses, 2, 3);
+        Assert.Single(Ask(player => player.Turn.Records<Battleground>().ToList()));
+    }
+
+    [Fact]
+    public async Task TwoPlayersGuildsOfTheSameHourShareOneBattle()
+    {
+        await Reach("guild.member");
+        var rival = Server.Client("other device");
+        await rival.SignIn();
+        foreach (var (uid, name) in new[] { (Uid, "Teapots"), (int.Parse(rival.Uid, CultureInfo.InvariantCulture), "Kettles") })
+        {
+            Server.Game.Players.Change(uid, player =>
+            {
+                Guilds.Leave(player);
+                Guilds.Found(player, name);
+            });
+        }
+
+        await Post(Map, "CompletedData=1");
+        await Post(Storm, "rivalBuildId=22");
+
+        var seen = await rival.Post(Map, ("CompletedData", "1"));
+        Assert.Equal(("""["Kettles","Teapots"]""", "[0,25]"), (seen["GuildsName"]!.ToJsonString(), seen["GuildsScore"]!.ToJsonString()));
+    }
+
+    private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;
+
+    private int[] Scores() => Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Score).ToArray());
+
+    private string Snapshot() => Ask(player => JsonSerializer.Serialize(Attendance.Of(player).Battle));
+
+    /// <summary>What the inhabitants alone would have made of that battle by now.</summary>
+    private int[] ScoresLeftAlone(string snapshot) => Ask(player =>
+    {
+        var battle = JsonSerializer.Deserialize<Battleground>(snapshot)!;
+        Skirmishes.CatchUp(player.Turn, battle);
+        return battle.Parties.Select(party => party.Score).ToArray();
+    });
+
+    private List<Attachment> Spoils() => Ask(player =>
+        player.Section<Mailbox>().Attachments.FindAll(attachment => attachment.Source.StartsWith("battleground", StringComparison.Ordinal)));
+
+    /// <summary>Spends all action points on the weakest building in sight.</summary>
+    private async Task FightWhileAble()
+    {
+        int code;
+        do
+        {
+            await Post("GVGService.useHealthPack");
+            var (index, guard) = Ask(player =>
+            {
+                var enemy = Attendance.Of(player).Enemy;
+                var target =
+                    enemy.Strongholds.Where(stronghold => stronghold.Life > 0 && enemy.IsExposed(stronghold)).MinBy(stronghold => stronghold.Life);
+                return (target?.Building.Index, target == null ? null : enemy.DefenderOf(target));
+            });
+            code = await (guard == null ? CodeOf(Storm, $"rivalBuildId={index}") : CodeOf("GVGService.battle", $"rival={guard.Face.Uid} deckId=-1"));
+        }
+        while (code == 0);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace LocalServer.Tests.GuildWar;
+
+/// <summary>A rich player at some moment of their guild's life.</summary>
+public abstract class WarTest : IAsyncDisposable
+{
+    private TestClient client = null!;
+
+    private protected TestServer Server { get; } = new();
+
+    protected int Uid => int.Parse(client.Uid, CultureInfo.InvariantCulture);
+
+    public async ValueTask DisposeAsync()
+    {
+        await Server.DisposeAsync();
+        GC.SuppressFinalize(this);
+    }
+
+    protected async Task Reach(string moment)
+    {
+        Server.Game.Trouble.SignInAs = StartingState.Rich;
+        client = Server.Client();
+        await client.SignIn();
+        Server.Game.Reach(moment, Uid);
+    }
+
+    /// <param name="form">"name=value" pairs parted by blanks.</param>
+    protected Task<JsonObject> Post(string action, string form = "") =>
+        client.Post(action, [.. form.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+
+    protected async Task<int> CodeOf(string action, string form = "") => (int)(await Post(action, form))["code"]!;
+
+    protected void Change(Action<Player> change) => Server.Game.Players.Change(Uid, change);
+
+    protected T Ask<T>(Func<Player, T> question) => Server.Game.Do(turn => question(turn.Other(Uid)));
+}
