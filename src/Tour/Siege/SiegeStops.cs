@@ -21,10 +21,22 @@ public sealed class SiegeStops
     [Stop("siege.map")]
     private static void Route(Visit visit) => Aim(visit, "203");
 
+    [Stop("siege.ranking")]
+    private static void Ranking(Visit visit) => Map(visit).Menu("rank").See<CastlePlayerRankingItem>().Wait(0.5f);
+
+    [Stop("siege.ranking.guilds")]
+    private static void Guilds(Visit visit)
+    {
+        Ranking(visit);
+        visit.Tap(() => visit.Find<CastlePVPRankingDialog>().tabList.Object.GetAll<UITab>()[1]).Wait(0.5f);
+    }
+
     [Stop("siege.march")]
     private static void March(Visit visit)
     {
         visit.Given(player => LocalServer.Siege.Marches.March.Of(player).StepTowards(101));
+
+        // Whatever the dice say, no rival shows up.
         visit.Server.Trouble.Change("CastleService.move", reply => reply.Remove("newSelf"));
         SetOff(visit, "101").Menu("march").Film(3).Wait(1);
     }

@@ -22,7 +22,7 @@ public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAM
     [
         .. base.ListNotificationInterests(),
         ApplicationFacade.NOTIFICATION_GET_CASTLES_RESPONSE, ApplicationFacade.MODULE_CASTLE_WORLDMAP_ENTER,
-        ApplicationFacade.MODULE_CASTLE_WORLDMAP_MARCHING, ApplicationFacade.SAVE_DEST_RESPONSE,
+        ApplicationFacade.MODULE_CASTLE_WORLDMAP_MARCHING, ApplicationFacade.SAVE_DEST_RESPONSE, ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -41,6 +41,9 @@ public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAM
                 break;
             case (ApplicationFacade.SAVE_DEST_RESPONSE, CastleMoveVO reply):
                 SetOff(reply.eventLeftSecs);
+                break;
+            case (ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, ArenaRankingListVO ranking):
+                view.OpenPVPRankDlg(ranking);
                 break;
         }
     }

@@ -18,6 +18,7 @@ public class CastleWorldMapView : Component
     public ViewObject marcherFigure = null!;
     public CastleInfo castleInfo = null!;
     public CastleSiegePvPInfo pvpInfo = null!;
+    public CastlePVPRankingDialog rankDlg = null!;
     public ViewObject hint = null!;
 
     private readonly List<Castle> worldCastles = [];
@@ -39,6 +40,7 @@ public class CastleWorldMapView : Component
         });
         pvpInfo.SetContent(siege.eventLeftSecs);
         castleInfo.SetActive(false);
+        rankDlg.SetActive(false);
         hint.Active = !marcher.HasRoute;
         ShowRoute(marcher.curRoute);
         marcherFigure.LocalPosition = new Vector3(marcher.curRoute.MarcherPosition, marcherFigure.LocalPosition.Z);
@@ -49,6 +51,12 @@ public class CastleWorldMapView : Component
     public void ShowRoute(CastleRoute? route) => Utils.SetListContent(
         wayPointPrefab, routeRoot, wayPoints, route?.pathList.SelectMany(path => path.Points.Skip(1)).ToList(),
         (_, mark, point) => mark.LocalPosition = new Vector3(point, 0));
+
+    public void OpenPVPRankDlg(ArenaRankingListVO ranking)
+    {
+        rankDlg.avo = ranking;
+        rankDlg.setList();
+    }
 
     /// <summary>As far as the picture's edges allow.</summary>
     public void FocusOn(Vector2 point)

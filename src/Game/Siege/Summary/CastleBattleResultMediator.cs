@@ -14,7 +14,7 @@ public class CastleBattleResultMediator : BaseMediator
         if (notification is not { Name: ApplicationFacade.MODULE_CASTLE_BATTLE_RESULT, Body: CastleBattleResultVO result })
             return;
         SafePush();
-        (ViewComponent as CastleBattleResultView)?.SetContent(result);
+        (View as CastleBattleResultView)?.SetContent(result);
     }
 
     protected override void ViewEventHandler(string name, object? body) => SafePop();

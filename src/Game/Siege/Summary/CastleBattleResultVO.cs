@@ -24,5 +24,5 @@ public class CastleBattleResultVO : BaseVO
     public int lordStatus;
 
     public List<RewardCardVO>? card;
-    public List<RewardItemVO>? extra;
+    public new List<RewardItemVO>? extra;
 }
