@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using LocalServer.Guild;
@@ -130,6 +131,28 @@ public sealed class BattlegroundTests : WarTest
         var diary = Ask(player => player.Turn.Record<WarDiary>(Guilds.Require(player).Id));
         Assert.InRange(diary.Wins + diary.Losses, 2, 3);
         Assert.Single(Ask(player => player.Turn.Records<Battleground>().ToList()));
+    }
+
+    [Fact]
+    public async Task TwoPlayersGuildsOfTheSameHourShareOneBattle()
+    {
+        await Reach("guild.member");
+        var rival = Server.Client("other device");
+        await rival.SignIn();
+        foreach (var (uid, name) in new[] { (Uid, "Teapots"), (int.Parse(rival.Uid, CultureInfo.InvariantCulture), "Kettles") })
+        {
+            Server.Game.Players.Change(uid, player =>
+            {
+                Guilds.Leave(player);
+                Guilds.Found(player, name);
+            });
+        }
+
+        await Post(Map, "CompletedData=1");
+        await Post(Storm, "rivalBuildId=22");
+
+        var seen = await rival.Post(Map, ("CompletedData", "1"));
+        Assert.Equal(("""["Kettles","Teapots"]""", "[0,25]"), (seen["GuildsName"]!.ToJsonString(), seen["GuildsScore"]!.ToJsonString()));
     }
 
     private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;

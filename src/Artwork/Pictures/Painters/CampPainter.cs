@@ -25,18 +25,17 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         SKRect[] yards = isAtWar ? [YardAt(middle.X - CampOffset), YardAt(middle.X + CampOffset)] : [YardAt(middle.X)];
         float riverX = isAtWar ? middle.X : middle.X + 590;
         SKPoint[] river = Chart.Winding(new SKPoint(riverX + 20, -20), new SKPoint(riverX - 20, natural.Height + 20), 16, Chart.Chance(1));
-        SKPoint[] road = Chart.Winding(new SKPoint(yards[0].Right - 20, middle.Y), new SKPoint(isAtWar ? yards[1].Left + 20 : natural.Width, middle.Y), 4, Chart.Chance(2));
+        var (gate, goal) = (new SKPoint(yards[0].Right - 20, middle.Y + 10), new SKPoint(isAtWar ? yards[1].Left + 20 : natural.Width, middle.Y + 10));
+        SKPoint[] road = Chart.Winding(gate, goal, 4, Chart.Chance(2));
 
         DrawCountry(chart, yards);
         DrawRiver(chart, river);
-        DrawRoad(chart, road, 44);
-        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - middle.Y)));
         DrawGrowth(chart, yards, [.. river, .. road]);
+        Array.ForEach(yards, yard => DrawYard(chart, yard));
+        DrawRoad(chart, road, 44);
+        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - gate.Y)));
         foreach (var (side, yard) in yards.Index())
-        {
-            DrawYard(chart, yard);
             DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roof: chart.Colour(side == 0 ? 235 : 15, 0.52f, 0.5f));
-        }
 
         SKRect YardAt(float x) => SKRect.Inflate(SKRect.Create(new SKPoint(x, middle.Y - 14), SKSize.Empty), CellWidth * 1.5f + 26, CellHeight * 1.5f + 26);
     }
