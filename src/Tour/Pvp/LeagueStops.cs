@@ -27,7 +27,7 @@ public sealed class LeagueStops
     private static Visit Rivals(Visit visit) => Enrolment(visit).Tap("Enrol").See<TournamentRivalItem>();
 
     [Stop("league.legend")]
-    private static void Legend(Visit visit) => Rivals(visit).Tap("Legend").WaitFor("@ga.league.legend");
+    private static void Legend(Visit visit) => Rivals(visit).Tap("Legend").WaitFor("@ga.league.legend.title");
 
     [Stop("league.rewards")]
     private static void Rewards(Visit visit) => Rivals(visit).Menu("rewards").See<PVPRewardItem>();

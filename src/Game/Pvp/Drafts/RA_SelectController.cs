@@ -105,7 +105,7 @@ public class RA_SelectController : Component
 
         // The whole way lies just in front of the offer.
         Vector3 start = Vector3.Transform(-Vector3.UnitZ, item.ToWorld);
-        Vector3[] path = [start, new(0, center, start.Z), slot.ToWorld.Translation with { Z = start.Z }];
+        Vector3[] path = [start, new(0, center, start.Z), slot.Position with { Z = start.Z }];
         Tween.StopAll(item);
         Tween.Scale(item, ScaleTween, MoveDuration);
         flight = Tween.PathWorld(item, path, MoveDuration).OnDone(() =>
