@@ -169,8 +169,8 @@ public sealed class BattlegroundTests : WarTest
         return battle.Parties.Select(party => party.Score).ToArray();
     });
 
-    private List<Attachment> Spoils() =>
-        Ask(player => player.Section<Mailbox>().Attachments.FindAll(attachment => attachment.Source.StartsWith("battleground", StringComparison.Ordinal)));
+    private List<Attachment> Spoils() => Ask(player =>
+        player.Section<Mailbox>().Attachments.FindAll(attachment => attachment.Source.StartsWith("battleground", StringComparison.Ordinal)));
 
     /// <summary>Spends all action points on the weakest building in sight.</summary>
     private async Task FightWhileAble()
@@ -182,7 +182,8 @@ public sealed class BattlegroundTests : WarTest
             var (index, guard) = Ask(player =>
             {
                 var enemy = Attendance.Of(player).Enemy;
-                var target = enemy.Strongholds.Where(stronghold => stronghold.Life > 0 && enemy.IsExposed(stronghold)).MinBy(stronghold => stronghold.Life);
+                var target =
+                    enemy.Strongholds.Where(stronghold => stronghold.Life > 0 && enemy.IsExposed(stronghold)).MinBy(stronghold => stronghold.Life);
                 return (target?.Building.Index, target == null ? null : enemy.DefenderOf(target));
             });
             code = await (guard == null ? CodeOf(Storm, $"rivalBuildId={index}") : CodeOf("GVGService.battle", $"rival={guard.Face.Uid} deckId=-1"));
