@@ -5,8 +5,6 @@ public class RandomArenaEnrollView : Component
     private const float MaskFade = 0.3f;
 
     public Label m_gemCostLable = null!;
-    public ItemIcon feeIcon = null!;
-    public Label feeCount = null!;
     public PlayerBattleRewardRankItem m_userRankView = null!;
 
     public event Action? ViewClosed;
@@ -18,8 +16,6 @@ public class RandomArenaEnrollView : Component
     public void SetContent(EntranceStatusVO step)
     {
         Utils.SetLabel(m_gemCostLable, step.entrancePrice);
-        feeIcon.ShowItem(step.entranceFeeItem);
-        Utils.SetLabel(feeCount, CommonProxyProvider.ItemProxy!.GetItemCount(step.entranceFeeItem));
         m_userRankView.SetContent(step.userrank);
     }
 

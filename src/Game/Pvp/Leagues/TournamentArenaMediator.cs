@@ -29,7 +29,7 @@ public class TournamentArenaMediator : ModuleMediator
         ApplicationFacade.ENTER_TOURNAMENT, ApplicationFacade.TOURNAMENT_VS_PLAYER, ApplicationFacade.TOURNAMENT_MENU_OPTION_REWARDS,
         ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW, ApplicationFacade.TOURNAMENT_MENU_OPTION_RANK, ApplicationFacade.TOURNAMENT_RANKING_LOADED,
         ApplicationFacade.TOURNAMENT_RESET_BATTLE_REPLY, ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH, ApplicationFacade.RESULT_ERROR_POP_FINISHED,
-        ApplicationFacade.MODULE_NEW_DECK_MULTI_EDITOR, ApplicationConstants.TOURNAMENT_ARENA_ENTER_ARENA,
+        ApplicationFacade.MODULE_NEW_DECK_MULTI_EDITOR, ApplicationConstants.TOURNAMENT_ARENA_ENTER_ARENA, ApplicationFacade.PVP_CLOSE_REWARD_DIALOG,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -51,6 +51,10 @@ public class TournamentArenaMediator : ModuleMediator
 
             case (ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW, Tournament3v3RewardsVO rewards) when isActive:
                 view.rewardDlg.ShowTournament3v3Rewards(rewards);
+                break;
+
+            case (ApplicationFacade.PVP_CLOSE_REWARD_DIALOG, _):
+                view.rewardDlg.show(false);
                 break;
 
             case (ApplicationFacade.TOURNAMENT_MENU_OPTION_RANK, _):

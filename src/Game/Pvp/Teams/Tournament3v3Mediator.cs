@@ -12,7 +12,7 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
         .. base.ListNotificationInterests(),
         ApplicationFacade.TOURNAMENT_3V3_ENROLL, ApplicationFacade.TOURNAMENT_3V3_INVITE, ApplicationFacade.TOURNAMENT_3V3_PARTY,
         ApplicationFacade.TOURNAMENT_3V3_EDIT, ApplicationFacade.TOURNAMENT_3V3_REWARDS, ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW,
-        ApplicationFacade.TOURNAMENT_3V3_HELP, ApplicationFacade.RESULT_ERROR_POP_FINISHED,
+        ApplicationFacade.TOURNAMENT_3V3_HELP, ApplicationFacade.RESULT_ERROR_POP_FINISHED, ApplicationFacade.PVP_CLOSE_REWARD_DIALOG,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -44,6 +44,10 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
 
             case (ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW, Tournament3v3RewardsVO rewards) when isActive:
                 view.rewardDlg.ShowTournament3v3Rewards(rewards);
+                break;
+
+            case (ApplicationFacade.PVP_CLOSE_REWARD_DIALOG, _):
+                view.rewardDlg.show(false);
                 break;
 
             case (ApplicationFacade.TOURNAMENT_3V3_HELP, _):

@@ -6,7 +6,7 @@ namespace LocalServer.Pvp.Leagues;
 public sealed class WheelWarGroups
 {
     public const int Groups = 3;
-    public const int MostArchives = 3;
+    public const int MostArchives = 5;
 
     /// <summary>Empty, or three parties. So is the defence.</summary>
     public List<Party> Attack { get; set; } = [];

@@ -12,7 +12,7 @@ public sealed class Draft
     public const int CardPicks = 8;
 
     private const int Offered = 3;
-    private const int LeastStars = 4, MostStars = 7;
+    private const int LeastStars = 4, MostStars = 6;
 
     /// <summary>The fighting styles by the ids under which they are offered.</summary>
     private static readonly Dictionary<int, CardBuild> Styles = new() { [11] = CardBuild.Blade, [12] = CardBuild.Guard, [13] = CardBuild.Swift };
@@ -85,11 +85,12 @@ public sealed class Draft
             .Select(combo => combo.Id),
     ];
 
-    /// <summary>One card of the chosen clan, one of the chosen style, and any third.</summary>
+    /// <summary>One card of the chosen clan, one of the chosen style, and any third; all have the same stars.</summary>
     private List<int> DrawCards(Turn turn)
     {
+        int stars = turn.Random.Next(LeastStars, MostStars + 1);
         var pool = turn.World.Cards
-            .Where(card => card is { EvolveLevel: 1, IsLesson: false, Star: >= LeastStars and <= MostStars } && !Holds(card.BaseId))
+            .Where(card => card is { EvolveLevel: 1, IsLesson: false } && card.Star == stars && !Holds(card.BaseId))
             .OrderBy(_ => turn.Random.Next())
             .ToList();
         CardData?[] wanted = [pool.Find(card => card.Clan == Clan), pool.FindLast(card => card.Build == Styles[Style])];

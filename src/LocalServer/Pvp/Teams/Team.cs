@@ -79,6 +79,10 @@ public sealed class Team
 
         public int Battles { get; set; }
         public List<LeagueRival> Rivals { get; set; } = [];
+
+        /// <summary>The team's battles when this member was last paid for them.</summary>
+        public int PaidUpTo { get; set; }
+
         public int Streak { get; set; }
         public long FreeRefreshAt { get; set; }
 

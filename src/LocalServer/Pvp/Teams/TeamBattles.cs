@@ -39,6 +39,7 @@ public static class TeamBattles
             return;
 
         var member = team.Find(request.Player.Uid)!;
+        PayBattles(request, league, team);
         if (member.Rivals.Count == 0)
             DealRivals(request, league, team, member);
         var ranking = league.Rank(request.Now);
@@ -108,6 +109,8 @@ public static class TeamBattles
     {
         var league = TeamLeague.Of(request);
         var team = league.TeamOf(request.Player.Uid);
+        if (team != null)
+            PayBattles(request, league, team);
         reply["battle"] = Wire.List(TeamLeague.BattleTiers.Select(tier =>
         {
             var record = RewardRecord.Set(request.World, tier.Rewards);
@@ -138,6 +141,14 @@ public static class TeamBattles
         var league = Fighting(request);
         var team = league.RequireTeam(request.Player);
         return (league, team, team.Find(request.Player.Uid)!);
+    }
+
+    private static void PayBattles(Request request, TeamLeague league, Team team)
+    {
+        if (league.TakeBattleRewards(team, team.Find(request.Player.Uid)!, request.Now) is not { Length: > 0 } rewards)
+            return;
+        request.Player.Give(rewards);
+        request.Hint("teamleague.tier.reached");
     }
 
     private static Goods? PriceFor(Team.Member member) => member.Battles < FreeBattles ? null : Goods.Item(Ticket);

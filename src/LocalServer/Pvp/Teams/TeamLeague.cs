@@ -65,7 +65,14 @@ public sealed class TeamLeague
     /// <summary>The teams that have won at all, under their captains' uids.</summary>
     public Ranking Rank(long now) => Ranking.Of(Teams.Select(team => new Place(team.Captain, team.Name, team.Wins(Progress(now)))).Where(place => place.Score > 0));
 
-    /// <summary>Pays the members who have fought.</summary>
+    /// <summary>The rewards for the team's battles that a member has not had yet; they count as paid from now on.</summary>
+    public Goods[] TakeBattleRewards(Team team, Team.Member member, long now)
+    {
+        (int paid, member.PaidUpTo) = (member.PaidUpTo, team.Battles(Progress(now)));
+        return Goods.Sum(BattleTiers.Where(tier => tier.From > paid && tier.From <= member.PaidUpTo).SelectMany(tier => tier.Rewards));
+    }
+
+    /// <summary>Pays what is left of the battles' rewards, and the rank's to the members who have fought.</summary>
     [OnAgenda(Ending)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
@@ -74,10 +81,12 @@ public sealed class TeamLeague
         foreach (var team in league.Teams)
         {
             int rank = ranking.PlaceOf(team.Captain)?.Rank ?? 0;
-            var tiers = BattleTiers.Where(tier => team.Battles(progress: 1) >= tier.From).Concat(RankTiers.Where(tier => tier.Holds(rank)));
-            var rewards = Goods.Sum(tiers.SelectMany(tier => tier.Rewards));
-            foreach (var member in team.Members.Where(member => member is { Uid: >= Player.FirstUid, Battles: > 0 } && rewards.Length > 0))
-                Mail.Send(turn.Other(member.Uid), "league_teams", rewards);
+            foreach (var member in team.Members.Where(member => member.Uid >= Player.FirstUid))
+            {
+                var forRank = RankTiers.Where(tier => member.Battles > 0 && tier.Holds(rank)).SelectMany(tier => tier.Rewards);
+                if (Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank)) is { Length: > 0 } rewards)
+                    Mail.Send(turn.Other(member.Uid), "league_teams", rewards);
+            }
         }
 
         turn.Delete<TeamLeague>(entry.Id);
