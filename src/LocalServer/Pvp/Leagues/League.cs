@@ -80,9 +80,8 @@ public sealed record League(LeagueRules Rules, Board Board)
 
     public void DealRivals(Player player)
     {
-        // Rivals are known by their one party, so several groups are measured by the party that their best cards would make.
-        var cards = Attackers(player).SelectMany(party => party.Cards);
-        int strength = PartyMaker.Best(cards, Party.Squads, int.MaxValue).Strength;
+        // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
+        int strength = Attackers(player).Sum(party => party.Strength);
         RequireEntry(player).Rivals = LeagueRival.Deal(player, strength, TakesPart);
 
         bool TakesPart(Face face) => face.IsInhabitant ? face.Level >= Rules.Level : EntryOf(player.Turn.Other(face.Uid)) != null;

@@ -1,5 +1,4 @@
 using LocalServer.Decks;
-using LocalServer.Guild;
 using LocalServer.Pvp.Leagues;
 using LocalServer.World;
 
