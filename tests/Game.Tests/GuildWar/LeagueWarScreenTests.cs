@@ -55,14 +55,15 @@ public class LeagueWarScreenTests : ClientTest
     }
 
     [Fact]
-    public void ALateLastStepKeepsItsReward()
+    public void ALateLastStepKeepsItsRewardEvenWithoutSupplies()
     {
         StandBeforeLastStep(isGuarded: false);
+        ChangePlayer(player => LeagueWar.Require(player, WarPhase.Battle).Own.WarriorOf(player.Uid).Supplies = WarAttack.StepCost);
         Server.Trouble.Delay(Move, TimeSpan.FromSeconds(9), times: 1);
         Send(ApplicationFacade.GVG_QUEST_BEGIN_WALK);
         Game.Step(8);
         Assert.True(Touch && LoadingScene.canDeeplinkShow);
-        Game.WaitFor("95");
+        Game.WaitFor(() => Shown<GVGQuestingView>().matrialNum.Text == "0");
         Assert.Equal(ApplicationFacade.MODULE_GVG_QUEST, Top);
 
         Send(ApplicationFacade.GVG_QUEST_BEGIN_WALK);
@@ -71,7 +72,7 @@ public class LeagueWarScreenTests : ClientTest
         Game.Step(1);
         Game.Key(Key.Escape);
         Settle(ApplicationFacade.MODULE_BUILDING_OPP);
-        Assert.Equal("95", Shown<BuildingOppView>().mLabelMineToken.Text);
+        Assert.Equal("0", Shown<BuildingOppView>().mLabelMineToken.Text);
     }
 
     [Fact]

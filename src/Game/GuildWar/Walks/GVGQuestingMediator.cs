@@ -18,6 +18,9 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     private int materials;
     private int feat;
 
+    /// <summary>A defender or the conquest is still to come of a step that is paid, so the next one costs nothing.</summary>
+    private bool isNextStepFree;
+
     // The step that was asked for last, and the newest one whose counters were taken.
     private int lastTicket;
     private int countedTicket;
@@ -62,7 +65,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
                 view.RefreshMaterial(material);
                 break;
             case (ApplicationFacade.GVG_BATTLE_FEAT_UPDATE, int earned):
-                feat += earned;
+                (feat, isNextStepFree) = (feat + earned, false);
                 break;
             case (NewGvGProxy.VERSUS_FAILED, _) when isActive:
                 EndOneStep();
@@ -102,7 +105,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
         (enterData, moveData, state, countedTicket) = (quest.mEnterVo, null, GvGQuestingState.readyExplore, lastTicket);
         if (!isActive)
             Push();
-        (materials, feat) = (enterData.material, enterData.gotFeat);
+        (materials, feat, isNextStepFree) = (enterData.material, enterData.gotFeat, false);
         view.SetContent(enterData, quest.mBuildVo);
         view.FadeInMap(quest.mBuildVo.questRes);
     }
@@ -120,7 +123,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
     private void Walk()
     {
-        if (materials >= enterData.costMaterial)
+        if (materials >= enterData.costMaterial || isNextStepFree)
             SetOut();
         else if (enterData.curMaterialsBuyCount < enterData.maxMaterialsBuyCount)
             inforProxy?.PreUseGVGMaterial();
@@ -142,6 +145,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     private void Take(GvGQuestMoveVO step)
     {
         (countedTicket, materials, feat) = (step.ticket, step.userGuildInfo.gvgMaterials, step.userGuildInfo.gvgGotFeat);
+        isNextStepFree = step.bIndex != GvGQuestMoveVO.NoBoss || step.isFinal == 1;
         if (step.ticket != lastTicket || state != GvGQuestingState.moving)
         {
             ShowCounters();
