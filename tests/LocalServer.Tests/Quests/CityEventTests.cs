@@ -75,7 +75,7 @@ public sealed class CityEventTests : VentureTest
         await Refused(ErrorCode.NothingToClaim, "CityEventService.getSweepingRewards", id);
 
         Assert.Equal(cards + (int)haul["bosscard"]! + (int)haul["normalcard"]!, Player.Now.Section<CardCollection>().Cards.Count);
-        Assert.Equal((int)haul["score"]!, Server.Game.Do(turn => Rankings.Board.Of(turn, "cityEvent.players").ScoreOf(Player.Uid)));
+        Assert.Equal((int)haul["score"]!, Server.Game.Do(turn => Rankings.Board.Of(turn, "cityevent.players").ScoreOf(Player.Uid)));
         Assert.Null((await Ask("QuestService.getMaps", ("id", 0)))["sweep"]);
     }
 

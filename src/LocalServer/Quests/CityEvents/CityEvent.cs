@@ -25,9 +25,9 @@ public sealed class CityEvent
 
     public int SecondsLeft => period.Left(player.Now);
 
-    public Board PlayerBoard => Board.Of(player.Turn, "cityEvent.players");
+    public Board PlayerBoard => Board.Of(player.Turn, "cityevent.players");
 
-    public Board GuildBoard => Board.Of(player.Turn, "cityEvent.guilds");
+    public Board GuildBoard => Board.Of(player.Turn, "cityevent.guilds");
 
     /// <summary>Null between editions, and for a player who is too new.</summary>
     public static CityEvent? Running(Player player) =>
