@@ -8,6 +8,8 @@ public sealed class ForestStops
 
     private static Visit Open(Visit visit) => visit.Tap<HomeEventInfo>(icon => icon.eventInfo?.eventType == 3).Wait(2);
 
+    private static Visit TakeGift(Visit visit) => visit.WaitFor("@gift.tap.open").Wait(1).Back().Wait(3).Back();
+
     private static Visit Camps(Visit visit) => Open(visit).Menu("find").See<MagicForestBattleView>().Wait(1);
 
     [Stop("forest", Moment = "forest")]
@@ -30,13 +32,16 @@ public sealed class ForestStops
     [Stop("forest.raided", Moment = Exploring)]
     private static void Raided(Visit visit)
     {
+        // There is something to carry off, however the battle goes.
+        visit.Server.Trouble.Change("ForestCollectService.battle", reply => reply["reward"] = "1_10181:3");
         Rival(visit);
-        BossFightStops.Skip(visit.Tap("Raid").See<PlayerFightingPanelView>()).Tap("@battle.continue").See<MagicForestBattleView>().Wait(3);
+        BossFightStops.Skip(visit.Tap("Raid").See<PlayerFightingPanelView>()).Tap("@battle.continue");
+        TakeGift(visit).See<MagicForestBattleView>().Wait(1);
     }
 
     [Stop("forest.finished", Moment = "forest.finished")]
     private static void Finished(Visit visit) => Open(visit).WaitFor("@enchanted_forest.description.19");
 
     [Stop("forest.claimed", Moment = "forest.finished")]
-    private static void Claimed(Visit visit) => Open(visit).Menu("claim").Wait(4).Back().See<MagicForestEntranceView>().Wait(1);
+    private static void Claimed(Visit visit) => TakeGift(Open(visit).Menu("claim")).See<MagicForestEntranceView>().Wait(1);
 }

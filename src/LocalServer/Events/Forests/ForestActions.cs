@@ -98,9 +98,6 @@ public static class ForestActions
             HomeIcons.AddWhileRunning(player, home, ForestCamp.Event, HomeIcon);
     }
 
-    [StartsWith(StartingState.Rich)]
-    public static void Stock(Player player) => player.Give([.. Woodland.All[0].Materials.Select(material => material with { Count = 15 })]);
-
     [Moment("forest.exploring")]
     public static void Exploring(Journey journey)
     {
