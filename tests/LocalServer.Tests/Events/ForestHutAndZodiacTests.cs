@@ -74,6 +74,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
 
         ann.Change(player =>
         {
+            player.Section<CardCollection>().Limit += 1000;
             player.Give(Goods.Card(1), Goods.Card(2));
             player.Section<CardCollection>().Cards.ForEach(card => card.Level += card.Id == 2 ? 1 : 0);
         });
