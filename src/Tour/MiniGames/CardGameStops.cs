@@ -7,7 +7,7 @@ namespace Tour.MiniGames;
 public sealed class CardGameStops
 {
     [Stop("harvest")]
-    private static void Field(Visit visit) => visit.Tap("@home.minigame").See<MiniGameView>().Wait(2);
+    private static void Field(Visit visit) => visit.Tap("miniGameActivity/button").See<MiniGameView>().Wait(2);
 
     [Stop("harvest.pick")]
     private static void Pick(Visit visit)

@@ -139,7 +139,7 @@ public class CardGameTests : ClientTest
     private void OpenHarvest()
     {
         GoHome(StartingState.Rich);
-        Tap("Mini-game");
+        Tap("miniGameActivity/button");
     }
 
     private void Enter(string moment, string notification)
