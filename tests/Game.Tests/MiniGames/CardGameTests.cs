@@ -93,6 +93,7 @@ public class CardGameTests : ClientTest
             var board = player.Section<BingoBoard>();
             (board.Cells[0], board.Cells[7], board.Captured) = (Wanted, Wanted, [1, 2, 3, 4]);
             player.Section<CardCollection>().Cards.ForEach(card => card.Locked = true);
+            player.Section<CardCollection>().Limit += 10;
             player.Give(Goods.Card(Wanted));
         });
         Send(CardsBingoMediator.ENTRANCE_MODULE);
@@ -101,6 +102,7 @@ public class CardGameTests : ClientTest
         Game.Tap(Find<CardsBingoCellItem>());
         Game.Step(1);
 
+        Game.Shot("/tmp/harvest-dbg.png");
         Server.Trouble.Fail("CardsBingoService.capture", Refused, times: 1);
         HandIn();
         Tap("OK");
@@ -120,6 +122,30 @@ public class CardGameTests : ClientTest
             Game.Step(1);
             Tap("OK");
         }
+    }
+
+    [Fact]
+    public void AnUnclaimedPrizeComesByMailWhenTheBoardCloses()
+    {
+        Enter("bingo", CardsBingoMediator.ENTRANCE_MODULE);
+        (int gid, long left) = (0, 0);
+        ChangePlayer(player =>
+        {
+            var board = player.Section<BingoBoard>();
+            var cards = player.Section<CardCollection>();
+            (board.Captured, left) = ([1, 2, 3, 4], board.Ends - player.Now);
+            cards.Limit += 10;
+            player.Give(Goods.Card(board.Cells[0]));
+            gid = cards.Gained[0].Gid;
+        });
+        Model<CardsBingoProxy>()!.SendCapture(0, gid, isLastOfItsKind: false);
+        Game.Step(1);
+        ChangePlayer(player => Assert.Single(player.Section<BingoBoard>().Due));
+
+        Server.Skip(left + 3600);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(2);
+        ChangePlayer(player => Assert.Empty(player.Section<BingoBoard>().Due));
     }
 
     [Theory]

@@ -95,6 +95,7 @@ public partial class MiniGameView
         (dialog.Active, popUp.Active, seedPanel.Active) = (true, true, false);
         if (picked.Data != null)
             popUpReward.SetContentOld(picked.Data);
+        popUpReward.SetName("");
         popUp.LocalPosition = popUp.Parent!.ToLocalPoint(picked.Position) with { Z = 0 };
         popUp.LocalScale = new Vector3(0, 0, 1);
         Tween.Scale(popUp, Vector3.One, PopUpSeconds);
