@@ -1,0 +1,34 @@
+using LocalServer.Rewards;
+
+namespace Tour.Events;
+
+public sealed class BoatStops
+{
+    [Stop("magicboat.pick", Moment = "boat")]
+    private static void Pick(Visit visit)
+    {
+        visit.Given(player => player.GiveLoot("cards.1", times: 14));
+        FestivalStops.TapIcon(visit, 2).Tap<SingleCard>(slot => slot.mStar == 2).Tap("Max").Wait(2);
+    }
+
+    [Stop("magicboat.preview", Moment = "boat")]
+    private static void Preview(Visit visit)
+    {
+        Pick(visit);
+        visit.Tap("@magicship.preview").See<GachaSummary>().Wait(2);
+    }
+
+    [Stop("magicboat", Moment = "boat")]
+    private static void Sailing(Visit visit)
+    {
+        Pick(visit);
+        visit.Tap("@magicship.one").Tap("@magicship.fuse").See<SingleCard>().Wait(2);
+    }
+
+    [Stop("magicboat.collect", Moment = "boat")]
+    private static void Collect(Visit visit)
+    {
+        Sailing(visit);
+        visit.WaitFor("@magicship.window.02", seconds: 40).Tap<SingleCard>(slot => slot.mStar == 2).See<GetNewCardView>().Wait(3);
+    }
+}
