@@ -169,6 +169,7 @@ public sealed partial class GameHost : IDisposable
         World.Quit();
         World.Reset();
         Log.Written -= Hear;
+        Views.ShowsSamples = false;
         options.Server?.Dispose();
         // It may still be looking at its folder.
         SpinWait.SpinUntil(() => DownloadCache.IsReady);

@@ -108,7 +108,6 @@ public sealed partial class Visit : IDisposable
     public void Dispose()
     {
         inspector.Dispose();
-        Views.ShowsSamples = false;
         host.Dispose();
     }
 

@@ -22,7 +22,8 @@ public partial class GvGProxy
     {
         Dictionary<string, string?> form = new() { ["CompletedData"] = Utils.IntToString(CompletedData) };
         if (CompletedData == 0)
-            PostInBackground<GvGBattleGroundVO>(BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY), failed);
+            PostInBackground<GvGBattleGroundVO>(
+                BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY), failed);
         else
             Post<GvGBattleGroundVO>(BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_GVG_BATTLE_GROUND_DATA_REPLY));
 
@@ -41,12 +42,13 @@ public partial class GvGProxy
     public void UseHealthPack() =>
         Post<GvGUseHealthPackVO>("GVGService.useHealthPack", [], reply => SendNotification(ApplicationFacade.GVG_USE_HEALTH_PACK_REPLY, reply));
 
-    public void GvGAttackBuilding(int index) => Post<GVGBattleInfoVO>("GVGService.battleBuild", new() { ["rivalBuildId"] = Utils.IntToString(index) }, reply =>
-    {
-        if (DServerConnection.enableFTEServer)
-            reply.attackResult?.ownClass = fteSelectClass;
-        SendNotification(ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, reply);
-    });
+    public void GvGAttackBuilding(int index) =>
+        Post<GVGBattleInfoVO>("GVGService.battleBuild", new() { ["rivalBuildId"] = Utils.IntToString(index) }, reply =>
+        {
+            if (DServerConnection.enableFTEServer)
+                reply.attackResult?.ownClass = fteSelectClass;
+            SendNotification(ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, reply);
+        });
 
     /// <param name="args">The rival's uid.</param>
     public void GvGEnterVersusPlayer(params object?[] args)
@@ -70,7 +72,8 @@ public partial class GvGProxy
                 return;
             SendNotification(ApplicationFacade.GVG_BATTLE_FINISHED, result);
             if (!isAutoPopup || result.myself?.honours?.Count > 0 || result.enemy?.honours?.Count > 0)
-                SendNotification(result.IsRunning ? ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT : ApplicationFacade.MODULE_GVG_BATTLE_RESULT, result);
+                SendNotification(
+                    result.IsRunning ? ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT : ApplicationFacade.MODULE_GVG_BATTLE_RESULT, result);
         });
 
     private void OnVersus(VersusVO reply)

@@ -73,7 +73,9 @@ public partial class GvGProxy() : Proxy(NAME)
 
         Dictionary<string, string?> form = new()
         {
-            ["items"] = string.Join(',', chosen.Where(row => !row.itemVO.IsGold).Select(row => FormattableString.Invariant($"{row.itemVO.extra!.subtype}:{row.Amount}"))),
+            ["items"] = string.Join(',', chosen
+                .Where(row => !row.itemVO.IsGold)
+                .Select(row => FormattableString.Invariant($"{row.itemVO.extra!.subtype}:{row.Amount}"))),
             ["buildId"] = Utils.IntToString(buildingID),
             ["donateId"] = Utils.IntToString(donateId),
         };

@@ -35,7 +35,7 @@ public static class BossActions
             reply["rewards"] = Spoils.Give(player, [.. Bounty(boss), .. Defeat(player, quest, boss)]);
     }
 
-    private static Goods[] Bounty(Boss boss) =>
+    internal static Goods[] Bounty(Boss boss) =>
     [
         Goods.Of(PlayerValue.Experience, ExperiencePerLevel * boss.Level),
         Goods.Gold(GoldPerLevel * boss.Level),
@@ -47,7 +47,7 @@ public static class BossActions
     {
         var log = player.Section<QuestLog>();
         if (log[quest].Keeper != boss.Id)
-            return Loot.Roll(quest.IsNightmare ? "quest.roamer.nightmare" : "quest.roamer", player.Random);
+            return Loot.Roll(quest.RoamerLoot, player.Random);
 
         log.Begin(quest).Keeper = 0;
         log.Finish(player, quest);

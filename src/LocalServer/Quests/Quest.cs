@@ -50,7 +50,12 @@ public sealed record Quest(string Id, int Steps, int Cost, int Strength)
     public Quest? Next => Map.Quests.SkipWhile(quest => quest.Id != Id).Skip(1).FirstOrDefault();
 
     /// <summary>Shown with its bosses, and the measure of what they pay.</summary>
-    public int BossLevel => (int)Math.Max(1, Math.Sqrt(Strength) / 3 - 3);
+    public int BossLevel => BossLevelAt(Strength);
+
+    /// <summary>The loot table of its roamers.</summary>
+    public string RoamerLoot => IsNightmare ? "quest.roamer.nightmare" : "quest.roamer";
+
+    public static int BossLevelAt(int strength) => (int)Math.Max(1, Math.Sqrt(strength) / 3 - 3);
 
     public static Quest Named(string id) => All.FirstOrDefault(quest => quest.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
 

@@ -10,5 +10,6 @@ public static class QuestError
     public const int ThrownOut = 12304;
     public const int AlreadyExploring = 12305;
     public const int SweepTooLong = 12306;
+    public const int InMaze = 12307;
     public const int AlreadySweeping = 10138;
 }

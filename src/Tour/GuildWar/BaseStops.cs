@@ -41,7 +41,8 @@ public sealed class BaseStops
     [Stop("base.upgrades")]
     private static void Upgrades(Visit visit)
     {
-        visit.Given(player => GuildBase.Of(player.Turn, Guilds.Require(player)).At(Hall).Works[UpgradeKind.Attack] = new() { Paid = 2, ReadyAt = player.Now + 1000 });
+        visit.Given(player => GuildBase.Of(player.Turn, Guilds.Require(player)).At(Hall).Works[UpgradeKind.Attack] =
+            new() { Paid = 2, ReadyAt = player.Now + 1000 });
         Choose(Enter(visit), Hall).Tap("Upgrade").See<GvGUpgradeItem>().Wait(1.2f);
     }
 
@@ -57,7 +58,8 @@ public sealed class BaseStops
     {
         GvGBaseView map = Enter(visit).Find<GvGBaseView>();
         List<GvGTimeVO> hours = [.. Enumerable.Range(0, 24).Select(hour => new GvGTimeVO { timeId = hour + 1, time = hour })];
-        map.ShowDropDownView(Resources.Template("Views/GuildWar/SelectTime")!.Get<GvGSelectTimeView>()!, new GvGGetTimeVO { selectedTimeId = 20, optionalTimes = hours });
+        GvGSelectTimeView dialog = Resources.Template("Views/GuildWar/SelectTime")!.Get<GvGSelectTimeView>()!;
+        map.ShowDropDownView(dialog, new GvGGetTimeVO { selectedTimeId = 20, optionalTimes = hours });
         visit.Wait(1.2f);
     }
 
@@ -68,6 +70,7 @@ public sealed class BaseStops
     private static void Lesson(Visit visit)
     {
         Enter(visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << LessonStage))).Tap<FTEContentView>();
-        visit.WaitFor("@fte.base.upgrade").Wait(2).Tap<FTEContentView>().WaitFor("@fte.base.donate").Wait(4).LeaveBy(() => visit.Tap("@fte.base.donate").Wait(1));
+        visit.WaitFor("@fte.base.upgrade").Wait(2).Tap<FTEContentView>().WaitFor("@fte.base.donate").Wait(4)
+            .LeaveBy(() => visit.Tap("@fte.base.donate").Wait(1));
     }
 }

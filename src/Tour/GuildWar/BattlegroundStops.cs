@@ -73,6 +73,13 @@ public sealed class BattlegroundStops
         visit.See<GVGBattleResultView>(40).Wait(1);
     }
 
+    [Stop("battleground.last", Moment = Battle)]
+    private static void Last(Visit visit)
+    {
+        visit.See<HomePanelView>().Server.Skip(2 * Battleground.Seconds);
+        GuildStops.Hall(visit).Tap("EnterBattleground").WaitFor("@gvg.battleResult.noSpoils").Wait(3);
+    }
+
     [Stop("battleground.help")]
     private static void Help(Visit visit)
     {

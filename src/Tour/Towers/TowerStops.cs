@@ -50,6 +50,14 @@ public sealed class TowerStops
     private static void Stairs(Visit visit) => Win(Touch(visit, Cell.Stairs, "Boss")).Tap("@common.ok").Tap(NameOf(Plan.Stairs) + "_Boss")
         .Tap("@bossTower.popUp.btn.leave").See<BossTowerMapRewardDialog>().Film(1.5f);
 
+    [Stop("tower.unlocked")]
+    private static void Unlocked(Visit visit)
+    {
+        Stairs(visit);
+        visit.Tap("@common.ok").Tap<FloorWidget>(floor => floor.d?.floorId == 8).Tap("@dailyquest.main.claim").Wait(1)
+            .Tap<FloorWidget>(floor => floor.d is { floorId: 10, locked: 0 }).See<TowerInfo>().Wait(1);
+    }
+
     private static Visit Open(Visit visit) => visit.Tap("@home.tower").See<TowerMapView>().Wait(1.5f);
 
     private static Visit Enter(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).Tap("Enter").See<BossTowerMapView>().Wait(1);

@@ -13,6 +13,18 @@ public sealed class WorldBossStops
     [Stop("worldboss.walk", Moment = Hunting)]
     private static void Walk(Visit visit) => City(visit).Tap<AreaListItemView>().See<QuestingView>().Wait(1).Menu("normal").Wait(1.2f).LeaveBy(() => visit.Wait(8));
 
+    [Stop("worldboss.found", Moment = Hunting)]
+    private static void Found(Visit visit)
+    {
+        bool isFound = false;
+        visit.Server.Trouble.Change("WorldBossService.move", reply => isFound = reply["drop"]!["bossList"] != null);
+        City(visit).Tap<AreaListItemView>().See<QuestingView>().Wait(1);
+        while (!isFound)
+            visit.Menu("normal").Wait(8);
+        BossFightStops.Skip(visit.See<VersusAnimView>().Wait(3).Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE))
+            .Tap("@battle.continue").See<QuestingView>().Wait(2).Menu("worldBossList").See<WorldBossItem>().Wait(1);
+    }
+
     [Stop("worldboss.ranking", Moment = Hunting)]
     private static void Ranking(Visit visit) => City(visit).Tap("@worldBoss.details.rewards").See<RankingRow>().Wait(1);
 

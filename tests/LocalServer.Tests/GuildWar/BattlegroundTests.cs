@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using LocalServer.Guild;
@@ -132,6 +133,28 @@ public sealed class BattlegroundTests : WarTest
         Assert.Single(Ask(player => player.Turn.Records<Battleground>().ToList()));
     }
 
+    [Fact]
+    public async Task TwoPlayersGuildsOfTheSameHourShareOneBattle()
+    {
+        await Reach("guild.member");
+        var rival = Server.Client("other device");
+        await rival.SignIn();
+        foreach (var (uid, name) in new[] { (Uid, "Teapots"), (int.Parse(rival.Uid, CultureInfo.InvariantCulture), "Kettles") })
+        {
+            Server.Game.Players.Change(uid, player =>
+            {
+                Guilds.Leave(player);
+                Guilds.Found(player, name);
+            });
+        }
+
+        await Post(Map, "CompletedData=1");
+        await Post(Storm, "rivalBuildId=22");
+
+        var seen = await rival.Post(Map, ("CompletedData", "1"));
+        Assert.Equal(("""["Kettles","Teapots"]""", "[0,25]"), (seen["GuildsName"]!.ToJsonString(), seen["GuildsScore"]!.ToJsonString()));
+    }
+
     private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;
 
     private int[] Scores() => Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Score).ToArray());
@@ -146,8 +169,8 @@ public sealed class BattlegroundTests : WarTest
         return battle.Parties.Select(party => party.Score).ToArray();
     });
 
-    private List<Attachment> Spoils() =>
-        Ask(player => player.Section<Mailbox>().Attachments.FindAll(attachment => attachment.Source.StartsWith("battleground", StringComparison.Ordinal)));
+    private List<Attachment> Spoils() => Ask(player =>
+        player.Section<Mailbox>().Attachments.FindAll(attachment => attachment.Source.StartsWith("battleground", StringComparison.Ordinal)));
 
     /// <summary>Spends all action points on the weakest building in sight.</summary>
     private async Task FightWhileAble()
@@ -159,7 +182,8 @@ public sealed class BattlegroundTests : WarTest
             var (index, guard) = Ask(player =>
             {
                 var enemy = Attendance.Of(player).Enemy;
-                var target = enemy.Strongholds.Where(stronghold => stronghold.Life > 0 && enemy.IsExposed(stronghold)).MinBy(stronghold => stronghold.Life);
+                var target =
+                    enemy.Strongholds.Where(stronghold => stronghold.Life > 0 && enemy.IsExposed(stronghold)).MinBy(stronghold => stronghold.Life);
                 return (target?.Building.Index, target == null ? null : enemy.DefenderOf(target));
             });
             code = await (guard == null ? CodeOf(Storm, $"rivalBuildId={index}") : CodeOf("GVGService.battle", $"rival={guard.Face.Uid} deckId=-1"));

@@ -18,15 +18,16 @@ internal sealed class BuildingPainter : Painter
         using (var shadow = Brush.Solid(SKColors.Black.Fade(0.38f)).Blur(7))
             canvas.DrawOval(Side / 2 + 8, Foot - 6, height * 0.56f, 22, shadow);
 
-        if (isBurning)
-            Draw("flame", SKRect.Create(170, 22, 150, 170), Tone.Find("fire")!);
         foreach (var x in ((float[])[284, 12]).Take(look.Stars - 1))
             Draw("flying-flag", SKRect.Create(x, Foot - 150, 72, 130), Tone.Find("red")!);
         Draw(subject.Glyph, SKRect.Create((Side - height) / 2, Foot - height, height, height), subject.Tone());
-        if (isBurning)
-            Draw("flame", SKRect.Create(44, Foot - 112, 104, 118), Tone.Find("fire")!);
-        else if (look.Second is { } prop)
+        if (look.Second is { } prop)
             Draw(prop, SKRect.Create(240, Foot - 84, 96, 96), Tone.Find("gold")!);
+        if (isBurning)
+        {
+            Draw("flame", SKRect.Create(186, 52, 124, 140), Tone.Find("fire")!);
+            Draw("flame", SKRect.Create(44, Foot - 132, 104, 118), Tone.Find("fire")!);
+        }
 
         void Draw(string glyph, SKRect area, Tone tone)
         {

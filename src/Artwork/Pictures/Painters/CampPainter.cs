@@ -25,20 +25,21 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         SKRect[] yards = isAtWar ? [YardAt(middle.X - CampOffset), YardAt(middle.X + CampOffset)] : [YardAt(middle.X)];
         float riverX = isAtWar ? middle.X : middle.X + 590;
         SKPoint[] river = Chart.Winding(new SKPoint(riverX + 20, -20), new SKPoint(riverX - 20, natural.Height + 20), 16, Chart.Chance(1));
-        SKPoint[] road = Chart.Winding(new SKPoint(yards[0].Right - 20, middle.Y), new SKPoint(isAtWar ? yards[1].Left + 20 : natural.Width, middle.Y), 4, Chart.Chance(2));
+        var (gate, goal) =
+            (new SKPoint(yards[0].Right - 20, middle.Y + 10), new SKPoint(isAtWar ? yards[1].Left + 20 : natural.Width, middle.Y + 10));
+        SKPoint[] road = Chart.Winding(gate, goal, 4, Chart.Chance(2));
 
         DrawCountry(chart, yards);
         DrawRiver(chart, river);
-        DrawRoad(chart, road, 44);
-        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - middle.Y)));
         DrawGrowth(chart, yards, [.. river, .. road]);
+        Array.ForEach(yards, yard => DrawYard(chart, yard));
+        DrawRoad(chart, road, 44);
+        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - gate.Y)));
         foreach (var (side, yard) in yards.Index())
-        {
-            DrawYard(chart, yard);
             DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roof: chart.Colour(side == 0 ? 235 : 15, 0.52f, 0.5f));
-        }
 
-        SKRect YardAt(float x) => SKRect.Inflate(SKRect.Create(new SKPoint(x, middle.Y - 14), SKSize.Empty), CellWidth * 1.5f + 26, CellHeight * 1.5f + 26);
+        SKRect YardAt(float x) =>
+            SKRect.Inflate(SKRect.Create(new SKPoint(x, middle.Y - 14), SKSize.Empty), CellWidth * 1.5f + 26, CellHeight * 1.5f + 26);
     }
 
     private static void DrawCountry(Chart chart, SKRect[] yards)
@@ -93,7 +94,8 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             for (var x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
             {
                 var at = new SKPoint(x + chance.NextSingle() * Spacing, y + chance.NextSingle() * Spacing * 0.6f);
-                if (Array.Exists(yards, yard => SKRect.Inflate(yard, 44, 48).Contains(at)) || Array.Exists(ways, way => SKPoint.Distance(way, at) < 76))
+                if (Array.Exists(yards, yard => SKRect.Inflate(yard, 44, 48).Contains(at))
+                    || Array.Exists(ways, way => SKPoint.Distance(way, at) < 76))
                     continue;
                 var frayed = at.Y + chance.Next(-50, 50);
                 var terrain = frayed < yards[0].Top - 70 ? Terrain.Peaks
@@ -113,7 +115,8 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         var chance = Chart.Chance(7);
         var growth = new Growth(chart, chance);
         for (var i = 0; i < 420; i++)
-            growth.Draw(Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
+            growth.Draw(
+                Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
 
         SKPoint[][] lanes =
         [
@@ -160,7 +163,8 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         void Stake(SKPoint foot)
         {
             var height = WallHeight + chance.Next(8);
-            Inked(chart.Colour(30, 0.42f + chance.NextSingle() * 0.12f, 0.24f), foot, (-6, 0), (-6, 8 - height), (0, -height), (6, 8 - height), (6, 0));
+            Inked(
+                chart.Colour(30, 0.42f + chance.NextSingle() * 0.12f, 0.24f), foot, (-6, 0), (-6, 8 - height), (0, -height), (6, 8 - height), (6, 0));
         }
 
         void Turret(SKPoint foot)

@@ -48,6 +48,7 @@ internal static class Kinds
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
         ["chestlid"] = new ChestPainter(isLid: true),
+        ["wheel"] = new WheelPainter(),
         ["lightframe"] = new LightFramePainter(),
         ["flag"] = new FlagPainter(),
         ["portrait"] = new PortraitPainter(),

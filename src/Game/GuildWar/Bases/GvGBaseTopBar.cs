@@ -46,6 +46,7 @@ public class GvGBaseTopBar : Component
     {
         leftTimePanel.Active = leftSec > 0;
         battleBtnPanel.Active = leftSec <= 0;
-        lb_time.Text = DataStr.getString("gvg.guildBaseTopBar.text.noBattle", (leftSec <= Utils.secondsPerDay ? Soon : Later) + Utils.ts2DHM(leftSec));
+        lb_time.Text =
+            DataStr.getString("gvg.guildBaseTopBar.text.noBattle", (leftSec <= Utils.secondsPerDay ? Soon : Later) + Utils.ts2DHM(leftSec));
     }
 }

@@ -64,7 +64,8 @@ public partial class GvGBuilding : Component
         if (inBattleGround)
         {
             SetLifePoint(vo.LifePoint);
-            OTABodyBgImage.SetMiscRes(isPlayerSide ? "gvgFriendBuildingColor" : "gvgEnemyBuildingColor", OTABodyBgImage.IsLoaded(), AssetPoolId.GVG_BUILDING);
+            OTABodyBgImage.SetMiscRes(
+                isPlayerSide ? "gvgFriendBuildingColor" : "gvgEnemyBuildingColor", OTABodyBgImage.IsLoaded(), AssetPoolId.GVG_BUILDING);
             OTABodyBgImage.texture!.Color = isPlayerSide ? FriendColor : EnemyColor;
             OTABodyBgImage.LocalScale = new Vector3(UnderlaySize * MapScale, 1);
         }

@@ -55,11 +55,13 @@ public class GvGBuildingInfo : DropDownItem
         building.SetContentInNoGround(SelectedBuildingData);
         buildingName.Text = BuildingTexts.NameOf(record.type);
         buildingLifepointValue.Text = (IsAtHome ? "" : GvGProxy.wrapThousandsNum(record.lp) + "/") + GvGProxy.wrapThousandsNum(record.maxLp);
-        buildingStatusValue.Text = DataStr.getString(record.lp < 1 ? "gvg.buildingInfo.text.newStatusDamaged" : "gvg.buildingInfo.text.newStatusNormal");
+        buildingStatusValue.Text =
+            DataStr.getString(record.lp < 1 ? "gvg.buildingInfo.text.newStatusDamaged" : "gvg.buildingInfo.text.newStatusNormal");
         buildingAttackValue.Text = lblAttack.Text = CountOf(record.Crew(attackers: true), record.attackSlotMax);
         buildingDefendValue.Text = lblDefend.Text = CountOf(record.Crew(attackers: false), record.defendSlotMax);
         btnEditMembers.Active = canManage;
-        btnAttackBuilding.Active = record is { state: GvGBuildingDetailState.CombatEnemy, lp: > 0 } && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
+        btnAttackBuilding.Active =
+            record is { state: GvGBuildingDetailState.CombatEnemy, lp: > 0 } && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
         updateHospital(record.healthPack);
         UpdateList(isAttack);
     }
@@ -107,7 +109,8 @@ public class GvGBuildingInfo : DropDownItem
         if (DServerConnection.enableFTEServer)
             togAttack.IsChecked = true;
         if (IsAtHome)
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, canManage ? "fte_command_gvgBaseInfo_leader" : "fte_command_gvgBaseInfo");
+            ApplicationFacade.Instance.SendNotification(
+                ApplicationFacade.FTE_COMMAND_MSG, canManage ? "fte_command_gvgBaseInfo_leader" : "fte_command_gvgBaseInfo");
     }
 
     protected override void onPopFinished()
@@ -124,7 +127,8 @@ public class GvGBuildingInfo : DropDownItem
     private string CountOf(List<GvGPlayerInfoVO> crew, int limit) =>
         IsAtHome ? BuildingTexts.Posts(crew.Count, limit) : Utils.IntToString(GvGBuilding.GetAvailablePlayer(crew));
 
-    private GvGPlayerInfoVO? Find(int uid) => detail?.Crew(attackers: true).Concat(detail.Crew(attackers: false)).FirstOrDefault(player => player.uid == uid);
+    private GvGPlayerInfoVO? Find(int uid) =>
+        detail?.Crew(attackers: true).Concat(detail.Crew(attackers: false)).FirstOrDefault(player => player.uid == uid);
 
     private void UpdateList(bool showsAttackers)
     {
@@ -173,7 +177,8 @@ public class GvGBuildingInfo : DropDownItem
 
     private void OnClickEditMembers() => GvGProxy.Instance?.GvGGetGuildMembers(detail!.index, isAttack ? 0 : 1);
 
-    private void OnClickEnemyPlayer(int uid) => BattleGround?.CaptureBattleGround(() => GvGProxy.Instance?.GvGEnterVersusPlayer(Utils.IntToString(uid)));
+    private void OnClickEnemyPlayer(int uid) =>
+        BattleGround?.CaptureBattleGround(() => GvGProxy.Instance?.GvGEnterVersusPlayer(Utils.IntToString(uid)));
 
     private void OnClickAttackBuilding()
     {

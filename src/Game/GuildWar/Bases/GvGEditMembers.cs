@@ -18,7 +18,8 @@ public class GvGEditMembers : DropDownItem
 
     /// <summary>The leader, those at the edited posts, the rest of that building, then all others.</summary>
     public static List<GvGEditMemberItemVO> CustomSort(IEnumerable<GvGEditMemberItemVO> members, int index, int slotType) =>
-        [.. members.OrderBy(member => member.identity == GuildMemberType.LEADER ? 0 : IsInSlot(member, index, slotType) ? 1 : member.index == index ? 2 : 3)];
+        [.. members.OrderBy(member =>
+            member.identity == GuildMemberType.LEADER ? 0 : IsInSlot(member, index, slotType) ? 1 : member.index == index ? 2 : 3)];
 
     public override string GetName() => ApplicationFacade.MODULE_GVG_EDITMEMBERS;
 
@@ -53,6 +54,7 @@ public class GvGEditMembers : DropDownItem
     private void Move(GvGEditMemberItemVO member)
     {
         GvGEditMemberStatusVO edited = members!.buildStatus;
-        GvGProxy.Instance?.AdjustBuildingPlayers(edited.index, member.uid, edited.slotType == 0, isAdd: !IsInSlot(member, edited.index, edited.slotType));
+        GvGProxy.Instance?.AdjustBuildingPlayers(
+            edited.index, member.uid, edited.slotType == 0, isAdd: !IsInSlot(member, edited.index, edited.slotType));
     }
 }

@@ -44,8 +44,9 @@ public partial class GVGBattleGroundMediator
         const string Lift = ApplicationFacade.FTE_PONG_HINT_OBJECT, InPlace = ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS;
         (string Answer, ViewObject?[] Targets) pointed = hint switch
         {
-            "gvg_battleground_time_score" =>
-                (ApplicationFacade.FTE_PONG_HINT_OBJECT_FLASH, [view.TopBar.battleRemainTimeTip.Object, .. view.TopBar.guildScore.Select(score => score.Object)]),
+            "gvg_battleground_time_score" => (
+                ApplicationFacade.FTE_PONG_HINT_OBJECT_FLASH,
+                [view.TopBar.battleRemainTimeTip.Object, .. view.TopBar.guildScore.Select(score => score.Object)]),
             "gvg_battleground_potion" => (Lift, [view.TopBar.bloodBottleTip.Object]),
             "gvg_battleground_enemy" => (Lift, [view.EnemySide.GetBuilding(LessonCell)?.Object]),
             "gvg_battle_enemy_defensetab" => (InPlace, [view.BuildingInfo?.togDefend.Object]),

@@ -22,9 +22,12 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
         ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, ApplicationFacade.GVG_USE_HEALTH_PACK_REPLY, ApplicationFacade.FTE_PING_HINT_OBJECT,
         ApplicationFacade.NOTIFICATION_EXIT_GVG_BATTLE_GROUND, ApplicationFacade.FTE_GVGBATTLE_USE_POTION, ApplicationFacade.FTE_GVGBATTLE_STARTFOCUS,
         ApplicationFacade.FTE_GVGBATTLE_SHOWCLASS, ApplicationFacade.FTE_GVGBATTLE_SELECTCLASS, ApplicationFacade.NOTIFICATION_GVG_MVP,
-        ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_LP, ApplicationFacade.NOTIFICATION_GVG_MVP_RESULT,
-        ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_ENEMY_BUILDING_LP, ApplicationFacade.GVG_BATTLE_FINISHED,
-        ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR, ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR,
+        ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_LP,
+        ApplicationFacade.NOTIFICATION_GVG_MVP_RESULT,
+        ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_ENEMY_BUILDING_LP,
+        ApplicationFacade.GVG_BATTLE_FINISHED,
+        ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR,
+        ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR,
     ];
 
     public override void HandleNotification(INotification notification)

@@ -86,7 +86,8 @@ public class GVGBattleGroundSide : Component
 
     private static (int Column, int Row) CellOf(GvGBuildingData record) => (record.Column, record.Row);
 
-    private static int StepsBetween(GvGBuildingData one, GvGBuildingData other) => Math.Abs(one.Column - other.Column) + Math.Abs(one.Row - other.Row);
+    private static int StepsBetween(GvGBuildingData one, GvGBuildingData other) =>
+        Math.Abs(one.Column - other.Column) + Math.Abs(one.Row - other.Row);
 
     private GvGBuilding? At(GvGBuildingData record) => buildings.GetValueOrDefault(CellOf(record));
 }

@@ -35,8 +35,10 @@ public partial class GVGBattleGroundView : Component
         GvGBattleGroundBGImageConfig map = config ?? new();
         if (battle.GuildsBuildings is [var own, var enemy, ..])
         {
-            PlayerSide.SetContent(new Vector2(map.PlayerXToCenter, map.PlayerYToCenter), new Vector2(map.PlayerGridWidth, map.PlayerGridHeight), own, playerSide: true);
-            EnemySide.SetContent(new Vector2(map.EnemyXToCenter, map.EnemyYToCenter), new Vector2(map.EnemyGridWidth, map.EnemyGridHeight), enemy, playerSide: false);
+            PlayerSide.SetContent(
+                new Vector2(map.PlayerXToCenter, map.PlayerYToCenter), new Vector2(map.PlayerGridWidth, map.PlayerGridHeight), own, playerSide: true);
+            EnemySide.SetContent(
+                new Vector2(map.EnemyXToCenter, map.EnemyYToCenter), new Vector2(map.EnemyGridWidth, map.EnemyGridHeight), enemy, playerSide: false);
         }
 
         TopBar.SetContent(battle, BattleTimeFinishCallback);

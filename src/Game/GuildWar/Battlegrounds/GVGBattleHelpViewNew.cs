@@ -5,8 +5,8 @@ public class GVGBattleHelpViewNew : Component
 {
     private static GVGBattleHelpViewNew? _instance;
 
-    public static GVGBattleHelpViewNew? Instance =>
-        _instance = _instance.OrNone() ?? MainContainer.instance?.AddView("Views/GuildWar/BattleHelp", isShown: false, keepsDepth: true)?.Get<GVGBattleHelpViewNew>();
+    public static GVGBattleHelpViewNew? Instance => _instance = _instance.OrNone()
+        ?? MainContainer.instance?.AddView("Views/GuildWar/BattleHelp", isShown: false, keepsDepth: true)?.Get<GVGBattleHelpViewNew>();
 
     public void Show() => SetActive(true);
 

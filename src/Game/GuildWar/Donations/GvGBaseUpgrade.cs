@@ -29,7 +29,8 @@ public class GvGBaseUpgrade : DropDownItem
         descLabel.Text = BuildingTexts.DescriptionOf(building.type);
         levLabel.Text = DataStr.getString("gvg.buildingConstruct.text.level", building.level);
         lpLabel.Text = GvGProxy.wrapThousandsNum(building.maxLp);
-        statusLabel.Text = DataStr.getString(building.lp < 1 ? "gvg.buildingConstruct.text.newStatusDamaged" : "gvg.buildingConstruct.text.newStatusNormal");
+        statusLabel.Text =
+            DataStr.getString(building.lp < 1 ? "gvg.buildingConstruct.text.newStatusDamaged" : "gvg.buildingConstruct.text.newStatusNormal");
         offensiveLabel.Text = BuildingTexts.Posts(building.attackSlotNum, building.attackSlotMax);
         deffensiveLabel.Text = BuildingTexts.Posts(building.defendSlotNum, building.defendSlotMax);
 
@@ -47,7 +48,8 @@ public class GvGBaseUpgrade : DropDownItem
     public void updateOneSkill(GvGEnterDonate reply) => m_lstItems.ForEach(row => row.updateByDonate(reply.donate));
 
     /// <summary>The lesson points at the first upgrade that takes donations.</summary>
-    public ViewObject? getFteDonateBtn() => (m_lstItems.Find(row => row.btn is { isEnabled: true, Object.Shown: true }) ?? m_lstItems.FirstOrDefault())?.btn.Object;
+    public ViewObject? getFteDonateBtn() =>
+        (m_lstItems.Find(row => row.btn is { isEnabled: true, Object.Shown: true }) ?? m_lstItems.FirstOrDefault())?.btn.Object;
 
     protected override void Created() => gvgBuilding.clickHandler += picture => BuildingTexts.ShowTip(picture.buildingVO?.type ?? 0, picture);
 

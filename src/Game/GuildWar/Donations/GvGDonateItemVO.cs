@@ -14,6 +14,10 @@ public class GvGDonateItemVO
 
     public bool IsGold => extra is { type: GDS_TYPE.T_PLAYERINFO, subtype: PLAYER_SUBTYPE.ST_GOLD };
 
-    public static GvGDonateItemVO initByGold(int goldCount, int goldDonated) =>
-        new() { count = goldCount, donated = goldDonated, extra = new RewardItemVO { type = GDS_TYPE.T_PLAYERINFO, subtype = PLAYER_SUBTYPE.ST_GOLD } };
+    public static GvGDonateItemVO initByGold(int goldCount, int goldDonated) => new()
+    {
+        count = goldCount,
+        donated = goldDonated,
+        extra = new RewardItemVO { type = GDS_TYPE.T_PLAYERINFO, subtype = PLAYER_SUBTYPE.ST_GOLD },
+    };
 }

@@ -82,16 +82,17 @@ public class GvGDonateView : DropDownItem
         PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
         int level = player is { VIPLeftSecs: >= 1 } ? player.VIPLV : 0;
         lbVipTip.SetActive(ApplicationVO.IsFeatureOn(VipFeature));
+        int raise = (int)((decimal)tables.GetIncreasementGVGDonationLimitByVIP(level - 1) * 100);
         lbVipTip.Text = tables.GetVIPStatusString(
-            tables.GetVipState(player), tables.getVIPGVGDonationLimitLowLevel(), (int)((decimal)tables.GetIncreasementGVGDonationLimitByVIP(level - 1) * 100), level,
-            "gvg.donation.daily.gk", "gk.donation.unlock");
+            tables.GetVipState(player), tables.getVIPGVGDonationLimitLowLevel(), raise, level, "gvg.donation.daily.gk", "gk.donation.unlock");
     }
 
     private void onDonateValueChanged()
     {
         int gold = itemList.Where(row => row.itemVO.IsGold).Sum(row => row.Amount);
         long points = gold + itemList.Where(row => !row.itemVO.IsGold).Sum(row => (long)row.Amount * donateVO.itemRate * row.itemVO.gems);
-        decimal share = Math.Min(1, points == 0 ? (decimal)donateVO.donatedPer : (decimal)(donateVO.goldHave + points) / Math.Max(1, donateVO.goldAll));
+        decimal share =
+            Math.Min(1, points == 0 ? (decimal)donateVO.donatedPer : (decimal)(donateVO.goldHave + points) / Math.Max(1, donateVO.goldAll));
         slider_expPreview.Value = (float)share;
         lb_slider.Color = points == 0 ? Color.White : Preview;
         lb_slider.Text = (decimal.Truncate(share * 10_000) / 100).ToString("0.00", CultureInfo.InvariantCulture) + "%";

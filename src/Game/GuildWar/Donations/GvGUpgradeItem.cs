@@ -46,14 +46,17 @@ public class GvGUpgradeItem : Component
             DespLabel.Text = DataStr.getString(description, [.. info.desc ?? []]);
         }
 
-        levLabel.Text = isComplete ? DataStr.getString("gvg.buildingConstruct.btn.max") : DataStr.getString("gvg.buildingConstruct.text.level", info.level);
+        levLabel.Text = isComplete
+            ? DataStr.getString("gvg.buildingConstruct.btn.max")
+            : DataStr.getString("gvg.buildingConstruct.text.level", info.level);
         donateLabel.SetActive(!isComplete);
         donateLabel.Text = PercentOf(info.donatedPer) + "%";
         limitLabel.Text = info.enabledonatetag ? "" : RequirementOf(info);
 
         btnGroup.Active = !info.upgradeTag;
         btn.isEnabled = info.enabledonatetag;
-        btnLabel.Text = DataStr.getString(info.donateId == GvGUpgradeItemInfo.Repair ? "gvg.base.upgradeitem.repair" : "gvg.buildingConstruct.btn.donate");
+        btnLabel.Text =
+            DataStr.getString(info.donateId == GvGUpgradeItemInfo.Repair ? "gvg.base.upgradeitem.repair" : "gvg.buildingConstruct.btn.donate");
 
         progressGroup.Active = info.upgradeTag;
         CountDownLabel.Text = info.leftTime > 0 ? Utils.ts2HM(info.leftTime) : "";
@@ -79,7 +82,9 @@ public class GvGUpgradeItem : Component
         const string Key = "gvg.buildingConstruct.text.requirement";
         if (info.guildLV != 0)
             return DataStr.getString(Key, DataStr.getString("gvg.buildingConstruct.text.guild"), info.guildLV);
-        return GDSProxy.Instance.GetGvGBuildingUpgrade(info.relyid)?.nameKey is { } other ? DataStr.getString(Key, DataStr.getString(other), info.relylevel) : "";
+        return GDSProxy.Instance.GetGvGBuildingUpgrade(info.relyid)?.nameKey is { } other
+            ? DataStr.getString(Key, DataStr.getString(other), info.relylevel)
+            : "";
     }
 
     private void OnClickDonate()

@@ -37,7 +37,8 @@ public class GVGAttackResultView : Component
         enemyBuilding.Active = !isPlayerResult;
         if (isPlayerResult)
         {
-            enemyPlayer.SetContent(result.enemyName, result.enemyCardID, result.enemyDeckRank, result.enemyClass, result.enemyDead, hasLost: result.win);
+            enemyPlayer.SetContent(
+                result.enemyName, result.enemyCardID, result.enemyDeckRank, result.enemyClass, result.enemyDead, hasLost: result.win);
         }
         else
         {

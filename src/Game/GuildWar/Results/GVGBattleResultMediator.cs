@@ -14,7 +14,8 @@ public class GVGBattleResultMediator(GVGBattleResultView view) : GameModuleMedia
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_GVG_BATTLE_RESULT or ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT, Body: GVGBattleResultData result })
+        if (notification.Name is not (ApplicationFacade.MODULE_GVG_BATTLE_RESULT or ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT)
+            || notification.Body is not GVGBattleResultData result)
             return;
 
         // The battle may end while its standing is open.

@@ -19,7 +19,8 @@ public class GVGBattleResultView : Component
     public void SetContent(GVGBattleResultData result, bool isRunning)
     {
         bool hasWon = !isRunning && result.win == 1;
-        resultTip.Text = DataStr.getString(isRunning ? "gvg.battleMvpResult.title.mvp" : hasWon ? "gvg.resultRankTopBar.text.win" : "gvg.resultRankTopBar.text.fail");
+        resultTip.Text = DataStr.getString(
+            isRunning ? "gvg.battleMvpResult.title.mvp" : hasWon ? "gvg.resultRankTopBar.text.win" : "gvg.resultRankTopBar.text.fail");
         ribbon.SpriteName = isRunning ? "ribbon" : hasWon ? "ribbon_red" : "ribbon_blue";
         celebration.Active = hasWon;
         left.SetContent(result.myself, isOwnGuild: true);

@@ -18,9 +18,12 @@ public class HonourRow : Component
         card.SetActive(honour.firstPlayerLeader >= 1);
         if (honour.firstPlayerLeader >= 1)
             card.setSmallCardId(honour.firstPlayerLeader, isCardId: true);
-        playerName.Text = string.IsNullOrEmpty(honour.firstPlayerName) ? DataStr.getString("gvg.battleMvpResult.text.nonePlayer") : honour.firstPlayerName;
+        playerName.Text = string.IsNullOrEmpty(honour.firstPlayerName)
+            ? DataStr.getString("gvg.battleMvpResult.text.nonePlayer")
+            : honour.firstPlayerName;
         honourTip.Text = DataStr.getString(
-            "gvg.battleMvpResult.text.honourTip." + honour.honourType, score < Thousand ? Utils.IntToString(score) : Utils.IntToString(score / Thousand) + "k");
+            "gvg.battleMvpResult.text.honourTip." + honour.honourType,
+            score < Thousand ? Utils.IntToString(score) : Utils.IntToString(score / Thousand) + "k");
         rank.Text = !isOwnGuild ? "" : honour.ownRank == -1 ? "---" : Utils.IntToString(honour.ownRank);
     }
 }

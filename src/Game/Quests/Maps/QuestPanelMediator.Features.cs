@@ -7,7 +7,9 @@ public partial class QuestPanelMediator
     [
         ApplicationFacade.GUILD_BOSS_LIST,
         ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST,
+        ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST_REPLY,
         ApplicationFacade.CITY_EVENT_GET_LEADERBOARD,
+        ApplicationFacade.CITY_EVENT_GET_LEADERBOARD_REPLY,
         ApplicationFacade.GET_CITY_EVENT_BOSS_LIST,
         ApplicationFacade.WORLD_BOSS_GET_LIST,
         ApplicationFacade.WORLD_BOSS_GET_LEADBOARD,
@@ -25,8 +27,14 @@ public partial class QuestPanelMediator
             case (ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST, { } eventId):
                 QuestProxy.Instance?.GetCityEventRankRewards(eventId.ToString());
                 break;
+            case (ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST_REPLY, CityEventRankRewardsVO tiers):
+                view.ShowRankRewardsList(tiers);
+                break;
             case (ApplicationFacade.CITY_EVENT_GET_LEADERBOARD, _):
                 QuestProxy.Instance?.GetCityEventLeadBoard(currentQuestId);
+                break;
+            case (ApplicationFacade.CITY_EVENT_GET_LEADERBOARD_REPLY, ArenaRankingListVO ranking):
+                view.ShowCityEventRanking(ranking);
                 break;
             case (ApplicationFacade.GET_CITY_EVENT_BOSS_LIST, _) when ShowsCity:
                 SendNotification(ApplicationFacade.GET_CRT_CITY_EVENT_BOSS_LIST, selectedCityId);

@@ -172,6 +172,9 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         currMode = QuestPanelMode.AreaList;
         currentQuestType = areas.type;
         currentQuestId = areas.id;
+
+        // A sweep returns here without a tap on the map.
+        selectedCityId ??= areas.id;
         refreshMap = areas.maps == null;
         if (!isActive)
             Push();

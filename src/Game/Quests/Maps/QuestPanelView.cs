@@ -19,6 +19,9 @@ public class QuestPanelView : Component
     public ViewObject? worldBossDetails;
     public ViewObject? guildBossList;
 
+    public PVPRewardDialog cityEventRewards = null!;
+    public CastlePVPRankingDialog cityEventRanking = null!;
+
     [SetByCode] public IActionHandler? actionHandler;
 
     public void ShowMapList(List<QuestMapVO> maps, string? focus)
@@ -59,6 +62,29 @@ public class QuestPanelView : Component
         areaList.SetActive(false);
         shade.Active = true;
         QuestGuests.Show(guildBossList, bosses);
+    }
+
+    public void ShowRankRewardsList(CityEventRankRewardsVO tiers)
+    {
+        if (tiers.logicCode != ELogicCode.DEFAULT)
+            CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: true, bIsInMapArea: true);
+        else
+            cityEventRewards.ShowCityEventRewards(tiers, cityEventDetails?.Get<CityEventCityDetailsView>()?.CurrentRank ?? 0);
+    }
+
+    public void ShowCityEventRanking(ArenaRankingListVO ranking)
+    {
+        if (CityEventCityDetailsView.AlertsOf(ranking, bIsInMapArea: true))
+            return;
+
+        cityEventRanking.SetActive(true);
+        cityEventRanking.avo = ranking;
+        cityEventRanking.EnableTab("solo", ranking.hasSolo);
+        cityEventRanking.EnableTab("guild", ranking.hasGuild);
+        if (ranking.hasSolo)
+            cityEventRanking.setList();
+        else
+            cityEventRanking.setGuildList();
     }
 
     protected override void Created() => cityDetails.Claimed += mapId => actionHandler?.handleAction("claim", mapId, this);

@@ -25,7 +25,8 @@ public static class BaseActions
         reply["identity"] = (int)guild.Member(player.Uid)!.Rank;
         reply["playerIndex"] = home.PostOf(player.Uid).Building;
         reply["buildList"] = Wire.List(home.Buildings.Select(building => building.ToJson(
-            request.Now, building.LifeAt(request.Now), home.CountAt(guild, new(building.Index, false)), home.CountAt(guild, new(building.Index, true)))));
+            request.Now, building.LifeAt(request.Now),
+            home.CountAt(guild, new(building.Index, IsDefender: false)), home.CountAt(guild, new(building.Index, IsDefender: true)))));
     }
 
     /// <summary>"baseInfo" names every building once, each on a cell of its own: "index_column_row," and so on.</summary>
@@ -106,7 +107,8 @@ public static class BaseActions
 
     private static (int Index, int Column, int Row) ReadMove(string text)
     {
-        int[] numbers = [.. text.Split('_').Select(part => int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : -1)];
+        int[] numbers =
+            [.. text.Split('_').Select(part => int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : -1)];
         return numbers is [>= 0 and var index, >= 0 and < GuildBase.Columns and var column, >= 0 and < GuildBase.Rows and var row]
             ? (index, column, row)
             : throw new Refusal(ErrorCode.Malformed);

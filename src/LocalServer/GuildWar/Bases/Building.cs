@@ -57,6 +57,7 @@ public sealed class Building
 
         int Standing(bool defenders) => crew.Count(soldier => soldier.Post.IsDefender == defenders && soldier.Life > 0);
 
-        JsonArray Posts(bool defenders) => Wire.List(crew.Where(soldier => soldier.Post.IsDefender == defenders).Select(soldier => soldier.ToJson(turn)));
+        JsonArray Posts(bool defenders) =>
+            Wire.List(crew.Where(soldier => soldier.Post.IsDefender == defenders).Select(soldier => soldier.ToJson(turn)));
     }
 }

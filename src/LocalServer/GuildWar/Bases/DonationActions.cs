@@ -59,7 +59,10 @@ public static class DonationActions
 
         Goods[] gifts = [.. chosen.Missing
             .Where(missing => missing.Count > 0)
-            .Select(missing => missing with { Count = Math.Min(missing.Count, missing.Type == GoodsType.Item ? InhabitantsItems : InhabitantsGift) })];
+            .Select(missing => missing with
+            {
+                Count = Math.Min(missing.Count, missing.Type == GoodsType.Item ? InhabitantsItems : InhabitantsGift),
+            })];
         comrade.Give(gifts);
         chosen.Accept(comrade, gifts);
     }
@@ -85,5 +88,6 @@ public static class DonationActions
             ? Goods.Item(item, number)
             : throw new Refusal(ErrorCode.Malformed);
 
-    private static bool IsCount(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number) && number > 0;
+    private static bool IsCount(string text, out int number) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number) && number > 0;
 }

@@ -49,7 +49,8 @@ public sealed class GuildBase
         luck.Shuffle(founders);
         return new GuildBase
         {
-            Buildings = [.. BuildingKind.All.Values.SelectMany(kind => kind.Places.Select(place => Raise(kind, place))).OrderBy(building => building.Index)],
+            Buildings =
+                [.. BuildingKind.All.Values.SelectMany(kind => kind.Places.Select(place => Raise(kind, place))).OrderBy(building => building.Index)],
             Posts = founders.Zip(UsualGuard).ToDictionary(guard => guard.First, guard => new WarPost(guard.Second, IsDefender: true)),
         };
 

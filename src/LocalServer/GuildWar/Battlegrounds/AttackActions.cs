@@ -38,7 +38,8 @@ public static class AttackActions
 
         int score = self.Score;
         var blow = Blow.Between(self, target, outcome.Won);
-        var result = Settle(visit, visit.Enemy.At(target.Post.Building), blow, self.Score - score, outcome.Won ? WinExperience : LossExperience, reply);
+        var result =
+            Settle(visit, visit.Enemy.At(target.Post.Building), blow, self.Score - score, outcome.Won ? WinExperience : LossExperience, reply);
         result["win"] = outcome.Won;
         (result["enemyName"], result["enemyCardID"], result["enemyDeckRank"]) = (target.Face.Name, target.Face.Leader, target.Face.DeckRank);
         (result["enemyClass"], result["enemyDead"]) = (target.Class, target.Life == 0);
@@ -77,7 +78,8 @@ public static class AttackActions
         var face = Face.Of(player);
         var result = new JsonObject
         {
-            ["ownName"] = face.Name, ["ownCardID"] = face.Leader, ["ownDeckRank"] = face.DeckRank, ["ownClass"] = self.Class, ["ownDead"] = self.Life == 0,
+            ["ownName"] = face.Name, ["ownCardID"] = face.Leader, ["ownDeckRank"] = face.DeckRank,
+            ["ownClass"] = self.Class, ["ownDead"] = self.Life == 0,
             ["damageDealt"] = Text(blow.Dealt), ["damageReceive"] = Text(blow.Received), ["lastHit"] = Text(blow.Bounty),
             ["oldLevel"] = before.Level, ["oldLevelExp"] = before.Experience,
             ["addExp"] = PlayerClasses.Reward(player, experience, experience / ExperiencePerCoin).Experience,

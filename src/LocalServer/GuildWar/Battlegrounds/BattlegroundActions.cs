@@ -51,7 +51,9 @@ public static class BattlegroundActions
     {
         var visit = Attendance.Of(request.Player);
         int index = request.Int("buildId");
-        reply["buildInfo"] = request.Int("status", most: 1) == 0 ? visit.Describe(visit.Own, visit.Own.At(index)) : visit.Describe(visit.Enemy, visit.Sighted(index));
+        reply["buildInfo"] = request.Int("status", most: 1) == 0
+            ? visit.Describe(visit.Own, visit.Own.At(index))
+            : visit.Describe(visit.Enemy, visit.Sighted(index));
     }
 
     [Action("GVGService.useHealthPack")]
@@ -79,7 +81,9 @@ public static class BattlegroundActions
             ["gvgBattleRewardsDrop"] = visit.Own.Bonus(UpgradeKind.Vault),
 
             // An empty entry is how the client is told that there is nothing.
-            ["rewards"] = spoils.Length == 0 ? new JsonArray(new JsonObject()) : Wire.List(spoils.Select(goods => RewardRecord.Entry(request.World, goods))),
+            ["rewards"] = spoils.Length == 0
+                ? new JsonArray(new JsonObject())
+                : Wire.List(spoils.Select(goods => RewardRecord.Entry(request.World, goods))),
         };
     }
 

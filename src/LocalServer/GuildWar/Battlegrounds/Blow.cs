@@ -14,7 +14,9 @@ public readonly record struct Blow(int Dealt, int Received, int Bounty)
     private const int LifePerScore = 10;
     private const int EdgePercent = 20;
 
-    /// <summary>Whom each class has the edge on: the warrior on the ranger, the mage on the warrior, the ranger on the monk, the monk on the mage.</summary>
+    /// <summary>
+    /// Whom each class has the edge on: the warrior on the ranger, the mage on the warrior, the ranger on the monk, the monk on the mage.
+    /// </summary>
     private static readonly int[] Prey = [0, 3, 1, 4, 2];
 
     /// <summary>Per cent more attack against this opponent.</summary>
@@ -33,7 +35,8 @@ public readonly record struct Blow(int Dealt, int Received, int Bounty)
         return new Blow(dealt, received, bounty);
     }
 
-    public static int DamageToBuildings(WarParty party, Combatant attacker) => BuildingsLoss * (100 + attacker.Force + party.AttackBonusOf(attacker)) / 100;
+    public static int DamageToBuildings(WarParty party, Combatant attacker) =>
+        BuildingsLoss * (100 + attacker.Force + party.AttackBonusOf(attacker)) / 100;
 
     public static Blow Against(Stronghold target, WarParty party, Combatant attacker)
     {

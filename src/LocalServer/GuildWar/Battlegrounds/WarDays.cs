@@ -76,7 +76,8 @@ public static class WarDays
 
         // The inhabitants' guilds fight whoever comes, at any hour.
         bool IsFree(GuildRecord other) =>
-            !other.HasRealMember || (turn.Record<WarDiary>(other.Id) is var diary && diary.NextStart(other, turn.Now) == start && diary.End <= turn.Now);
+            !other.HasRealMember
+            || (turn.Record<WarDiary>(other.Id) is var diary && diary.NextStart(other, turn.Now) == start && diary.End <= turn.Now);
 
         void Enter(GuildRecord fighting)
         {

@@ -39,7 +39,8 @@ public sealed class WarParty
         var party = new WarParty
         {
             GuildId = guild.Id, Name = guild.Name, Level = guild.Level, Crest = guild.Crest,
-            Strongholds = [.. home.Buildings.Select(building => new Stronghold { Building = building.Frozen(turn.Now), Life = building.LifeAt(turn.Now) })],
+            Strongholds =
+                [.. home.Buildings.Select(building => new Stronghold { Building = building.Frozen(turn.Now), Life = building.LifeAt(turn.Now) })],
         };
         foreach (var member in guild.Members)
             party.Enlist(turn.Other(member.Uid), home.PostOf(member.Uid));
@@ -77,7 +78,8 @@ public sealed class WarParty
 
     /// <summary>Per cent more attack from the member's own building and from the forge, while they stand.</summary>
     public int AttackBonusOf(Combatant member) =>
-        (At(member.Post.Building) is { Life: > 0 } post ? BonusOf(post, UpgradeKind.Attack) : 0) + (Stands(BuildingKind.Forge) ? Bonus(UpgradeKind.Bellows) : 0);
+        (At(member.Post.Building) is { Life: > 0 } post ? BonusOf(post, UpgradeKind.Attack) : 0)
+        + (Stands(BuildingKind.Forge) ? Bonus(UpgradeKind.Bellows) : 0);
 
     // Frozen buildings have no work in progress, so the time doesn't matter.
     private static int BonusOf(Stronghold stronghold, UpgradeKind upgrade) => stronghold.Building.Bonus(upgrade, now: 0);

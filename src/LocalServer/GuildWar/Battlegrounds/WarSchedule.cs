@@ -60,7 +60,9 @@ public static class WarSchedule
 
         JsonObject RecordOf(WarParty party) => new()
         {
-            ["name"] = party.Name, ["win"] = turn.Find<WarDiary>(party.GuildId)?.Wins ?? 0, ["lose"] = turn.Find<WarDiary>(party.GuildId)?.Losses ?? 0,
+            ["name"] = party.Name,
+            ["win"] = turn.Find<WarDiary>(party.GuildId)?.Wins ?? 0,
+            ["lose"] = turn.Find<WarDiary>(party.GuildId)?.Losses ?? 0,
         };
     }
 
@@ -103,7 +105,8 @@ public static class WarSchedule
     {
         record["duration"] = Battleground.Seconds;
         record["selectedTimeId"] = turn.Record<WarDiary>(guild.Id).HourOf(guild) + 1;
-        record["optionalTimes"] = Wire.List(Enumerable.Range(0, HoursPerDay).Select(hour => new JsonObject { ["timeId"] = hour + 1, ["time"] = hour }));
+        record["optionalTimes"] =
+            Wire.List(Enumerable.Range(0, HoursPerDay).Select(hour => new JsonObject { ["timeId"] = hour + 1, ["time"] = hour }));
         return record;
     }
 }

@@ -68,7 +68,10 @@ public class BaseScreenTests : ClientTest
     public void AHeldButtonSpeedsUpToTheDailyLimit(int today, int limit, string amounts)
     {
         EnterAsLeader();
-        Send(ApplicationFacade.MODULE_GVG_DONATE, new GvGEnterDonate { donate = new() { donateId = 1, gold = 5000, goldAll = 5000, donatedToday = today, donateLimit = limit, desc = ["0", "20"] } });
+        Send(ApplicationFacade.MODULE_GVG_DONATE, new GvGEnterDonate
+        {
+            donate = new() { donateId = 1, gold = 5000, goldAll = 5000, donatedToday = today, donateLimit = limit, desc = ["0", "20"] },
+        });
         GvGDonateItem gold = World.Root.GetInChildren<GvGDonateItem>()!;
 
         Assert.Equal(amounts, string.Join(',', Enumerable.Range(0, 10).Select(_ =>

@@ -55,7 +55,8 @@ public class BattlegroundScreenTests : ClientTest
         Assert.Equal(GvGBuilding.EImageState.EIS_Destroyed, View.EnemySide.GetBuilding(Gate)!.CurImageState);
         Assert.Contains("9/10", Game.Texts);
 
-        static IEnumerable<int> Seen() => Enumerable.Range(0, 9).Where(cell => View.EnemySide.GetBuilding(cell)!.CurImageState != GvGBuilding.EImageState.EIS_Hidden);
+        static IEnumerable<int> Seen() =>
+            Enumerable.Range(0, 9).Where(cell => View.EnemySide.GetBuilding(cell)!.CurImageState != GvGBuilding.EImageState.EIS_Hidden);
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-namespace Game.Vip;
+namespace Game.Vip.Privileges;
 
 /// <summary>What a cell of the table of privileges shows.</summary>
 public enum ERecordFieldCellContentType

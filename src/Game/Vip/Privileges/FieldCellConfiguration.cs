@@ -1,4 +1,4 @@
-namespace Game.Vip;
+namespace Game.Vip.Privileges;
 
 /// <summary>One cell of the table of privileges.</summary>
 public class FieldCellConfiguration

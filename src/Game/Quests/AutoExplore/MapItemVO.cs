@@ -1,0 +1,15 @@
+namespace Game.Quests.AutoExplore;
+
+/// <summary>A city that can be explored.</summary>
+public class MapItemVO
+{
+    public string? id;
+    public int @lock;
+
+    /// <summary>Stamina for a step.</summary>
+    public int moveCost;
+
+    public bool IsLocked => @lock == 1;
+
+    public bool IsNightmare => string.CompareOrdinal(id, "2") >= 0;
+}

@@ -1,0 +1,94 @@
+namespace Game.Quests.AutoExplore;
+
+/// <summary>The exploration's dialog over the world map.</summary>
+[StartupMediator(162)]
+public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreModule>
+{
+    private readonly QuestAutoExploreProxy proxy = new();
+
+    protected override string ViewPrefabPath => "Prefabs/QuestAutoExplore/QuestAutoExploreModule";
+
+    public override string GetModuleName() => ApplicationConstants.MODULE_NAME_QUEST_AUTO_EXPLORE;
+
+    public override void OnRegister() => ApplicationFacade.Instance.RegisterProxy(proxy);
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER,
+        ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_PREVIEW,
+        ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_SHOW,
+        ApplicationFacade.GAME_TICK,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER, AutoExploreVO):
+                Push(needBottom: true, force: false);
+                View?.SetContent(proxy);
+                break;
+            case (ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER, _):
+                proxy.ReqEnter();
+                break;
+            case (ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_PREVIEW, List<RewardBaseVO> rewards):
+                View?.ShowRewardPreview(rewards);
+                break;
+            case (ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_SHOW, RewardPreviewVO reply):
+                View?.ShowRewardsView(reply);
+                break;
+            case (ApplicationFacade.GAME_TICK, _) when isActive && proxy is { InExploring: true, IsExploringFinished: false }:
+                Tick();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        MainContainer.SetDefaultBackGround();
+        MainContainer.ShowScreenMaskWithCounter(this, true);
+    }
+
+    public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMaskWithCounter(this, false);
+
+    // The party may have been changed.
+    public override void OnModuleReturned(string lastModuleName) => proxy.ReqEnter();
+
+    protected override void HandlerViewEvent(string msgName, object? args)
+    {
+        switch (msgName, args)
+        {
+            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO { IsLocked: true }):
+                ConfirmationExtension.GetConfirmationVOWithOneButton("quest.map.lock").ShowConfirmView();
+                SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
+                break;
+            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO area):
+                proxy.AreaId = area.id;
+                View?.AreaSeleced();
+                break;
+            case (ApplicationConstants.QUEST_AUTO_EXPLORE_SWITCH, _):
+                proxy.Switch();
+                break;
+            case (ApplicationConstants.BACK, _):
+                proxy.Back();
+                break;
+            case (ApplicationConstants.CLOSE, _):
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_POP_STACK);
+                ReleaseView();
+                PlayerInfoProxy.Instance?.LevelUpEventProcess();
+                break;
+        }
+    }
+
+    private void Tick()
+    {
+        View?.ShowRemainingTime(--proxy.EntranceVO.finishCountDown);
+        if (!proxy.IsExploringFinished)
+            return;
+        proxy.Finished();
+        View?.ExploringFinished();
+    }
+}

@@ -1,0 +1,127 @@
+namespace Game.Quests.AutoExplore;
+
+/// <summary>Sends the party exploring, and keeps how that stands.</summary>
+public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODULE_NAME_QUEST_AUTO_EXPLORE)
+{
+    private const int Idle = 0;
+    private const int Exploring = 1;
+
+    /// <summary>The area chosen on the screen.</summary>
+    public string? AreaId { get; set; }
+
+    /// <summary>The mode that the screen shows.</summary>
+    public QuestMode QuestType { get; private set; }
+
+    public AutoExploreVO EntranceVO { get; private set; } = new();
+
+    public bool IsNormalQuest => QuestType != QuestMode.EQM_Nightmare;
+
+    public bool InExploring => EntranceVO.status == Exploring;
+
+    public bool IsExploringFinished => InExploring && EntranceVO.finishCountDown < 1;
+
+    public int StaminaPotion => IsNormalQuest ? UseItemConfirmationVO.apItemID : UseItemConfirmationVO.napItemID;
+
+    public int ManaPotion => IsNormalQuest ? UseItemConfirmationVO.bpItemID : UseItemConfirmationVO.nbpItemID;
+
+    public void ReqEnter()
+    {
+        QuestType = PlayerSettingsProxy.IsNightmareQuest ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal;
+        Ask<AutoExploreVO>(GenericParameter("QuestService.enterAuto"), EntranceVoHandler);
+    }
+
+    /// <summary>The plans with their prices in the chosen area; none for an area that isn't known.</summary>
+    public List<ExplorePlanVO> GetPlanVOs()
+    {
+        if (EntranceVO.maps?.Find(map => map.id == AreaId) is not { } area || PlayerInfoProxy.GetPlayerInfo() is not { } player)
+            return [];
+        EntranceVO.plans?.ForEach(plan => plan.NeedsAP = plan.CalculateNeedsAp(area.moveCost, player.GetAPRecoverSpeedFromQuestMode(QuestType), player.maxAP));
+        return EntranceVO.plans ?? [];
+    }
+
+    public void ReqStartExplore(ExplorePlanVO plan)
+    {
+        if (!ItemProxy.IsItemEnough(StaminaPotion, plan.NeedsAP))
+            return;
+        if (ItemProxy.IsItemEnough(ManaPotion, plan.maxBP, showBuy: false))
+            StartExplore(plan);
+        else
+            ConfirmationExtension.GetConfirmationVO("AutomatischDetecteren.Tips.9").SetOkClickHandler(() => StartExplore(plan)).ShowConfirmView();
+    }
+
+    public void ReqUpdateInfo()
+    {
+        if (!InExploring)
+            return;
+        Ask<AutoExploreVO>(GenericParameter("QuestService.updateAuto"), reply =>
+        {
+            (reply.status, reply.deck) = (Exploring, EntranceVO.deck);
+            EntranceVoHandler(reply);
+        });
+    }
+
+    public void ReqGetRewards()
+    {
+        if (RequireExploring())
+        {
+            Ask<RewardPreviewVO>(
+                GenericParameter("QuestService.getAutoRewards"),
+                reply => SendNotification(ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_PREVIEW, reply.rewards ?? []));
+        }
+    }
+
+    public void ReqStop()
+    {
+        if (IsExploringFinished)
+            RealStop();
+        else if (RequireExploring())
+            ConfirmationExtension.GetConfirmationVO("AutomatischDetecteren.Tips.6").SetOkClickHandler(RealStop).ShowConfirmView();
+    }
+
+    public void Switch()
+    {
+        QuestType = IsNormalQuest ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal;
+        Back();
+    }
+
+    /// <summary>Shows the stored state again.</summary>
+    public void Back() => EntranceVoHandler(EntranceVO);
+
+    public void ResetEntranceVo()
+    {
+        EntranceVO.status = Idle;
+        Back();
+    }
+
+    public void Finished() => EntranceVO.finishCountDown = -1;
+
+    private void StartExplore(ExplorePlanVO plan)
+    {
+        Dictionary<string, string?> form = GenericParameter("QuestService.startAuto");
+        (form["duration"], form["map"]) = (Utils.IntToString(plan.duration), AreaId);
+        Ask<AutoExploreVO>(form, EntranceVoHandler);
+    }
+
+    private void RealStop() => Ask<RewardPreviewVO>(GenericParameter("QuestService.stopAuto"), reply =>
+    {
+        reply.status = Idle;
+        EntranceVO = reply;
+        SendNotification(ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_SHOW, reply);
+    });
+
+    private void EntranceVoHandler(AutoExploreVO state)
+    {
+        EntranceVO = state;
+        SendNotification(ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER, state);
+    }
+
+    private bool RequireExploring()
+    {
+        if (!InExploring)
+            ConfirmationExtension.GetConfirmationVOWithOneButton("AutomatischDetecteren.Tips.7").ShowConfirmView();
+        return InExploring;
+    }
+
+    private void Ask<T>(Dictionary<string, string?> form, CompleteCallBack<T> answered) where T : BaseVO =>
+        Post(QuestProxy.LowerPathOf(form[RequestConsts.ParameterConsts.Action]!), new(form), answered);
+}

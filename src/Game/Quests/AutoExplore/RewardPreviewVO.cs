@@ -1,0 +1,7 @@
+namespace Game.Quests.AutoExplore;
+
+public class RewardPreviewVO : AutoExploreVO
+{
+    /// <summary>The potions that weren't used.</summary>
+    public List<RewardBaseVO>? @return;
+}

@@ -1,0 +1,9 @@
+namespace Game.Quests.Mazes;
+
+public class MazeMapVO
+{
+    public MazeTypeVo gold = new();
+    public MazeTypeVo silver = new();
+
+    public MazeTypeVo Of(MazeEntrance.MazeType type) => type == MazeEntrance.MazeType.Golden ? gold : silver;
+}

@@ -1,0 +1,13 @@
+namespace Game.Quests.Mazes;
+
+/// <summary>One of the two mazes.</summary>
+public class MazeTypeVo
+{
+    /// <summary>Entries left.</summary>
+    public int access;
+
+    /// <summary>The key that each door takes.</summary>
+    public int itemId;
+
+    public int chestId;
+}

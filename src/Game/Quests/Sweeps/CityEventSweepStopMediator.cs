@@ -1,0 +1,52 @@
+using System.Collections;
+
+namespace Game.Quests.Sweeps;
+
+/// <summary>Asks before a sweep is stopped, and shows what comes back of its price.</summary>
+[StartupMediator(141, ApplicationFacade.MODULE_CITY_EVENT_SWEEP_STOP)]
+public class CityEventSweepStopMediator(CityEventSweepStopView mView) : ModuleMediator("cityeventsweepstopmediator", mView)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_CITY_EVENT_SWEEP_STOP;
+
+    public override void OnRegister() => mView.Closed += Close;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN,
+        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_CLOSE,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN, CityEventInterruptUIVo sweep) when !isActive:
+                Push(needBottom: true);
+                mView.StartRoutine(SetViewAsync(sweep));
+                break;
+            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_CLOSE, _):
+                Close();
+                break;
+        }
+    }
+
+    private IEnumerator SetViewAsync(CityEventInterruptUIVo sweep)
+    {
+        CityEventSweepItemVO plan = sweep.Plan;
+        for (int left = Math.Max(0, sweep.RemainTime); left >= 0; left--)
+        {
+            mView.SetContent(plan.item1_id, sweep.RefundOf(plan.item1_num, left), plan.item2_id, sweep.RefundOf(plan.item2_num, left));
+            yield return Wait.Seconds(1);
+        }
+
+        Close();
+    }
+
+    private void Close()
+    {
+        if (isActive)
+            Pop(bShowNext: false);
+    }
+}

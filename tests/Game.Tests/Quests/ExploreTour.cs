@@ -1,0 +1,5 @@
+using Tour.Quests;
+
+namespace Game.Tests.Quests;
+
+public class ExploreTour : TourTest<ExploreStops>;
