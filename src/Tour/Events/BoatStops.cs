@@ -1,5 +1,3 @@
-using LocalServer.Rewards;
-
 namespace Tour.Events;
 
 public sealed class BoatStops
@@ -7,7 +5,6 @@ public sealed class BoatStops
     [Stop("magicboat.pick", Moment = "boat")]
     private static void Pick(Visit visit)
     {
-        visit.Given(player => player.GiveLoot("cards.1", times: 14));
         FestivalStops.TapIcon(visit, 2).Tap<SingleCard>(slot => slot.mStar == 2).Tap("Max").Wait(2);
     }
 

@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-[StartupMediator(147, ApplicationFacade.MODULE_MAGICBOAT)]
+[StartupMediator(250, ApplicationFacade.MODULE_MAGICBOAT)]
 public class MagicBoatMediator(MagicBoatView view) : ModuleMediator("MagicBoatMediator", view)
 {
     private static MagicBoatProxy Boat => MagicBoatProxy.Instance;

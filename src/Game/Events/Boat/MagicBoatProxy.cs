@@ -59,7 +59,12 @@ public class MagicBoatProxy() : BaseProxy(NAME)
             slot.cards = null;
             GachaSummaryExtension.ShowGachaSummary(cards.SelectMany(card => Enumerable.Repeat(card.id, card.cnt)));
         },
-        _ => GetServerMagicBoatData());
+        _ =>
+        {
+            // The cards may have gone by mail meanwhile.
+            GetServerMagicBoatData();
+            return false;
+        });
 
     /// <summary>Marks every card of the present party and of all saved ones. Marks that the server has set stay.</summary>
     private static void MarkPartyCards(GetCardsVO reply)

@@ -10,7 +10,7 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
 
     public static DonateCardsProxy Instance => ProxyManager.GetProxy<DonateCardsProxy>()!;
 
-    public DonateCardsVO? Data { get; private set; }
+    public new DonateCardsVO? Data { get; private set; }
 
     public void GetCards() => Post<DonateCardsVO>(RequestConsts.Gateway, GenericParameter("DonateCardsService.getCards"), reply =>
     {

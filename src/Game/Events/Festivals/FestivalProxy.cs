@@ -51,7 +51,11 @@ public class FestivalProxy() : BaseProxy(NAME)
                 flip.Fix();
                 SendNotification(answer, flip);
             },
-            _ => failed?.Invoke(),
+            _ =>
+            {
+                failed?.Invoke();
+                return false;
+            },
             failed);
     }
 

@@ -19,7 +19,7 @@ public static class HalloweenData
         public int weight;
 
         /// <summary>The key of a text in which {0} stands for the cost.</summary>
-        public string? text;
+        public string text = "";
     }
 
     public class GDS_HalloweenVO : BaseVO

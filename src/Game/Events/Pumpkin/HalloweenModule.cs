@@ -94,7 +94,7 @@ public class HalloweenModule : Component
 
     private static bool ClaimIfAffordable(HalloweenData.HalloweenItemVO offer)
     {
-        bool isAffordable = CommonProxyProvider.ItemProxy.GetItemCount(Proxy.CostItemId) >= offer.cost;
+        bool isAffordable = CommonProxyProvider.ItemProxy?.GetItemCount(Proxy.CostItemId) >= offer.cost;
         if (isAffordable)
             Proxy.ClaimReward(offer.id);
         return isAffordable;
