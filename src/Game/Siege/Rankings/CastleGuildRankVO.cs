@@ -1,4 +1,4 @@
-namespace Game.Siege;
+namespace Game.Siege.Rankings;
 
 /// <summary>A guild's row in a ranking.</summary>
 public class CastleGuildRankVO

@@ -1,4 +1,4 @@
-namespace Game.Siege;
+namespace Game.Siege.Records;
 
 /// <summary>The reply to a battle on the march or at a castle.</summary>
 [PartyBattle(
@@ -13,6 +13,7 @@ namespace Game.Siege;
 public class CastleSiegeEncounterBattleVO : PVPResultVO, IPartyBattleReply
 {
     public BattleInfoVO? battle;
+    public UserCastle? userCastle;
     public bool moveSucc;
     public bool combatSucc;
 
