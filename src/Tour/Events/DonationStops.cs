@@ -5,7 +5,7 @@ public sealed class DonationStops
     [Stop("donation.choose", Moment = "donation.open")]
     private static void Choose(Visit visit) => Open(visit).Tap("Place").Tap<PrayerCard>().Wait(1);
 
-    [Stop("donation", Moment = "donation.open")]
+    [Stop("donation.stand", Moment = "donation.open")]
     private static void Donate(Visit visit)
     {
         Choose(visit);

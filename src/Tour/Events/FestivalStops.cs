@@ -1,5 +1,4 @@
 using System.Numerics;
-using LocalServer.Players;
 
 namespace Tour.Events;
 
@@ -9,10 +8,10 @@ public sealed class FestivalStops
     /// <summary>Taps the home screen's icon of this type of event.</summary>
     public static Visit TapIcon(Visit visit, int type) => visit.Tap<HomeEventInfo>(icon => icon.eventInfo?.eventType == type);
 
-    [Stop("festival.autumn", Moment = "halloween")]
-    private static void Autumn(Visit visit) => visit.Tap("@home.festival").See<FestivalItem>().Wait(2);
+    [Stop("festival.autumn", Moment = "festival.autumn")]
+    private static void Autumn(Visit visit) => OpenBoard(visit).Wait(2);
 
-    [Stop("festival.autumn.flip", Moment = "halloween")]
+    [Stop("festival.autumn.flip", Moment = "festival.autumn")]
     private static void Flip(Visit visit)
     {
         Autumn(visit);
@@ -20,13 +19,13 @@ public sealed class FestivalStops
         FinishRound(visit);
     }
 
-    [Stop("festival.autumn.help", Moment = "halloween")]
-    private static void Help(Visit visit) => visit.Tap("@home.festival").See<FestivalItem>().Menu("help").WaitFor("@festival.help.title").Wait(1);
+    [Stop("festival.autumn.help", Moment = "festival.autumn")]
+    private static void Help(Visit visit) => OpenBoard(visit).Menu("help").WaitFor("@festival.help.title").Wait(1);
 
-    [Stop("festival.winter", Moment = "christmas")]
-    private static void Winter(Visit visit) => visit.Tap("@home.festival").See<FestivalItem>().Wait(2);
+    [Stop("festival.winter", Moment = "festival.winter")]
+    private static void Winter(Visit visit) => OpenBoard(visit).Wait(2);
 
-    [Stop("festival.winter.fire", Moment = "christmas")]
+    [Stop("festival.winter.fire", Moment = "festival.winter")]
     private static void Fire(Visit visit)
     {
         Winter(visit);
@@ -37,25 +36,25 @@ public sealed class FestivalStops
         }
     }
 
-    [Stop("festival.pumpkin", Moment = "halloween")]
+    [Stop("festival.pumpkin", Moment = "festival.autumn")]
     private static void Pumpkin(Visit visit) => visit.Drag("Pumpkin", new Vector2(-40, 0)).Wait(1).Tap("Pumpkin").WaitFor(() => visit.Find<HalloweenModule>().tweener.Object.Shown).Wait(1);
 
-    [Stop("festival.pumpkin.trade", Moment = "halloween")]
+    [Stop("festival.pumpkin.trade", Moment = "festival.autumn")]
     private static void Trade(Visit visit)
     {
-        Pumpkin(visit.Given(player => player.Give(Goods.Item(10171, 5))));
+        Pumpkin(visit);
         ProxyManager.GetProxy<HalloweenProxy>()!.GetNextItemByType(HalloweenData.HalloweenItemVO.Exchange);
         visit.WaitFor("@pumpkin.button.treat").Wait(1);
     }
 
-    [Stop("festival.chest")]
+    [Stop("festival.chest", Moment = "festival.winter")]
     private static void Chest(Visit visit) => TapIcon(visit, 10).See<DailyChestItem>().Wait(1);
 
     [Stop("festival.chest.opened")]
     private static void ChestOpened(Visit visit)
     {
         Chest(visit);
-        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).WaitFor("@cardBingo.hint.cardClaim").Wait(2);
+        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).Wait(2).Tap("GiftChest").WaitFor("@cardbingo.hint.cardclaim").Wait(2);
     }
 
     [Stop("festival.survey", Moment = "survey")]
@@ -65,6 +64,8 @@ public sealed class FestivalStops
     [Stop("festival.survey.text", Moment = "survey")]
     private static void SurveyText(Visit visit) => visit.Tap("@questionnaire.answer.02").Tap("Commit").Wait(1).Tap("@questionnaire.answer.04").Tap("Commit").Wait(1)
         .Type("Answer", "The goose").LeaveBy(() => visit.Tap("Commit").Wait(2));
+
+    private static Visit OpenBoard(Visit visit) => visit.Tap(() => visit.Find<HomePanelView>().festivalActivity).See<FestivalItem>();
 
     private static void FinishRound(Visit visit)
     {

@@ -13,8 +13,8 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void ARoundGoesOnAfterItsCardWasRevealedAndTheFestivalsEndLeadsHome()
     {
-        Reach("halloween");
-        Game.Tap("Festival");
+        GoHomeAt("halloween");
+        Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
         Game.Step(2);
         for (int flips = 0; flips < 30 && TopModule == ApplicationFacade.MODULE_HALLOWEEN; flips++)
             Flip();
@@ -34,8 +34,8 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void TheFireGoesOutByItselfAlsoAfterARefusedFlip()
     {
-        Reach("christmas");
-        Game.Tap("Festival");
+        GoHomeAt("christmas");
+        Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
         Game.Step(1);
         ChangePlayer(player => player.Section<FestivalBoard>().BurnsUntil = player.Now + 10);
         FestivalProxy.Instance!.RequestChristmas();
@@ -54,12 +54,13 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void MaxSparesSavedPartiesAndBackLeavesTheBoatAfterAFusion()
     {
-        Reach("boat");
+        GoHomeAt("boat");
         int saved = 0;
         ChangePlayer(player =>
         {
             var collection = player.Section<CardCollection>();
             collection.Cards.ForEach(card => card.Locked = true);
+            collection.Limit += 13;
             player.GiveLoot("cards.1", times: 13);
             saved = collection.Gained[0].Gid;
         });
@@ -82,8 +83,7 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void ADroppedCardLiesInTheTrayUntilItIsDraggedOut()
     {
-        Reach("boat");
-        ChangePlayer(player => player.GiveLoot("cards.1", times: 6));
+        GoHomeAt("boat");
         Send(ApplicationFacade.MODULE_MAGICBOAT);
         Game.Step(1);
         Game.Tap(World.Root.GetAll<SingleCard>()[0]);
@@ -102,10 +102,11 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void ACardIsCompletedAndClaimedInTheRepairList()
     {
-        Reach("donation.repair");
+        GoHomeAt("donation.repair");
         Send(DonateCardsMediator.GET_CARDS);
         Game.Step(1);
         Send(DonateCardsMediator.SHOW_REFUND_REPAIR);
+        Game.Step(1);
         Game.Tap("Complete");
         Game.Tap("OK");
         Game.Step(1);
@@ -121,6 +122,7 @@ public class EventScreenTests : ClientTest
         ChangePlayer(player => player.Section<Survey>().Due = 1);
         int gems = PlayerInfoProxy.GetPlayerInfo()!.gems;
         Send(ApplicationFacade.MODULE_QUESTION, false);
+        Game.Step(1);
         Game.Tap("The cards");
         Game.Tap("Commit");
         Game.Step(1);
@@ -148,16 +150,6 @@ public class EventScreenTests : ClientTest
     [InlineData(4, 2)]
     [InlineData(9, 1)]
     public void ThePumpkinDrawsByWeight(int lot, int id) => Assert.Equal(id, HalloweenProxy.Pick([new() { id = 1, weight = 3 }, new() { id = 2, weight = 1 }], lot)!.id);
-
-    private void Reach(string moment)
-    {
-        GoHome();
-        ChangePlayer(player => player.Give(Goods.Gems(5_000), Goods.Gold(5_000)));
-        Server.Reach(moment, int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture));
-        ChangePlayer(player => player.Section<CardCollection>().Limit += 20);
-        Model<HomeProxy>()!.loadInfo(forceload: true);
-        Game.Step(2);
-    }
 
     private void Flip()
     {

@@ -9,6 +9,8 @@ namespace LocalServer.Tests.Events;
 
 public sealed class EventRulesTests : IAsyncDisposable
 {
+    private static readonly int[] FestivalItems = [10171, 10172];
+
     private readonly TestServer server = new();
     private TestClient client = null!;
 
@@ -134,6 +136,11 @@ public sealed class EventRulesTests : IAsyncDisposable
         server.Game.Trouble.SignInAs = StartingState.Rich;
         client = server.Client();
         await client.SignIn();
+        server.Game.Players.Change(Uid, player =>
+        {
+            foreach (int item in FestivalItems)
+                player.Pay(Goods.Item(item, player.Section<Backpack>().Count(player, item)));
+        });
         server.Game.Reach(moment, Uid);
     }
 

@@ -97,6 +97,9 @@ public sealed class MagicBoat
             MapSite.Add(worldMap, "magicboat", id: "1", name: "MagicShip.window.01", picture: "magicboat")["countdown"] = period.Left(player.Now);
     }
 
+    [Moment("boat.open")]
+    public static void Reach(Journey journey) => journey.Attend(Line);
+
     private static MagicBoat Of(Player player)
     {
         player.Require(Feature.Events);

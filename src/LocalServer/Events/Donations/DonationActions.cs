@@ -101,7 +101,7 @@ public static class DonationActions
     }
 
     [Moment("donation.open")]
-    public static void ReachGiving(Journey journey) => journey.WaitFor(Line, Giving);
+    public static void ReachGiving(Journey journey) => journey.Attend(Line, Giving);
 
     /// <summary>The day after, with two cards unfinished.</summary>
     [Moment("donation.repair")]

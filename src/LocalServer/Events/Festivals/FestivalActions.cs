@@ -64,6 +64,12 @@ public static class FestivalActions
         home["festival_info"] = new JsonObject { ["id"] = festival.Id, ["type"] = festival.Type, ["left_sec"] = left };
     }
 
+    [Moment("festival.autumn")]
+    public static void ReachAutumn(Journey journey) => journey.Attend("halloween");
+
+    [Moment("festival.winter")]
+    public static void ReachWinter(Journey journey) => journey.Attend("christmas");
+
     private static (Festival Festival, FestivalBoard Board) Open(Request request)
     {
         request.Player.Require(Feature.Events);

@@ -63,6 +63,7 @@ public sealed class Survey
     [Moment("survey")]
     public static void ComeBack(Journey journey)
     {
+        journey.RiseTo(Unlocks.LevelOf(Feature.Events));
         journey.Do(player =>
         {
             var survey = player.Section<Survey>();
