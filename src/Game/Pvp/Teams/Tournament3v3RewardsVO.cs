@@ -1,4 +1,4 @@
-namespace Game.Pvp.Leagues;
+namespace Game.Pvp.Teams;
 
 public class Tournament3v3RewardsVO : BaseVO
 {
