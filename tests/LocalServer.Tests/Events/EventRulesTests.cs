@@ -9,7 +9,7 @@ namespace LocalServer.Tests.Events;
 
 public sealed class EventRulesTests : IAsyncDisposable
 {
-    private static readonly int[] FestivalItems = [10171, 10172];
+    private static readonly int[] FestivalItems = [10175, 10176];
 
     private readonly TestServer server = new();
     private TestClient client = null!;
