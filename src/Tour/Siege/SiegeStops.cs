@@ -42,7 +42,7 @@ public sealed class SiegeStops
     }
 
     [Stop("siege.encounter")]
-    private static void Encounter(Visit visit) => Bar(SetOff(visit, "401")).Menu("march").See<BossAppearance>().Wait(1.2f)
+    private static void Encounter(Visit visit) => Bar(SetOff(visit, "401")).Menu("march").See<BossAppearance>()
         .LeaveBy(() => visit.See<VersusAnimView>().Wait(3).Back().See<CastleMarchingView>().Wait(4));
 
     [Stop("siege.encounter.won")]
