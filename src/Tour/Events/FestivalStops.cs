@@ -54,7 +54,7 @@ public sealed class FestivalStops
     private static void ChestOpened(Visit visit)
     {
         Chest(visit);
-        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).Wait(2).Tap("GiftChest").WaitFor("@cardbingo.hint.cardclaim").Wait(2);
+        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).Wait(2).Tap("GiftChest").Wait(1);
     }
 
     [Stop("festival.survey", Moment = "survey")]
