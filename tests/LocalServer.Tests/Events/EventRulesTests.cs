@@ -21,11 +21,11 @@ public sealed class EventRulesTests : IAsyncDisposable
     public ValueTask DisposeAsync() => server.DisposeAsync();
 
     [Fact]
-    public async Task TheWinterBoardTakesCanesFirstGivesItsTrackInOrderAndBeginsAnew()
+    public async Task TheWinterBoardTakesBiscuitsFirstGivesItsTrackInOrderAndBeginsAnew()
     {
         await Reach("christmas");
         await Post("FestivalGameService.getGameInfo", ("gameId", 2));
-        int canes = (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["itemLeft"]!;
+        int biscuits = (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["itemLeft"]!;
         int[] track = Ask(player => player.Section<FestivalBoard>().Track.ToArray());
         var (gems, flips, won) = (Gems, 0, new List<int>());
         for (; won.Count < track.Length; flips++)
@@ -36,9 +36,9 @@ public sealed class EventRulesTests : IAsyncDisposable
                 won.Add((int)card["id"]!);
         }
 
-        Assert.Equal(3, canes);
+        Assert.Equal(3, biscuits);
         Assert.Equal(track, won);
-        Assert.Equal(gems - 30 * (flips - canes), Gems);
+        Assert.Equal(gems - 30 * (flips - biscuits), Gems);
         Assert.Equal(0, (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["step"]!);
     }
 
