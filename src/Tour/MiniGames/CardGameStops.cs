@@ -1,5 +1,6 @@
 using LocalServer.MiniGames.Bingo;
 using LocalServer.Players;
+using Tour.Events;
 
 namespace Tour.MiniGames;
 
@@ -33,12 +34,12 @@ public sealed class CardGameStops
 
     [Stop("guess", Moment = "guess")]
     private static void Guess(Visit visit) =>
-        TapIcon(visit, 8).See<GuessCardsModule>().Film(6.5f).Tap<GuessCardsItem>().Wait(1).Tap<GuessCardsItem>(card => card.data == null).Wait(2);
+        FestivalStops.TapIcon(visit, 8).See<GuessCardsModule>().Film(6.5f).Tap<GuessCardsItem>().Wait(1).Tap<GuessCardsItem>(card => card.data == null).Wait(2);
 
     [Stop("bingo", Moment = "bingo")]
     private static void Board(Visit visit)
     {
-        TapIcon(visit, 7).See<CardsBingoModule>().Given(player =>
+        FestivalStops.TapIcon(visit, 7).See<CardsBingoModule>().Given(player =>
         {
             var board = player.Section<BingoBoard>();
             board.Captured = [1, 2, 3, 4, 12];
@@ -56,7 +57,5 @@ public sealed class CardGameStops
 
     [Stop("bingo.prizes", Moment = "bingo")]
     private static void Prizes(Visit visit) =>
-        TapIcon(visit, 7).See<CardsBingoModule>().Menu(CardsBingoMediator.GET_REWARD_INFO).See<CardsBingoRewardInfo>().Wait(2);
-
-    private static Visit TapIcon(Visit visit, int type) => visit.Tap<HomeEventInfo>(icon => icon.eventInfo?.eventType == type);
+        FestivalStops.TapIcon(visit, 7).See<CardsBingoModule>().Menu(CardsBingoMediator.GET_REWARD_INFO).See<CardsBingoRewardInfo>().Wait(2);
 }

@@ -102,7 +102,6 @@ public class CardGameTests : ClientTest
         Game.Tap(Find<CardsBingoCellItem>());
         Game.Step(1);
 
-        Game.Shot("/tmp/harvest-dbg.png");
         Server.Trouble.Fail("CardsBingoService.capture", Refused, times: 1);
         HandIn();
         Tap("OK");

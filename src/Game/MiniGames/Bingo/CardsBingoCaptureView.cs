@@ -8,8 +8,6 @@ public class CardsBingoCaptureView : Component
     public Card wanted = null!;
     public Card chosen = null!;
 
-    private UICardPageItem? curChooseItem;
-
     public event Action<DeckItemVO>? OnSelectedEvent;
 
     public int TargetId { get; private set; }
@@ -20,11 +18,18 @@ public class CardsBingoCaptureView : Component
     public void SetContent(int targetId, CardsBingoCaptureVO offer)
     {
         List<DeckItemVO> cards = offer.captureCards ?? [];
-        (TargetId, legalCount, curChooseItem) = (targetId, cards.Count(card => card.id == targetId), null);
+        (TargetId, legalCount) = (targetId, cards.Count(card => card.id == targetId));
         wanted.SetContent(targetId);
         chosen.SetActive(false);
         cardPage.SetHandler(OnDrop, OnTap, OnDragStart);
         cardPage.SetPageContents(cards.OrderBy(card => card.id != targetId).ToList(), 0);
+    }
+
+    /// <summary>Frees the chosen card, for a marked one can't be dragged.</summary>
+    public void TakeBack()
+    {
+        cardPage.CancelItemsMarked(refreshView: true);
+        chosen.SetActive(false);
     }
 
     private static PageEventHandlerResult OnTap(UICardPageItem tile)
@@ -45,17 +50,16 @@ public class CardsBingoCaptureView : Component
         if (!tray.WillCardDragIn(tile) || tile.GetInnerData() is not { } card)
             return default;
         if (card.id == TargetId)
-            ConfirmationExtension.GetConfirmationVO("cardBingo.hint.cardChoose").SetOkClickHandler(() => Choose(tile, card)).ShowConfirmView();
+            ConfirmationExtension.GetConfirmationVO("cardBingo.hint.cardChoose").SetOkClickHandler(() => Choose(card)).ShowConfirmView();
         else
             ConfirmationExtension.GetConfirmationVOWithOneButton("error.10935").ShowConfirmView();
         return default;
     }
 
-    private void Choose(UICardPageItem tile, DeckItemVO card)
+    private void Choose(DeckItemVO card)
     {
-        curChooseItem?.Mark(false, false);
-        curChooseItem = tile;
-        tile.Mark(true, false);
+        TakeBack();
+        cardPage.SetItemMarked(card, show: true);
         chosen.SetActive(true);
         chosen.SetDecorator(card);
         OnSelectedEvent?.Invoke(card);

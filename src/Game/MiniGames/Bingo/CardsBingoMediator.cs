@@ -10,6 +10,7 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
     public const string GET_REWARD_INFO = "cards_bingo_mediator_get_reward_info";
     public const string CLAIM_REWARD = "cards_bingo_mediator_claim_reward";
     public const string GET_HELP = "cards_bingo_mediator_get_help";
+    public const string CAPTURE_FAILED = "cards_bingo_mediator_capture_failed";
 
     private static CardsBingoProxy Bingo => ProxyManager.GetProxy<CardsBingoProxy>()!;
 
@@ -26,7 +27,7 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
     }
 
     public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ENTRANCE_MODULE, GET_CAPTURE_DATA, BACK_TOOL_BAR, GET_REWARD_INFO, CLAIM_REWARD, GET_HELP];
+        [.. base.ListNotificationInterests(), ENTRANCE_MODULE, GET_CAPTURE_DATA, BACK_TOOL_BAR, GET_REWARD_INFO, CLAIM_REWARD, GET_HELP, CAPTURE_FAILED];
 
     public override void HandleNotification(INotification notification)
     {
@@ -43,6 +44,9 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
                 break;
             case (GET_CAPTURE_DATA, CardsBingoCaptureVO offer):
                 view.ShowCapture(offer);
+                break;
+            case (CAPTURE_FAILED, _):
+                view.captureView.TakeBack();
                 break;
             case (GET_REWARD_INFO, CardsBingoRewardsInfoVO info):
                 view.ShowRewards(info);

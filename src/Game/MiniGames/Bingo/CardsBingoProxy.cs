@@ -26,7 +26,9 @@ public class CardsBingoProxy() : BaseProxy(NAME)
         Dictionary<string, string?> form = Form("CardsBingoService.capture");
         form["pos"] = Utils.IntToString(pos);
         form["gid"] = Utils.IntToString(cardGid);
-        Post<CardBingoCaptureResVO>(form, reply =>
+        Post<CardBingoCaptureResVO>(form, Captured, Refused, () => SendNotification(CardsBingoMediator.CAPTURE_FAILED));
+
+        void Captured(CardBingoCaptureResVO reply)
         {
             if (EntranceVO is not { } board || board.map.ElementAtOrDefault(pos) is not { } captured)
                 return;
@@ -36,7 +38,13 @@ public class CardsBingoProxy() : BaseProxy(NAME)
             if (!board.HasReward)
                 board.reward = reply.hasNewReward;
             Publish(board);
-        });
+        }
+
+        bool Refused(object reply)
+        {
+            SendNotification(CardsBingoMediator.CAPTURE_FAILED);
+            return true;
+        }
     }
 
     public void GetRewardData()
