@@ -12,7 +12,7 @@ public sealed record Stop(StopAttribute Plan, Type Owner, Action<Visit> Way)
            let plan = method.GetCustomAttribute<StopAttribute>()
            where plan != null
            orderby type.FullName, method.MetadataToken
-           select new Stop(plan, type, method.CreateDelegate<Action<Visit>>()),
+           select new Stop(plan, type, WayOf(method)),
     ];
 
     public string Name => Plan.Name;
@@ -24,5 +24,14 @@ public sealed record Stop(StopAttribute Plan, Type Owner, Action<Visit> Way)
     {
         using var visit = new Visit(this, options);
         return visit.Walk();
+    }
+
+    /// <summary>A stop from which others go on may return its visit.</summary>
+    private static Action<Visit> WayOf(MethodInfo method)
+    {
+        if (method.ReturnType == typeof(void))
+            return method.CreateDelegate<Action<Visit>>();
+        var way = method.CreateDelegate<Func<Visit, Visit>>();
+        return visit => way(visit);
     }
 }

@@ -99,19 +99,10 @@ public partial class PlayerInfoProxy() : BaseProxy(NAME)
     {
         // The first record says how things are, not that they have changed.
         PlayerInfo? before = data;
-        if (before != null)
+        if (before != null && player.levelup != null)
         {
-            if (player.levelup != null)
-            {
-                levelUpEventData = player;
-                SocialEventLogger.logEvent("VIP_exp", 1, new() { ["uid"] = before.uid, ["VIPxp"] = (int)before.VIPEXP_RAW });
-            }
-
-            if (before.VIPLV < player.VIPLV)
-            {
-                vipLevelup = true;
-                VIPLevelUpEventProcess();
-            }
+            levelUpEventData = player;
+            SocialEventLogger.logEvent("VIP_exp", 1, new() { ["uid"] = before.uid, ["VIPxp"] = (int)before.VIPEXP_RAW });
         }
 
         ApplicationVO.playerId = player.uid;
@@ -120,5 +111,12 @@ public partial class PlayerInfoProxy() : BaseProxy(NAME)
         IsDailyRewardActive = player.newPlayerDaily != null;
         if (before != null && (before.gems, before.worldgems) != (player.gems, player.worldgems))
             EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS("Recharge", new() { ["old_gems"] = before.gems, ["old_worldgems"] = before.worldgems });
+
+        // Only now, for the celebration reads the new level from the record.
+        if (before?.VIPLV < player.VIPLV)
+        {
+            vipLevelup = true;
+            VIPLevelUpEventProcess();
+        }
     }
 }

@@ -14,5 +14,6 @@ public static class WorldLooks
             maker.AddMotif(look.Name, new Look { Glyph = look.Glyph }.In(look.Colour));
         maker.AddPlaces("misc/WorldMap", MapSite.PlacesOf(QuestMap.NormalSet));
         maker.AddPlaces("misc/nightmare_WorldMap", MapSite.PlacesOf(QuestMap.NightmareSet));
+        maker.AddPlaces("misc/castle_siege_world_map", Siege.Maps.SiegeMap.Places());
     }
 }

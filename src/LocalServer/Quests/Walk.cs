@@ -59,7 +59,9 @@ internal sealed class Walk(Player player, Quest quest)
         if (isNewGround)
             log.Begin(quest).Steps++;
         var finds = Find();
-        player.Give(finds);
+        int experience = Spoils.Sum(finds, PlayerValue.Experience);
+        int vipBonus = Vip.VipLevel.Of(player)?.BonusOn(experience) ?? 0;
+        player.Give(Goods.Sum([.. finds, Goods.Of(PlayerValue.Experience, vipBonus)]));
         ReachEnd();
 
         // one meeting a step: a keeper, a talk or a roamer
@@ -70,7 +72,9 @@ internal sealed class Walk(Player player, Quest quest)
             drop["bossList"] = new JsonArray(roamer.ToJson(player.Now));
 
         AddPosition(reply);
-        reply["exp"] = Spoils.Sum(finds, PlayerValue.Experience);
+        reply["exp"] = experience;
+        reply["bonusExp"] = vipBonus;
+        reply["vipBonusExp"] = vipBonus > 0;
         reply["gold"] = Spoils.Sum(finds, PlayerValue.Gold);
         reply["drop"] = drop;
     }

@@ -21,7 +21,7 @@ public static class ErrorCode
     public const int WrongSignature = 10902;
     public const int ServerFault = 10903;
     public const int NotStored = 10904;
-    public const int NoSuchPlayer = 10905;
+    public const int NoSuchPlayer = 10909;
 
     /// <summary>The event or the phase is over, or hasn't begun.</summary>
     public const int NotRunning = 10906;

@@ -10,7 +10,7 @@ namespace LocalServer.Vip;
 /// <param name="Lesson">Extra experience of each card that is fed to another.</param>
 public sealed record VipLevel(
     int Level, int Experience, int Lesson, int Stamina, int Mana, int StaminaPace, int ManaPace, int Cards,
-    int MonthlyCard, int GuildBonus, int BossDouble, int Donation, int Retries)
+    int MonthlyCard, int GuildBonus, int BossDouble, int Donation, int Retries, int Quests)
 {
     private const string Yes = "√";
 
@@ -18,10 +18,16 @@ public sealed record VipLevel(
     public static VipLevel? Of(Player player) =>
         player.Section<VipStanding>().EndsAt > player.Now ? player.World.VipLevels.ElementAtOrDefault(VipStanding.LevelOf(player) - 1) : null;
 
+    /// <summary>The same, or a refusal.</summary>
+    public static VipLevel Require(Player player) => Of(player) ?? throw new Refusal(Summons.SummonError.NotVip);
+
+    /// <summary>What it adds to the experience of a step of a quest.</summary>
+    public int BonusOn(int experience) => experience * Quests / 10_000;
+
     internal static VipLevel[] Read() => [.. DataRow.Read(DataFiles.PathOf("Vip", "levels.table")).Select(row => new VipLevel(
         row.Number("level"), row.Number("experience"), row.Number("lesson"), row.Number("stamina"), row.Number("mana"),
         row.Number("staminaPace"), row.Number("manaPace"), row.Number("cards"), row.Number("monthlyCard"),
-        row.Number("guildBonus"), row.Number("bossDouble"), row.Number("donation"), row.Number("retries")))];
+        row.Number("guildBonus"), row.Number("bossDouble"), row.Number("donation"), row.Number("retries"), row.Number("quests")))];
 
     [AddsTables]
     public static void AddTables(World.World world, JsonObject tables)
@@ -42,6 +48,7 @@ public sealed record VipLevel(
         tables["VIPBenefitsConfig"] = new JsonArray(
             Row("title", level => level.Level.ToString(CultureInfo.InvariantCulture)),
             Row("enhance", level => $"+{level.Lesson}"),
+            Row("quests", level => Share(level.Quests)),
             Row("stamina", level => Share(level.Stamina)),
             Row("mana", level => Share(level.Mana)),
             Row("recovery", level => Share(level.StaminaPace)),

@@ -105,7 +105,7 @@ public sealed class DeckStops
         visit.See<HomePanelView>();
         DeckItemVO[] cards = new GetCardsVO([.. Enumerable.Range(1, 90)], []).cards!;
         Leagues.TakeWheelWarParty(new WheelWarPartyVO { atkParty = Groups(1), defParty = Groups(40), cards = cards });
-        visit.Send(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = DeckEditMode.WheelWar }).See<DeckTopWheelWarInfo>().Wait(2);
+        visit.See<DeckTopWheelWarInfo>().Wait(2);
     }
 
     [Stop("deck.wheelwar.preview")]

@@ -8,7 +8,7 @@ public sealed class DragonStops
     private static void OnMap(Visit visit) => QuestStops.Focus(visit, MapKinds.DragonNest);
 
     [Stop("dragons")]
-    private static void Nest(Visit visit) => QuestStops.Visit(visit, MapKinds.DragonNest).See<DragonNestItem>().Wait(1);
+    private static void Nest(Visit visit) => QuestStops.TapPlace(visit, MapKinds.DragonNest).See<DragonNestItem>().Wait(1);
 
     [Stop("dragons.record")]
     private static void Record(Visit visit)

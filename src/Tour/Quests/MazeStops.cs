@@ -5,7 +5,7 @@ namespace Tour.Quests;
 public sealed class MazeStops
 {
     [Stop("maze")]
-    private static void Entrance(Visit visit) => QuestStops.Visit(visit, MapKinds.Maze).See<MazeEntrance>().Wait(1);
+    private static void Entrance(Visit visit) => QuestStops.TapPlace(visit, MapKinds.Maze).See<MazeEntrance>().Wait(1);
 
     [Stop("maze.room")]
     private static void Room(Visit visit)
@@ -33,5 +33,5 @@ public sealed class MazeStops
         player.Section<Maze>().Run = new MazeRun { Type = 2, Depth = 2, Doors = new() { [2] = behind } };
 
     private static Visit Open(Visit visit, Behind behind) =>
-        QuestStops.Visit(visit.Given(player => StandBefore(player, behind)), MapKinds.Maze).See<MazeRoom>().Wait(1).Tap("Ahead");
+        QuestStops.TapPlace(visit.Given(player => StandBefore(player, behind)), MapKinds.Maze).See<MazeRoom>().Wait(1).Tap("Ahead");
 }

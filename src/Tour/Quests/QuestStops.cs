@@ -113,12 +113,8 @@ public sealed class QuestStops
     }
 
     /// <summary>From home to the world map, with a mode's place in the middle, and a tap on it.</summary>
-    public static Visit TapPlace(Visit visit, string mapType)
-    {
-        visit.Wait(0.1f);
-        QuestProxy.Instance?.GetMaps(mapType);
-        return visit.See<MapListItemView>().Wait(2).Tap<MapListItemView>(item => item.questMapVO?.mapType == mapType);
-    }
+    public static Visit TapPlace(Visit visit, string mapType) =>
+        Focus(visit, mapType).Tap<MapListItemView>(item => item.questMapVO?.mapType == mapType);
 
     /// <summary>From home to the world map.</summary>
     public static Visit Map(Visit visit) => visit.Menu("questModeNormal").See<MapListItemView>().Wait(2);
@@ -126,13 +122,10 @@ public sealed class QuestStops
     /// <summary>From home to the world map, with the place of this type in its middle.</summary>
     public static Visit Focus(Visit visit, string mapType)
     {
-        Map(visit);
-        QuestProxy.Instance!.GetMaps(mapType);
-        return visit.Wait(2);
+        visit.Wait(0.1f);
+        QuestProxy.Instance?.GetMaps(mapType);
+        return visit.See<MapListItemView>().Wait(2);
     }
-
-    /// <summary>From home to the world map, and a tap on the place of this type.</summary>
-    public static Visit Visit(Visit visit, string mapType) => Focus(visit, mapType).Tap<MapListItemView>(item => item.questMapVO?.mapType == mapType);
 
     private static Visit Open(Visit visit, string city) => Map(visit).Tap<MapListItemView>(item => item.questMapVO?.id == city).See<AreaListItemView>();
 

@@ -5,7 +5,7 @@ namespace Tour.Quests;
 public sealed class SecretAreaStops
 {
     [Stop("secret")]
-    private static void Entrance(Visit visit) => QuestStops.Visit(visit, MapKinds.SecretArea).See<SecretAreaEntranceView>().Wait(1);
+    private static void Entrance(Visit visit) => QuestStops.TapPlace(visit, MapKinds.SecretArea).See<SecretAreaEntranceView>().Wait(1);
 
     [Stop("secret.cost")]
     private static void Cost(Visit visit)

@@ -36,7 +36,8 @@ public sealed class PaymentStops
 
     [Stop("pay.monthly.collected")]
     private static void MonthlyGift(Visit visit) =>
-        visit.Given(player => Buy(player, PackageKind.Monthly)).Tap("monthlyCard/button").Tap("@mc.collect.collectButton").See<MonthlyCardView>();
+        visit.Given(player => Buy(player, PackageKind.Monthly)).Tap("VipLevelUp")
+            .Tap("monthlyCard/button").Tap("@mc.collect.collectButton").See<MonthlyCardView>();
 
     [Stop("pay.chest")]
     private static void Chest(Visit visit) => visit
@@ -84,7 +85,8 @@ public sealed class PaymentStops
 
     [Stop("pay.weekcard")]
     private static void WeekCard(Visit visit) =>
-        visit.Given(player => Buy(player, PackageKind.Week)).Tap<HomeEventInfo>(icon => icon.ringEffect.Active && !icon.countInfo.Active).See<CollectRewardView>();
+        visit.Given(player => Buy(player, PackageKind.Week)).Tap("VipLevelUp")
+            .Tap<HomeEventInfo>(icon => icon.ringEffect.Active && !icon.countInfo.Active).See<CollectRewardView>();
 
     [Stop("pay.rating")]
     private static void Rating(Visit visit)

@@ -18,7 +18,6 @@ public class WheelWarTests : DeckScreenTest
     {
         GoHome();
         Leagues.TakeWheelWarParty(Json.Read<WheelWarPartyVO>(Parties)!);
-        Send(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = DeckEditMode.WheelWar });
         Game.Step(2);
     }
 

@@ -1,8 +1,11 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 using Host;
 using LocalServer;
+using LocalServer.Guild;
+using LocalServer.Guild.Raids;
 using LocalServer.Network;
 using LocalServer.Players;
 
@@ -12,7 +15,7 @@ namespace Game.Tests.Social;
 public class TwoClientsTests
 {
     [Fact]
-    public async Task TwoClientsWriteToEachOtherAndChat()
+    public async Task TwoClientsWriteChatAndRaidTogether()
     {
         var time = new HandTime(new HostOptions().Start, TimeZoneInfo.Utc);
         await using var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
@@ -47,6 +50,21 @@ public class TwoClientsTests
         game.Type("On my way.");
         Tap("Send");
         Until(() => other.Heard.Contains("On my way."));
+
+        // The other leads a guild and begins its raid; the game's player finds the boss wounded.
+        int uid = int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture);
+        server.Reach("guild.leader", other.Uid);
+        server.Reach("guild.member", uid);
+        server.Players.Change(uid, player =>
+        {
+            Guilds.Leave(player);
+            Guilds.Join(player, Guilds.Require(player.Turn.Other(other.Uid)));
+        });
+        int raid = other.Post<ViewBossVO>("GuildService.unleashBoss", ("bossId", $"{RaidBoss.All[0].Kind}")).battle!.boss!.battleId;
+        var blow = other.Post<GuildBossBattle>("GuildService.battle", ("battleId", $"{raid}"), ("childId", "1"), ("continue", "0"));
+        Assert.InRange(blow.HP, 1, blow.maxHP - 1);
+        GuildBossProxy.Instance!.ViewBoss(raid);
+        Until(() => game.Texts.Any(text => text.Contains($"{blow.HP}", StringComparison.Ordinal)));
         Assert.Empty(game.Errors);
 
         void Tap(string target)
@@ -75,6 +93,8 @@ public class TwoClientsTests
                 Heard.Enqueue((string?)JsonNode.Parse(Convert.FromBase64String(((SocketData)frame.Data).data!))!["body"]);
             chat.Connect(user.chat!.serverInfo!.host!, user.chat.serverInfo.port, user.chat.signMsg!);
         }
+
+        public int Uid => user!.uid;
 
         public ConcurrentQueue<string?> Heard { get; } = [];
 

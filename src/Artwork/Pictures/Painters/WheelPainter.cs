@@ -2,43 +2,41 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A fairground wheel of eight coloured segments in a studded rim. One segment has its middle at the top.</summary>
+/// <summary>A wheel of fortune: twelve fields in two shades, the first at the top, within a studded rim.</summary>
 internal sealed class WheelPainter : Painter
 {
-    private const float Sweep = 45;
-    private const float FirstEdge = -90 - Sweep / 2;
+    private const int Fields = 12;
+    private const float FieldAngle = 360f / Fields;
 
-    private static readonly string[] SegmentTones = ["red", "blue", "green", "violet", "orange", "blue", "green", "violet"];
-
-    protected override SKSizeI UsualSize => new(560, 560);
+    protected override SKSizeI UsualSize => new(640, 640);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        float radius = MathF.Min(size.Width, size.Height) * 0.46f;
-        var face = new SKRect(-radius, -radius, radius, radius);
-        var metal = subject.Tone("gold");
+        var tone = subject.Tone("purple");
+        var radius = MathF.Min(size.Width, size.Height) * 0.485f;
+        var area = new SKRect(-radius, -radius, radius, radius);
+        using var light = Brush.Radial(0, 0, radius, tone.Dark, tone.Base, tone.Base, tone.Light);
+        using var dark = Brush.Radial(0, 0, radius, tone.Edge, tone.Edge, tone.Dark, tone.Base);
+        using var spoke = Brush.Gold(area).Line(radius * 0.012f);
+        using var rim = Brush.Gold(area).Line(radius * 0.055f);
+        using var stud = Brush.Solid(SKColor.Parse("FFF4D6"));
+        using var socket = Brush.Solid(SKColor.Parse("5A3208"));
+
         canvas.Save();
         canvas.Translate(size.Width / 2, size.Height / 2);
-        foreach ((int place, string name) in SegmentTones.Index())
+        for (var i = 0; i < Fields; i++)
+            canvas.DrawArc(area, (i - 0.5f) * FieldAngle - 90, FieldAngle, useCenter: true, i % 2 == 0 ? light : dark);
+        canvas.DrawCircle(0, 0, radius * 0.6f, spoke);
+        canvas.DrawCircle(0, 0, radius, rim);
+
+        canvas.RotateDegrees(FieldAngle / 2);
+        for (var i = 0; i < Fields; i++)
         {
-            var tone = Tone.Find(name)!;
-            using var paint = Brush.Radial(0, 0, radius, tone.Edge, tone.Dark, tone.Base, tone.Dark);
-            canvas.DrawArc(face, FirstEdge + place * Sweep, Sweep, true, paint);
+            canvas.DrawLine(0, 0, 0, -radius, spoke);
+            canvas.DrawCircle(0, -radius, radius * 0.026f, socket);
+            canvas.DrawCircle(0, -radius, radius * 0.018f, stud);
+            canvas.RotateDegrees(FieldAngle);
         }
-
-        using (var edge = Brush.Solid(metal.Edge).Line(radius * 0.13f)) canvas.DrawCircle(0, 0, radius, edge);
-        using (var rim = Brush.Gold(face).Line(radius * 0.1f)) canvas.DrawCircle(0, 0, radius, rim);
-
-        using var spoke = Brush.Solid(metal.Base).Line(radius * 0.018f);
-        float stud = radius * 0.06f;
-        canvas.RotateDegrees(FirstEdge);
-        for (int i = 0; i < SegmentTones.Length; i++)
-        {
-            canvas.DrawLine(0, 0, radius, 0, spoke);
-            CoinPainter.DrawCoin(canvas, new SKRect(radius - stud, -stud, radius + stud, stud), metal);
-            canvas.RotateDegrees(Sweep);
-        }
-
         canvas.Restore();
     }
 }

@@ -59,6 +59,9 @@ internal sealed class WorldMapPainter : Painter
 
     private static IEnumerable<SKPoint[]> Roads(Chart chart)
     {
+        if (chart.Places.Any(place => place.Roads.Count > 0))
+            return chart.Places.SelectMany(place => place.Roads).Select(road => Array.ConvertAll(road, point => new SKPoint(point.X, point.Y)));
+
         var chance = Chart.Chance(2);
         SKPoint[] stops = [.. chart.Places.Where(place => place.IsOnRoad).Select(Chart.PointOf)];
         return stops.Zip(stops.Skip(1), (from, to) => Chart.Winding(from, to, 30, chance));

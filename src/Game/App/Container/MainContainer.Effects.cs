@@ -74,6 +74,7 @@ public partial class MainContainer
 
     public void MapFocusOut()
     {
+        CancelCall(MapFocusOut);
         if (mapLoading.IsAlive())
         {
             mapLoading.Send("FocusOut");

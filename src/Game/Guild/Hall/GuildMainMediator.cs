@@ -39,6 +39,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
         ApplicationFacade.MODULE_GVG_SELECT_TIME, ApplicationFacade.GVG_SELECT_TIME_REPLY, ApplicationFacade.NOTIFICATION_GVGBATTLE_USE_BP,
         ApplicationFacade.FTE_GVGBATTLE_CHANGETAB, ApplicationFacade.FTE_GVGBATTLE_ENTERBATTLEGROUND,
         ApplicationFacade.RESULT_ERROR_POP_FINISHED, ApplicationFacade.BACK_TO_GUILD_MAIN, ApplicationFacade.GAME_TICK,
+        ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -169,6 +170,9 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
         {
             case (ApplicationFacade.MODULE_GVG_SELECT_TIME or ApplicationFacade.GVG_SELECT_TIME_REPLY, GvGGetTimeVO times):
                 view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: notification.Name == ApplicationFacade.GVG_SELECT_TIME_REPLY);
+                break;
+            case (ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE, GuildWarRewardVO rewards) when isActive:
+                view.leagueRewards.SetContent(rewards);
                 break;
             case (ApplicationFacade.NOTIFICATION_GVGBATTLE_USE_BP, _):
                 view.mainPageView.battleground.BuyAndUseBP();

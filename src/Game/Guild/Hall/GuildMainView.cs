@@ -21,6 +21,7 @@ public class GuildMainView : Component
     public GuildLeaderboardPageView leaderboardPageView = null!;
     public GuildOptionsPageView optionsPageView = null!;
     public GuildGiftPageView giftPageView = null!;
+    public GuildWarLeaderboardRewardDialog leagueRewards = null!;
     [SetByCode] public IActionHandler? actionHandler;
 
     public GuildVO? mGetVO { get; private set; }
@@ -59,6 +60,8 @@ public class GuildMainView : Component
     }
 
     public void Report(string action, object? data = null) => actionHandler?.handleAction(action, data, this);
+
+    protected override void Disabled() => leagueRewards.SetActive(false);
 
     private void OnTabPressed(Component page)
     {

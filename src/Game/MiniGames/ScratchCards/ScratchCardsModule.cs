@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.MiniGames.ScratchCards;
 
 /// <summary>A card under a grid of foil, which the player scratches off cell by cell.</summary>

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.MiniGames.Slots;
 
 /// <summary>A reel: five cells that move down, the lowest going back to the top with the next symbol. The pay line is at height 0.</summary>

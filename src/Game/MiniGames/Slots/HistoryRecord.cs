@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.MiniGames.Slots;
 
 /// <summary>The latest results in a row. A new one pushes the others on and takes the cell of the oldest.</summary>

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.MiniGames.Slots;
 
 /// <summary>The machine's works: chains, gears and sparks while it rolls, and the prize box.</summary>

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.MiniGames.Slots;
 
 /// <summary>The slot machine: the lever starts three reels, which stop one after another at what the server has drawn.</summary>

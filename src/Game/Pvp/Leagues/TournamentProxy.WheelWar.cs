@@ -101,14 +101,25 @@ public partial class TournamentProxy
         SaveWheelWarSlots();
         WheelWar.ParseResult();
         WheelWarPartyModifyVO result = WheelWar.result;
+        (int depend, int otherDepend) = WheelWar.isAttack ? (result.attackDepend, result.defenceDepend) : (result.defenceDepend, result.attackDepend);
+
+        // Cards taken from an archive go by their slots in it, which the overwriting changes.
+        if (otherDepend == index)
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton("ga.wheelwar.error.archiveinuse").ShowConfirmView();
+            return;
+        }
+
         Dictionary<string, string?> form = GenDic("ArenaService.editRoundPartyArchive", "api/arena/editroundpartyarchive.php");
         form["arenaId"] = lastArenaId;
         form["index"] = Utils.IntToString(index);
         form["party"] = Json.Write(WheelWar.isAttack ? result.attack : result.defence);
-        form["depend"] = Utils.IntToString(WheelWar.isAttack ? result.attackDepend : result.defenceDepend);
+        form["depend"] = Utils.IntToString(depend);
         Post<WheelWarArchiveEditVO>(form, reply =>
         {
             m_archivesVO.Set(index, reply.archive);
+            if (depend == index)
+                LoadArchive(index);
             SendNotification(ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_SAVED);
         });
     }

@@ -7,4 +7,12 @@ public class TournamentRewards
     public List<ArenaRewardVO>? season;
     public int dailyRank;
     public int seasonRank;
+
+    public void MarkOwnRanks()
+    {
+        Mark(daily, dailyRank);
+        Mark(season, seasonRank);
+
+        static void Mark(List<ArenaRewardVO>? tiers, int rank) => tiers?.ForEach(tier => tier.bRankHere = tier.lowRank <= rank && rank <= tier.highRank);
+    }
 }

@@ -20,7 +20,7 @@ public class AreaListView : Component
         string? furthestCity = vo.maps?.Where(map => map.mapType == MapKinds.City).TakeWhile(map => !map.locked).LastOrDefault()?.id;
         bool lightsFirstRow = vo.id == furthestCity && firstCities.Contains(vo.id);
 
-        orderHint.Active = vo.type != QuestType.worldBoss;
+        orderHint.Active = vo.type is not (QuestType.cityEvent or QuestType.worldBoss);
         clear();
         foreach ((int index, QuestAreaVO area) in (vo.areas ?? []).Index())
         {

@@ -50,6 +50,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         proxy = model;
         AutoExploreVO state = proxy.EntranceVO;
         StopWatching();
+        UpdateRoundButton();
         idleHint.Active = !proxy.InExploring;
         if (proxy.IsExploringFinished)
             ExploringFinished();
@@ -62,7 +63,6 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         SetAreaItems(state.maps ?? [], areNew: curStatus is not (StatusEnum.AreaSelected or StatusEnum.RewardsPreview));
         if (curStatus != StatusEnum.RewardsPreview)
             ShowPanelFromStatus(StatusEnum.AreaSelected);
-        UpdateRoundButton();
     }
 
     public void ShowRemainingTime(int seconds) => StopButton.SetLabelDes(Utils.ts2HMS(Math.Max(0, seconds)));
@@ -72,6 +72,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         StopWatching();
         rewardManager.StopShow();
         eff_ring.Active = true;
+        StopButton.SetContent(new(DataStr.getString("sweep.collect"), "explore_finds", proxy.ReqStop));
     }
 
     public void AreaSeleced()

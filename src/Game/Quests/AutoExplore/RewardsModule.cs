@@ -5,6 +5,7 @@ public class RewardsModule : Component
 {
     public RewardStrip items = null!;
     public RewardStrip returnItems = null!;
+    public ViewObject returnTitle = null!;
 
     public event Action? Closed;
 
@@ -12,6 +13,7 @@ public class RewardsModule : Component
     {
         items.SetRewards(rewards);
         returnItems.SetRewards(returned);
+        returnTitle.Active = returnItems.Lines > 0;
     }
 
     private void OnClick()

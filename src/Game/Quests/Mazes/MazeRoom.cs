@@ -8,6 +8,7 @@ public class MazeRoom : Component
     /// <summary>The first stands for door 1.</summary>
     public List<ViewObject> arr_directions = [];
 
+    public ViewObject hint = null!;
     public OTA_Texture ota_maps = null!;
     public OTA_Texture ota_centerDorr = null!;
     public List<OTA_Texture> ota_sideDoors = [];
@@ -36,6 +37,7 @@ public class MazeRoom : Component
 
     public void HideDirections(bool areHidden)
     {
+        hint.Active = !areHidden && curAvailable.Count > 0;
         foreach ((int index, ViewObject direction) in arr_directions.Index())
             direction.Active = !areHidden && curAvailable.Contains(index + 1);
     }

@@ -16,7 +16,7 @@ public class CityEventSweepRewardItem : Component
         GoldEnarse = 4,
     }
 
-    /// <summary>The score has its picture in place of a name.</summary>
+    /// <summary>The score is called like the item in which the event counts, so it has no name here.</summary>
     public static string NameOf(RewardType type) => type switch
     {
         RewardType.BossCard => DataStr.getString("ce.rush.bosscards"),

@@ -92,6 +92,10 @@ public class PaymentPanelView : Component, IRefreshView
         if (offer.purchaseLeftTimes == 0)
             Remove(offer);
         Select(ActiveItem ?? items.FirstOrDefault());
+
+        int[] cards = [.. (offer.rewards ?? []).Where(reward => reward.ItemType == GDS_TYPE.T_CARD).SelectMany(card => Enumerable.Repeat(card.ItemId, card.count))];
+        if (cards.Length > 0)
+            GachaSummaryExtension.ShowGachaSummary(cards);
     }
 
     public void Refresh()

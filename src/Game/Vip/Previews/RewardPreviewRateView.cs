@@ -9,11 +9,23 @@ public class RewardPreviewRateView : Component
     public Label title = null!;
     public RewardStrip rewards = null!;
 
+    private List<QuestRewardNewVO> entries = [];
+
     public void SetContent(RareItemVO tier)
     {
         title.Text = DataStr.getString("RewardPreview.Title." + Utils.IntToString(tier.rare));
-        rewards.SetRewards((tier.cardId ?? "").Split(',').Select(Create).OfType<QuestRewardNewVO>());
-        ground.LocalScale = ground.LocalScale with { Y = rewards.Lines * rewards.step.Y * rewards.LocalScale.Y + TitleHeight };
+        entries = [.. (tier.cardId ?? "").Split(',').Select(Create).OfType<QuestRewardNewVO>()];
+        int lines = (entries.Count + rewards.perLine - 1) / rewards.perLine;
+        ground.LocalScale = ground.LocalScale with { Y = lines * rewards.step.Y * rewards.LocalScale.Y + TitleHeight };
+    }
+
+    /// <summary>Only rows in the window have cells: the pool of pictures is smaller than a summon's list of cards.</summary>
+    public void ShowWithin(ScrollPanel window)
+    {
+        Box2 box = Bounds.Of(ground.Object, window.Object);
+        bool isSeen = box.Bottom < window.ClipBox.Top && box.Top > window.ClipBox.Bottom;
+        if (isSeen != rewards.Lines > 0)
+            rewards.SetRewards(isSeen ? entries : null);
     }
 
     private static QuestRewardNewVO? Create(string entry) =>

@@ -20,9 +20,14 @@ public class RewardPreviewView : BaseView
             retePrefab.Copy(rewardList.Object).SetContent(tier);
         rewardList.Reposition();
         dragPanel.ResetPosition();
+        ShowRows();
     }
 
+    protected override void Created() => dragPanel.OnMovingEvent += _ => ShowRows();
+
     protected override void Disabled() => MainContainer.ShowScreenMaskWithCounter(this, false);
+
+    private void ShowRows() => rewardList.Object.GetAll<RewardPreviewRateView>().ForEach(row => row.ShowWithin(dragPanel));
 
     private void OnCloseClick() => CloseView();
 }

@@ -71,7 +71,9 @@ public class GachaItemView : Component
     private void ShowBox(GachaItemVO offer)
     {
         go_timer?.SetActive(true);
-        go_timer?.timeSecs = (int)offer.count;
+
+        // The counter rounds down, and its last beat must not come before the end.
+        go_timer?.timeSecs = (int)(offer.iEndTime - Utils.getUnixTime_UTC_NOW()) + 2;
         button.SetActive(offer.canDoGacha);
         allCollectedLabel?.SetActive(!offer.canDoGacha);
         resetLight?.Active = !offer.canDoGacha;

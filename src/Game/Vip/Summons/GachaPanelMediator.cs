@@ -231,6 +231,8 @@ public class GachaPanelMediator : ModuleMediator
     /// <summary>With a summary open, this is a retry of one of its cards.</summary>
     private void RevealSingle(GachaResultVO result, DeckItemVO? card)
     {
+        // A retry from a card's profile leaves that profile without its card.
+        SendNotification(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK);
         Summons.isSingleGacha = !Summons.isMultiSummary;
         if (card != null && Summons.isSingleGacha)
             Summons.lastGachaId = card.id;

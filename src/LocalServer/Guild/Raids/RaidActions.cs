@@ -1,6 +1,6 @@
 using System.Globalization;
 using LocalServer.Quests;
-using LocalServer.Vip.Ladder;
+using LocalServer.Vip;
 
 namespace LocalServer.Guild.Raids;
 
@@ -148,7 +148,7 @@ public static class RaidActions
 
         var outcome = LairFight.Run(request, raid.Boss, level, reply);
         var raider = raid.Book(Face.Of(player), level.Number, outcome.Damage, outcome.Won);
-        raider.VipLevel = player.Section<VipStanding>().EndsAt > player.Now ? VipStanding.LevelOf(player) : 0;
+        raider.VipLevel = VipLevel.Of(player)?.Level ?? 0;
         reply["my"] = raid.Describe(request, raider);
         player.Did(Deed.RaidAttacked);
         if (raid.Boss.IsBeaten)

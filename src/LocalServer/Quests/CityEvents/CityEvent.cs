@@ -7,6 +7,7 @@ namespace LocalServer.Quests.CityEvents;
 public sealed class CityEvent
 {
     public const string Key = "cityEvent";
+    public const string SecondDay = "cityEvent.secondDay";
 
     /// <summary>Stands for the score. The score is kept by the boards, so nobody is given the item.</summary>
     public const int ScoreItem = 10303;
@@ -24,9 +25,9 @@ public sealed class CityEvent
 
     public int SecondsLeft => period.Left(player.Now);
 
-    public Board PlayerBoard => Board.Of(player.Turn, "cityEvent.players");
+    public Board PlayerBoard => Board.Of(player.Turn, "cityevent.players");
 
-    public Board GuildBoard => Board.Of(player.Turn, "cityEvent.guilds");
+    public Board GuildBoard => Board.Of(player.Turn, "cityevent.guilds");
 
     /// <summary>Null between editions, and for a player who is too new.</summary>
     public static CityEvent? Running(Player player) =>
@@ -60,6 +61,14 @@ public sealed class CityEvent
             home["sec2CeStart"] = Calendar.Next(Key, player.Now).Until(player.Now);
         if (Running(player) is { } fair)
             home["questActivity"] = new JsonObject { ["id"] = fair.Id, ["mapType"] = Key, ["eventModel"] = "normal", ["countdown"] = fair.SecondsLeft };
+    }
+
+    /// <summary>The rivals have had a day to score.</summary>
+    [Moment(SecondDay)]
+    public static void ReachSecondDay(Journey journey)
+    {
+        journey.RiseTo(Unlocks.LevelOf(Feature.Events));
+        journey.WaitUntil(journey.WaitFor(Key).Start + Calendar.Day);
     }
 
     /// <summary>Adds to the scores of player and guild, and gives the rewards of the grades that are passed. Returns those.</summary>

@@ -13,6 +13,9 @@ public sealed class Summoner
     /// <summary>The newest first.</summary>
     public List<Entry> Recent { get; set; } = [];
 
+    /// <summary>Those of the wheel, with their prizes.</summary>
+    public List<Entry> Turns { get; set; } = [];
+
     public Press? Last { get; set; }
 
     public static void Remember(List<Entry> history, Entry entry)
@@ -43,7 +46,7 @@ public sealed class Summoner
     /// <summary>Takes a card of the last press back and draws another one by the same odds.</summary>
     public void Retry(Player player, int cardId, JsonObject reply)
     {
-        Refusal.Unless(VipLevel.Of(player) != null, SummonError.NotVip);
+        VipLevel.Require(player);
         Refusal.Unless(Last is { RetriesLeft: > 0 }, SummonError.NoRetryLeft);
         var card = player.Section<CardCollection>().Cards.Find(card =>
             card.Id == cardId && Last.Gids.Contains(card.Gid) && card is { Level: 1, Experience: 0, IsFoil: false });
@@ -51,7 +54,10 @@ public sealed class Summoner
 
         player.Spend([card.Gid]);
         Last.RetriesLeft--;
-        Give(player, Last, [Odds.Draw(player.World, Last.Table, player.Random, Last.Target, Last.Rate)], reply);
+        int drawn = Odds.Draw(player.World, Last.Table, player.Random, Last.Target, Last.Rate);
+        Give(player, Last, [drawn], reply);
+        if (SummonOffer.All.Any(offer => offer.Id == Last.Offer && offer.Kind == OfferKind.Wheel))
+            Turns[0] = Turns[0] with { Card = drawn };
     }
 
     private void Give(Player player, Press press, IReadOnlyList<int> cards, JsonObject reply)

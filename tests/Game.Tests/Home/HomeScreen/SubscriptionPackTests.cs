@@ -38,7 +38,7 @@ public class SubscriptionPackTests : ClientTest
         Server.Trouble.Change("SubscriptionPackService.get", reply => reply["info"]![0]!["claimExpire"] = 3);
         Game.Tap("ChestEntry");
         Game.WaitFor("Gifts left: 7");
-        Game.WaitFor("The chest has closed again", 5);
+        Game.WaitFor("Too late", 5);
         Assert.DoesNotContain("Gifts left: 7", Game.Texts);
     }
 

@@ -1,0 +1,38 @@
+namespace Game.GuildWar.Buildings;
+
+/// <summary>A building of the player's guild, in which they may post their party.</summary>
+public class BuildingOwnInfo : Component
+{
+    public Label mLabelName = null!;
+    public Label mLabelCount = null!;
+
+    /// <summary>Flies over the building that the player defends.</summary>
+    public ViewObject ownBanner = null!;
+
+    private GvGOwnBuildingPageVO? mData;
+
+    public GvGBuildingVO? mBuilding { get; private set; }
+
+    public void SetContent(GvGOwnBuildingPageVO page, GvGBuildingVO building)
+    {
+        (mData, mBuilding) = (page, building);
+        mLabelName.Text = building.name;
+        mLabelCount.Text = GuildTexts.Fraction(building.num, building.defender);
+        ownBanner.Active = page.myBuindingIdx == building.id;
+    }
+
+    private static void Refuse(int code) => ConfirmationExtension.GetConfirmationVOWithOneButton("error." + Utils.IntToString(code)).ShowConfirmView();
+
+    private void OnBuildingClick()
+    {
+        if (mData == null || mBuilding == null)
+            return;
+
+        if (mData.myBuindingIdx >= 0 && mData.myBuindingIdx != mBuilding.id)
+            Refuse(BuildingWarError.DefendsElsewhere);
+        else if (mData.myBuindingIdx < 0 && mBuilding.num >= mBuilding.defender)
+            Refuse(BuildingWarError.BuildingFull);
+        else
+            NewGvGProxy.Instance?.RequestGvGParty(mBuilding.id);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game.GuildWar.Buildings;
+
+/// <summary>Lets the player choose a post, and decides what follows a refusal about one.</summary>
+[StartupMediator(129, ApplicationFacade.MODULE_BUILDING_OWN)]
+public class BuildingOwnMediator(BuildingOwnView view) : GameModuleMediator(nameof(BuildingOwnMediator), view)
+{
+    private GvGOwnBuildingPageVO? mInnerData;
+
+    private static NewGvGProxy War => NewGvGProxy.Instance!;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_BUILDING_OWN;
+
+    public override IList<string> ListNotificationInterests() =>
+        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_BUILDING_OWN, ApplicationFacade.RESULT_ERROR_POP_FINISHED];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_BUILDING_OWN, GvGOwnBuildingPageVO page):
+                mInnerData = page;
+                view.SetContent(page);
+                if (!isActive)
+                    Push();
+                break;
+            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO refused):
+                GoOnAfter(refused);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground();
+        SoundHelper.PlayBG(SoundName.BG_GVG_MAINBASE);
+        SendNotification("set_side_bar_gray", new SideButtonGrayVO("manage", mInnerData?.memberType != GuildMemberType.LEADER));
+    }
+
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        if (lastModuleName is ApplicationFacade.MODULE_BUILDING_EDIT or ApplicationFacade.MODULE_DECK_MANAGER)
+            War.RequestOwnBuildingInfo();
+    }
+
+    private void GoOnAfter(BaseVO refused)
+    {
+        switch (refused.code, refused.action)
+        {
+            case (BuildingWarError.BuildingFull, NewGvGProxy.PartyAction):
+                War.RequestOwnBuildingInfo();
+                break;
+            case (BuildingWarError.PostsClosed, NewGvGProxy.DeployAction) when War.notificationAfterSave == ApplicationFacade.MENU_OPTION_GO_HOME:
+                War.OnSaveGvGParty();
+                break;
+            case (BuildingWarError.PostsClosed, _):
+                SendNotification(ApplicationFacade.BACK_TO_GUILD_MAIN);
+                break;
+            case (_, NewGvGProxy.DeployAction):
+                War.OnSaveGvGParty();
+                break;
+        }
+    }
+}

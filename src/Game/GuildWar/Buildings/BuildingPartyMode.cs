@@ -1,0 +1,8 @@
+namespace Game.GuildWar.Buildings;
+
+/// <summary>The party that defends a building.</summary>
+[EditMode(DeckEditMode.GvG)]
+public sealed class BuildingPartyMode : PartyEditMode
+{
+    public override void Save(string? followUp) => NewGvGProxy.Instance?.SaveGvGParty(followUp ?? ApplicationFacade.POP_MODULE_STACK);
+}

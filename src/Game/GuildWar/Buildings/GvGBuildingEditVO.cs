@@ -1,0 +1,6 @@
+namespace Game.GuildWar.Buildings;
+
+public class GvGBuildingEditVO : BaseVO
+{
+    public List<GvGBuildingDefenderVO>? defenders;
+}

@@ -1,0 +1,6 @@
+namespace Game.GuildWar.Buildings;
+
+public class GvGBuildingRemoveDefenderVO : BaseVO
+{
+    public string? memUid;
+}

@@ -1,0 +1,23 @@
+namespace Game.GuildWar.LeaguePages;
+
+/// <summary>A guild in a season's ranking.</summary>
+public class GuildLeaderboardWarPageViewItem : GuildScrollViewItem
+{
+    public Label victoryLabel = null!;
+    public Label defeatLabel = null!;
+
+    public override void SetContent(GuildItem? item)
+    {
+        base.SetContent(item);
+        if (vo is not GuildWarLeaderboardItem ranked)
+            return;
+        victoryLabel.Text = Utils.IntToString(ranked.victory);
+        defeatLabel.Text = Utils.IntToString(ranked.defeat);
+    }
+
+    public void HideRank()
+    {
+        rankLabel.SetActive(false);
+        rankSprite.SetActive(false);
+    }
+}

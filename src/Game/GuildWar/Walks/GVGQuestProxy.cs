@@ -1,0 +1,37 @@
+namespace Game.GuildWar.Walks;
+
+/// <summary>Sends the requests of a walk through a rival's building.</summary>
+[StartupModel(51)]
+public class GVGQuestProxy() : Proxy(NAME)
+{
+    public const string NAME = "GVGQuestProxy";
+
+    private readonly GVGQuestInfo mGvgQuestInfo = new();
+
+    public static GVGQuestProxy? Instance => ProxyManager.GetProxy<GVGQuestProxy>();
+
+    public void EnterQuest(GvGBuildingVO building)
+    {
+        mGvgQuestInfo.mBuildVo = building;
+        Post<GvGQuestEnterVO>(new() { ["tarBuilding"] = Utils.IntToString(building.id), ["action"] = "GVGService.enterBuilding" }, reply =>
+        {
+            mGvgQuestInfo.mEnterVo = reply;
+            SendNotification(ApplicationFacade.GVG_QUEST_ENTER, mGvgQuestInfo);
+        });
+    }
+
+    /// <param name="ticket">Comes back in the reply, so that a late one isn't taken for the next step's.</param>
+    public void Move(string id, int ticket) =>
+        Post<GvGQuestMoveVO>(new() { ["tarBuilding"] = id, ["ignoreRetry"] = "true", ["action"] = "GVGService.move" }, reply =>
+        {
+            reply.ticket = ticket;
+            SendNotification(ApplicationFacade.GVG_QUEST_MOVE_REPLY, reply);
+        });
+
+    public void RequestMaterial() => Post<RequestMaterialVO>(
+        new() { ["action"] = "GuildService.getMyMaterials" },
+        reply => SendNotification(ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE, reply.myMaterials));
+
+    private static void Post<T>(Dictionary<string, string?> form, CompleteCallBack<T> callback) where T : BaseVO =>
+        DServerConnection.instance.Post(RequestConsts.Gateway, form, callback);
+}

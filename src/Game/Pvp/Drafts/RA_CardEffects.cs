@@ -1,0 +1,20 @@
+namespace Game.Pvp.Drafts;
+
+/// <summary>Lets the things that were not picked vanish in a glow.</summary>
+public class RA_CardEffects : Component
+{
+    public RA_SelectController selectController = null!;
+    public OuterGlow[] effects = [];
+
+    protected override void Created() => selectController.OnClanSelected += Dismiss;
+
+    private void Dismiss(int picked)
+    {
+        foreach ((ViewObject item, OuterGlow glow) in selectController.clans.Where((_, index) => index != picked).Zip(effects))
+        {
+            glow.LocalPosition = item.LocalPosition with { Z = glow.LocalPosition.Z };
+            item.Active = false;
+            glow.Play();
+        }
+    }
+}

@@ -1,0 +1,161 @@
+namespace Game.Pvp.Leagues;
+
+/// <summary>The screen of one league of any kind: standing and party above, rivals or the enrolment below.</summary>
+[StartupView(56, ApplicationFacade.ENTER_TOURNAMENT)]
+public partial class TournamentArenaView : Component
+{
+    private const int TypeBeforeEnrolment = 2;
+    private const float BackgroundAlpha = 173 / 255f;
+
+    public Label leagueName = null!;
+    public Label leagueEndLabel = null!;
+    public Sprite leagueBackground = null!;
+    public Sprite leagueFrame = null!;
+    public Sprite emblem = null!;
+    public DownCounting leagueEndCountdown = null!;
+    public DownCounting refreshTournamentCountDown = null!;
+    public int tournamentRefreshTime = 120;
+
+    public ViewObject ticketNode = null!;
+    public ItemIcon ticketIcon = null!;
+    public Label ticketCount = null!;
+
+    public ViewObject rivalNode = null!;
+    public Table rivalGrid = null!;
+    public TournamentRivalItem rivalPrefab = null!;
+    public TournamentLeagueRequirementView requirementView = null!;
+    public ViewObject enrollButton = null!;
+    public ViewObject gradeEnrollNode = null!;
+    public Label gradeGemCost = null!;
+
+    public PVPRewardDialog rewardDlg = null!;
+    public PVPRankingDialog rankingDlg = null!;
+    public RefreshPrompt refreshPrompt = null!;
+    public CommonDialog legendDlg = null!;
+    public CommonDialog gradeLegendDlg = null!;
+    public Tournament3v3Dialog legend3v3Dlg = null!;
+
+    private readonly List<TournamentRivalItem> rivalList = [];
+    private TournamentArenaVO data = new();
+    private bool refreshesByItself;
+
+    /// <summary>The offer of new rivals was accepted.</summary>
+    public event Action<bool>? OnRefreshEvent;
+
+    private static TournamentProxy Leagues => TournamentProxy.Instance!;
+
+    private static GradeArenaProxy Graded => ProxyManager.GetProxy<GradeArenaProxy>()!;
+
+    private bool IsGraded => data.id == TournamentType.Grade_ARENA;
+
+    public void SetContent(TournamentArenaVO league)
+    {
+        data = league;
+        leagueName.Text = league.name ?? "";
+        leagueFrame.Color = leagueBackground.Color = TournamentLeagueItemVO.GetLeagueTypeColor(league.isInLeague ? league.leagueType : TypeBeforeEnrolment, league.Is3V3);
+        leagueBackground.Alpha = BackgroundAlpha;
+        emblem.SpriteName = TournamentLeagueListItem.EmblemOf(league.id, league.leagueType);
+        leagueEndCountdown.timeSecs = (int)league.remainTime;
+
+        SetPlayerStatus();
+        SwitchEnrollOrRival();
+        refreshesByItself = !league.Is3V3;
+        refreshTournamentCountDown.timeSecs = tournamentRefreshTime;
+        ShowLeagueEnd();
+        UpdateBattleTimeCount();
+        ShowTickets();
+        legendDlg.SetActive(false);
+        gradeLegendDlg.SetActive(false);
+        legend3v3Dlg.SetActive(false);
+    }
+
+    public void RefreshTournament(bool getNewRivals)
+    {
+        refreshTournamentCountDown.timeSecs = tournamentRefreshTime;
+        Leagues.RefreshTournament(getNewRivals);
+    }
+
+    protected override void Created()
+    {
+        leagueEndCountdown.updateHandler += (_, _) => ShowLeagueEnd();
+        battleCountdown.updateHandler += (_, _) => UpdateBattleTimeCount();
+        refreshPrompt.OnRefreshClickEvent += isConfirmed => OnRefreshEvent?.Invoke(isConfirmed);
+        refreshTournamentCountDown.updateHandler += (_, _) =>
+        {
+            if (refreshesByItself && refreshTournamentCountDown.timeSecs < 1)
+                RefreshTournament(getNewRivals: true);
+        };
+    }
+
+    protected override void Disabled()
+    {
+        refreshesByItself = false;
+        rankingDlg.SetActive(false);
+    }
+
+    private static void Tap(Action action)
+    {
+        SoundHelper.PlaySFX("ui_button_tap");
+        action();
+    }
+
+    private void ShowLeagueEnd() => leagueEndLabel.Text = Utils.FormatDowncount(leagueEndCountdown.timeSecs);
+
+    private void ShowTickets()
+    {
+        ticketNode.Active = data.ticketId > 0;
+        if (data.ticketId < 1)
+            return;
+        ticketIcon.ShowItem(data.ticketId);
+        Utils.SetLabel(ticketCount, CommonProxyProvider.ItemProxy!.GetItemCount(data.ticketId));
+    }
+
+    private void SwitchEnrollOrRival()
+    {
+        rivalNode.Active = data.isInLeague;
+        if (data.isInLeague)
+        {
+            requirementView.SetActive(false);
+            Utils.SetListContent(rivalPrefab, rivalGrid.Object, rivalList, data.rivals, (_, row, rival) => row.SetContent(rival, isglobal: true));
+            rivalGrid.Reposition();
+            return;
+        }
+
+        requirementView.ShowDialog(data.requires, DataStr.getString("ga.league.desc", data.name));
+        enrollButton.Active = !IsGraded;
+        gradeEnrollNode.Active = IsGraded;
+        if (IsGraded)
+            gradeGemCost.Text = Graded.GetVO()?.entranceCost?.costCount ?? "";
+    }
+
+    private void OnClickEnroll() => Tap(() => Leagues.EnrollTournamentArena(data.id));
+
+    private void OnClickEnrollGradeByUseItem() => Tap(() => Graded.Enroll(GradeArenaProxy.ByItem));
+
+    private void OnClickEnrollGradeByUseGem() => Tap(() => Graded.Enroll(GradeArenaProxy.ByGems));
+
+    private void OnClickEdit() => Tap(IsGraded ? Leagues.GetGradeArenaParty : () => Leagues.GetWheelWarParty(data.id ?? ""));
+
+    private void OnShowLegend()
+    {
+        if (data.ticketId > 0)
+        {
+            legend3v3Dlg.SetActive(true);
+            legend3v3Dlg.SetContent(data.ticketId);
+        }
+        else if (IsGraded)
+        {
+            gradeLegendDlg.ShowDialogGradeArena();
+        }
+        else if (data.id == TournamentType.RANDOM_ARENA)
+        {
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.RandomArena);
+        }
+        else
+        {
+            legendDlg.ShowDialog();
+        }
+    }
+
+    private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+}

@@ -1,0 +1,6 @@
+namespace Game.Pvp.Leagues;
+
+public class TournamentLeagueListVO : BaseVO
+{
+    public List<TournamentLeagueItemVO>? leagues;
+}

@@ -1,0 +1,81 @@
+namespace Game.Pvp.Leagues;
+
+// Three against three before its battles: the team and its squads.
+public partial class TournamentProxy
+{
+    private Tournament3v3PartyVO m3v3Party = new();
+    private Tournament3v3EditVO m3v3Edit = new();
+
+    public void Enter3v3() => AskForEnrolment(TeamForm("PvpFightingService.getEnrollInfo"));
+
+    public void Enroll3v3(string name) => AskForEnrolment(TeamForm("PvpFightingService.enroll", "name", name));
+
+    public void Accept3v3Invite(int uid) => AskForEnrolment(TeamForm("PvpFightingService.acceptInvite", "inviteUid", Utils.IntToString(uid)));
+
+    public void Invite3v3(int uid) => ChangeInvitation("PvpFightingService.invite", uid);
+
+    public void CancelInvite3v3(int uid) => ChangeInvitation("PvpFightingService.cancelInvite", uid);
+
+    public void Get3v3Party() => Post<Tournament3v3PartyVO>(TeamForm("PvpFightingService.getParty"), reply =>
+    {
+        reply.FixData();
+        m3v3Party = reply;
+        SendNotification(ApplicationFacade.TOURNAMENT_3V3_PARTY, reply);
+    });
+
+    public void Edit3v3Party() => Post<Tournament3v3EditVO>(TeamForm("PvpFightingService.editParty"), reply =>
+    {
+        int squad = m3v3Party.editIndex;
+        m3v3Edit = reply;
+        reply.FixData(squad);
+        CommonProxyProvider.DeckProxy!.LoadOpenParty(reply.cards, reply.slots);
+        SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO
+        {
+            editMode = DeckEditMode.Arena3v3,
+            editor = squad,
+            locked = [.. Enumerable.Range(0, DeckProxy.nSquad).Select(other => other != squad)],
+        });
+    });
+
+    public void Save3v3Party()
+    {
+        int squad = m3v3Party.editIndex;
+        if (squad == 0 && DeckProxy.cardSlots.FirstOrDefault() == null)
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10015").ShowConfirmView();
+            return;
+        }
+
+        if (!m3v3Edit.ParseResult(DeckProxy.cardSlots, squad))
+        {
+            SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK);
+            return;
+        }
+
+        Dictionary<string, string?> form = TeamForm("PvpFightingService.saveParty", "squad", Utils.IntToString(squad));
+        form["party"] = m3v3Edit.resultSerialization;
+        Post<BaseVO>(form, _ => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK));
+    }
+
+    public void Get3v3Reward() => Post<Tournament3v3RewardsVO>(TeamForm("PvpFightingService.getRewards"), reply =>
+    {
+        reply.FixData();
+        SendNotification(ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW, reply);
+    });
+
+    private void AskForEnrolment(Dictionary<string, string?> form) =>
+        Post<Tournament3v3EnrollVO>(form, reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_ENROLL, reply));
+
+    private void ChangeInvitation(string action, int uid) => Post<Tournament3v3InviteVO>(
+        TeamForm(action, "inviteUid", Utils.IntToString(uid)), reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_INVITE, reply));
+
+    private Dictionary<string, string?> TeamForm(string action) =>
+        GenDic(action, $"api/{action.Replace('.', '/').ToLowerInvariant()}.php");
+
+    private Dictionary<string, string?> TeamForm(string action, string parameter, string value)
+    {
+        Dictionary<string, string?> form = TeamForm(action);
+        form[parameter] = value;
+        return form;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game.Pvp.Runs;
+
+/// <summary>The picked cards are borrowed and cost no mana.</summary>
+[EditMode(DeckEditMode.RandomArena)]
+public sealed class DraftEditMode : PartyEditMode
+{
+    public override void Save(string? followUp)
+    {
+        if (Decks.IsLeaderEmpty())
+            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10015").ShowConfirmView();
+        else
+            ProxyManager.GetProxy<RandomArenaProxy>()?.SaveDeck(Decks.ConvertSlotsGidToString(DeckProxy.cardSlots));
+    }
+}

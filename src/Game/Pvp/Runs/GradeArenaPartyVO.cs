@@ -1,0 +1,9 @@
+namespace Game.Pvp.Runs;
+
+public class GradeArenaPartyVO : BaseVO
+{
+    public List<string>? limitCardRarity;
+    public MirrorDeckItemVO?[]? party;
+    public DeckItemVO[]? cards;
+    public int[] deck = new int[DeckProxy.nTeamSize];
+}

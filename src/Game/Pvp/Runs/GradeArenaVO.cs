@@ -1,0 +1,26 @@
+namespace Game.Pvp.Runs;
+
+public class GradeArenaVO : BaseVO
+{
+    public string? id;
+    public string? name;
+    public string? leagueType;
+    public bool enroll;
+    public bool isInLeague;
+    public bool hasParty;
+    public int entranceFeeItem;
+    public EntranceCost? entranceCost;
+    public int remainTime;
+    public string? deckRank;
+    public int HP;
+    public int ATK;
+    public Grade_BattleFieldRewardsVO[]? rewards;
+    public RankItemInfo? userrank;
+    public BattleFieldVO? battlefield;
+
+    public class BattleFieldVO : RunFieldVO
+    {
+        /// <summary>What the run pays if it ends now.</summary>
+        public Grade_BattleFieldRewardsVO? quit;
+    }
+}

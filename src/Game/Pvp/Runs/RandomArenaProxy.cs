@@ -1,0 +1,145 @@
+namespace Game.Pvp.Runs;
+
+/// <summary>The random arena: picks, a party of the picked cards, and a run. Every answer says which of these comes next.</summary>
+[StartupModel(20)]
+public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_ARENA)
+{
+    public const int RA_STATUS_NOT_ENROLL = 0;
+    public const int RA_STATUS_CLAN_SELECTED = 1;
+    public const int RA_STATUS_SECOND_OPTIONS_SELECTED = 2;
+    public const int RA_STATUS_COMBO_SELECTED = 3;
+    public const int RA_STATUS_CARDS_SELECTED = 4;
+    public const int RA_STATUS_CARDS_EDITOR = 5;
+    public const int RA_STATUS_TOURNAMENT = 6;
+
+    public const string SERVER_RESPONSE = "server_response";
+
+    private const string EditPartyPath = "api/randomarena/editparty.php";
+
+    public EntranceStatusVO? curVO { get; private set; }
+
+    private static TournamentProxy Leagues => TournamentProxy.Instance!;
+
+    public void Release() => curVO = null;
+
+    public void Enter()
+    {
+        Release();
+
+        // Giving up goes by this, also during the picks, when no battlefield has set it yet.
+        Leagues.lastArenaId = TournamentType.RANDOM_ARENA;
+        Post<EntranceStatusVO>(GenDic("RandomArenaService.enter", "api/randomarena/enter.php"), Route);
+    }
+
+    /// <param name="useGems">1 for gems, 0 for the item.</param>
+    public void Enroll(int useGems)
+    {
+        if (curVO != null && RunScreens.CanPayFee(useGems == 1, curVO.entrancePrice, curVO.entranceFeeItem))
+            ReqEnroll(useGems);
+    }
+
+    public void ReqEnroll(int useGems)
+    {
+        Dictionary<string, string?> form = GenDic("RandomArenaService.enroll", "api/randomarena/enroll.php");
+        form["useGems"] = Utils.IntToString(useGems);
+        Post<EntranceStatusVO>(form, Route);
+    }
+
+    public void ClanSelect(int index) => ReqChoose(curVO!.options![index].id);
+
+    public void ComboSelect(int index) => ReqChoose(curVO!.candidates![index]);
+
+    public void CardSelect(int index) => ComboSelect(index);
+
+    public void ReqChoose(int targetId)
+    {
+        EntranceStatusVO step = curVO!;
+        Dictionary<string, string?> form = GenDic("RandomArenaService.choose", "api/randomarena/choose.php");
+        form["type"] = Utils.IntToString(step.status);
+        form["targetId"] = Utils.IntToString(targetId);
+
+        // The offer has left the screen with the pick, so a refusal brings it back.
+        Post<EntranceStatusVO>(form, Route, _ =>
+        {
+            Route(step);
+            return true;
+        });
+    }
+
+    public void GetCards() => Post<GetCardsVO>(GenDic("RandomArenaService.getCards", "api/randomarena/getcards.php"), reply =>
+    {
+        EntranceStatusVO step = curVO ?? new EntranceStatusVO();
+        (step.deck, step.cards, step.status) = (reply.deck, reply.cards, RA_STATUS_CARDS_EDITOR);
+        Route(step);
+    });
+
+    public void SaveDeck(string deck)
+    {
+        Dictionary<string, string?> form = GenDic("RandomArenaService.editParty", EditPartyPath);
+        form["deck"] = deck;
+        Post<EntranceStatusVO>(form, reply =>
+        {
+            SendNotification(ApplicationFacade.SAVE_DECK_OK, reply);
+            Route(reply);
+        });
+    }
+
+    public void ReqGetRewards()
+    {
+        if (curVO?.rewards is { } known)
+            Preview(known);
+        else
+            Post<RA_TournamentRewardsVO>(GenDic("RandomArenaService.getrewards", "api/randomarena/getrewards.php"), reply => Preview(reply.rewards ?? []));
+
+        void Preview(RA_RewardsVO[] tiers) => SendNotification(ApplicationConstants.RANDOM_ARENA_REWARDS_PREVIEW_ENTER, tiers);
+    }
+
+    public void ReqGetRank() =>
+        Post<RankRewardVo>(GenDic("RandomArenaService.getRankList", EditPartyPath), reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
+
+    public void RefreshBattleField()
+    {
+        Dictionary<string, string?> form = GenDic("ArenaService.refreshGlobalArena", "api/arena/refreshglobalarena.php");
+        form["arenaId"] = TournamentType.RANDOM_ARENA;
+        Post<EntranceStatusVO>(form, Route);
+    }
+
+    /// <summary>One button of the side bar serves both arenas.</summary>
+    public void ReqGiveUp() => ConfirmationExtension.GetConfirmationVO("RandomArena.Title.2").SetOkClickHandler(() =>
+    {
+        if (Leagues.lastArenaId == TournamentType.Grade_ARENA)
+            ProxyManager.GetProxy<GradeArenaProxy>()?.Quit();
+        else
+            Post<SimpleRewardsWithBaseVO>(GenDic("RandomArenaService.quit", "api/randomarena/quit.php"), reply => RunScreens.ShowEnd(reply.rewards));
+    }).ShowConfirmView();
+
+    private void Route(EntranceStatusVO step)
+    {
+        curVO = step;
+        if (step.cards != null)
+            step.status = RA_STATUS_CARDS_EDITOR;
+        if (step.status == RA_STATUS_TOURNAMENT)
+            ShowField(step, step.battlefield ?? new EntranceStatusVO.BattleFieldVO());
+        else
+            SendNotification(ApplicationConstants.ENTER_MODULE_RANDOM_ARENA, step, SERVER_RESPONSE);
+    }
+
+    private void ShowField(EntranceStatusVO step, EntranceStatusVO.BattleFieldVO field)
+    {
+        if (field.BattleFailure || field.BattleVictory)
+        {
+            RunScreens.ShowEnd(field.quit?.rewards);
+            return;
+        }
+
+        field.name = DataStr.getString("RandomArena.Title.1");
+        (field.leagueType, field.id) = (step.leagueType, step.id);
+        field.isInLeague = field.canUpdate = true;
+        field.battleLeftCount = field.battleMaxCount = 1;
+        field.streak = field.lose;
+        field.rivals?.ForEach(rival => rival.rank = -1);
+        Leagues.EnterTournamentArenaCompleteHandler(field);
+        Leagues.RefreshEvent = _ => RefreshBattleField();
+        Leagues.EnrollPartyEvent = _ => GetCards();
+    }
+}

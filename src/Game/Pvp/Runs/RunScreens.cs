@@ -1,0 +1,28 @@
+namespace Game.Pvp.Runs;
+
+/// <summary>The steps that the random and the graded arena take alike.</summary>
+public static class RunScreens
+{
+    /// <summary>Tells the player what is missing if the fee can't be paid.</summary>
+    public static bool CanPayFee(bool withGems, int gems, int item) => withGems
+        ? PlayerInfoProxy.Instance?.HaveEnoughGems(gems) == true
+        : ItemProxy.IsItemEnough(item, 1, showBuy: false, isEnough =>
+        {
+            if (!isEnough)
+                ConfirmationExtension.GetConfirmationVOWithOneButton("error.10148").ShowConfirmView();
+        });
+
+    public static void EditParty(DeckEditMode mode, DeckItemVO[]? cards, int[]? deck)
+    {
+        CommonProxyProvider.DeckProxy!.SetDeckAndCards(new GetCardsVO { cards = cards, deck = deck, unlocked = [1, 1, 1] });
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = mode });
+    }
+
+    /// <summary>Presents what a run has paid, and then leaves its screen.</summary>
+    public static void ShowEnd(List<RewardBaseVO>? rewards)
+    {
+        // A refresh of the screen beneath would fetch the next enrolment.
+        TournamentProxy.Instance?.RefreshEvent = _ => { };
+        new GiftVO(rewards ?? []) { OnFinished = () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.POP_MODULE_STACK) }.Show();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game.Pvp.Runs;
+
+/// <summary>A clan or a style on offer.</summary>
+public class optionsVO
+{
+    public int id;
+    public string? desc;
+    public string? pic;
+    public List<string>? comboType;
+}

@@ -1,0 +1,139 @@
+namespace Game.Siege;
+
+// The requests at a castle. No screen closes before its successor's reply has come, so a refusal leaves the player where they were.
+public partial class CastleSiegeProxy
+{
+    /// <summary>Statuses of a reply: the castle has moved on; the player stands elsewhere.</summary>
+    private const int MovedOn = 1, Away = 2;
+
+    private const int GarrisonInBattle = 10103;
+
+    private int garrisonCastleId;
+    private DefenseItemType attacked = DefenseItemType.WALL;
+    private int difficulty;
+
+    /// <summary>The castle that the player has last asked to enter.</summary>
+    public string? CastleId { get; private set; }
+
+    /// <summary>Opens a castle, or draws the open one anew.</summary>
+    public void getEnterCastleStatus(string? castleId)
+    {
+        if (string.IsNullOrEmpty(castleId))
+        {
+            Log.Warning("castle id is empty!");
+            return;
+        }
+
+        CastleId = castleId;
+        Act("CastleService.enter", []);
+    }
+
+    public void ReloadCastle() => getEnterCastleStatus(CastleId);
+
+    /// <summary>Opens the choice of a difficulty for an attack; without a type, for the same defence as before.</summary>
+    public void getSelectDifficultyData(DefenseItemType? type = null)
+    {
+        attacked = type ?? attacked;
+        PostHere<CastleInfoVO>("CastleService.enter", [], reply =>
+        {
+            if (HandleCastleStatus(reply.baseStatus))
+                SendNotification(ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY, reply, Utils.IntToString((int)attacked));
+        });
+    }
+
+    public void declareWar() => Act("CastleService.declareWar", []);
+
+    public void claim() => Act("CastleService.claim", []);
+
+    public void upgradeGarrison(string op) => Act("CastleService.garrison", new() { ["op"] = op });
+
+    public void upgradeNPC(DefenseItemType type) => Act("CastleService.upgrade", new() { ["defenseType"] = Utils.IntToString((int)type) });
+
+    public void getVSInfoNpc(int chosenDifficulty)
+    {
+        difficulty = chosenDifficulty;
+        AskVersus(Attack());
+    }
+
+    public void getVSInfoGarrison() => AskVersus(new() { ["defenseType"] = Utils.IntToString((int)DefenseItemType.GARRISON), ["difficulty"] = "" });
+
+    public void castleNpcEncounter(int deckId) =>
+        Fight("CastleService.castleBattle0", Attack(), deckId, ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_NPC_BATTLE_INFO_OK);
+
+    public void castleGarrisonEncounter(string? uid, int deckId) =>
+        Fight("CastleService.castleBattle1", new() { ["rivalUid"] = uid }, deckId, ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK);
+
+    public void ViewCastleBoss(Action? failed = null) =>
+        PostHere<CastleBossVO>("CastleService.viewBoss", [], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS, reply), failed);
+
+    public void FightCastleBoss(ChildBossVO childVO, int continueFight, Action? failed) => PostHere<GuildBossBattle>(
+        "CastleService.castleBattle2",
+        new() { ["difficulty"] = Utils.IntToString(childVO.childId), ["continue"] = Utils.IntToString(continueFight) },
+        reply =>
+        {
+            if (HandleCastleStatus(reply.baseStatus))
+                SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS_BATTLE, reply);
+        },
+        failed);
+
+    /// <summary>True for 0. Any other status is told to the player, who then gets the castle as it is now, or the map.</summary>
+    private bool HandleCastleStatus(int status)
+    {
+        if (status == 0)
+            return true;
+
+        ShowScreenBeneath();
+        new ConfirmationVO(DataStr.getString("castle.error." + Utils.IntToString(status)), "Tip", ConfirmationVO.BUTTON_OK)
+            .SetConfirmCallBack(_ => (status == Away ? getCastles : (Action)ReloadCastle)())
+            .ShowConfirmView();
+        return false;
+    }
+
+    private Dictionary<string, string?> Attack() =>
+        new() { ["defenseType"] = Utils.IntToString((int)attacked), ["difficulty"] = Utils.IntToString(difficulty) };
+
+    private void Act(string action, Dictionary<string, string?> parameters) => PostHere<CastleInfoVO>(action, parameters, enterCastleState_completedHandler);
+
+    // Of all refusals only the garrison's come here.
+    private void enterCastleState_completedHandler(CastleInfoVO reply)
+    {
+        if (reply is { success: false, code: GarrisonInBattle })
+        {
+            ConfirmationExtension.GetConfirmationVOWithOneButton("castle.garrison.cannotLeave", CastleNames.GetCastleName(garrisonCastleId)).ShowConfirmView();
+        }
+        else if (reply.success && HandleCastleStatus(reply.baseStatus))
+        {
+            garrisonCastleId = reply.garrisonCastleId;
+            SendNotification(ApplicationFacade.MODULE_CASTLE_ENTER_STATE, reply);
+        }
+    }
+
+    private void AskVersus(Dictionary<string, string?> parameters)
+    {
+        VersusAnimMediator.StoreRequest(_ => AskVersus(parameters));
+        PostHere<VersusVO>("VSService.getVSInfo", parameters, Open, ShowScreenBeneath);
+
+        void Open(VersusVO reply)
+        {
+            reply.FixData();
+            if (HandleCastleStatus((reply.rivalCastleNpc ?? reply.rivalCastleGarrisons) == null ? MovedOn : 0))
+                SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);
+        }
+    }
+
+    private void Fight(string action, Dictionary<string, string?> parameters, int deckId, string notification)
+    {
+        parameters["deckId"] = Utils.IntToString(deckId);
+        PostHere<CastleSiegeEncounterBattleVO>(action, parameters, Play, ShowScreenBeneath);
+
+        void Play(CastleSiegeEncounterBattleVO reply)
+        {
+            if (HandleCastleStatus(reply.baseStatus))
+                SendNotification(notification, reply);
+        }
+    }
+
+    private void PostHere<T>(string action, Dictionary<string, string?> parameters, CompleteCallBack<T> done, Action? failed = null)
+        where T : BaseVO =>
+        Post(action, new(parameters) { ["castleId"] = CastleId }, done, failed);
+}

@@ -1,0 +1,128 @@
+namespace Game.Siege;
+
+/// <summary>Sends all requests of the siege, and keeps the season's map between runs.</summary>
+[StartupModel(93)]
+public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
+{
+    public const string NAME = "CastleSiegeProxy";
+
+    private const string EventKey = "CastleSiegeEventID";
+    private const string CacheType = "castlesiege";
+
+    /// <summary>The season that <see cref="castleSiegeDataPack"/> or the stored map belongs to; 0 without one.</summary>
+    private int castleSiegeEventID = Preferences.GetInt(EventKey, 0);
+
+    private string subEvent = "0";
+
+    /// <summary>Off sends every action to the gateway in place of its own path.</summary>
+    public static bool CASTLE_SERVICE_POST { get; set; } = true;
+
+    public static CastleSiegeProxy? Instance => ProxyManager.GetProxy<CastleSiegeProxy>();
+
+    public static CastleGDS? castleSiegeDataPack { get; private set; }
+
+    /// <summary>How many castles the player's clan holds.</summary>
+    public static int CastleNumber { get; private set; }
+
+    public static string CacheFile => CacheFilePath(CacheType, "castle_siege_gds");
+
+    /// <summary>Opens the map.</summary>
+    public void getCastles() => Post<CastleSiegeVO>("CastleService.getCastles", [], getCastles_completedHandler);
+
+    public void getCastleRank() => Post<ArenaRankingListVO>(
+        "CastleService.getRankList", [], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, reply), path: RequestConsts.Gateway);
+
+    public void openMiniMap() => Post<CastleBaseStatusVO>(
+        "CastleService.getCastleStatus", new() { ["castles"] = "" }, reply => SendNotification(ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE, reply));
+
+    /// <summary>One step. The versus screen of an encounter sends it again after the player has changed a party.</summary>
+    /// <param name="way">From <see cref="CastleMarcher"/>.</param>
+    public void march(Dictionary<string, string?> way, Action failed)
+    {
+        VersusAnimMediator.StoreRequest(_ => march(way, failed));
+        Post<CastleMoveVO>("CastleService.move", way, reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, reply), failed);
+    }
+
+    public void changeDestination(Dictionary<string, string?> way) =>
+        Post<CastleMoveVO>("CastleService.saveDest", way, reply => SendNotification(ApplicationFacade.SAVE_DEST_RESPONSE, reply));
+
+    public void encounterBattle(int deckId) => Post<CastleSiegeEncounterBattleVO>(
+        "CastleService.encounterBattle", new() { ["deckId"] = Utils.IntToString(deckId) },
+        reply => SendNotification(ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_BATTLE_INFO_OK, reply), ShowScreenBeneath);
+
+    public void encounterRetreat() => Post<CastleMoveVO>(
+        "CastleService.encounterRetreat", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE, reply));
+
+    private static void ShowScreenBeneath() => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
+
+    private static CastleGDS? ReadMap()
+    {
+        if (CacheFileExists(CacheFile) && Json.TryRead(ReadFromCacheFile(CacheFile)!, out CastleGDS? map) && map.castleList.Count > 0)
+            return map;
+        deleteFile(CacheFile);
+        return null;
+    }
+
+    private static void RememberSeason(int eventId)
+    {
+        Preferences.SetInt(EventKey, eventId);
+        Preferences.Save();
+    }
+
+    private void getCastles_completedHandler(CastleSiegeVO reply)
+    {
+        if (reply.castleGDS != null)
+        {
+            // The season is only remembered with its map, or the server would never send that again.
+            bool isKept = WriteToCacheFile(CacheType, CacheFile, Json.Write(reply.castleGDS));
+            RememberSeason(castleSiegeEventID = isKept ? reply.newEventId : 0);
+        }
+        else if ((reply.castleGDS = ReadMap()) == null)
+        {
+            AskWithoutMap();
+            return;
+        }
+
+        castleSiegeDataPack = reply.castleGDS;
+        subEvent = reply.userCastle.subEvent ?? subEvent;
+        if (reply.playerInfo is { castlesNumber: not -1 } player)
+            CastleNumber = player.castlesNumber;
+        SendNotification(ApplicationFacade.NOTIFICATION_GET_CASTLES_RESPONSE, reply);
+    }
+
+    private void AskWithoutMap()
+    {
+        if (castleSiegeEventID == 0)
+        {
+            Log.Error("The server has sent no map of the siege");
+            return;
+        }
+
+        RememberSeason(castleSiegeEventID = 0);
+        getCastles();
+    }
+
+    /// <param name="failed">Runs after a refusal and when no answer comes.</param>
+    private void Post<T>(string action, Dictionary<string, string?> parameters, CompleteCallBack<T> done, Action? failed = null, string? path = null)
+        where T : BaseVO
+    {
+        var form = new Dictionary<string, string?>
+        {
+            [RequestConsts.ParameterConsts.Action] = action,
+            ["eventId"] = Utils.IntToString(castleSiegeEventID),
+            ["subEvent"] = subEvent,
+        };
+        foreach ((string name, string? value) in parameters)
+            form[name] = value;
+
+        string[] parts = action.ToLowerInvariant().Split("service.");
+        path ??= CASTLE_SERVICE_POST ? $"api/{parts[0]}/{parts[1]}.php" : RequestConsts.Gateway;
+        DServerConnection.instance.Post(path, form, done, Refused, failed);
+
+        bool Refused(object refusal)
+        {
+            failed?.Invoke();
+            return true;
+        }
+    }
+}

@@ -1,0 +1,156 @@
+namespace Game.Siege.Castles;
+
+/// <summary>A castle from close by. What it offers depends on its state and on whose side the player is.</summary>
+[StartupView(94, ApplicationFacade.MODULE_CASTLE_ENTER_STATE)]
+public class CastleEnterStateView : Component
+{
+    public const string AC_CLAIM = "ac_claim";
+    public const string AC_DECLARE = "ac_declare";
+    public const string AC_UPDATE_STATUS = "ac_update_status";
+
+    /// <summary>Comes with the <see cref="DefenseItemType"/> that is attacked.</summary>
+    public const string AC_FIGHT = "ac_fight";
+
+    public CastleInfo castleBaseInfo = null!;
+    public CastleSiegePvPInfo pvpInfo = null!;
+    public ViewObject resources = null!;
+    public Label gold = null!;
+    public Label stone = null!;
+    public Label wood = null!;
+    public ViewObject dialogObj = null!;
+    public Label dialogLabel = null!;
+    public ViewObject declareView = null!;
+    public CastleClaimView claimView = null!;
+    public CastleUpgradeCombatView upgradeCombatView = null!;
+    public CastleEnterUpgradeInfoView upgradeInfoView = null!;
+    public CastleGarrisonInfoView garrisonInfoView = null!;
+    public FlyingDrops pvpAni = null!;
+
+    [SetByCode] public IActionHandler? actionHandler;
+
+    private CastleInfoVO data = new();
+
+    public void SetContent(CastleInfoVO castle)
+    {
+        data = castle;
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        Utils.SetLabel(gold, player.gold);
+        Utils.SetLabel(stone, player.stone);
+        Utils.SetLabel(wood, player.wood);
+        resources.Active = castle.friendly;
+        MainContainer.ActiveApBp(!castle.friendly);
+        ShowPvp(player.pvp, castle.eventLeftSecs);
+        castleBaseInfo.SetContent(castle.Summary());
+        PlayMusic();
+
+        dialogObj.Active = castle is { friendly: false, Status: CastleStatus.DEFAULT or CastleStatus.PREPARE };
+        declareView.Active = castle is { friendly: false, Status: CastleStatus.DEFAULT };
+        bool isOpenToClaims = castle.friendly ? castle.Status != CastleStatus.COMBAT : castle.Status == CastleStatus.CLAIMING;
+        claimView.SetActive(isOpenToClaims && castle.ownGuild == 0);
+        claimView.ShowView(castle);
+        if (castle.friendly)
+            ShowFriendly();
+        else
+            ShowHostile();
+    }
+
+    public void ClosePanels()
+    {
+        upgradeInfoView.SetActive(false);
+        garrisonInfoView.SetActive(false);
+    }
+
+    protected override void Created()
+    {
+        castleBaseInfo.TimeUp += UpdateStatus;
+        upgradeCombatView.TimeUp += UpdateStatus;
+        upgradeCombatView.Tapped += OnDefenseTapped;
+    }
+
+    private void PlayMusic()
+    {
+        if (data is { Status: CastleStatus.COMBAT } or { friendly: true, Status: CastleStatus.PREPARE })
+            SoundHelper.PlayBG(SoundName.BG_SIEGE_CASTLEVIEW_COMBAT);
+        else if (data.friendly)
+            SoundHelper.PlayBG(SoundName.BG_SIEGE_CASTLEVIEW_PEACE);
+    }
+
+    /// <summary>Points that building has just earned fly to their counter.</summary>
+    private void ShowPvp(int points, int eventLeftSecs)
+    {
+        int shown = pvpInfo.Points;
+        pvpInfo.SetContent(eventLeftSecs);
+        pvpAni.Clear();
+        if (points <= shown || !upgradeInfoView.Object.Active)
+            return;
+
+        pvpInfo.SetPvP(shown);
+        pvpAni.Add(new Gain(Gain.Plus(points - shown))
+        {
+            Sprite = "castle_pvp_point",
+            Target = "anim_target_pvp",
+            AppearSound = SoundName.ON_QUEST_APPEAR_EXPERIENCE,
+            LandingSound = SoundName.ON_QUEST_EXPERIENCE,
+            Landed = pvpInfo.RefreshPVP,
+        });
+        pvpAni.Play(static () => { });
+    }
+
+    private void ShowFriendly()
+    {
+        if (data.Status == CastleStatus.COMBAT)
+        {
+            upgradeInfoView.SetActive(false);
+            upgradeCombatView.ShowMyselfCombatStatusView(data);
+        }
+        else
+        {
+            upgradeCombatView.ShowUpgradeView(data);
+        }
+
+        if (upgradeInfoView.Object.Active)
+            upgradeInfoView.SetContent(data, upgradeInfoView.itemType);
+        if (garrisonInfoView.Object.Active)
+            garrisonInfoView.SetContent(data);
+    }
+
+    private void ShowHostile()
+    {
+        ClosePanels();
+        dialogLabel.Text = DataStr.getString("castle.passEnemy.default", CastleNames.GetCastleName(data.castleId), CastleNames.GetFactionName(data.ownClan))
+            + DataStr.getString("castle.intro.tip_04");
+        if (data.Status == CastleStatus.COMBAT)
+            upgradeCombatView.ShowCombatView(data);
+        else
+            upgradeCombatView.SetActive(false);
+        if (data.Status == CastleStatus.RECOVER)
+            upgradeCombatView.ShowFailedNotice(data.castleId);
+    }
+
+    private void OnDefenseTapped(DefenseItemType type)
+    {
+        SoundHelper.PlaySFX((type, data.friendly) switch
+        {
+            (DefenseItemType.GARRISON or DefenseItemType.LORD, _) => SoundName.ON_SIEGE_CASTLEVIEW_GATEOPEN,
+            (DefenseItemType.WALL, true) => SoundName.ON_SIEGE_CASTLEVIEW_UPGRADE_WALL,
+            (DefenseItemType.GATE, true) => SoundName.ON_SIEGE_CASTLEVIEW_UPGRADE_GATE,
+            (_, true) => SoundName.ON_SIEGE_CASTLEVIEW_UPGRADE_TROOPS,
+            (DefenseItemType.TROOPS, false) => SoundName.ON_SIEGE_CASTLEVIEW_LADDERLAID,
+            _ => SoundName.ON_SIEGE_CASTLEVIEW_CATAPULTMOVE,
+        });
+        if (!data.friendly)
+            actionHandler?.handleAction(AC_FIGHT, type, this);
+        else if (type == DefenseItemType.GARRISON)
+            garrisonInfoView.SetContent(data);
+        else
+            upgradeInfoView.SetContent(data, type);
+    }
+
+    private void UpdateStatus() => actionHandler?.handleAction(AC_UPDATE_STATUS, sender: this);
+
+    private void Claim() => actionHandler?.handleAction(AC_CLAIM, sender: this);
+
+    private void Declare() => actionHandler?.handleAction(AC_DECLARE, sender: this);
+
+    private void DealShowStory() => MainContainer.ShowCastleStory();
+}

@@ -1,0 +1,97 @@
+using Use = Game.Siege.Castles.CastleDefenseItemView.Use;
+
+namespace Game.Siege.Castles;
+
+/// <summary>A castle's defences as its owners build them, as its defenders watch them, and as attackers meet them wave by wave.</summary>
+public class CastleUpgradeCombatView : Component
+{
+    /// <summary>A combat whose time is up is asked for again no sooner than this.</summary>
+    private const int ShortestWait = 5;
+
+    /// <summary>Wall, gate and troops.</summary>
+    public List<CastleDefenseItemView> defenseItems = [];
+
+    public CastleDefenseItemView garrisonView = null!;
+    public CastleDefenseItemView bossFight = null!;
+    public ViewObject waveBanner = null!;
+    public Label waveTitle = null!;
+    public CountDown stateTimer = null!;
+
+    /// <summary>The attack that the player has watched last; wave 0 for none.</summary>
+    private (int CastleId, int Wave) failCombat;
+
+    public event Action<DefenseItemType>? Tapped;
+    public event Action? TimeUp;
+
+    public void ShowUpgradeView(CastleInfoVO castle)
+    {
+        Begin(castle, "castle.view.garrison", Use.Upgrade);
+        if (castle.ownGuild != 0 && castle.ownGuild == castle.playerGuildId)
+            ShowItems(castle, _ => Use.Upgrade);
+    }
+
+    public void ShowMyselfCombatStatusView(CastleInfoVO castle)
+    {
+        Begin(castle, "castle.view.guard", castle.curCombatLevel == 1 ? Use.Upgrade : Use.Barred);
+        ShowItems(castle, _ => Use.None);
+        bossFight.Show(Use.None);
+        bossFight.ShowHealth(castle.defenseVo.bossCurHp, castle.defenseVo.bossMaxHp);
+    }
+
+    public void ShowCombatView(CastleInfoVO castle)
+    {
+        int wave = Math.Clamp(castle.curCombatLevel, 1, 3);
+        failCombat = (castle.castleId, wave);
+        Begin(castle, "castle.view.guard", wave == 2 ? Use.Attack : Use.Barred);
+        garrisonView.SetActive(wave == 2 || (wave == 1 && castle.defenseVo.garrisonTroopNum >= 1));
+        bossFight.Show(wave == 3 ? Use.Attack : Use.Barred);
+        if (wave == 1)
+            ShowItems(castle, item => item.curHP < 1 ? Use.Barred : Use.Attack);
+        if (wave == 3)
+            bossFight.ShowHealth(castle.defenseVo.bossCurHp, castle.defenseVo.bossMaxHp);
+
+        waveBanner.Active = true;
+        waveTitle.Text = DataStr.getString("castle.mfte.battleWave" + Utils.IntToString(wave));
+        stateTimer.CountDownSecond = Math.Max(ShortestWait, castle.nextStatusLeftSecs + 1);
+    }
+
+    /// <summary>Tells once that the attack which the player has watched on this castle has failed.</summary>
+    public void ShowFailedNotice(int castleId)
+    {
+        if (failCombat.Wave == 0 || failCombat.CastleId != castleId)
+            return;
+        ConfirmationExtension.GetConfirmationVOWithOneButton("castle.mfte.loseWave" + Utils.IntToString(failCombat.Wave))
+            .SetOkClickHandler(static () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_Back_CASTLE_MINI_MAP))
+            .ShowConfirmView();
+        failCombat = default;
+    }
+
+    protected override void Created()
+    {
+        foreach (CastleDefenseItemView item in (CastleDefenseItemView[])[.. defenseItems, garrisonView, bossFight])
+            item.Tapped += type => Tapped?.Invoke(type);
+    }
+
+    /// <summary>Leaves only the garrison standing.</summary>
+    private void Begin(CastleInfoVO castle, string garrisonTip, Use garrisonUse)
+    {
+        SetActive(true);
+        waveBanner.Active = false;
+        bossFight.SetActive(false);
+        defenseItems.ForEach(item => item.SetActive(false));
+        garrisonView.Show(garrisonUse, Utils.IntToString(castle.defenseVo.garrisonTroopNum));
+        garrisonView.caption.Text = DataStr.getString(garrisonTip);
+    }
+
+    private void ShowItems(CastleInfoVO castle, Func<CastleDefenseItemVO, Use> useOf)
+    {
+        foreach ((CastleDefenseItemView view, CastleDefenseItemVO item) in defenseItems.Zip(castle.defenseVo.itemVO ?? []))
+        {
+            view.Show(useOf(item), CastleNames.Level(item.curLevel));
+            if (castle.Status == CastleStatus.COMBAT)
+                view.ShowHealth(item.curHP, item.curLevelHp);
+        }
+    }
+
+    private void OnTimeUp() => TimeUp?.Invoke();
+}

@@ -1,0 +1,98 @@
+namespace Game.Siege.Maps;
+
+/// <summary>The way into the siege: the player chooses a castle and marches there, or enters the one at which they stand.</summary>
+[StartupMediator(93, ApplicationFacade.MODULE_CASTLE_WORLD_MAP)]
+public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAME, view)
+{
+    public const string NAME = "CastleWorldMapMediator";
+
+    private const string MarchButton = "castle_worldmap_march", EnterButton = "castle_worldmap_enter";
+    private const float DepartureSeconds = 1;
+
+    private CastleMarcher? marcher;
+
+    /// <summary>The castle at which the player stands is chosen, so they can enter and not march.</summary>
+    private bool staysHere;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_CASTLE_WORLD_MAP;
+
+    public override void OnRegister() => view.CastleTapped += Choose;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.NOTIFICATION_GET_CASTLES_RESPONSE, ApplicationFacade.MODULE_CASTLE_WORLDMAP_ENTER,
+        ApplicationFacade.MODULE_CASTLE_WORLDMAP_MARCHING, ApplicationFacade.SAVE_DEST_RESPONSE, ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.NOTIFICATION_GET_CASTLES_RESPONSE, CastleSiegeVO siege):
+                Open(siege);
+                break;
+            case (ApplicationFacade.MODULE_CASTLE_WORLDMAP_ENTER, _):
+                marcher?.EnterCastle();
+                break;
+            case (ApplicationFacade.MODULE_CASTLE_WORLDMAP_MARCHING, _):
+                marcher?.SaveDest();
+                break;
+            case (ApplicationFacade.SAVE_DEST_RESPONSE, CastleMoveVO reply):
+                SetOff(reply.eventLeftSecs);
+                break;
+            case (ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, ArenaRankingListVO ranking):
+                view.OpenPVPRankDlg(ranking);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground();
+        MainContainer.SetCameraBackGround(Color.Black);
+        SoundHelper.PlayBG(SoundName.BG_SIEGE_MAP);
+        SendNotification(ChatConstants.SHOW_CHAT, true);
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "castlesiege_worldmap");
+        ShowButtons();
+    }
+
+    public override void OnModuleSwitchedOut() => GuildCrest.ReleaseArt();
+
+    private void Open(CastleSiegeVO siege)
+    {
+        marcher = new CastleMarcher(siege.castleGDS!, siege.userCastle);
+        staysHere = !marcher.HasRoute;
+        TakeOver();
+        view.SetContent(siege, marcher);
+        if (playerProxy is not { CastleStoryRead: false } settings)
+            return;
+        MainContainer.ShowCastleStory();
+        settings.CastleStoryRead = true;
+    }
+
+    private void Choose(string castleId)
+    {
+        staysHere = castleId == marcher!.ReachedCastleID;
+        if (!staysHere)
+            marcher.SetCastleDestination(castleId);
+        view.ShowRoute(staysHere ? null : marcher.curRoute);
+        ShowButtons();
+    }
+
+    private void ShowButtons()
+    {
+        QuestMenus.Show(MarchButton, !staysHere && marcher is { HasRoute: true });
+        QuestMenus.Show(EnterButton, staysHere && marcher?.CastleHere != null);
+    }
+
+    // Also when the destination is changed during the march.
+    private void SetOff(int eventLeftSecs)
+    {
+        MainContainer.instance?.MapFocusIn();
+        view.CallLater(
+            () => SendNotification(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE, new CastleMarchingMediator.Departure(marcher!, eventLeftSecs)),
+            DepartureSeconds);
+    }
+}

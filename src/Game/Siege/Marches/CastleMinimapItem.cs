@@ -1,0 +1,20 @@
+namespace Game.Siege.Marches;
+
+/// <summary>A castle of the <see cref="CastleMinimap"/>.</summary>
+public class CastleMinimapItem : Component
+{
+    public Label castleName = null!;
+    public Label castleState = null!;
+    public Sprite castleClan = null!;
+    public ViewObject highBG = null!;
+
+    public string CastleID { get; private set; } = "";
+
+    public void SetContent(CastleInfoVO castle)
+    {
+        CastleID = Utils.IntToString(castle.castleId);
+        castleName.Text = CastleNames.GetCastleName(CastleID);
+        castleState.Text = CastleNames.GetCastleStateDescription(castle.status);
+        castleClan.SpriteName = CastleNames.GetCastleClanSprite(castle.ownClan, small: true);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Game.Siege.Panels;
+
+/// <summary>Who holds a castle, and how long its state lasts.</summary>
+public class CastleInfo : Component
+{
+    public Sprite clanSprite = null!;
+    public Label castleName = null!;
+    public Label clanName = null!;
+    public Label guildName = null!;
+    public GuildCrest crest = null!;
+    public CountDown stateDesc = null!;
+    public TweenScale entrance = null!;
+
+    /// <summary>The state's time has run out while it was shown.</summary>
+    public event Action? TimeUp;
+
+    /// <param name="age">The seconds since the record came.</param>
+    public void SetContent(CastleBaseInfoVO vo, float age = 0)
+    {
+        SetActive(true);
+        crest.SetActive(vo.guildData != null);
+        guildName.SetActive(vo.guildData != null);
+        if (vo.guildData is { } guild)
+        {
+            crest.SetContent(guild.crestBaseColor, guild.crestPrimaryColor, guild.crestEmblem, guild.crestStyleId);
+            guildName.Text = DataStr.getString("castle.view.occupiedBy", Label.Quote(guild.guildName));
+        }
+
+        castleName.Text = CastleNames.GetCastleName(vo.castleId);
+        clanName.SetActive(vo.ownClan != 0);
+        clanName.Text = DataStr.getString("caslte.view.owner", CastleNames.GetFactionName(vo.ownClan));
+        clanSprite.SpriteName = CastleNames.GetCastleClanSprite(vo.ownClan, small: false);
+
+        string state = CastleNames.GetCastleStateDescription(vo.status);
+        bool isTimed = (CastleStatus)vo.status is not (CastleStatus.DEFAULT or CastleStatus.COMBAT);
+        stateDesc.lab_text!.Text = state;
+        stateDesc.SetString(state + ": ", "").CountDownSecond = isTimed ? vo.nextStatusLeftSecs - age : 0;
+        entrance.ResetToStart();
+        entrance.PlayForward();
+    }
+
+    private void OnTimeUp() => TimeUp?.Invoke();
+}

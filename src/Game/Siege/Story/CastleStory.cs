@@ -1,0 +1,48 @@
+namespace Game.Siege.Story;
+
+/// <summary>The pages that introduce the siege. They open over any of its screens.</summary>
+[StartupView(95, ApplicationFacade.MODULE_CASTLE_STORY)]
+public class CastleStory : Component
+{
+    private const float Depth = -410;
+
+    public List<CastleStoryIntroduction> Pages = [];
+    public ViewObject PreviousTrigger = null!;
+    public ViewObject NextTrigger = null!;
+    public Label pageNumber = null!;
+
+    private int CurrentPage;
+
+    public event Action? Closed;
+
+    public void Show()
+    {
+        SetActive(true);
+        LocalPosition = LocalPosition with { Z = Depth };
+        MainContainer.ShowScreenMask(true, owner: this);
+        TurnTo(0);
+    }
+
+    public void Close()
+    {
+        SetActive(false);
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_currency_castle_siege_world_map");
+        Closed?.Invoke();
+    }
+
+    private void OnLeftClick() => TurnTo(CurrentPage - 1);
+
+    private void OnRightClick() => TurnTo(CurrentPage + 1);
+
+    private void TurnTo(int page)
+    {
+        CurrentPage = page;
+        PreviousTrigger.Active = page > 0;
+        NextTrigger.Active = page < Pages.Count - 1;
+        pageNumber.Text = $"{Utils.IntToString(page + 1)}/{Utils.IntToString(Pages.Count)}";
+        foreach ((int i, CastleStoryIntroduction other) in Pages.Index())
+            other.SetActive(i == page);
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player)
+            Pages[page].UpdateContent(player);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.Siege.Story;
+
+/// <summary>A page of the <see cref="CastleStory"/>.</summary>
+public abstract class CastleStoryIntroduction : Component
+{
+    public abstract void UpdateContent(PlayerInfo player);
+}

@@ -1,0 +1,35 @@
+namespace Game.Siege.Story;
+
+/// <summary>The story as a screen of its own, which leads on to the map.</summary>
+[StartupMediator(93, ApplicationFacade.MODULE_CASTLE_STORY)]
+public class CastleStoryMediator(CastleStory view) : GameModuleMediator("CastleStoryMediator", view)
+{
+    public override string GetModuleName() => ApplicationFacade.MODULE_CASTLE_STORY;
+
+    public override void OnRegister() => view.Closed += GoOn;
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CASTLE_STORY];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name == ApplicationFacade.MODULE_CASTLE_STORY && !isActive)
+            Push();
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground();
+        MainContainer.HideSideBar();
+        view.Show();
+    }
+
+    private void GoOn()
+    {
+        if (!isActive)
+            return;
+        playerProxy?.CastleStoryRead = true;
+        Pop();
+        CastleSiegeProxy.Instance?.getCastles();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game.Vip.Celebrations;
+
+/// <summary>Shows the cards of a monthly gift or an exchange, one after another.</summary>
+[StartupMediator(100, ApplicationFacade.MODULE_VIP_GET_NEW_CARD)]
+public class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediator("VIPGetNewCardMediator", view)
+{
+    /// <summary>Those that wait behind the one on show.</summary>
+    private Queue<DeckItemVO> cardList = [];
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_VIP_GET_NEW_CARD;
+
+    public override void OnRegister() => view.onClick += GoOn;
+
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_VIP_GET_NEW_CARD];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        if (notification.Name != ApplicationFacade.MODULE_VIP_GET_NEW_CARD)
+            return;
+
+        cardList = new(notification.Body switch
+        {
+            IEnumerable<DeckItemVO> cards => cards,
+            string id when GDSProxy.Instance.GetCardDeckItemVO(id) is { } card => [card],
+            _ => [],
+        });
+        if (cardList.Count == 0)
+            return;
+        Push();
+        view.SetContent(cardList.Dequeue());
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.HideSideBar();
+        MainContainer.SetBackground();
+        SoundHelper.PauseBG();
+    }
+
+    public override void OnModuleSwitchedOut() => SoundHelper.ContinueBG();
+
+    private void GoOn()
+    {
+        if (cardList.TryDequeue(out DeckItemVO? next))
+        {
+            view.SetContent(next);
+            view.SpinOutCard();
+            return;
+        }
+        Pop();
+        MainContainer.DisableTouchForAWhile();
+    }
+}

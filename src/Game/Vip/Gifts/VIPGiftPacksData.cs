@@ -1,0 +1,8 @@
+namespace Game.Vip.Gifts;
+
+/// <summary>Gifts that are renewed together.</summary>
+public class VIPGiftPacksData
+{
+    public List<VIPGiftPackData>? Packs;
+    public int LeftTimeInSecs;
+}

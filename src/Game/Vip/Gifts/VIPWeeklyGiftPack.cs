@@ -1,0 +1,23 @@
+namespace Game.Vip.Gifts;
+
+/// <summary>The weekly gift of one level.</summary>
+public class VIPWeeklyGiftPack : Component
+{
+    public Label TitleLabel = null!;
+    public Sprite VIPIconForLVs = null!;
+    public ViewObject SelectedMark = null!;
+    public RewardStrip ItemsRoot = null!;
+
+    private int MyLevel;
+
+    public void SetContent(int playerLevel, VIPGiftPackData pack)
+    {
+        MyLevel = pack.LV;
+        TitleLabel.Text = DataStr.getString(playerLevel < pack.LV ? "vip.gift.text.requiredlevel" : "vip.gift.text.level", pack.LV);
+        SelectedMark.Active = pack.bClaimed;
+        VIPIconForLVs.SpriteName = VIPIntroItem.SpriteOf(pack.LV);
+        ItemsRoot.SetRewards(pack.Items);
+    }
+
+    public void OnClaimed(int playerLevel) => SelectedMark.Active |= playerLevel >= MyLevel;
+}

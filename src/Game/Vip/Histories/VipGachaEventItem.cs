@@ -1,0 +1,13 @@
+namespace Game.Vip.Histories;
+
+public class VipGachaEventItem : SummonHistoryRow<VipGachaEventVO>
+{
+    public Label labelSummon = null!;
+    public Label labelItem = null!;
+
+    protected override void Describe(VipGachaEventVO entry, string cardName)
+    {
+        labelSummon.Text = DataStr.getString("vip.snHistory.text.card", cardName);
+        labelItem.Text = DataStr.getString("vip.snHistory.text.item", entry.itemCount, DataStr.getString("item.name." + Utils.IntToString(entry.itemId)));
+    }
+}

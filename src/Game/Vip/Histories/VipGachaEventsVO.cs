@@ -1,0 +1,6 @@
+namespace Game.Vip.Histories;
+
+public class VipGachaEventsVO : BaseVO
+{
+    public List<VipGachaEventVO>? history;
+}

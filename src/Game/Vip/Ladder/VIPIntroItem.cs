@@ -1,0 +1,49 @@
+namespace Game.Vip.Ladder;
+
+/// <summary>An entry of the list of levels: a level, the rules, or the table of benefits.</summary>
+public class VIPIntroItem : Component
+{
+    public const int Benefits = -1;
+    public const int Rules = 0;
+
+    public Sprite Icon = null!;
+
+    /// <summary>Marks the levels that the player has reached.</summary>
+    public ViewObject Edge = null!;
+
+    public Label Name = null!;
+    public ViewObject Highlight = null!;
+
+    /// <summary>The weekly gift of the level.</summary>
+    [SetByCode] public VIPGiftPackData? giftData;
+
+    private VIPSwitchTabItem_Intro? ItemsContainer;
+
+    /// <summary>A level, <see cref="Rules"/> or <see cref="Benefits"/>.</summary>
+    public int VIPLV { get; private set; }
+
+    public string Description => VIPLV switch
+    {
+        Benefits => "",
+        Rules => DataStr.getString("vip.intro.des.rules"),
+        _ => DataStr.getString((Edge.Active ? "vip.intro.des.reachedLv" : "vip.intro.des.newLv") + Utils.IntToString(VIPLV)),
+    };
+
+    /// <summary>The sprite of a level in lists.</summary>
+    public static string SpriteOf(int level) => FormattableString.Invariant($"vip_lv_{level:00}");
+
+    public void SetContent(VIPSwitchTabItem_Intro container, int level)
+    {
+        (ItemsContainer, VIPLV) = (container, level);
+        Edge.Active = level > Rules && PlayerInfoProxy.GetPlayerInfo()?.VIPLV >= level;
+        Icon.SpriteName = level > Rules ? SpriteOf(level) : "vip_rules_icon";
+        Name.Text = level switch
+        {
+            Benefits => DataStr.getString("vip.intro.title.benefits"),
+            Rules => DataStr.getString("vip.intro.title.rules"),
+            _ => DataStr.getString("vip.intro.level", level),
+        };
+    }
+
+    private void OnClick() => ItemsContainer?.OnSelectItem(this);
+}

@@ -1,0 +1,9 @@
+namespace Game.Vip.Ladder;
+
+public class VIPIntroVO : BaseVO
+{
+    public bool CanClaimGift;
+
+    /// <summary>Of all levels, in their order.</summary>
+    public VIPGiftPacksData? WeeklyPacks;
+}

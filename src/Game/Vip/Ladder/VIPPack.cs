@@ -1,0 +1,34 @@
+namespace Game.Vip.Ladder;
+
+/// <summary>A pack of VIP time with its price, or with how many of it the player owns.</summary>
+public class VIPPack : Component
+{
+    public ItemIcon OTAIcon = null!;
+    public Label Name = null!;
+    public Label PriceLabel = null!;
+    public ViewObject Highlight = null!;
+
+    public int ID { get; private set; }
+
+    /// <summary>In gems; negative for a pack that is owned.</summary>
+    public int Price { get; private set; }
+
+    public string Description { get; private set; } = "";
+
+    public bool IsValid { get; private set; }
+
+    public void SetContent(ItemVO item)
+    {
+        item.FixData();
+        (ID, Price) = (item.itemId, item.GetPriceNormal());
+        IsValid = Price >= 0 || item.itemCount > 0;
+        PriceLabel.Text = Utils.IntToString(Price < 0 ? item.itemCount : Price);
+        Name.Text = DataStr.getString("item.name." + Utils.IntToString(ID));
+        Description = DataStr.getString("item.desc." + Utils.IntToString(ID));
+        OTAIcon.ShowItem(ID);
+    }
+
+    public void SetConsumed() => (PriceLabel.Text, IsValid) = ("0", false);
+
+    private void OnClick() => GetInParents<VIPPackContainer>()?.OnSelected(this);
+}

@@ -1,0 +1,68 @@
+namespace Game.Vip.Ladder;
+
+/// <summary>The packs of VIP time. The first is used up, the others are bought.</summary>
+public class VIPPackContainer : Component
+{
+    public List<VIPPack> Packs = [];
+    public Label PackDescription = null!;
+    public PictureButton BuyButton = null!;
+
+    /// <summary>Shines on the button while a press would succeed.</summary>
+    public ViewObject SlidingLightObj = null!;
+
+    private VIPPack? CurrentPack;
+
+    private bool IsUse => CurrentPack == Packs[0];
+
+    private bool CanPay => PlayerInfoProxy.Instance?.GetResourceByName("gems") >= CurrentPack?.Price;
+
+    public void SetPacks(ItemsVO packs)
+    {
+        if (packs.items is not { } items)
+            return;
+        for (int i = 0; i < Packs.Count; i++)
+        {
+            Packs[i].SetActive(i < items.Count);
+            if (i < items.Count)
+                Packs[i].SetContent(items[i]);
+        }
+        OnSelected(Packs[0]);
+    }
+
+    public void OnSelected(VIPPack pack)
+    {
+        CurrentPack?.Highlight.Active = false;
+        CurrentPack = pack;
+        pack.Highlight.Active = true;
+        PackDescription.Text = pack.Description;
+        BuyButton.Caption?.Text = DataStr.getString(IsUse ? "vip.chrome.btn.use" : "vip.chrome.btn.buy");
+        BuyButton.isEnabled = pack.IsValid;
+        SlidingLightObj.Active = IsUse ? pack.IsValid : CanPay;
+    }
+
+    public void OnUsePack()
+    {
+        Packs[0].SetConsumed();
+        OnSelected(Packs[0]);
+    }
+
+    private void OnBuy()
+    {
+        if (CurrentPack == null)
+            return;
+
+        if (IsUse)
+        {
+            VIPProxy.Instance.OnUseVIPItem(CurrentPack.ID);
+        }
+        else if (CanPay)
+        {
+            VIPProxy.Instance.BuyVIPPack(CurrentPack.ID);
+            SoundHelper.PlaySFX(SoundName.VIP_GACHA_BUY);
+        }
+        else
+        {
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+        }
+    }
+}

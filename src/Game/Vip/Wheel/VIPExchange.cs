@@ -1,0 +1,50 @@
+namespace Game.Vip.Wheel;
+
+/// <summary>A card for a set of items.</summary>
+public class VIPExchange : Component
+{
+    public Card card = null!;
+
+    /// <summary>Items beyond these slots are neither shown nor tested.</summary>
+    public List<VipGachaItem> ExchangeItemList = [];
+
+    public Label EndTime = null!;
+
+    /// <summary>Darkens the card and tells what to do, while something is missing.</summary>
+    public ViewObject CardMask = null!;
+
+    public PictureButton ExchangeBtn = null!;
+
+    private int ExchangeIndex;
+
+    public void SetContent(VIPGachaPackVO? pack)
+    {
+        DeckItemVO? offered = pack?.reward?.FirstOrDefault()?.card;
+        card.SetActive(offered != null);
+        card.SetDecorator(offered);
+
+        bool canExchange = pack?.items != null;
+        foreach ((int index, VipGachaItem slot) in ExchangeItemList.Index())
+        {
+            QuestRewardNewVO? asked = pack?.items?.ElementAtOrDefault(index);
+            slot.SetActive(asked != null);
+            if (asked == null)
+                continue;
+            slot.SetContent(asked, onDial: false);
+            canExchange &= slot.isAmountEnough;
+        }
+        CardMask.Active = !canExchange;
+        ExchangeBtn.isEnabled = canExchange;
+        if (pack == null)
+            return;
+        ExchangeIndex = pack.exchangeId;
+        updateLeftTime(pack.timeLeft);
+    }
+
+    public void updateLeftTime(int seconds) => EndTime.Text =
+        DataStr.getString("vip.summon.text.reset", (seconds <= Utils.secondsPerDay ? "[FF0000]" : "[4C2916]") + Utils.ts2DHM(Math.Max(seconds, 0)));
+
+    private void OnExchange() => VIPProxy.Instance.VipExchange(ExchangeIndex);
+
+    private void OnHelp() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, "fte_command_vip_gacha_exchange_help");
+}

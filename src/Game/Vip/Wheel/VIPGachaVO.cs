@@ -1,0 +1,10 @@
+namespace Game.Vip.Wheel;
+
+/// <summary>The wheel's offer and slots, and the card on exchange.</summary>
+public class VIPGachaVO : BaseVO
+{
+    public GachaItemVO? VipGacha;
+    public VIPGachaPackVO? SummonPack;
+    public VIPGachaPackVO? ExchangePack;
+    public GachaRetryVO? RetryInfo;
+}

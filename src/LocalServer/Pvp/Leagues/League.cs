@@ -1,0 +1,100 @@
+using System.Globalization;
+using LocalServer.Decks;
+
+namespace LocalServer.Pvp.Leagues;
+
+/// <summary>One season of a plain league or of the wheel war. Its ranking counts victories.</summary>
+public sealed record League(LeagueRules Rules, Board Board)
+{
+    public const string Seasons = "league.season";
+    public const int PastSeasons = 5;
+
+    /// <summary>The last digit is the type, so a past season keeps its id.</summary>
+    public int Id => (int)Board.Edition * 10 + Rules.Type;
+
+    public static IEnumerable<League> Present(Turn turn) => LeagueRules.All.Select(rules => new League(rules, Board.Of(turn, rules.Key)));
+
+    /// <summary>The seasons that can still be read, the latest first.</summary>
+    public static IEnumerable<League> Past(Turn turn)
+    {
+        foreach (var present in Present(turn))
+        {
+            var league = present;
+            for (int age = 0; age < PastSeasons; age++)
+                yield return league = league with { Board = league.Board.Previous };
+        }
+    }
+
+    /// <summary>The running season that a request names.</summary>
+    public static League Of(Request request)
+    {
+        request.Player.Require(Feature.Leagues);
+        int id = request.Int("arenaId");
+        return Present(request).FirstOrDefault(league => league.Id == id) ?? throw new Refusal(LeagueError.SeasonOver);
+    }
+
+    /// <summary>The realm's story begins a few seasons before its first player.</summary>
+    public static string SeasonName(Request request, long edition)
+    {
+        long number = edition - Calendar.At(Seasons, request.Server.Founded).Edition + PastSeasons + 1;
+        return string.Format(CultureInfo.InvariantCulture, LeagueRecords.Text(request, "ga.season"), number);
+    }
+
+    public LeagueEntry? EntryOf(Player player) =>
+        player.Section<LeagueCareer>().Entries.GetValueOrDefault(Rules.Key) is { } entry && entry.Edition == Board.Edition ? entry : null;
+
+    public LeagueEntry RequireEntry(Player player) => EntryOf(player) ?? throw new Refusal(LeagueError.NotEnrolled);
+
+    /// <summary>Enrols the player, or replaces the enrolled party by the current one.</summary>
+    public void Enrol(Player player)
+    {
+        Refusal.Unless(player.Section<Progress>().Level >= Rules.Level, LeagueError.LevelTooLow, Rules.Level);
+        var entry = EntryOf(player) ?? new LeagueEntry { Edition = Board.Edition };
+        player.Section<LeagueCareer>().Entries[Rules.Key] = entry;
+        if (Rules.IsWheelWar)
+        {
+            player.Section<WheelWarGroups>().FillIfEmpty(player);
+        }
+        else
+        {
+            entry.Party = Parties.Check(Parties.Current(player), Parties.ManaLimit(player));
+            Refusal.Unless(Rules.MostCost == null || entry.Party.Cost <= Rules.MostCost, LeagueError.PartyTooCostly, entry.Party.Cost, Rules.MostCost ?? 0);
+        }
+
+        DealRivals(player);
+    }
+
+    public IReadOnlyList<Party> Attackers(Player player) => Rules.IsWheelWar ? player.Section<WheelWarGroups>().Attack : [RequireEntry(player).Party!];
+
+    /// <summary>An inhabitant fields the best that their cards and the league's rules allow.</summary>
+    public IReadOnlyList<Party> Defenders(Player rival)
+    {
+        if (!rival.IsInhabitant)
+            return Rules.IsWheelWar ? rival.Section<WheelWarGroups>().Defence : Attackers(rival);
+        if (Rules.IsWheelWar)
+            return WheelWarGroups.Divide(rival);
+
+        var party = Parties.Current(rival);
+        return [party.Cost > Rules.MostCost ? PartyMaker.Best(rival.Section<CardCollection>().Cards, party.OpenSquads, Rules.MostCost.Value) : party];
+    }
+
+    public void DealRivals(Player player)
+    {
+        // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
+        int strength = Attackers(player).Sum(party => party.Strength);
+        RequireEntry(player).Rivals = LeagueRival.Deal(player, strength, TakesPart);
+
+        bool TakesPart(Face face) => face.IsInhabitant ? face.Level >= Rules.Level : EntryOf(player.Turn.Other(face.Uid)) != null;
+    }
+
+    /// <summary>The sides of a battle that the player may fight now.</summary>
+    public Bout BoutWith(Request request)
+    {
+        var player = request.Player;
+        var entry = RequireEntry(player);
+        Refusal.Unless(entry.BattlesLeft(request.Today) > 0, LeagueError.NoBattlesLeft);
+        Refusal.Unless(entry.RestLeft(request.Now) == 0, LeagueError.Resting);
+        var rival = request.Neighbour(LeagueRival.Named(request, entry.Rivals));
+        return Bout.Between(player, Attackers(player), rival, Defenders(rival));
+    }
+}

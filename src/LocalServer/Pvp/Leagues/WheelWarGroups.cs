@@ -1,0 +1,41 @@
+using LocalServer.Decks;
+
+namespace LocalServer.Pvp.Leagues;
+
+/// <summary>A player's groups in the wheel war, as they were when they were saved. They outlast the season.</summary>
+public sealed class WheelWarGroups
+{
+    public const int Groups = 3;
+    public const int MostArchives = 5;
+
+    /// <summary>Empty, or three parties. So is the defence.</summary>
+    public List<Party> Attack { get; set; } = [];
+
+    public List<Party> Defence { get; set; } = [];
+
+    /// <summary>By their place.</summary>
+    public Dictionary<int, List<Party>> Archives { get; set; } = [];
+
+    /// <summary>Deals somebody's cards into three groups of about the same strength.</summary>
+    public static List<Party> Divide(Player player)
+    {
+        var cards = player.Section<CardCollection>().Cards
+            .Where(card => !card.Data.IsLesson)
+            .OrderByDescending(card => (long)card.Health * card.Attack)
+            .DistinctBy(card => card.Data.BaseId)
+            .ToList();
+        Refusal.Unless(cards.Count >= Groups, LeagueError.TooFewCards);
+        return
+        [
+            .. Enumerable.Range(0, Groups)
+                .Select(group => PartyMaker.Best(cards.Where((_, place) => place % Groups == group), Party.Squads, Parties.ManaLimit(player))),
+        ];
+    }
+
+    /// <summary>Lets a player enrol without filling seventy-two slots first.</summary>
+    public void FillIfEmpty(Player player)
+    {
+        if (Attack.Count == 0)
+            (Attack, Defence) = (Divide(player), Divide(player));
+    }
+}

@@ -1,0 +1,88 @@
+using LocalServer.Decks;
+using LocalServer.Pvp.Arenas;
+using LocalServer.Pvp.Leagues;
+
+namespace LocalServer.Pvp.Runs;
+
+/// <summary>The graded arena: a run with the player's own cards against ever stronger rivals.</summary>
+public static class GradedActions
+{
+    private const string DayBoard = "league.graded.day";
+
+    private static RunMode Mode => RunMode.Graded;
+
+    public static Party PartyOf(Player player) => Parties.Kept(player, Mode.Key) ?? Parties.Current(player);
+
+    /// <summary>A run that is over is paid with the answer that says so.</summary>
+    [Action("GradeArenaService.enter")]
+    public static void Enter(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        player.Require(Feature.Leagues);
+        var (run, party) = (Mode.RunOf(player), PartyOf(player));
+        reply["id"] = Mode.Id;
+        reply["leagueType"] = LeagueRecords.Number(Mode.LeagueType);
+        reply["enroll"] = run != null;
+        reply["entranceFeeItem"] = RunMode.SealItem;
+        reply["entranceCost"] = new JsonObject { ["costType"] = "gems", ["costCount"] = LeagueRecords.Number(RunMode.FeeInGems) };
+        reply["remainTime"] = Board.Of(request, Mode.Key).SecondsLeft;
+        (reply["HP"], reply["ATK"], reply["deckRank"]) = (party.Health, party.Attack, party.Rank);
+        reply["rewards"] = Mode.DescribeTiers();
+        reply["battlefield"] = Mode.DescribeField(request, run ?? new Run());
+        if (run != null && Mode.IsOver(run))
+            End(player);
+    }
+
+    [Action("GradeArenaService.enroll")]
+    public static void Enrol(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        Mode.Begin(request);
+        Parties.Keep(player, Mode.Key, Parties.Check(PartyOf(player), Parties.ManaLimit(player)));
+        Mode.DealRivals(player);
+        Enter(request, reply);
+    }
+
+    [Action("GradeArenaService.getParty")]
+    public static void GetParty(Request request, JsonObject reply)
+    {
+        reply["cards"] = request.Player.Section<CardCollection>().Describe(request.Player);
+        reply["deck"] = Wire.List(PartyOf(request.Player).Gids);
+    }
+
+    [Action("GradeArenaService.editParty")]
+    public static void SaveParty(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        player.Require(Feature.Leagues);
+        Parties.Keep(player, Mode.Key, Parties.Parse(player, request.Text("party"), Party.Squads));
+        if (Mode.RunOf(player) != null)
+            Mode.DealRivals(player);
+    }
+
+    [Action("GradeArenaService.battle")]
+    public static void Fight(Request request, JsonObject reply)
+    {
+        if (Mode.Fight(request, reply))
+            Board.Of(request, DayBoard).Add(request.Player.Uid, 1);
+    }
+
+    [Action("GradeArenaService.getRankList")]
+    public static void Rank(Request request, JsonObject reply)
+    {
+        var board = Board.Of(request, Mode.Key);
+        board.Describe(request.Player, reply);
+        reply.Remove("rewardsInfo");
+        reply["seasonRewards"] = ArenaRecords.RankTiers(board, request);
+        reply["dailyRewards"] = ArenaRecords.RankTiers(Board.Of(request, DayBoard), request);
+    }
+
+    [Action("GradeArenaService.quit")]
+    public static void GiveUp(Request request, JsonObject reply) => reply["rewards"] = End(request.Player);
+
+    private static JsonArray End(Player player)
+    {
+        Parties.Release(player, Mode.Key);
+        return Mode.End(player);
+    }
+}

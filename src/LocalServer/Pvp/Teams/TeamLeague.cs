@@ -1,0 +1,129 @@
+using LocalServer.Decks;
+using LocalServer.Pvp.Leagues;
+using LocalServer.World;
+
+namespace LocalServer.Pvp.Teams;
+
+/// <summary>One edition of three against three. It is stored from its first team until it has paid.</summary>
+public sealed class TeamLeague
+{
+    public const string Id = "3v3";
+    public const string Key = "league.teams";
+    public const string Enrol = "enrol", Deploy = "deploy", Prepare = "prepare", Battle = "battle";
+
+    private const string Ending = "league.teams.end";
+
+    private static readonly DataRow[] Tiers = [.. DataRow.Read(DataFiles.PathOf("Pvp", "teamTiers.table"))];
+
+    public long Edition { get; set; }
+    public List<Team> Teams { get; set; } = [];
+
+    /// <summary>The inhabitants whom nobody has asked have formed their own teams.</summary>
+    public bool IsFull { get; set; }
+
+    /// <summary>By battles fought; a team gets all that it reaches.</summary>
+    public static IEnumerable<RewardTier> BattleTiers => TiersOf("battles");
+
+    public static IEnumerable<RewardTier> RankTiers => TiersOf("rank");
+
+    /// <summary>The present edition, or a refusal if a phase is named and it is another.</summary>
+    public static TeamLeague Of(Turn turn, string? phase = null)
+    {
+        var period = Calendar.Running(Key, turn.Now, phase);
+        var league = turn.Record(period.Edition, () => new TeamLeague { Edition = period.Edition });
+        if (period.Phase == Battle)
+            league.Fill(turn);
+        return league;
+    }
+
+    public Team? TeamOf(int uid) => Teams.Find(team => team.Find(uid) != null);
+
+    public Team RequireTeam(Player player) => TeamOf(player.Uid) ?? throw new Refusal(LeagueError.NoTeam);
+
+    public Team Found(Turn turn, int uid, string name)
+    {
+        var team = new Team { Name = name };
+        Teams.Add(team);
+        Join(turn, team, uid);
+        PlanEnd(turn);
+        return team;
+    }
+
+    public void Join(Turn turn, Team team, int uid)
+    {
+        team.Add(turn, uid);
+        Teams.ForEach(other => other.Invited.Remove(uid));
+    }
+
+    public double Progress(long now)
+    {
+        var battle = Calendar.Line(Key).Of(Edition, Battle);
+        return Math.Clamp((double)(now - battle.Start) / (battle.End - battle.Start), 0, 1);
+    }
+
+    /// <summary>The teams that have won at all, under their captains' uids.</summary>
+    public Ranking Rank(long now) => Ranking.Of(Teams.Select(team => new Place(team.Captain, team.Name, team.Wins(Progress(now)))).Where(place => place.Score > 0));
+
+    /// <summary>The rewards for the team's battles that a member has not had yet; they count as paid from now on.</summary>
+    public Goods[] TakeBattleRewards(Team team, Team.Member member, long now)
+    {
+        (int paid, member.PaidUpTo) = (member.PaidUpTo, team.Battles(Progress(now)));
+        return Goods.Sum(BattleTiers.Where(tier => tier.From > paid && tier.From <= member.PaidUpTo).SelectMany(tier => tier.Rewards));
+    }
+
+    /// <summary>Pays what is left of the battles' rewards, and the rank's to the members who have fought.</summary>
+    [OnAgenda(Ending)]
+    public static void Close(Turn turn, AgendaEntry entry)
+    {
+        var league = turn.Record<TeamLeague>(entry.Id);
+        var ranking = league.Rank(turn.Now);
+        foreach (var team in league.Teams)
+        {
+            int rank = ranking.PlaceOf(team.Captain)?.Rank ?? 0;
+            foreach (var member in team.Members.Where(member => member.Uid >= Player.FirstUid))
+            {
+                var forRank = RankTiers.Where(tier => member.Battles > 0 && tier.Holds(rank)).SelectMany(tier => tier.Rewards);
+                if (Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank)) is { Length: > 0 } rewards)
+                    Mail.Send(turn.Other(member.Uid), "league_teams", rewards);
+            }
+        }
+
+        turn.Delete<TeamLeague>(entry.Id);
+    }
+
+    [OnLeaving]
+    public static void Withdraw(Player player)
+    {
+        if (player.Turn.Find<TeamLeague>(Calendar.At(Key, player.Now).Edition) is not { } league)
+            return;
+        league.TeamOf(player.Uid)?.Members.RemoveAll(member => member.Uid == player.Uid);
+        league.Teams.RemoveAll(team => team.Members.Count == 0);
+    }
+
+    public static string NameAfter(Face captain) => captain.Name + " & Co.";
+
+    private static IEnumerable<RewardTier> TiersOf(string kind) =>
+        Tiers.Where(row => row["by"] == kind).Select(row => new RewardTier(row.Number("from"), row.Number("to"), Goods.List(row["rewards"])));
+
+    private void PlanEnd(Turn turn) => turn.Agenda.Plan(Calendar.Line(Key).Of(Edition, Battle).End, Ending, Edition);
+
+    private void Fill(Turn turn)
+    {
+        if (IsFull)
+            return;
+        IsFull = true;
+        var guilds = Faces.All(turn)
+            .Where(face => face is { IsInhabitant: true, GuildId: not 0 } && face.HasUnlocked(Feature.Leagues) && TeamOf(face.Uid) == null)
+            .OrderByDescending(face => face.Strength)
+            .GroupBy(face => face.GuildId)
+            .ToList();
+        foreach (var trio in guilds.SelectMany(guild => guild.Chunk(Party.Squads)))
+        {
+            var team = new Team { Name = NameAfter(trio[0]) };
+            Array.ForEach(trio, face => team.Add(turn, face.Uid));
+            Teams.Add(team);
+        }
+
+        PlanEnd(turn);
+    }
+}

@@ -1,0 +1,39 @@
+using LocalServer.Battle;
+
+namespace LocalServer.Siege.Castles;
+
+/// <summary>A war on one castle, from its declaration to the end of its combat.</summary>
+public sealed class Assault
+{
+    /// <summary>Stands in <see cref="Guards"/> for an inhabitant whom no player has met yet.</summary>
+    public const int Levy = 0;
+
+    public int Clan { get; set; }
+
+    /// <summary>Of the party that the lord is a match for.</summary>
+    public int Strength { get; set; }
+
+    /// <summary>How hard the clan's inhabitants strike; 1 is usual.</summary>
+    public double Zeal { get; set; }
+
+    public Boss Lord { get; set; } = new();
+
+    /// <summary>The uids of the guards who still stand, the next one first.</summary>
+    public List<int> Guards { get; set; } = [];
+
+    /// <summary>What the squads of the next guard have left; null while they are fresh.</summary>
+    public List<int>? GuardHealth { get; set; }
+
+    /// <summary>The real players who have fought in it.</summary>
+    public List<int> Attackers { get; set; } = [];
+
+    public long NextBlow { get; set; }
+
+    public long NextMending { get; set; }
+
+    public void BeatGuard()
+    {
+        Guards.RemoveAt(0);
+        GuardHealth = null;
+    }
+}

@@ -1,0 +1,137 @@
+using LocalServer.Battle;
+using LocalServer.Cards;
+using LocalServer.Decks;
+using LocalServer.Guild.Raids;
+using LocalServer.Siege.Marches;
+
+namespace LocalServer.Siege.Castles;
+
+/// <summary>The three waves of an attack: against wall, gate and troops, against the guards, and against the lord.</summary>
+public static class AssaultActions
+{
+    private const int PointsPerDifficulty = 10, PointsForGuard = 25;
+
+    /// <summary>A lost fight breaks so small a part of what a victory would have.</summary>
+    private const int DefeatDivisor = 5;
+
+    private static readonly (Difficulty Difficulty, int Damage)[] Attacks = [(Difficulty.Easy, 250), (Difficulty.Normal, 400), (Difficulty.Hard, 700)];
+    private static readonly (double Share, int Mana)[] LordLevels = [(0.6, 10), (0.9, 15), (1.3, 20)];
+    private static readonly string[] DefenceNames = ["castle.view.wall", "castle.view.gate", "castle.view.troop"];
+
+    /// <summary>When the wave is over the reply has no opponent.</summary>
+    [Versus("castleId")]
+    public static void Meet(Request request, JsonObject reply)
+    {
+        bool meetsGuard = request.Int("defenseType") == Defence.Garrison;
+        if (CastleActions.Visit(request, [], castle => meetsGuard ? IsOpen(request, castle, wave: 2) : Stands(request, castle)) is not { } castle)
+            return;
+        reply["costLimit"] = SiegeBattles.Mana;
+        if (meetsGuard)
+            VersusActions.AddRival(request, NextGuard(request.Player, castle), reply, "rivalCastleGarrisons");
+        else
+            VersusActions.AddRival(request, Defenders(request, castle), reply, "rivalCastleNpc");
+    }
+
+    [Action("CastleService.castleBattle0")]
+    public static void AttackDefence(Request request, JsonObject reply)
+    {
+        if (CastleActions.Visit(request, reply, castle => Stands(request, castle)) is not { } castle)
+            return;
+        int difficulty = DifficultyOf(request);
+        bool hasWon = SiegeBattles.Fight(request, Defenders(request, castle), PointsPerDifficulty * difficulty, reply).Won;
+        castle[TypeOf(request)].Hit(Attacks[difficulty - 1].Damage / (hasWon ? 1 : DefeatDivisor));
+        March.Of(request.Player).Assaults++;
+        Enlist(request.Player, castle);
+    }
+
+    /// <summary>A guard who holds out keeps their wounds for the next attacker.</summary>
+    [Action("CastleService.castleBattle1")]
+    public static void AttackGuard(Request request, JsonObject reply)
+    {
+        int uid = request.Int("rivalUid", least: 1);
+        if (CastleActions.Visit(request, reply, castle => IsOpen(request, castle, wave: 2) && castle.War!.Guards[0] == uid) is not { } castle)
+            return;
+        var outcome = SiegeBattles.Fight(request, NextGuard(request.Player, castle), PointsForGuard, reply);
+        if (outcome.Won)
+            castle.War!.BeatGuard();
+        else
+            castle.War!.GuardHealth = [.. outcome.OtherHealth];
+        if (!outcome.Won && uid >= Player.FirstUid)
+            SiegeSeason.Award(request.Other(uid), PointsForGuard);
+        Enlist(request.Player, castle);
+    }
+
+    /// <summary>A lord who can't be fought has no health, which sends the client back into the castle.</summary>
+    [Action("CastleService.viewBoss")]
+    public static void ViewLord(Request request, JsonObject reply)
+    {
+        reply["castleId"] = request.Text("castleId");
+        request.SendPlayerInfo();
+        if (CastleActions.Visit(request, [], castle => IsOpen(request, castle, wave: 3))?.War is not { } war)
+        {
+            reply["battle"] = new JsonObject { ["boss"] = new JsonObject { ["HP"] = 0 } };
+            return;
+        }
+
+        reply["childs"] = Wire.List(LevelsOf(war).Select(level => level.ToJson(isLocked: false)));
+        reply["battle"] = LairFight.Meeting(request.Player, war.Lord);
+    }
+
+    [Action("CastleService.castleBattle2")]
+    public static void AttackLord(Request request, JsonObject reply)
+    {
+        if (CastleActions.Visit(request, reply, castle => IsOpen(request, castle, wave: 3)) is not { War: { } war } castle)
+            return;
+        var (player, difficulty) = (request.Player, DifficultyOf(request));
+        bool hasWon = LairFight.Run(request, war.Lord, LevelsOf(war)[difficulty - 1], reply).Won;
+        reply["drop"] = RewardRecord.List(player.GiveLoot("siege.lord"));
+        if (hasWon)
+            SiegeSeason.Award(player, 2 * PointsPerDifficulty * difficulty);
+        Enlist(player, castle);
+        if (war.Lord.IsBeaten)
+            new CastleLife(request, March.Of(player).Season).Take(castle, player.Section<Profile>().Clan, request.Now);
+    }
+
+    private static int TypeOf(Request request) => request.Int("defenseType", Defence.Wall, Defence.Troops);
+
+    private static int DifficultyOf(Request request) => request.Int("difficulty", least: 1, most: Attacks.Length);
+
+    private static bool IsOpen(Request request, Castle castle, int wave) => castle.Wave == wave && !castle.IsOfClanOf(request.Player);
+
+    private static bool Stands(Request request, Castle castle) => IsOpen(request, castle, wave: 1) && castle[TypeOf(request)].Health() > 0;
+
+    private static LairLevel[] LevelsOf(Assault war) =>
+        [.. LordLevels.Select((level, index) => new LairLevel(index + 1, (int)(war.Strength * level.Share), level.Mana))];
+
+    /// <summary>The same cards on the versus screen and in the battle.</summary>
+    private static Side Defenders(Request request, Castle castle)
+    {
+        var (player, type) = (request.Player, TypeOf(request));
+        int strength = Rivals.StrengthFor(SiegeBattles.StrengthOf(player), Attacks[DifficultyOf(request) - 1].Difficulty);
+        var luck = request.Server.Luck("siege.defenders", player.Uid, castle.Id, type, March.Of(player).Assaults);
+        var party = PartyMaker.Recruit(
+            strength * Defence.AttackAt(castle[type].Level) / 100, Parties.OpenSquads(player), luck, castle.Clan == 0 ? null : (Clan)castle.Clan);
+        return new Side(party) { Name = request.World.TextOf(DefenceNames[type - 1], request.Language) };
+    }
+
+    private static Side NextGuard(Player attacker, Castle castle)
+    {
+        var war = castle.War!;
+        if (war.Guards[0] == Assault.Levy)
+        {
+            int strength = Rivals.StrengthFor(SiegeBattles.StrengthOf(attacker), Difficulty.Normal);
+            int clan = attacker.Section<Profile>().Clan;
+            war.Guards[0] = Rivals.Near(attacker, strength, filter: face => face.IsInhabitant && face.Clan != clan)[0].Uid;
+        }
+
+        return Side.Of(attacker.Turn.Other(war.Guards[0])) with { HealthLeft = war.GuardHealth };
+    }
+
+    private static void Enlist(Player player, Castle castle)
+    {
+        if (!castle.War!.Attackers.Contains(player.Uid))
+            castle.War.Attackers.Add(player.Uid);
+        SiegeSeason.Watch(player.Turn, castle);
+        player.Did(Deed.CastleAttacked);
+    }
+}

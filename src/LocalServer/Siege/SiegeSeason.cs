@@ -1,0 +1,61 @@
+using LocalServer.Guild;
+using LocalServer.Siege.Castles;
+using LocalServer.Siege.Maps;
+
+namespace LocalServer.Siege;
+
+/// <summary>The castles of a realm. Each season begins with all of them back in the hands of their first clans.</summary>
+public sealed class SiegeSeason
+{
+    public const string Key = "siege";
+    public const string PlayerBoard = "siege.players", GuildBoard = "siege.guilds";
+
+    private const string Wake = "siege.wake";
+
+    public long Edition { get; set; } = -1;
+
+    public List<Castle> Castles { get; set; } = [];
+
+    /// <summary>With all that has happened until now.</summary>
+    public static SiegeSeason Of(Turn turn)
+    {
+        var period = Calendar.At(Key, turn.Now);
+        var season = turn.Record<SiegeSeason>();
+        var life = new CastleLife(turn, period.Edition);
+        if (season.Edition != period.Edition)
+            (season.Edition, season.Castles) = (period.Edition, [.. SiegeMap.Sites.Where(site => !site.IsGate).Select(site => life.Found(site, period.Start))]);
+        season.Castles.ForEach(life.CatchUp);
+        return season;
+    }
+
+    public static int SecondsLeft(Turn turn) => Calendar.At(Key, turn.Now).Left(turn.Now);
+
+    /// <summary>Siege points count for the player and for their guild.</summary>
+    public static void Award(Player player, int points)
+    {
+        player.Give(Goods.Of(PlayerValue.CastlePoints, points));
+        Board.Of(player.Turn, PlayerBoard).Add(player.Uid, points);
+        if (Guilds.Of(player) is { } guild)
+            Board.Of(player.Turn, GuildBoard).Add(guild.Id, points);
+    }
+
+    /// <summary>Sees to it that a combat is played out by its end, so that those who fought in it get their spoils without looking.</summary>
+    public static void Watch(Turn turn, Castle castle) => turn.Agenda.Plan(castle.Until, Wake, castle.Id);
+
+    [OnAgenda(Wake)]
+    public static void CatchUp(Turn turn, AgendaEntry entry) => Of(turn);
+
+    [OnLeaving]
+    public static void Forget(Player player)
+    {
+        foreach (var castle in player.Turn.Find<SiegeSeason>(0)?.Castles ?? [])
+        {
+            castle.Garrison.Remove(player.Uid);
+            castle.War?.Attackers.Remove(player.Uid);
+            if (castle.War?.Guards.Remove(player.Uid) == true)
+                castle.War.GuardHealth = null;
+        }
+    }
+
+    public Castle? GarrisonOf(Player player) => Castles.Find(castle => castle.Garrison.Contains(player.Uid));
+}

@@ -1,0 +1,46 @@
+using LocalServer.Inventory;
+using LocalServer.Vip.Gifts;
+using LocalServer.World;
+
+namespace LocalServer.Vip.Ladder;
+
+/// <summary>An item that brings VIP time and experience.</summary>
+public sealed record Pass(int Item, int Days, int Experience)
+{
+    private static readonly Pass[] All =
+        [.. DataRow.Read(DataFiles.PathOf("Vip", "passes.table")).Select(row => new Pass(row.Number("item"), row.Number("days"), row.Number("experience")))];
+
+    [Action("GameService.getVIPPacks")]
+    public static void List(Request request, JsonObject reply)
+    {
+        reply["items"] = Wire.List(All.Select(pass => new JsonObject
+        {
+            ["itemId"] = pass.Item,
+            ["itemCount"] = request.Player.Section<Backpack>()[pass.Item],
+            ["normalCost"] = pass == All[0] ? "gems:-1" : request.World.Item(pass.Item)!.Price,
+        }));
+        reply["CanClaimGift"] = VipGifts.IsWaiting(request.Player);
+        request.SendPlayerInfo();
+    }
+
+    /// <summary>Of the first pass all that the player owns are used, as the screen then shows; any other is bought.</summary>
+    [Action("GameService.vipBuyVip")]
+    public static void Take(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        var pass = Of(request.Int("itemId"));
+        int count = pass == All[0] ? Math.Max(1, player.Section<Backpack>()[pass.Item]) : 1;
+        player.Pay(pass == All[0] ? Goods.Item(pass.Item, count) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, count));
+        VipStanding.Add(player, pass.Experience * count, pass.Days * count);
+    }
+
+    [ItemUse("Vip")]
+    public static Goods[] Use(Player player, ItemData item, int count)
+    {
+        var pass = Of(item.Id);
+        VipStanding.Add(player, pass.Experience * count, pass.Days * count);
+        return [];
+    }
+
+    private static Pass Of(int item) => Array.Find(All, pass => pass.Item == item) ?? throw new Refusal(ErrorCode.NotThere);
+}

@@ -1,0 +1,164 @@
+using LocalServer.Players;
+using LocalServer.Pvp.Leagues;
+using LocalServer.Pvp.Runs;
+using LocalServer.Pvp.Teams;
+
+namespace Game.Tests.Pvp;
+
+public class LeagueTests : ClientTest
+{
+    public LeagueTests() => GoHome(StartingState.Rich);
+
+    private static TournamentProxy Leagues => TournamentProxy.Instance!;
+
+    private static string? Top => Model<ModuleStackProxy>()!.PeekModule();
+
+    [Fact]
+    public void GivingUpDuringThePicksEndsTheDraftAndNotTheGradedRun()
+    {
+        Enter(TournamentType.Grade_ARENA);
+        Tap("BySeal");
+        Send(ApplicationFacade.POP_MODULE_STACK);
+        BeginDraft();
+        Send(ApplicationConstants.RANDOM_ARENA_CANCEL);
+        Tap("OK");
+        Assert.Single(Sent("RandomArenaService.quit"));
+        Assert.Empty(Sent("GradeArenaService.quit"));
+
+        CloseGift();
+        Assert.Equal(ApplicationFacade.GET_TOURNAMENT_LIST, Top);
+    }
+
+    [Fact]
+    public void ARefusedPickComesBackAndTheLastOneLeavesTouchAlive()
+    {
+        BeginDraft();
+        foreach (string pick in (string[])["Option1", "Option1", "Combo1", "Combo1"])
+            Tap(pick);
+        Server.Trouble.Fail("RandomArenaService.choose", LeagueError.WrongStep, times: 1);
+        Tap("Card1");
+        Tap("OK");
+        for (int pick = 0; pick < Draft.CardPicks; pick++)
+            Tap("Card2");
+        Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, Top);
+        Assert.True(Touch);
+
+        // Saved twice: after the picks, and from the battlefield.
+        SaveParty();
+        Tap("Update");
+        SaveParty();
+        Send(ApplicationFacade.POP_MODULE_STACK);
+        Assert.Equal(ApplicationFacade.GET_TOURNAMENT_LIST, Top);
+    }
+
+    [Fact]
+    public void AFinishedRunLeadsBackToTheListHoweverLongItsRewardStaysOpen()
+    {
+        Enter(TournamentType.Grade_ARENA);
+        Tap("BySeal");
+        ChangePlayer(player => RunMode.Graded.RequireRun(player).Losses = RunMode.LoseLimit);
+        Leagues.RefreshTournament(getNewRivals: false);
+        Game.Step(125);
+        CloseGift();
+        Assert.Equal(2, Sent("GradeArenaService.enter").Count);
+        Assert.Equal(ApplicationFacade.GET_TOURNAMENT_LIST, Top);
+    }
+
+    [Fact]
+    public void RivalsChangeByThemselvesOnlyWhileTheLeagueIsOnScreen()
+    {
+        EnrolIn("league.open");
+        Game.Step(122);
+        Assert.Single(Sent("ArenaService.refreshGlobalArena"));
+        Send(ApplicationFacade.POP_MODULE_STACK);
+        Game.Step(122);
+        Assert.Single(Sent("ArenaService.refreshGlobalArena"));
+    }
+
+    [Fact]
+    public void OverwritingTheArchiveThatASideCameFromKeepsItsCards()
+    {
+        EnrolIn("league.wheel");
+        Tap("EditGroups");
+        Leagues.GetWheelWarArchives();
+        Game.Step(1);
+        Tap("Save this side here");
+        Tap("Load");
+        (DeckProxy.cardSlots[0], DeckProxy.cardSlots[1]) = (DeckProxy.cardSlots[1], DeckProxy.cardSlots[0]);
+        int leader = DeckProxy.cardSlots[0]!.gid;
+        Leagues.EditWheelWarArchive(0);
+        Game.Step(1);
+        Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
+        Game.WaitFor(() => Top == ApplicationFacade.ENTER_TOURNAMENT);
+        ChangePlayer(player => Assert.Equal(leader, player.Section<WheelWarGroups>().Attack[0].Leader!.Gid));
+    }
+
+    [Fact]
+    public void ASavedSquadStandsInTheTeamsParty()
+    {
+        Server.Reach(TeamMoments.Deployment, int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture));
+        Leagues.Get3v3Party();
+        Game.Step(2);
+        Send(ApplicationFacade.TOURNAMENT_3V3_EDIT);
+        Game.Step(2);
+        DeckItemVO card = DeckProxy.cardSlots[0] = DeckProxy.cardMap.Values.First();
+        Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
+        Game.WaitFor(() => Sent("PvpFightingService.getParty").Count == 2);
+        Game.Step(1);
+        Assert.Equal(card.id, World.Root.GetAll<Tournament3v3Party>()[0].deckTable.GetSlots()[0].data?.id);
+    }
+
+    [Theory]
+    [InlineData(new[] { 1, 2, 0 }, new[] { true, false, true }, 1)]
+    [InlineData(new[] { 1, 0, 0 }, new[] { true, false, false }, 1)]
+    [InlineData(new[] { 1, 1, 1 }, new[] { true, true, true }, 0)]
+    public void APlayerEditsTheirOwnSquadOrElseAnOpenOne(int[] states, bool[] locked, int chosen)
+    {
+        var party = new Tournament3v3PartyVO { states = states };
+        party.FixData();
+        Assert.Equal(locked, party.locked);
+        Assert.Equal(chosen, party.editIndex);
+    }
+
+    private void Tap(string target)
+    {
+        Game.Tap(target);
+        Game.Step(2);
+    }
+
+    private void Enter(string id)
+    {
+        Open(ApplicationFacade.GET_TOURNAMENT_LIST);
+        Game.Step(1);
+        Leagues.enterTournamentArena(id);
+        Game.Step(2);
+    }
+
+    private void EnrolIn(string key)
+    {
+        Enter(Utils.IntToString(Server.Do(turn => League.Present(turn).First(league => league.Rules.Key == key).Id)));
+        Tap("Enrol");
+    }
+
+    private void BeginDraft()
+    {
+        Enter(TournamentType.RANDOM_ARENA);
+        Tap("BySeal");
+        Tap("OK");
+    }
+
+    private void SaveParty()
+    {
+        Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
+        Game.Step(2);
+        Assert.Equal(ApplicationFacade.ENTER_TOURNAMENT, Top);
+    }
+
+    private void CloseGift()
+    {
+        Tap("GiftChest");
+        Game.Step(2);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Pvp;
+
+namespace Game.Tests.Pvp;
+
+public class LeagueTour : TourTest<LeagueStops>;

@@ -1,0 +1,230 @@
+using LocalServer.Players;
+using LocalServer.Quests;
+using LocalServer.Quests.CityEvents;
+using LocalServer.Quests.Mazes;
+using LocalServer.Quests.SecretAreas;
+using Tour.Quests;
+
+namespace Game.Tests.Quests;
+
+/// <summary>The modes that start on the world map, played from there to their rewards.</summary>
+public class VentureTests : QuestTest
+{
+    private const int SilverKey = 202;
+
+    public VentureTests() => GoHome(StartingState.Rich);
+
+    private static int Uid => int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture);
+
+    [Fact]
+    public void AVictoryOverADragonBringsTheNextAndTheNestShowsTheRecord()
+    {
+        Visit(MapKinds.DragonNest);
+        Game.Tap(Shown<DragonNestItem>().buttonChanllenge);
+        StartBattle();
+        Game.WaitFor(() => Sent("DragonService.battle").Count == 2, seconds: 120);
+        Game.Step(1);
+        Game.Tap(Shown<BossFightingPanelView>().btnMultiSkip);
+        Continue();
+        string victories = Shown<DragonNestResultView>().labelCurTimes.Text;
+        Game.Tap("OK");
+        Game.Tap("Back to the nest");
+
+        Game.WaitFor($"Best run:{victories}");
+        Assert.Contains("Runs left:2/3", Game.Texts);
+    }
+
+    [Fact]
+    public void TheTokenStopsAtAGuardAndCarriesOutWhatItHasWon()
+    {
+        Visit(MapKinds.SecretArea);
+        Game.Tap("Temple");
+        Game.Step(0.5f);
+        Game.Tap("Enter");
+        Game.Step(1);
+        List<SecretRun.Obstacle> ahead = Server.Players.Look(Uid)!.Section<SecretArea>().Run!.Ahead;
+
+        TapCell(ahead[1].Cell);
+        Assert.Contains("A treasure", Game.Texts);
+        Game.Tap("OK");
+        TapCell(ahead[0].Cell + 1 == ahead[1].Cell ? ahead[1].Cell + 1 : ahead[0].Cell + 1);
+        Assert.Equal(ahead[0].Cell - 1, Shown<SecretAreaMapView>().player.mapIndex);
+        Assert.Empty(Sent("VSService.getVSInfo"));
+
+        TapCell(ahead[0].Cell);
+        StartBattle();
+        Game.Tap("Skip");
+        Continue();
+        TapCell(ahead[1].Cell);
+        Game.Tap("OK");
+        Game.Step(1);
+        Goods prize = ahead[1].Holds[0];
+        int before = Held(prize.Id);
+        TapMenu("settle");
+        Game.Step(1);
+        Game.Tap("OK");
+
+        Game.WaitFor(Shows<SecretAreaEntranceView>);
+        Assert.Equal(before + ahead.Take(2).SelectMany(passed => passed.Holds).Where(goods => goods.Id == prize.Id).Sum(goods => goods.Count), Held(prize.Id));
+    }
+
+    [Fact]
+    public void TheAngelShowsHerGiftsAndLeadsBackToTheEntrance()
+    {
+        OpenDoorTo(Behind.Angel);
+        Game.Tap("Angel");
+        CloseNewCards();
+        Assert.Equal(ApplicationFacade.MODULE_GACHA_SUMMARY, Top);
+        Game.Step(2);
+        Game.Key(Key.Escape);
+
+        Game.WaitFor("Golden maze");
+        Game.Step(1);
+        Assert.True(Game.CanTouch(Shown<ToolBarPanelView>().FindToolBarItemByTag("map")!.button.Object));
+    }
+
+    [Fact]
+    public void ChestsAreCountedOnceAndADoorWithoutAKeyOffersOne()
+    {
+        ChangePlayer(player => player.Pay(Goods.Item(SilverKey, player.Section<Backpack>()[SilverKey] - 1)));
+        OpenDoorTo(Behind.Chest);
+        Game.WaitFor(() => Shown<MazeRoom>().TakesTaps);
+        Assert.Equal($"{Server.Players.Look(Uid)!.Section<Maze>().Run!.Chests}", Shown<MazeTopBar>().lab_chest.Text);
+
+        Game.Tap(Shown<MazeRoom>().arr_directions.First(door => door.Active));
+
+        Game.WaitFor("Silver Key");
+        Assert.Single(Sent("MazeService.move"));
+    }
+
+    [Fact]
+    public void ABossOfTheMazeWaitsInItsListWhichLeadsBackWhenEmpty()
+    {
+        OpenDoorTo(Behind.Boss);
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        TapMenu("bossList");
+        Game.WaitFor(Shows<BossListItemView>);
+        Game.Step(1);
+        Game.Tap(Shown<BossListItemView>().btn_battle);
+        WinBossFight();
+
+        Game.WaitFor(() => Top == MazeMediator.MODULE);
+        Game.Step(1);
+        Assert.True(Shown<MazeRoom>().TakesTaps);
+        Assert.False(HasButton("bossList"));
+    }
+
+    [Fact]
+    public void AnExplorationIsCollectedAfterItsTimeWithoutAQuestion()
+    {
+        OpenMap();
+        TapMenu("quest_auto_explore");
+        Game.Step(1);
+        Game.Tap("Nine Arches");
+        Game.Tap("0.50H");
+        Game.Step(0.5f);
+        Game.Tap("OK");
+        Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXPx45", StringComparison.Ordinal)));
+
+        Server.Skip(1790);
+        Game.WaitFor("The party is back!", seconds: 120);
+        Game.Tap("Collect");
+        Game.WaitFor("The party has brought");
+        Game.Key(Key.Escape);
+
+        Game.WaitFor("Edit party");
+        Assert.DoesNotContain("The party is back!", Game.Texts);
+    }
+
+    [Fact]
+    public void ASweepStandsInForTheMapAndGoesOnPollingWhenAnswersAreLost()
+    {
+        VisitCityEvent();
+        Game.Tap("Sweep the event");
+        TapMenu("sweep_start");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        WaitForHome();
+        Server.Skip(1790);
+        Server.Trouble.Delay("CityEventService.getSweepingInfo", TimeSpan.FromHours(1), times: 3);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
+
+        Game.WaitFor("The sweep is over", seconds: 30);
+        string score = Shown<CityEventSweepView>().sweepRewardList[1].itemNum.Text;
+        Game.Tap("Collect");
+
+        Game.WaitFor(Shows<CityEventCityDetailsView>);
+        Assert.Equal(score, Shown<CityEventScoreView>().CurrentCurrencyValue.Text);
+    }
+
+    [Fact]
+    public void ABossOfTheCityEventScoresAndPaysTheGradeThatItReaches()
+    {
+        VisitCityEvent(player =>
+        {
+            CityEvent fair = CityEvent.Running(player)!;
+            fair.Earn(40);
+            var boss = LocalServer.Battle.Boss.Of(7003, level: 1, strength: 500);
+            (boss.Place, boss.Type) = (CityEventArea.All[0].IdIn(fair), "city");
+            player.Section<CityEventBosses>().Meet(player, boss);
+        });
+        TapMenu("cityEventBossList");
+        Game.WaitFor(Shows<BossListItemView>);
+        Game.Step(1);
+        Game.Tap(Shown<BossListItemView>().btn_battle);
+        WinBossFight();
+
+        Game.WaitFor("50 Rewards");
+        Assert.Equal(80, Server.Do(turn => CityEvent.Running(turn.Other(Uid))!.PlayerBoard.ScoreOf(Uid)));
+    }
+
+    private int Held(int item) => Server.Players.Look(Uid)!.Section<Backpack>()[item];
+
+    private void Visit(string mapType)
+    {
+        OpenMap();
+        QuestProxy.Instance!.GetMaps(mapType);
+        Game.Step(2);
+        Game.Tap(World.Root.GetAll<MapListItemView>().First(item => item.questMapVO?.mapType == mapType));
+        Game.Step(1.5f);
+    }
+
+    private void VisitCityEvent(Action<LocalServer.Players.Player>? change = null)
+    {
+        Server.Reach(CityEvent.Key, Uid);
+        if (change != null)
+            ChangePlayer(change);
+        Visit(MapKinds.CityEvent);
+    }
+
+    private void OpenDoorTo(Behind behind)
+    {
+        ChangePlayer(player => MazeStops.StandBefore(player, behind));
+        Visit(MapKinds.Maze);
+        Game.Tap("Ahead");
+        Game.Step(1.5f);
+    }
+
+    private void TapCell(int index)
+    {
+        Game.Tap(Shown<SecretAreaMapBuilder>().GetCell(index)!);
+        Game.Step(4);
+    }
+
+    private void StartBattle()
+    {
+        Game.WaitFor(Shows<VersusAnimView>);
+        Game.Step(3);
+        TapMenu("battle");
+        Game.Step(2);
+    }
+
+    private void Continue()
+    {
+        Game.WaitFor("Continue", seconds: 120);
+        Game.Step(1);
+        Game.Tap("Continue");
+        Game.Step(2);
+    }
+}

@@ -1,0 +1,71 @@
+using LocalServer.Players;
+using LocalServer.Siege.Marches;
+
+namespace Game.Tests.Siege;
+
+public class SiegeScreenTests : ClientTest
+{
+    [Fact]
+    public void ADamagedMapIsFetchedAnew()
+    {
+        OpenMap(standingAt: 100);
+        File.WriteAllText(CastleSiegeProxy.CacheFile, "{ torn");
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.WaitFor(() => Sent("CastleService.getCastles").Count == 3);
+        Game.Step(1);
+
+        Assert.Equal("0", Sent("CastleService.getCastles")[2]["eventId"]);
+        Assert.Contains("Larkspur Keep", Game.Texts);
+        Assert.Contains("castleRoute", File.ReadAllText(CastleSiegeProxy.CacheFile));
+    }
+
+    [Fact]
+    public void ACastleThatThePlayerHasLeftKeepsTheMapOpen()
+    {
+        OpenMap(standingAt: 101);
+        ChangePlayer(player => March.Of(player).StandAt(102));
+        Game.Tap("Enter");
+        Game.WaitFor("You are no longer at this castle.");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.Step(1);
+        Game.Tap("Enter");
+        Game.WaitFor(() => World.Root.GetAll<CastleEnterStateView>().Count == 1);
+        Assert.Contains("Barleywatch", Game.Texts);
+    }
+
+    [Fact]
+    public void AMarchSurvivesARefusedStepAndEndsInItsCastle()
+    {
+        OpenMap(standingAt: 100);
+        Game.Tap(World.Root.GetAll<Castle>().Single(castle => castle.Id == "101"));
+        Game.Step(0.5f);
+        Game.Tap("March");
+        Game.WaitFor("To Larkspur Keep");
+        Server.Trouble.Fail("CastleService.move", LocalServer.Requests.ErrorCode.Silent, times: 1);
+
+        for (int steps = 0; World.Root.GetAll<CastleEnterStateView>().Count == 0; steps++)
+        {
+            Assert.True(steps < 20, "The march never ends");
+            Game.Step(6);
+            Game.WaitFor(() => Touch);
+            if (World.Root.GetAll<VersusAnimView>().Count > 0)
+                Game.Key(Key.Escape);
+            else if (World.Root.GetAll<CastleMarchingView>().Count > 0)
+                Game.Tap("March");
+        }
+
+        Assert.All(Sent("CastleService.move"), step => Assert.Equal("101", step["to"]));
+        Assert.Single(Sent("CastleService.enter"));
+    }
+
+    private void OpenMap(int standingAt)
+    {
+        GoHome(StartingState.Rich);
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(player => March.Of(player).StandAt(standingAt));
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.WaitFor(() => World.Root.GetAll<Castle>().Count > 0);
+        Game.Step(1.5f);
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.Siege;
+
+namespace Game.Tests.Siege;
+
+public class SiegeTour : TourTest<SiegeStops>;

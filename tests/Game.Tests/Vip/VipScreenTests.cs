@@ -1,0 +1,110 @@
+using System.Numerics;
+using LocalServer.Players;
+using LocalServer.Vip.Ladder;
+using LocalServer.Vip.Summons;
+
+namespace Game.Tests.Vip;
+
+public class VipScreenTests : ClientTest
+{
+    private const string Turn = "GachaService.doVipSummon";
+
+    private static string Top => Model<ModuleStackProxy>()!.PeekModule();
+
+    private static VipSummonDial Wheel => World.Root.GetAll<VipSummonDial>()[0];
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void TheWheelStopsOnWhatTheServerDrew(int secondsLate)
+    {
+        OpenWheel();
+        Server.Trouble.Delay(Turn, TimeSpan.FromSeconds(secondsLate));
+
+        Game.Tap("Wheel");
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Wheel.CanReturnBack, 20);
+
+        int prize = 0;
+        ChangePlayer(player => prize = Assert.Single(player.Section<Summoner>().Turns).Prize!.Value.Id);
+        List<VipGachaItem> slots = Wheel.ItemsRoot.GetAll<VipGachaItem>();
+        int top = slots.IndexOf(slots.MaxBy(slot => slot.Position.Y)!);
+        VIPGachaVO offer = World.Root.GetAll<VIPSwitchTabItem_Gacha>(hiddenToo: true)[0].gachaData!;
+        Assert.Equal(prize, offer.SummonPack!.items![top].extra!.subtype);
+        Assert.True(slots[top].chosenEffect.Active);
+
+        int first = Wheel.card.mData!.gid;
+        Game.Tap("Summon again");
+        Game.Tap("OK");
+        Game.WaitFor(() => Wheel.card.mData!.gid != first);
+    }
+
+    [Fact]
+    public void ARefusedTurnLetsThePlayerLeave()
+    {
+        OpenWheel();
+        ChangePlayer(player => player.Pay(Goods.Item(105)));
+        Game.Tap("Wheel");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.Step(1);
+        Game.Tap("Back");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_VIP);
+    }
+
+    [Fact]
+    public void TheLessonRollsThroughTheLevelsAndItsPassMakesAVip()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<Profile>().Tutorial &= ~(1 << 19));
+        Restart();
+        WaitForHome();
+
+        Game.Tap("VIP");
+        Game.WaitFor(DataStr.getString("fte.vip.intro"), 20);
+        Game.Tap(new Vector2(640, 300));
+        Game.WaitFor(DataStr.getString("fte.vip.buy"), 20);
+        Game.Step(1);
+        Game.Tap("highLightPrefab");
+        Game.Step(1);
+        Game.Tap("Use it now");
+
+        Game.WaitFor("New VIP level!");
+        Game.Tap("VipLevelUp");
+        Game.WaitFor("VIP 1");
+    }
+
+    [Fact]
+    public void ANewLevelWaitsForTheHomeScreen()
+    {
+        GoHome();
+        Open(ApplicationFacade.MODULE_GACHA);
+        Game.WaitFor("Friendship Summon");
+        ChangePlayer(player => VipStanding.Add(player, experience: 100, days: 0));
+        Open(ApplicationFacade.MODULE_GACHA);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_GACHA, Top);
+
+        Game.Key(Key.Escape);
+        Game.WaitFor("New VIP level!");
+    }
+
+    private void OpenWheel()
+    {
+        GoHome();
+        ChangePlayer(player =>
+        {
+            VipStanding.Add(player, experience: 1, days: 1);
+            player.Give(Goods.Item(105));
+            player.Section<CardCollection>().Limit += 5;
+        });
+        Restart();
+        WaitForHome();
+        Game.Tap("VIP");
+        Game.Step(1);
+        Game.Tap("WheelTab");
+        Game.Step(1);
+        Game.Tap("To the wheel");
+        Game.Step(1);
+    }
+}

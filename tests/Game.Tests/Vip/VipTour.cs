@@ -1,0 +1,5 @@
+using Tour.Vip;
+
+namespace Game.Tests.Vip;
+
+public class VipTour : TourTest<VipStops>;

@@ -1,0 +1,234 @@
+using LocalServer.Decks;
+using LocalServer.Guild;
+using LocalServer.GuildWar.Buildings;
+using LocalServer.People;
+using LocalServer.Social.Post;
+using LocalServer.Tests.Guild;
+using LocalServer.Time;
+
+namespace LocalServer.Tests.GuildWar;
+
+public sealed class LeagueWarTests : GuildTest
+{
+    private const int Castle = 1, Village = 4, RivalVillage = 14;
+    private const string FieldKitchen = "10098";
+
+    private long Now => Server.Game.Now.ToUnixTimeSeconds();
+
+    [Theory]
+    [InlineData("guild.member")]
+    [InlineData("guild.leader")]
+    public async Task AWarGoesThroughAllPeriodsToItsRewardAndTheSeasons(string moment)
+    {
+        var player = await Fighter(moment);
+        WaitFor(WarPhase.Enrol);
+        var info = await Period(player, WarPhase.Enrol);
+        Assert.Equal(moment == "guild.leader" ? 0 : GuildError.RankTooLow, await Refusal(player, "attendGVG", $"timeID={info["timeID"]}"));
+
+        WaitFor(WarPhase.Match);
+        Assert.NotEmpty((string)(await Period(player, WarPhase.Match))["rivalGuild"]!);
+        WaitFor(WarPhase.Prepare);
+        await Period(player, WarPhase.Prepare);
+        Assert.Equal(0, await Refusal(player, "deployBuildingParty", $"buildingId={Castle}&deckInfoStr={OwnParty(player)}"));
+        WaitFor(WarPhase.Muster);
+        await Period(player, WarPhase.Muster);
+        Assert.Equal(LeagueWarError.PostsClosed, await Refusal(player, "getMyBuildingInfo"));
+
+        WaitFor(WarPhase.Battle);
+        await Period(player, WarPhase.Battle);
+        Weaken(player, RivalVillage, defenders: 2);
+        int earned = await Conquer(player, RivalVillage);
+        Wait(TimeSpan.FromMinutes(160));
+        var battle = await War(player, "getTarBuildingInfo");
+        var (ours, theirs, mine) = ((int)battle["ourFeat"]!, (int)battle["rivalFeat"]!, (int)battle["myFeat"]!);
+        Assert.True(mine >= earned && ours > mine && theirs > 0, "both guilds' inhabitants have fought");
+        Assert.Equal(player.Now.Section<Profile>().Name, (string)battle["buildings"]![3]!["conquerorName"]!);
+
+        WaitFor(WarPhase.Count);
+        await Period(player, WarPhase.Count);
+        Assert.Equal(LeagueWarError.BattleOver, await Refusal(player, "enterBuilding", $"tarBuilding={RivalVillage}"));
+        Assert.Empty(Spoils(player));
+        WaitFor(WarPhase.Reward);
+        await Period(player, WarPhase.Reward);
+        Assert.Equal([ours > theirs ? "leaguewar_won" : "leaguewar_lost"], Spoils(player));
+        Assert.Equal(ours, Server.Game.Do(turn => LeagueStanding.Of(turn, Guilds.Require(turn.Other(player.Uid))).LastFeats));
+
+        // The guild stays enrolled, but wars that the player takes no part in bring nothing.
+        WaitFor(WarPhase.Prepare);
+        await Period(player, WarPhase.Prepare);
+        Wait(TimeSpan.FromDays(13));
+        Assert.Equal(2, Spoils(player).Count);
+        Assert.Contains("leaguewar_season", Spoils(player));
+    }
+
+    [Theory]
+    [InlineData(false, "leaguewar_lost")]
+    [InlineData(true, "leaguewar_won")]
+    public async Task ThePlayersOwnFightsDecideACloseWar(bool fights, string result)
+    {
+        var player = await Fighter("leaguewar.late");
+        Weaken(player, RivalVillage, defenders: 1);
+        player.Change(p =>
+        {
+            var (own, rival) = LeagueWar.Require(p, WarPhase.Battle);
+            own.WarriorOf(p.Uid).Feats = 5000;
+            rival.WarriorOf(0).Feats = own.Feats - rival.Feats + 30;
+        });
+        if (fights)
+            await Conquer(player, RivalVillage);
+
+        WaitFor(WarPhase.Reward);
+
+        Assert.Equal([result], Spoils(player));
+    }
+
+    [Fact]
+    public async Task APostKeepsItsCardsAndRefusesWhatIsNotThePlayers()
+    {
+        var player = await Fighter("leaguewar.prepare");
+        int other = Read(player, guild => guild.Members[0].Uid);
+        player.Change(p =>
+        {
+            var village = LeagueWar.Require(p, WarPhase.Prepare).Own.Building(Village);
+            village.Defenders.AddRange(Enumerable.Repeat(new WarBuilding.Defender(other, 1), village.FreeSeats).ToList());
+        });
+        Assert.Equal(LeagueWarError.BuildingFull, await Refusal(player, "getMyDeployedParty", $"buildingId={Village}"));
+        await War(player, "deployBuildingParty", $"buildingId={Castle}&deckInfoStr={OwnParty(player)}");
+        int second = (int)(await War(player, "getMyDeployedParty", $"buildingId={Castle}"))["deParty"]![1]!["id"]!;
+
+        (int Building, string Slots, int Code)[] cases =
+        [
+            (2, OwnParty(player), LeagueWarError.DefendsElsewhere),
+            (RivalVillage, OwnParty(player), ErrorCode.NotThere),
+            (Castle, "[999999,0,0,0,0,0,0,0,0,0,0,0]", ErrorCode.NotThere),
+            (Castle, "[-13,0,0,0,0,0,0,0,0,0,0,0]", ErrorCode.Malformed),
+            (Castle, "[-1]", ErrorCode.Malformed),
+            (Castle, "[-1,-1,0,0,0,0,0,0,0,0,0,0]", PartyError.DoubledCard),
+            (Castle, "[0,-1,0,0,0,0,0,0,0,0,0,0]", PartyError.NoLeader),
+            (Castle, "[-2,0,0,0,0,0,0,0,0,0,0,0]", 0),
+        ];
+        foreach (var (building, slots, code) in cases)
+            Assert.Equal(code, await Refusal(player, "deployBuildingParty", $"buildingId={building}&deckInfoStr={slots}"));
+        Assert.Equal(second, (int)(await War(player, "getMyDeployedParty", $"buildingId={Castle}"))["deParty"]![0]!["id"]!);
+
+        await War(player, "delMyMember", $"buildingId={Castle}&memUid={player.Uid}");
+        Assert.Equal(-1, (int)(await War(player, "getMyBuildingInfo"))["myBuindingIdx"]!);
+    }
+
+    [Fact]
+    public async Task NoStepPassesADefenderAndNothingIsEarnedTwice()
+    {
+        var player = await Fighter("leaguewar.battle");
+        Weaken(player, RivalVillage, defenders: 1);
+        string inside = $"tarBuilding={RivalVillage}", against = $"buildingId={RivalVillage}";
+        Assert.Equal(LeagueWarError.OwnBuilding, await Refusal(player, "enterBuilding", $"tarBuilding={Village}"));
+        Assert.Equal(LeagueWarError.NotInside, await Refusal(player, "move", inside));
+        await War(player, "enterBuilding", inside);
+        Assert.Equal(LeagueWarError.NoDefender, await Refusal(player, "battle", against));
+
+        JsonObject step = [];
+        for (int i = 0; i < 9; i++)
+            step = await War(player, "move", inside);
+        Assert.Equal((0, 0, 70), ((int)step["bIndex"]!, (int)step["isFinal"]!, (int)step["userGuildInfo"]!["gvgMaterials"]!));
+
+        Assert.Equal(60, (int)(await War(player, "battle", against))["buildingReward"]!);
+        Assert.Equal(LeagueWarError.NoDefender, await Refusal(player, "battle", against));
+        int feats = (int)step["userGuildInfo"]!["gvgGotFeat"]! + WarAttack.VictoryFeats + 60;
+        Assert.Equal(feats, (int)(await War(player, "move", inside))["userGuildInfo"]!["gvgGotFeat"]!);
+    }
+
+    [Fact]
+    public async Task SuppliesAreRefilledThreeTimesAWar()
+    {
+        var player = await Fighter("leaguewar.battle");
+        player.Change(p => p.Give(Goods.Item(10098, 5)));
+        Assert.Equal(LeagueWarError.SuppliesFull, await Refill());
+        await War(player, "enterBuilding", $"tarBuilding={RivalVillage}");
+
+        foreach (int code in new[] { 0, 0, 0, LeagueWarError.NoRefillsLeft })
+        {
+            player.Change(p => LeagueWar.Require(p, WarPhase.Battle).Own.WarriorOf(p.Uid).Supplies = WarAttack.StepCost - 1);
+            Assert.Equal(LeagueWarError.NoSupplies, await Refusal(player, "move", $"tarBuilding={RivalVillage}"));
+            Assert.Equal(code, await Refill());
+        }
+
+        async Task<int> Refill() => CodeOf(await player.Client.Post("ItemService.useItem", ("itemId", FieldKitchen), ("itemCount", "1")));
+    }
+
+    [Fact]
+    public async Task ANewGuildFightsFromTheTimeThatItsLeaderChose()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        WaitFor(WarPhase.Battle);
+        long first = (long)(await Period(leader, WarPhase.Enrol))["timeID"]!;
+        Assert.Equal(LeagueWarError.TooLateToEnrol, await Refusal(leader, "attendGVG", $"timeID={first - 1}"));
+        Assert.Equal(0, await Refusal(leader, "attendGVG", $"timeID={first + 1}"));
+
+        WaitFor(WarPhase.Prepare);
+        Assert.Equal(LeagueWarError.NoWar, await Refusal(leader, "getMyBuildingInfo"));
+        WaitFor(WarPhase.Prepare);
+        await Period(leader, WarPhase.Prepare);
+    }
+
+    private static Task<JsonObject> War(TestPlayer player, string method, string form = "") => player.Client.Post(
+        "GVGService." + method,
+        [.. form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+
+    private static int CodeOf(JsonObject reply) => (bool)reply["success"]! ? 0 : (int)reply["code"]!;
+
+    private static async Task<int> Refusal(TestPlayer player, string method, string form = "") => CodeOf(await War(player, method, form));
+
+    private static async Task<JsonNode> Period(TestPlayer player, WarPhase expected)
+    {
+        var info = (await Post(player, "getGuild"))["gvgInfo"]!;
+        Assert.Equal(expected, (WarPhase)(int)info["period"]!);
+        Assert.True((int)info["surpluseTime"]! > 0);
+        return info;
+    }
+
+    private static List<string> Spoils(TestPlayer player) =>
+        [.. player.Now.Section<Mailbox>().Attachments.Select(mail => mail.Source).Where(source => source.StartsWith("leaguewar", StringComparison.Ordinal))];
+
+    private static void Weaken(TestPlayer player, int building, int defenders) => player.Change(p =>
+    {
+        var weakest = Faces.All(p.Turn).Where(face => face.IsInhabitant).OrderBy(face => face.Strength).Take(defenders);
+        LeagueWar.Require(p, WarPhase.Battle).Rival.Building(building).Defenders = [.. weakest.Select(face => new WarBuilding.Defender(face.Uid, face.Strength))];
+    });
+
+    /// <returns>The feats that the replies told of.</returns>
+    private static async Task<int> Conquer(TestPlayer player, int building)
+    {
+        int feats = 0;
+        int steps = (int)(await War(player, "enterBuilding", $"tarBuilding={building}"))["totalStep"]!;
+        for (int i = 0; i < steps; i++)
+        {
+            var step = await War(player, "move", $"tarBuilding={building}");
+            feats += (int)step["dropFeat"]!;
+            if ((int)step["bIndex"]! == -1)
+                continue;
+            var fight = await War(player, "battle", $"buildingId={building}");
+            Assert.Equal("self", (string)fight["battle"]!["winner"]!);
+            feats += (int)fight["battleReward"]! + (int)fight["buildingReward"]!;
+        }
+
+        return feats;
+    }
+
+    private string OwnParty(TestPlayer player) =>
+        $"[{string.Join(',', Server.Game.Do(turn => Parties.Current(turn.Other(player.Uid)).Gids).Select(gid => Math.Max(gid, 0)))}]";
+
+    private async Task<TestPlayer> Fighter(string moment)
+    {
+        var player = await Newcomer("a");
+        player.Change(p =>
+        {
+            p.Give(Goods.Card(37), Goods.Card(81));
+            Parties.Arrange(p);
+        });
+        Server.Game.Reach(moment, player.Uid);
+        return player;
+    }
+
+    private void WaitFor(WarPhase phase) =>
+        Wait(TimeSpan.FromSeconds(Calendar.Next(LeagueWar.Line, Now, phase.ToString().ToLowerInvariant()).Start - Now));
+}

@@ -1,0 +1,107 @@
+using System.Text.Json;
+using LocalServer.Decks;
+using LocalServer.Pvp.Leagues;
+
+namespace LocalServer.Tests.Pvp;
+
+public sealed class LeagueSeasonTests : LeagueTest
+{
+    private const string Enrol = "ArenaService.enrollParty", Enter = "ArenaService.enterTournamentArena";
+    private const string Battle = "ArenaService.battleTournamentArena", Restore = "ArenaService.clearCountTime";
+
+    [Fact]
+    public async Task ADayHasTenBattlesAndTheSeasonPaysOnceWhileThePlayerIsAway()
+    {
+        var player = await Rich();
+        var league = IdOf("league.open");
+        await Post(player, Enrol, league);
+        Assert.Equal(LeagueError.NothingToRestore, await Code(player, Restore, league));
+        Assert.Equal(LeagueError.RivalGone, await Code(player, Battle, league, ("rival", player.Uid)));
+
+        int wins = 0;
+        for (int battle = 0; battle < LeagueEntry.BattlesADay; battle++)
+        {
+            var field = await Post(player, Enter, league);
+            if ((int)field["recoverRemain"]! > 0)
+            {
+                Assert.Equal(LeagueError.Resting, await Code(player, Battle, league, Rival(field)));
+                await Post(player, Restore, league);
+            }
+
+            wins += (string?)(await Post(player, Battle, league, Rival(field, battle % 3)))["winner"] == "self" ? 1 : 0;
+        }
+
+        var spent = await Post(player, Enter, league);
+        Assert.InRange(wins, 1, LeagueEntry.BattlesADay - 1);
+        Assert.Equal(wins, (int)spent["win"]!);
+        Assert.Equal(LeagueError.NoBattlesLeft, await Code(player, Battle, league, Rival(spent)));
+        int gems = Purse(player, "gems");
+        Assert.Equal(LeagueEntry.BattlesADay, (int)(await Post(player, Restore, league))["battleLeftCount"]!);
+        Assert.Equal(gems - LeagueEntry.GemsForBattles, Purse(player, "gems"));
+
+        Wait(TimeSpan.FromDays(3));
+        Wait(TimeSpan.FromDays(3));
+        Assert.Equal((1, 1), (Mails(player, "ranking_league_open"), Mails(player, "ranking_league_open_day")));
+        Assert.Equal(LeagueError.SeasonOver, await Code(player, Enter, league));
+        Assert.Equal(wins, (int)(await Post(player, "ArenaService.getGlobalArenaRankList", league))["self"]!["points"]!);
+        Assert.Null((await Post(player, Enter, IdOf("league.open")))["isInLeague"]);
+    }
+
+    [Fact]
+    public async Task ALeagueAdmitsOnlyWhoMeetsItsConditions()
+    {
+        Assert.Equal(LeagueError.PartyTooCostly, await Code(await Rich(), Enrol, IdOf("league.squires")));
+        var young = await TestPlayer.Join(Server, "young");
+        young.Change(p => p.Give(Goods.Of(PlayerValue.Level, 12)));
+        Assert.Equal(LeagueError.LevelTooLow, await Code(young, Enrol, IdOf("league.crown")));
+        Assert.Equal(3, (await Post(young, Enrol, IdOf("league.squires")))["rivals"]!.AsArray().Count);
+    }
+
+    [Fact]
+    public async Task StoredCardsGoByTheirSlotsInThePartiesOrTheArchiveThatASideNames()
+    {
+        var player = await Rich();
+        var league = IdOf("league.wheel");
+        await Post(player, Enrol, league);
+        var before = Groups().Attack;
+        await Post(player, "ArenaService.editRoundPartyArchive", league, ("index", 4), ("depend", -2), ("party", JsonSerializer.Serialize(Side(-3, -2))));
+
+        int doubled = before[1].Slots[0]!.Gid;
+        Assert.Equal(PartyError.NoLeader, await Save(Side(0, -1), -2));
+        Assert.Equal(PartyError.DoubledCard, await Save([Slots(doubled), Slots(-1), Slots(-1)], -2));
+        Assert.Equal(ErrorCode.NotThere, await Save(Side(-5), 4));
+        Assert.Equal(ErrorCode.Malformed, await Save([Slots(-1)], -2));
+        Assert.Equal(before[0].Gids, Groups().Attack[0].Gids);
+
+        Assert.Equal(0, await Save(Side(-2, -1), 4));
+        Assert.Equal(before.Select(party => party.Gids[1..3]), Groups().Attack.Select(party => party.Gids[..2]));
+        Assert.All(Groups().Defence, party => Assert.Single(party.Cards));
+
+        WheelWarGroups Groups() => player.Now.Section<WheelWarGroups>();
+
+        Task<int> Save(int[][] attack, int attackDepend) => Code(
+            player, "ArenaService.editRoundParty", league, ("party", JsonSerializer.Serialize(new { attack, defence = Side(-1), attackDepend, defenceDepend = -1 })));
+
+        static int[] Slots(params int[] first) => [.. first, .. new int[Party.Size - first.Length]];
+
+        static int[][] Side(params int[] first) => [Slots(first), Slots(first), Slots(first)];
+    }
+
+    [Fact]
+    public async Task TheWheelWarsRivalsAreAsStrongAsTheirLabelsSay()
+    {
+        var player = await Rich();
+        var league = IdOf("league.wheel");
+        int[] wins = new int[3];
+        for (int battle = 0; battle < 36; battle++)
+        {
+            player.Change(p => p.Section<LeagueCareer>().Entries.Clear());
+            var field = await Post(player, Enrol, league);
+            wins[battle % 3] += (string?)(await Post(player, Battle, league, Rival(field, battle % 3)))["winner"] == "self" ? 1 : 0;
+        }
+
+        Assert.True(wins[0] >= 8 && wins[2] <= 8, $"of twelve each: {string.Join(", ", wins)}");
+    }
+
+    private (string, object) IdOf(string key) => ("arenaId", Server.Game.Do(turn => League.Present(turn).First(league => league.Rules.Key == key).Id));
+}

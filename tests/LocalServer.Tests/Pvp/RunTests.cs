@@ -1,0 +1,70 @@
+using LocalServer.Pvp.Leagues;
+using LocalServer.Pvp.Runs;
+
+namespace LocalServer.Tests.Pvp;
+
+public sealed class RunTests : LeagueTest
+{
+    [Fact]
+    public async Task ADraftTakesOnlyWhatIsOnOfferAndItsRunPaysOnce()
+    {
+        var player = await Rich();
+        int cards = player.Now.Section<CardCollection>().Cards.Count;
+        var step = await Post(player, "RandomArenaService.enroll", ("useGems", 0));
+        Assert.Equal(LeagueError.AlreadyEnrolled, await Code(player, "RandomArenaService.enroll", ("useGems", 1)));
+        Assert.Equal(LeagueError.WrongStep, await Code(player, "RandomArenaService.editParty", ("deck", "1")));
+        while (step["cards"] == null)
+        {
+            int status = (int)step["status"]!;
+            var id = step["candidates"]?[2] ?? step["options"]![2]!["id"]!;
+            Assert.Equal(LeagueError.WrongStep, await Code(player, "RandomArenaService.choose", ("type", status), ("targetId", 9999)));
+            Assert.Equal(LeagueError.WrongStep, await Code(player, "RandomArenaService.choose", ("type", status - 1), ("targetId", id)));
+            step = await Post(player, "RandomArenaService.choose", ("type", status), ("targetId", id));
+        }
+
+        Assert.Equal(ErrorCode.NotThere, await Code(player, "RandomArenaService.editParty", ("deck", "1,99")));
+        var field = (await Post(player, "RandomArenaService.editParty", ("deck", string.Join(',', step["deck"]!.AsArray()))))["battlefield"]!;
+        int gold = Purse(player, "gold");
+        while ((int)field["lose"]! < RunMode.LoseLimit && (int)field["win"]! < RunMode.Random.WinLimit)
+        {
+            await Post(player, "RandomArenaService.battle", Rival(field, 2));
+            field = (await Post(player, "RandomArenaService.enter"))["battlefield"]!;
+        }
+
+        Assert.Equal(0, (int)(await Post(player, "RandomArenaService.enter"))["status"]!);
+        Assert.Equal(LeagueError.NotEnrolled, await Code(player, "RandomArenaService.quit"));
+        Assert.Equal(gold + (int)field["quit"]!["rewards"]![0]!["count"]!, Purse(player, "gold"));
+        Assert.Equal(cards, player.Now.Section<CardCollection>().Cards.Count);
+    }
+
+    [Fact]
+    public async Task GivingUpPaysForTheVictoriesAndAFinishedRunFightsNoMore()
+    {
+        var player = await Rich();
+        int gems = Purse(player, "gems");
+        var field = (await Post(player, "GradeArenaService.enroll", ("useGems", 1)))["battlefield"]!;
+        player.Change(p => (RunMode.Graded.RequireRun(p).Wins, RunMode.Graded.RequireRun(p).Losses) = (9, RunMode.LoseLimit));
+        Assert.Equal(LeagueError.NoBattlesLeft, await Code(player, "GradeArenaService.battle", Rival(field)));
+
+        await Post(player, "GradeArenaService.quit");
+        Assert.Equal(LeagueError.NotEnrolled, await Code(player, "GradeArenaService.quit"));
+        Assert.Equal(gems - RunMode.FeeInGems + 10, Purse(player, "gems"));
+    }
+
+    [Fact]
+    public async Task OneRunADayIsFree()
+    {
+        var player = await TestPlayer.Join(Server);
+        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 12)));
+        Assert.Equal(0, await Enrol("GradeArenaService"));
+        Assert.Equal(ErrorCode.NotEnoughItems, await Enrol("RandomArenaService"));
+        Wait(TimeSpan.FromDays(1));
+        Assert.Equal(0, await Enrol("RandomArenaService"));
+
+        async Task<int> Enrol(string service)
+        {
+            await Post(player, "ArenaService.getTournamentArena");
+            return await Code(player, service + ".enroll", ("useGems", 0));
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using LocalServer.Decks;
+using LocalServer.Guild;
+using LocalServer.Pvp.Leagues;
+using LocalServer.Pvp.Teams;
+
+namespace LocalServer.Tests.Pvp;
+
+public sealed class TeamTests : LeagueTest
+{
+    private const string Service = "PvpFightingService.";
+
+    private static readonly (string, object) Teams = ("arenaId", TeamLeague.Id);
+
+    [Fact]
+    public async Task TwoPlayersAndAnInhabitantShareAPartyAndArePaidOnce()
+    {
+        var (captain, mate) = (await Rich("captain"), await Rich("mate"));
+        mate.Change(p =>
+        {
+            Guilds.Leave(p);
+            Guilds.Join(p, Guilds.Require(p.Turn.Other(captain.Uid)));
+        });
+        Server.Game.Reach(TeamMoments.Enrolment, captain.Uid);
+        Assert.Equal(LeagueError.BadTeamName, await Code(captain, Service + "enroll", ("name", " ")));
+        var members = (await Post(captain, Service + "enroll", ("name", "Tea Party")))["members"]!.AsArray();
+        int[] free = [.. members.Where(row => (int)row!["invite"]! == 1).Select(row => (int)row!["uid"]!).Where(uid => uid != mate.Uid)];
+
+        Assert.Equal(LeagueError.NoInvitation, await Code(mate, Service + "acceptInvite", ("inviteUid", captain.Uid)));
+        await Post(captain, Service + "invite", ("inviteUid", mate.Uid));
+        await Post(mate, Service + "acceptInvite", ("inviteUid", captain.Uid));
+        await Post(captain, Service + "invite", ("inviteUid", free[0]));
+        await Post(captain, Service + "invite", ("inviteUid", free[1]));
+        Wait(TimeSpan.FromMinutes(2));
+        Assert.Equal(2, (await Post(captain, Service + "getEnrollInfo"))["members"]!.AsArray().Count(row => (int)row!["invite"]! == 4));
+        Assert.Equal(LeagueError.CannotInvite, await Code(captain, Service + "invite", ("inviteUid", free[2])));
+
+        int gid = Parties.Current(mate.Now).Gids[0];
+        Assert.Equal(ErrorCode.NotRunning, await Save(mate, 0, gid));
+        Wait(TimeSpan.FromHours(1));
+        Assert.Equal(PartyError.NoLeader, await Save(mate, 0, 0));
+        Assert.Equal(0, await Save(mate, 0, gid));
+        Assert.Equal(LeagueError.SquadTaken, await Save(captain, 0, Parties.Current(captain.Now).Gids[0]));
+        Assert.Equal("[1,0,1]", (await Post(captain, Service + "getParty"))["states"]!.ToJsonString());
+
+        Wait(TimeSpan.FromHours(1));
+        for (int battle = 0; battle <= TeamBattles.MostBattles; battle++)
+        {
+            var field = await Post(captain, "ArenaService.enterTournamentArena", Teams);
+            Assert.Equal(battle < TeamBattles.FreeBattles ? 0 : 1, (int)field["rivals"]![0]!["costValue"]!);
+            Assert.Equal(battle < TeamBattles.MostBattles ? 0 : LeagueError.NoBattlesLeft, await Code(captain, "ArenaService.battleTournamentArena", Teams, Rival(field)));
+        }
+
+        int gold = Purse(captain, "gold");
+        await Post(captain, Service + "getRewards");
+        Assert.Equal(gold, Purse(captain, "gold"));
+        Wait(TimeSpan.FromHours(5));
+        Wait(TimeSpan.FromHours(5));
+        Assert.Equal((1, 1), (Mails(captain, "league_teams"), Mails(mate, "league_teams")));
+
+        static Task<int> Save(TestPlayer player, int squad, int first) => Code(player, Service + "saveParty", ("squad", squad), ("party", $"[{first},0,0,0]"));
+    }
+
+    [Fact]
+    public async Task InhabitantsInviteAPlayerWithoutATeam()
+    {
+        var player = await Rich();
+        Server.Game.Reach(TeamMoments.Enrolment, player.Uid);
+        player.Change(TeamActions.AskPlayer);
+        var host = (await Post(player, Service + "getEnrollInfo"))["members"]!.AsArray().First(row => (int)row!["invite"]! == 3)!;
+        Assert.Equal(2, (int)(await Post(player, Service + "acceptInvite", ("inviteUid", host["uid"]!)))["enroll"]!);
+    }
+}

@@ -1,0 +1,87 @@
+using LocalServer.Decks;
+using LocalServer.Quests;
+using LocalServer.Quests.CityEvents;
+
+namespace LocalServer.Tests.Quests;
+
+public sealed class CityEventTests : VentureTest
+{
+    private const int Tea = 2;
+    private const int Gone = 100002;
+
+    [Theory]
+    [InlineData(0, 50)]
+    [InlineData(50, 150)]
+    [InlineData(4000, 5000)]
+    [InlineData(6999, 7000)]
+    public void GradesNeverRunOut(int score, int next) => Assert.Equal(next, Grade.Above(score).Score);
+
+    [Fact]
+    public async Task StepsScoreForPlayerAndGuildUntilTheEventIsOver()
+    {
+        string id = Reach();
+        Hold(Tea, 0);
+        int earned = 0;
+        while (earned < 50)
+            earned += (int)(await Ask("CityEventService.move", ("id", id + "_1")))["drop"]!["itemList"]![$"{CityEvent.ScoreItem}"]!;
+
+        var details = (await Ask("CityEventService.getAreas", ("eventId", id)))["extraCityDetails"]!;
+        Assert.Equal((earned, 150, 1), ((int)details["score"]!, (int)details["nextRewardScore"]!, Held(Tea)));
+        Assert.True((int)details["guildScore"]! >= earned);
+        await Refused(ErrorCode.NotThere, "CityEventService.move", ("id", id + "_9"));
+
+        Server.Game.Skip(4 * Calendar.Day);
+        Assert.Equal(Gone, (int)(await Ask("CityEventService.move", ("id", id + "_1")))["logicCode"]!);
+    }
+
+    [Fact]
+    public async Task AStoppedSweepKeepsItsShareAndGivesTheRestOfThePriceBack()
+    {
+        (string, object) id = ("eventId", Reach());
+        Hold(Tea, 8);
+        await Ask("CityEventService.startSweeping", id, ("plan", 4));
+        await Refused(QuestError.AlreadySweeping, "CityEventService.startSweeping", id, ("plan", 1));
+        await Refused(ErrorCode.NothingToClaim, "CityEventService.getSweepingRewards", id);
+
+        Server.Game.Skip(Calendar.Hour);
+        int score = (int)(await Ask("CityEventService.stopSweeping", id))["rewards"]!["score"]!;
+        await Ask("CityEventService.stopSweeping", id);
+        Server.Game.Skip(4 * Calendar.Hour);
+
+        Assert.InRange(score, (1600 + 240) / 4, (2240 + 240) / 4);
+        Assert.Equal(score, (int)(await Ask("CityEventService.getAreas", id))["extraCityDetails"]!["score"]!);
+
+        // three quarters of eight, and the one of the first grade
+        Assert.Equal(6 + 1, Held(Tea));
+    }
+
+    [Fact]
+    public async Task ASweepEndsWithinItsEventAndCanBeCollectedAfterIt()
+    {
+        (string, object) id = ("eventId", Reach());
+        Server.Game.Skip(2 * Calendar.Day - Calendar.Hour);
+        await Refused(QuestError.SweepTooLong, "CityEventService.startSweeping", id, ("plan", 3));
+        await Ask("CityEventService.startSweeping", id, ("plan", 1));
+        Player.Change(player =>
+        {
+            var inUse = Parties.CardsInUse(player);
+            player.Section<CardCollection>().Cards.RemoveAll(card => !inUse.Contains(card.Gid));
+        });
+        int cards = Player.Now.Section<CardCollection>().Cards.Count;
+        Server.Game.Skip(Calendar.Day);
+
+        var haul = (await Ask("CityEventService.enterSweepingInfo", id))["rewards"]!;
+        Assert.Equal(Gone, (int)(await Ask("CityEventService.getSweepingRewards", id))["logicCode"]!);
+        await Refused(ErrorCode.NothingToClaim, "CityEventService.getSweepingRewards", id);
+
+        Assert.Equal(cards + (int)haul["bosscard"]! + (int)haul["normalcard"]!, Player.Now.Section<CardCollection>().Cards.Count);
+        Assert.Equal((int)haul["score"]!, Server.Game.Do(turn => Rankings.Board.Of(turn, "cityevent.players").ScoreOf(Player.Uid)));
+        Assert.Null((await Ask("QuestService.getMaps", ("id", 0)))["sweep"]);
+    }
+
+    private string Reach()
+    {
+        Server.Game.Reach(CityEvent.Key, Player.Uid);
+        return Server.Game.Do(turn => CityEvent.Running(turn.Other(Player.Uid))!.Id);
+    }
+}

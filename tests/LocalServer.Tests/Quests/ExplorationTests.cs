@@ -1,0 +1,41 @@
+using LocalServer.Deeds;
+using LocalServer.Quests;
+
+namespace LocalServer.Tests.Quests;
+
+public sealed class ExplorationTests : VentureTest
+{
+    private const int Tea = 2;
+
+    // A step costs 3 and a potion holds 90, so 160 steps less the 80 that come back take five potions.
+    [Theory]
+    [InlineData(4 * Calendar.Hour, 160, 0)]
+    [InlineData(Calendar.Hour, 40, 3)]
+    [InlineData(0, 0, 5)]
+    public async Task ThePartyWalksWhileNobodyLooksAndReturnsWhatItHasNotOpened(int seconds, int steps, int teaBack)
+    {
+        Hold(Tea, 5);
+        await Ask("QuestService.startAuto", ("map", "0_3"), ("duration", 4 * Calendar.Hour));
+        await Refused(QuestError.AlreadyExploring, "QuestService.startAuto", ("map", "0_0"), ("duration", Calendar.Hour));
+        Assert.Equal(0, Held(Tea));
+
+        Server.Game.Skip(seconds);
+        var end = await Ask("QuestService.stopAuto");
+        Server.Game.Skip(Calendar.Hour);
+        await Refused(QuestError.NoRun, "QuestService.stopAuto");
+
+        Assert.Equal(steps, Player.Now.Tally(Deed.QuestStepTaken));
+        Assert.Equal(teaBack, (int?)end["return"]!.AsArray().FirstOrDefault(item => (int)item!["subtype"]! == Tea)?["count"] ?? 0);
+        Assert.Equal(steps == 160 ? 1 : 0, Player.Now.Tally(Deed.QuestAutoExplored));
+    }
+
+    [Theory]
+    [InlineData("0_7", 3600, QuestError.Locked)]
+    [InlineData("0_3", 1, ErrorCode.NotThere)]
+    [InlineData("0_3", 3600, ErrorCode.NotEnoughItems)]
+    public async Task AnExplorationNeedsAFinishedRoadAPlanAndItsPotions(string map, int duration, int code)
+    {
+        Hold(Tea, 1);
+        await Refused(code, "QuestService.startAuto", ("map", map), ("duration", duration));
+    }
+}

@@ -1,0 +1,43 @@
+using LocalServer.Deeds;
+using LocalServer.Quests;
+using LocalServer.Quests.Mazes;
+
+namespace LocalServer.Tests.Quests;
+
+public sealed class MazeTests : VentureTest
+{
+    private static readonly MazeKind Silver = MazeKind.Of(2);
+
+    [Fact]
+    public async Task EachDoorTakesAKeyUntilTheAngelEndsTheMaze()
+    {
+        Hold(Silver.Key, 20);
+        Hold(Silver.Chest, 0);
+        var room = await Ask("MazeService.enter", ("type", Silver.Type));
+        await Refused(QuestError.InMaze, "MazeService.enter", ("type", 1));
+        await Refused(QuestError.NoSuchDoor, "MazeService.move", ("direct", 4));
+
+        int doors = 0;
+        for (; (int)room["mazeEvent"]! != (int)Behind.Angel; doors++)
+            room = await Ask("MazeService.move", ("direct", room["available"]![0]!));
+
+        Assert.True(doors >= Silver.Depth);
+        Assert.Equal((20 + Silver.FreeKeys - doors, (int)room["mazeChests"]!), (Held(Silver.Key), Held(Silver.Chest)));
+        Assert.Equal(1, Player.Now.Tally(Deed.MazeFinished));
+        await Refused(QuestError.NoRun, "MazeService.move", ("direct", 1));
+    }
+
+    [Fact]
+    public async Task GivingUpBringsNeitherTheEntryBackNorMoreKeys()
+    {
+        Hold(Silver.Key, 0);
+        for (int i = 0; i < Silver.EntriesADay; i++)
+        {
+            await Ask("MazeService.enter", ("type", Silver.Type));
+            await Ask("MazeService.refresh");
+        }
+
+        await Refused(QuestError.NoTriesLeft, "MazeService.enter", ("type", Silver.Type));
+        Assert.Equal(Silver.FreeKeys, Held(Silver.Key));
+    }
+}

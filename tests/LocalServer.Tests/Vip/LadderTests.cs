@@ -1,0 +1,89 @@
+using LocalServer.Deeds;
+using LocalServer.Rewards;
+using LocalServer.Vip.Ladder;
+using LocalServer.Vip.Summons;
+
+namespace LocalServer.Tests.Vip;
+
+public sealed class LadderTests : VipTest
+{
+    private const int Token = 105;
+
+    [Fact]
+    public async Task PrivilegesHoldWhileTheTimeRunsAndTheLevelStays()
+    {
+        var player = await Join();
+        var (_, stamina, pace, room) = Privileges();
+
+        await Post(player, "GameService.vipBuyVip", ("itemId", 112));
+        Assert.Equal((2, stamina * 11 / 10, pace * 10 / 11, room + 10), Privileges());
+
+        // Seven days of the pass, and one for each new level.
+        Server.Clock.Advance(TimeSpan.FromDays(9) - TimeSpan.FromSeconds(1));
+        await Post(player, "GameService.getVIPPacks");
+        Assert.Equal(room + 10, Privileges().Room);
+
+        Server.Clock.Advance(TimeSpan.FromSeconds(1));
+        await Post(player, "GameService.getVIPPacks");
+        Assert.Equal((2, stamina, pace, room), Privileges());
+
+        (int Level, int Stamina, int Pace, int Room) Privileges()
+        {
+            var info = player.Now.Info();
+            return ((int)info["VIPLV"]!, (int)info["maxAP"]!, (int)info["recoverAPSpeed"]!, (int)info["maxCard"]!);
+        }
+    }
+
+    [Theory]
+    [InlineData(198, 1, 100)]
+    [InlineData(200, 2, 300)]
+    [InlineData(90_000, 9, 25_000)]
+    public async Task PurchasesRaiseTheLevel(int gems, int level, int goal)
+    {
+        var player = await Join();
+        player.Change(p => p.Did(Deed.Paid, gems, subject: 2));
+        var info = player.Now.Info();
+        Assert.Equal((level, goal), ((int)info["VIPLV"]!, (int)info["VIPEXPOfLV"]!));
+    }
+
+    [Fact]
+    public async Task EachGiftIsClaimedOnceInItsWeekOrMonth()
+    {
+        const string weekly = "GameService.vipDrawWeeklyGift", monthly = "GameService.vipDrawMonthlyGift";
+        var player = await Join();
+        Assert.Equal(SummonError.NotVip, await CodeOf(player, weekly));
+
+        player.Change(p => VipStanding.Add(p, experience: 100, days: 60));
+        Assert.Equal(SummonError.LevelTooLow, await CodeOf(player, monthly));
+        await Post(player, weekly);
+        Assert.Equal((ErrorCode.AlreadyClaimed, 2), (await CodeOf(player, weekly), Tokens()));
+
+        player.Change(p => VipStanding.Add(p, experience: 600, days: 0));
+        await Post(player, weekly);
+        Assert.Equal(5, Tokens());
+
+        var reply = await Post(player, monthly);
+        Assert.Equal((int)reply["MonthlyPacks"]!["Packs"]![0]!["Items"]![0]!["card"]!["id"]!, player.Now.Section<CardCollection>().Cards[^1].Id);
+        Assert.Equal(ErrorCode.AlreadyClaimed, await CodeOf(player, monthly));
+
+        Server.Clock.Advance(TimeSpan.FromDays(7));
+        await Post(player, weekly);
+        Assert.Equal(10, Tokens());
+
+        int Tokens() => player.Now.Section<Backpack>()[Token];
+    }
+
+    [Fact]
+    public async Task TheExchangeGivesTheCardOnShowForAllItsItems()
+    {
+        var player = await Join();
+        var pack = (await Post(player, "GachaService.enterVipSummon"))["ExchangePack"]!;
+        int week = (int)pack["exchangeId"]!;
+        player.Change(p => p.GiveLoot("vip.exchange.price"));
+
+        Assert.Equal(ErrorCode.NotRunning, await CodeOf(player, "GachaService.vipExchange", ("exchangeId", week - 1)));
+        await Post(player, "GachaService.vipExchange", ("exchangeId", week));
+        Assert.Equal((int)pack["reward"]![0]!["card"]!["id"]!, player.Now.Section<CardCollection>().Cards[^1].Id);
+        Assert.Equal(ErrorCode.NotEnoughItems, await CodeOf(player, "GachaService.vipExchange", ("exchangeId", week)));
+    }
+}

@@ -1,0 +1,106 @@
+using System.Text.Json.Nodes;
+using LocalServer.Rewards;
+using LocalServer.Vip.Ladder;
+using LocalServer.Vip.Summons;
+
+namespace LocalServer.Tests.Vip;
+
+public sealed class SummonTests : VipTest
+{
+    [Fact]
+    public void TheOddsShownAreTheOddsDrawnAlsoWithAMarkedCard()
+    {
+        const int draws = 60_000;
+        var world = World.World.Load();
+        var shown = Odds.ByStars(world, "summon.gems");
+        LootChance marked = shown.Single(group => group.Key == 5).First();
+        var luck = new Random(1);
+
+        int[] drawn = [.. Enumerable.Range(0, draws).Select(_ => Odds.Draw(world, "summon.gems", luck, marked.Goods.Id, rate: 3))];
+
+        foreach (var group in shown)
+            AssertShare(group.Sum(card => card.Chance), drawn.Count(id => world.Card(id).Star == group.Key));
+        AssertShare(3 * marked.Chance, drawn.Count(id => id == marked.Goods.Id));
+
+        static void AssertShare(double chance, int count) => Assert.Equal(chance * draws, count, tolerance: 4 * Math.Sqrt(chance * draws));
+    }
+
+    [Theory]
+    [InlineData(1, 170, 3, 20)]
+    [InlineData(1, 49, 0, 49)]
+    [InlineData(4, 950, 10, 50)]
+    [InlineData(4, 899, 0, 899)]
+    public async Task APressTakesWhatItsCardsCost(int offer, int held, int cards, int left)
+    {
+        var player = await Join();
+        var money = offer == 1 ? PlayerValue.FriendPoints : PlayerValue.Gems;
+        player.Change(p => p.Section<Purse>().Amounts[money] = held);
+        int before = CardCount(player);
+
+        await Post(player, "GachaService.doGacha", ("gachaId", offer));
+
+        Assert.Equal((cards, left), (CardCount(player) - before, player.Now.Section<Purse>()[money]));
+    }
+
+    [Theory]
+    [InlineData(21, 0)]
+    [InlineData(31, 0)]
+    [InlineData(99, 0)]
+    [InlineData(1, 15)]
+    [InlineData(2, 1)]
+    public async Task ForeignOffersAndTargetsAreRefused(int offer, int target)
+    {
+        var player = await Join();
+        Assert.Equal(ErrorCode.NotThere, await CodeOf(player, "GachaService.doGacha", ("gachaId", offer), ("targetId", target)));
+    }
+
+    [Fact]
+    public async Task TiersFollowEachOtherAndBeginAnewWithTheirEdition()
+    {
+        var player = await Join();
+        var reply = await Post(player, "GachaService.doGacha", ("gachaId", 11));
+        Assert.Equal("0,3", (string?)reply["nextTier"]!["keepTimes"]);
+        Assert.Equal(3, Cards(await Post(player, "GachaService.doGacha", ("gachaId", 11))).Length);
+
+        Server.Clock.Advance(TimeSpan.FromHours(72));
+        Assert.Single(Cards(await Post(player, "GachaService.doGacha", ("gachaId", 11))));
+    }
+
+    [Fact]
+    public async Task ABoxGivesEachCardOnceAndItsRewardAtTheEnd()
+    {
+        var player = await Join();
+        int[] content = [.. (await Post(player, "GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Select(card => (int)card!["id"]!)];
+        List<JsonObject> draws = [];
+        foreach (int _ in content)
+            draws.Add(await Post(player, "GachaService.doBoxGacha", ("gachaId", 21)));
+
+        Assert.Equal(content.Order(), draws.SelectMany(Cards).Order());
+        Assert.Same(draws[^1], Assert.Single(draws, draw => draw["comprewardItems"] != null));
+        Assert.Equal(SummonError.BoxEmpty, await CodeOf(player, "GachaService.doBoxGacha", ("gachaId", 21)));
+
+        await Post(player, "GachaService.resetBoxGacha", ("gachaId", 21));
+        Assert.Single(Cards(await Post(player, "GachaService.doBoxGacha", ("gachaId", 21))));
+    }
+
+    [Fact]
+    public async Task AVipSwapsOnlyAFreshCardAndOnlyAsOftenAsTheLevelAllows()
+    {
+        var player = await Join();
+        int card = Cards(await Post(player, "GachaService.doGacha", ("gachaId", 2)))[0];
+        Assert.Equal(SummonError.NotVip, await Retry(card));
+
+        player.Change(p => VipStanding.Add(p, experience: 1, days: 1));
+        card = Cards(await Post(player, "GachaService.doGacha", ("gachaId", 2)))[0];
+        int count = CardCount(player);
+        Assert.Equal(SummonError.CardNotFresh, await Retry(player.Now.Section<CardCollection>().Cards[0].Id));
+
+        card = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", card)))[0];
+        Assert.Equal((count, card), (CardCount(player), player.Now.Section<CardCollection>().Cards[^1].Id));
+        Assert.Equal(SummonError.NoRetryLeft, await Retry(card));
+
+        Task<int> Retry(int id) => CodeOf(player, "GachaService.doVipGachaRetry", ("cardId", id));
+    }
+
+    private static int[] Cards(JsonObject reply) => [.. reply["drop"]!["cardList"]!.AsArray().Select(card => (int)card!["id"]!)];
+}
