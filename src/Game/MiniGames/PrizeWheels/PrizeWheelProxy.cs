@@ -23,7 +23,7 @@ public class PrizeWheelProxy : BaseModuleProxy
         SendNotification(ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS);
         var form = GenericParameter("TurntableService.getWorldGems");
         form["ignoreRetry"] = "true";
-        Post<PrizeWheelRewardVO>(Path, form, PlayHandler, _ => SendNotification(SPIN_REFUSED), () => SendNotification(SPIN_LOST), SpinSeconds);
+        Post<PrizeWheelRewardVO>(Path, form, PlayHandler, OnSpinRefused, () => SendNotification(SPIN_LOST), SpinSeconds);
     }
 
     public void ShowReward()
@@ -51,6 +51,12 @@ public class PrizeWheelProxy : BaseModuleProxy
         m_rewardData = spin;
         wheel?.spendGem = spin.spendGem;
         SendNotification(ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD, FoundPrizeIndex(spin.rewardType));
+    }
+
+    private bool OnSpinRefused(object reply)
+    {
+        SendNotification(SPIN_REFUSED);
+        return false;
     }
 
     private int FoundPrizeIndex(int range) => wheel?.turntableConfig?.RewardExtra.FindIndex(segment => segment.range == range) ?? -1;

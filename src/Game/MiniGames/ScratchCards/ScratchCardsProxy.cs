@@ -45,9 +45,7 @@ public class ScratchCardsProxy() : BaseModuleProxy(NAME)
         SendNotification(SCRATCH_ALL, reply);
     });
 
-    public void Claim() => Post<ScratchCardsRewardVO>(
-        RequestConsts.Gateway, GenericParameter("ScratchCardsService.claim"), OnClaimed,
-        _ => Facade.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME));
+    public void Claim() => Post<ScratchCardsRewardVO>(RequestConsts.Gateway, GenericParameter("ScratchCardsService.claim"), OnClaimed, OnClaimRefused);
 
     public void RefreshCard() =>
         Post<ScratchCardsMainVO>(RequestConsts.Gateway, GenericParameter("ScratchCardsService.refresh"), reply => Cover(reply.cardId));
@@ -66,6 +64,12 @@ public class ScratchCardsProxy() : BaseModuleProxy(NAME)
         }
 
         SendNotification(CLAIM_CARD, reply);
+    }
+
+    private bool OnClaimRefused(object reply)
+    {
+        Facade.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+        return false;
     }
 
     private void Cover(int cardId)

@@ -34,7 +34,7 @@ public class SlotMachineProxy() : BaseProxy(NAME)
         var form = GenDic("SlotMachineService.getLottery");
         form["cost"] = Utils.IntToString(costCount);
         form["ignoreRetry"] = "true";
-        Post<SlotMachineVO>(form, RollEndCallBack, _ => OnDrawFailed(), OnDrawFailed, DrawSeconds);
+        Post<SlotMachineVO>(form, RollEndCallBack, OnDrawRefused, OnDrawFailed, DrawSeconds);
     }
 
     /// <param name="jeton">Chips, or else gems.</param>
@@ -97,6 +97,12 @@ public class SlotMachineProxy() : BaseProxy(NAME)
     }
 
     private void RollEndCallBack(SlotMachineVO? reply) => SendNotification(ApplicationFacade.MODULE_SLOTMACHINE_RESULT, reply);
+
+    private bool OnDrawRefused(object reply)
+    {
+        OnDrawFailed();
+        return false;
+    }
 
     private void OnDrawFailed()
     {
