@@ -9,7 +9,6 @@ namespace LocalServer.Siege;
 public static class SiegeActions
 {
     private const int Listed = 100;
-    private const int RichSupplies = 500;
 
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddTo(Player player, JsonObject worldMap)
@@ -20,9 +19,6 @@ public static class SiegeActions
 
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddClan(Player player, JsonObject info) => info["kingdom"] = player.Section<Profile>().Clan;
-
-    [StartsWith(StartingState.Rich)]
-    public static void Supply(Player player) => player.Give(Goods.Of(PlayerValue.Wood, RichSupplies), Goods.Of(PlayerValue.Stone, RichSupplies));
 
     /// <summary>The map itself comes along only for a client that has none of this season.</summary>
     [Action("CastleService.getCastles")]

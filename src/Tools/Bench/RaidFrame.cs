@@ -24,7 +24,7 @@ internal sealed class RaidFrame : Figure
         game.WaitFor(() => World.Root.GetAll<MapListItemView>().Count > 0);
         GuildBossProxy.Instance!.GetGuildBossList("raid");
         game.Step(60);
-        game.Tap("Refresh");
+        GuildBossProxy.Instance.GetGuildBossList("raid");
         game.WaitFor("Join");
         game.Tap("Join");
         game.WaitFor("Charge!");

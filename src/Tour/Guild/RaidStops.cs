@@ -1,6 +1,7 @@
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
 using LocalServer.Players;
+using Tour.Quests;
 
 namespace Tour.Guild;
 
@@ -46,9 +47,7 @@ public sealed class RaidStops
     [Stop("raid.loot", Moment = Running)]
     private static void Loot(Visit visit) => Slay(visit).Tap("Roll").WaitFor("@guild.boss.list_viewAll").Film(1.2f).See<CommonReward>(30);
 
-    private static Visit OpenList(Visit visit) => visit
-        .Send(ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(null, "guild_raid")).See<MapListItemView>().Wait(1)
-        .Tap<MapListItemView>(item => item.questMapVO?.mapType == MapKinds.Guild).See<GuildBossListItem>().Wait(0.5f);
+    private static Visit OpenList(Visit visit) => QuestStops.TapPlace(visit, MapKinds.Guild).See<GuildBossListItem>().Wait(0.5f);
 
     private static Visit Enter(Visit visit) => OpenList(visit).Tap("Act").See<GuildBossView>().Wait(1.5f);
 

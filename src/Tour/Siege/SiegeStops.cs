@@ -8,6 +8,7 @@ namespace Tour.Siege;
 public sealed class SiegeStops
 {
     private const string Hostile = "castle.hostile", Combat = "castle.combat", Owned = "castle.owned";
+    private const int MapLesson = 114;
 
     [Stop("siege.story")]
     private static void Story(Visit visit) => visit.Menu("siege").See<CastleStory>().Wait(1);
@@ -42,7 +43,7 @@ public sealed class SiegeStops
     }
 
     [Stop("siege.encounter")]
-    private static void Encounter(Visit visit) => Bar(SetOff(visit, "401")).Menu("march").See<BossAppearance>().Wait(1.2f)
+    private static void Encounter(Visit visit) => Bar(SetOff(visit, "401")).Menu("march").See<BossAppearance>()
         .LeaveBy(() => visit.See<VersusAnimView>().Wait(3).Back().See<CastleMarchingView>().Wait(4));
 
     [Stop("siege.encounter.won")]
@@ -83,6 +84,22 @@ public sealed class SiegeStops
 
     [Stop("castle.own", Moment = Owned)]
     private static void Own(Visit visit) => Enter(visit);
+
+    [Stop("castle.defended", Moment = Owned)]
+    private static void Defended(Visit visit) => Enter(visit.Given(player =>
+    {
+        var castle = SiegeMoments.Here(player);
+        castle.Declare(clan: 3, strength: 5000, zeal: 1, player.Now);
+        castle.Until = player.Now;
+    }));
+
+    [Stop("castle.held", Moment = Combat)]
+    private static void Held(Visit visit) => Map(visit).Given(player => SiegeMoments.Here(player).Until = player.Now + 10)
+        .Menu("castle_worldmap_enter").WaitFor("@castle.mfte.loseWave1", 30).Wait(0.5f);
+
+    [Stop("siege.lesson")]
+    private static void Lesson(Visit visit) => Map(visit.Given(player => player.Section<Profile>().LaterTutorial = new string('1', MapLesson - 100)))
+        .WaitFor("@fte.siege.world_map").Wait(3).LeaveBy(() => visit.Game.Tap(new System.Numerics.Vector2(Screen.Width / 2f, Screen.Height / 2f)));
 
     [Stop("castle.build", Moment = Owned)]
     private static void Build(Visit visit) => Enter(visit).Tap("Troops").Wait(0.5f).Tap("Build").Wait(2);

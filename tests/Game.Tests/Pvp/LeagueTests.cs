@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Players;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Runs;
@@ -96,7 +97,7 @@ public class LeagueTests : ClientTest
     [Fact]
     public void ASavedSquadStandsInTheTeamsParty()
     {
-        Server.Reach(TeamMoments.Deployment, int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture));
+        Reach(TeamMoments.Deployment);
         Leagues.Get3v3Party();
         Game.Step(2);
         Send(ApplicationFacade.TOURNAMENT_3V3_EDIT);
@@ -106,6 +107,53 @@ public class LeagueTests : ClientTest
         Game.WaitFor(() => Sent("PvpFightingService.getParty").Count == 2);
         Game.Step(1);
         Assert.Equal(card.id, World.Root.GetAll<Tournament3v3Party>()[0].deckTable.GetSlots()[0].data?.id);
+    }
+
+    [Fact]
+    public void GemsEndARestAndAnEndedSeasonLeadsHome()
+    {
+        EnrolIn("league.open");
+        ChangePlayer(player => player.Section<LeagueCareer>().Entries["league.open"].RestsUntil = player.Now + 100);
+        Leagues.RefreshTournament(getNewRivals: false);
+        Game.Step(1);
+        TournamentRivalItem rival = World.Root.GetAll<TournamentRivalItem>()[0];
+        Assert.False(rival.btn_battle.isEnabled);
+        Tap("Restore");
+        Assert.True(rival.btn_battle.isEnabled);
+
+        Server.Trouble.Fail("VSService.getVSInfo", LeagueError.SeasonOver, times: 1);
+        Tap("Battle");
+        Tap("OK");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+    }
+
+    [Fact]
+    public void TakingAnInvitationBackAsksFirst()
+    {
+        Reach(TeamMoments.Enrolment);
+        Leagues.Enroll3v3("Tea Party");
+        Game.Step(2);
+        Game.Tap("Invite");
+        Game.WaitFor("Invited");
+        Tap("Invited");
+        Assert.Empty(Sent("PvpFightingService.cancelInvite"));
+        Tap("OK");
+        Assert.Single(Sent("PvpFightingService.cancelInvite"));
+        Assert.DoesNotContain("Invited", Game.Texts);
+    }
+
+    [Fact]
+    public void ATeamsNewRivalsComeOnlyOnRequest()
+    {
+        Reach(TeamMoments.Battles);
+        Enter(TournamentType.TEAMS);
+        Game.Step(122);
+        Send(ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH);
+        Game.Step(1);
+        Assert.Empty(Sent("ArenaService.refreshGlobalArena"));
+        World.Root.GetAll<RefreshPrompt>().Single().OnRefreshClick();
+        Game.Step(1);
+        Assert.Single(Sent("ArenaService.refreshGlobalArena"));
     }
 
     [Theory]
@@ -119,6 +167,8 @@ public class LeagueTests : ClientTest
         Assert.Equal(locked, party.locked);
         Assert.Equal(chosen, party.editIndex);
     }
+
+    private void Reach(string moment) => Server.Reach(moment, int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
 
     private void Tap(string target)
     {

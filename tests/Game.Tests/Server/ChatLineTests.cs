@@ -143,7 +143,8 @@ public sealed class ChatLineTests : IDisposable
         Until(() =>
         {
             model.ProcessDataQueue();
-            return said == "Grüße!";
+            // The townsfolk may have a word to say as well.
+            return said.Contains("Grüße!", StringComparison.Ordinal);
         });
         own.Close();
         model.removeZFSocket();

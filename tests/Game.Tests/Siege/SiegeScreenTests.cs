@@ -41,7 +41,7 @@ public class SiegeScreenTests : ClientTest
         Game.Tap(World.Root.GetAll<Castle>().Single(castle => castle.Id == "101"));
         Game.Step(0.5f);
         Game.Tap("March");
-        Game.WaitFor("To Larkspur Keep");
+        Game.WaitFor("Road to Larkspur Keep");
         Server.Trouble.Fail("CastleService.move", LocalServer.Requests.ErrorCode.Silent, times: 1);
 
         for (int steps = 0; World.Root.GetAll<CastleEnterStateView>().Count == 0; steps++)

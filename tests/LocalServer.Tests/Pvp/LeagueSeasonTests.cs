@@ -48,6 +48,23 @@ public sealed class LeagueSeasonTests : LeagueTest
     }
 
     [Fact]
+    public async Task ARealRivalCanBeFoughtUntilTheyLeave()
+    {
+        var (player, rival) = (await Rich(), await Rich("rival"));
+        var league = IdOf("league.open");
+        await Post(rival, Enrol, league);
+        await Post(player, Enrol, league);
+        player.Change(Offer);
+        await Post(player, Battle, league, ("rival", rival.Uid));
+
+        player.Change(Offer);
+        rival.Change(LeagueActions.Withdraw);
+        Assert.Empty((await Post(player, Enter, league))["rivals"]!.AsArray());
+
+        void Offer(Player p) => p.Section<LeagueCareer>().Entries["league.open"].Rivals = [new LeagueRival(rival.Uid, LeagueRival.Difficulties[0])];
+    }
+
+    [Fact]
     public async Task ALeagueAdmitsOnlyWhoMeetsItsConditions()
     {
         Assert.Equal(LeagueError.PartyTooCostly, await Code(await Rich(), Enrol, IdOf("league.squires")));

@@ -43,6 +43,8 @@ internal sealed class WorldMapPainter : Painter
         var land = new SKPath();
         foreach (var place in ashore)
             Change(Chart.Blob(Chart.PointOf(place) - new SKPoint(0, 20), LandWidth, LandHeight, chance), SKPathOp.Union);
+        foreach (var middle in ashore.SelectMany(place => place.Roads).Select(road => road[road.Length / 2]))
+            Change(Chart.Blob(new SKPoint(middle.X, middle.Y), LandWidth * 0.8f, LandHeight * 0.8f, chance), SKPathOp.Union);
         foreach (var place in chart.Places.Except(ashore))
             Change(Chart.Blob(Chart.PointOf(place), LandWidth * 0.8f, LandHeight * 0.72f, chance), SKPathOp.Difference);
         return land;

@@ -36,12 +36,18 @@ public class Tournament3v3Invite : Component
             case Tournament3v3MemberVO.Invited:
                 ApplicationFacade.Instance.SendNotification(
                     ApplicationFacade.SHOW_WARNING,
-                    ConfirmationExtension.GetConfirmationVO("teamLeague.hintBoard.cancelInvitation").SetOkClickHandler(() => TournamentProxy.Instance?.CancelInvite3v3(uid)));
+                    ConfirmationExtension.GetConfirmationVO("teamLeague.hintBoard.cancelInvitation").SetConfirmCallBack(CancelIf));
                 break;
 
             case Tournament3v3MemberVO.Inviting:
                 TournamentProxy.Instance?.Accept3v3Invite(uid);
                 break;
+        }
+
+        void CancelIf(bool isSure)
+        {
+            if (isSure)
+                TournamentProxy.Instance?.CancelInvite3v3(uid);
         }
     }
 }

@@ -14,6 +14,7 @@ public class CastleBattleResultMediator : BaseMediator
         if (notification is not { Name: ApplicationFacade.MODULE_CASTLE_BATTLE_RESULT, Body: CastleBattleResultVO result })
             return;
         SafePush();
+        MainContainer.HideSideBar();
         (View as CastleBattleResultView)?.SetContent(result);
     }
 

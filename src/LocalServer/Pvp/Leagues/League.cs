@@ -82,10 +82,12 @@ public sealed record League(LeagueRules Rules, Board Board)
     {
         // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
         int strength = Attackers(player).Sum(party => party.Strength);
-        RequireEntry(player).Rivals = LeagueRival.Deal(player, strength, TakesPart);
-
-        bool TakesPart(Face face) => face.IsInhabitant ? face.Level >= Rules.Level : EntryOf(player.Turn.Other(face.Uid)) != null;
+        RequireEntry(player).Rivals = LeagueRival.Deal(player, strength, face => TakesPart(player.Turn, face));
     }
+
+    /// <summary>The rivals on offer, without those who have left the league since.</summary>
+    public List<LeagueRival> RivalsOf(Player player) =>
+        RequireEntry(player).Rivals.FindAll(rival => Faces.Find(player.Turn, rival.Uid) is { } face && TakesPart(player.Turn, face));
 
     /// <summary>The sides of a battle that the player may fight now.</summary>
     public Bout BoutWith(Request request)
@@ -94,7 +96,9 @@ public sealed record League(LeagueRules Rules, Board Board)
         var entry = RequireEntry(player);
         Refusal.Unless(entry.BattlesLeft(request.Today) > 0, LeagueError.NoBattlesLeft);
         Refusal.Unless(entry.RestLeft(request.Now) == 0, LeagueError.Resting);
-        var rival = request.Neighbour(LeagueRival.Named(request, entry.Rivals));
+        var rival = request.Neighbour(LeagueRival.Named(request, RivalsOf(player)));
         return Bout.Between(player, Attackers(player), rival, Defenders(rival));
     }
+
+    private bool TakesPart(Turn turn, Face face) => face.IsInhabitant ? face.Level >= Rules.Level : EntryOf(turn.Other(face.Uid)) != null;
 }

@@ -63,7 +63,7 @@ public static class LeagueRecords
         (reply["battleMaxCount"], reply["resetCountCost"], reply["resetTimeCost"]) = (LeagueEntry.BattlesADay, LeagueEntry.GemsForBattles, LeagueEntry.GemsForRest);
         DescribeAllowance(request, entry, reply);
         DescribeParty(league.Attackers(player)[0], reply);
-        reply["rivals"] = Wire.List(entry.Rivals
+        reply["rivals"] = Wire.List(league.RivalsOf(player)
             .Select(rival => rival.Describe(request, ranking.PlaceOf(rival.Uid)?.Rank ?? LeagueRival.NoRank, league.Defenders))
             .OfType<JsonObject>());
     }
