@@ -1,5 +1,3 @@
-using Goods = LocalServer.Players.Goods;
-
 namespace Tour.MiniGames;
 
 /// <summary>The games of pure luck: slot machine, prize wheel and scratch cards.</summary>
@@ -8,9 +6,8 @@ public sealed class LuckStops
     private static readonly Vector2 Pull = new(0, -160);
 
     [Stop("slots", Moment = "slotMachine")]
-    private static void Slots(Visit visit) => visit
-        .Given(player => player.Give(Goods.Item(SlotMachineProxy.ChipId, 1_200)))
-        .Tap(() => visit.Find<HomePanelView>().Go_slotMachine).See<SlotMachineView>().Wait(3.5f);
+    private static void Slots(Visit visit) =>
+        visit.Tap(() => visit.Find<HomePanelView>().Go_slotMachine).See<SlotMachineView>().Wait(3.5f);
 
     [Stop("slots.spin", Moment = "slotMachine")]
     private static void Spin(Visit visit)

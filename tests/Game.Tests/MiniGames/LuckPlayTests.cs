@@ -43,7 +43,7 @@ public class LuckPlayTests : ClientTest
         var dialog = World.FindComponent<BuyMultiItemView>()!;
         dialog.picker.SetCurrent(60);
         Game.Tap(dialog.buyButton);
-        Game.WaitFor(() => machine.chips.Text == "60");
+        Game.WaitFor(() => machine.chips.Text == "10059");
         Game.Step(1);
 
         Game.Tap("Prizes");
@@ -89,7 +89,6 @@ public class LuckPlayTests : ClientTest
         Send(ScratchCardsProxy.SCRATCH_CARD);
         Game.WaitFor("Tap the field that you want to scratch.");
 
-        ChangePlayer(player => player.Give(Goods.Item(Model<ScratchCardsProxy>()!.mainVO.cost, 6)));
         Game.Tap("Scratch all");
         Game.Step(1);
         Game.Tap("OK");

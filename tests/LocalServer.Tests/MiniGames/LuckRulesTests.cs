@@ -85,6 +85,7 @@ public sealed class LuckRulesTests
         await client.SignIn();
         int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
         server.Game.Reach(moment, uid);
+        server.Game.Players.Change(uid, player => player.Pay([.. player.Section<Backpack>().All]));
         return (client, uid);
     }
 }

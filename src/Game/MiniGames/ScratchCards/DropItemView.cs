@@ -7,7 +7,6 @@ public class DropItemView : Component
 
     public ItemIcon icon = null!;
     public Label count = null!;
-    public TweenScale dropAnimation = null!;
 
     public void SetContent(RewardBaseVO? reward)
     {
@@ -17,6 +16,7 @@ public class DropItemView : Component
             return;
         icon.Show(reward);
         count.Text = CommonReward.Amount(reward.count);
+        TweenScale dropAnimation = Get<TweenScale>()!;
         dropAnimation.ResetToStart();
         CallLater(dropAnimation.PlayForward, Delay);
     }

@@ -4,19 +4,20 @@ namespace Game.MiniGames.ScratchCards;
 public class ScratchCardCell : Component
 {
     public OTA_Texture mask = null!;
-    public TouchBox clickArea = null!;
 
     public event Action<ScratchCardCell>? OnClickEvent;
 
     public int Index { get; private set; }
+
+    public TouchBox ClickArea => Get<TouchBox>()!;
 
     public void Place(int index, int perRow, Vector2 size)
     {
         Index = index;
         LocalPosition = new Vector3(size.X * (index % perRow), -size.Y * (index / perRow), 0);
         mask.LocalScale = new Vector3(size, 1);
-        clickArea.Size = new Vector3(size, 0);
-        clickArea.Center = new Vector3(size.X / 2, -size.Y / 2, 0);
+        ClickArea.Size = new Vector3(size, 0);
+        ClickArea.Center = new Vector3(size.X / 2, -size.Y / 2, 0);
     }
 
     public void SetState(int state)

@@ -117,7 +117,7 @@ public class ScratchCardsModule : Component
             cells.Add(cell);
             cell.Place(i, perRow, size);
             cell.OnClickEvent += CellSelected;
-            cell.clickArea.On = !hasEnded;
+            cell.ClickArea.On = !hasEnded;
             cell.SetState(series.map[i]);
             yield return null;
         }
@@ -141,7 +141,7 @@ public class ScratchCardsModule : Component
     private void Peel(ScratchCardCell cell)
     {
         cell.SetActive(false);
-        flakes.LocalPosition = (cell.LocalPosition + cell.clickArea.Center) with { Z = flakes.LocalPosition.Z };
+        flakes.LocalPosition = (cell.LocalPosition + cell.ClickArea.Center) with { Z = flakes.LocalPosition.Z };
         flakes.Active = false;
         flakes.Active = true;
     }
@@ -169,7 +169,7 @@ public class ScratchCardsModule : Component
     private void EndEvent()
     {
         hasEnded = true;
-        cells.ForEach(cell => cell.clickArea.On = false);
+        cells.ForEach(cell => cell.ClickArea.On = false);
         Count("eventTime.interfaceLasted", series.hideCountDown, () => OnHideTimeUp?.Invoke());
     }
 

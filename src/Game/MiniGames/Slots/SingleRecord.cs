@@ -4,7 +4,6 @@ namespace Game.MiniGames.Slots;
 public class SingleRecord : Component
 {
     public Sprite sprite = null!;
-    public TweenScale tween_goScale = null!;
 
     /// <param name="name">Empty for none.</param>
     public void SetSprite(string name)
@@ -16,6 +15,7 @@ public class SingleRecord : Component
 
     public void Pop()
     {
+        TweenScale tween_goScale = Get<TweenScale>()!;
         tween_goScale.ResetToStart();
         tween_goScale.PlayForward();
     }
