@@ -33,6 +33,15 @@ public class ModuleTransitionView : Component
             instance.CallLater(() => instance.Apply(_show), delayMileSeconds / 1000f);
     }
 
+    public static void Hide() => Show(false);
+
+    /// <summary>The error callback of a request that is sent behind this screen. The refusal is told as usual.</summary>
+    public static bool HideAfterRefusal(object reply)
+    {
+        Hide();
+        return false;
+    }
+
     private static ModuleTransitionView? Make()
     {
         if (MainContainer.instance?.AddView(Template, isShown: false)?.Get<ModuleTransitionView>() is not { } view)

@@ -144,6 +144,17 @@ public partial class CommonReward : CommonListItem
         OnShowCardClick?.Invoke(shown);
     }
 
+    /// <summary>Shows the items in a fixed row of cells, and hides the cells that are left over.</summary>
+    public static void Fill(IReadOnlyList<CommonReward> cells, IReadOnlyList<BaseItemVO> items)
+    {
+        foreach ((int i, CommonReward cell) in cells.Index())
+        {
+            cell.SetActive(i < items.Count);
+            if (i < items.Count)
+                cell.SetItem(items[i]);
+        }
+    }
+
     /// <summary>"x5", as amounts are written everywhere.</summary>
     public static string Amount(int count) => "x" + Utils.IntToString(count);
 

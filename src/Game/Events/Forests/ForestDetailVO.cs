@@ -1,0 +1,11 @@
+namespace Game.Events.Forests;
+
+/// <summary>A forest and the item strings of what grows there.</summary>
+public class ForestDetailVO
+{
+    public int forestId;
+    public string materialA = "";
+    public string materialB = "";
+    public string materialC = "";
+    public string materialD = "";
+}

@@ -1,0 +1,7 @@
+namespace Game.Events.Forests;
+
+public class MagicForestBattleResultVO : BaseRewardsVO
+{
+    public BattleInfoVO? battle;
+    public ForestPredatorVO? forestBattle;
+}

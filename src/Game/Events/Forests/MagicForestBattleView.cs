@@ -1,0 +1,87 @@
+namespace Game.Events.Forests;
+
+/// <summary>The camps of the rivals between the trees. A tap shows what a raid would yield.</summary>
+public class MagicForestBattleView : BaseView
+{
+    private const int COLUMNS = 3;
+    private const float Scatter = 50, MaskAlpha = 0.7f, OpeningScale = 0.3f, OpeningSeconds = 0.2f;
+
+    private static readonly Vector2 Spacing = new(300, -200);
+
+    public ViewObject[] m_Enemys = [];
+    public ViewObject m_EnemyInfoPanel = null!;
+    public CommonReward[] m_EnemyRewardItems = [];
+    public Table rewardRow = null!;
+    public CountDown m_refreshTimesCountDown = null!;
+    public Label m_PredatorTimesLabel = null!;
+    public ViewObject m_NoEnemyTip = null!;
+
+    [SetByCode, NotCopied] public Action? BuyPredatorEvent;
+    [SetByCode, NotCopied] public Action? RefreshTimeUp;
+
+    private ForestEnemiesVO m_enemysVO = new();
+    private ForestEnemiesVO.EnemyInfo? target;
+
+    public override void InitView()
+    {
+        foreach ((int index, ViewObject camp) in m_Enemys.Index())
+            TouchEvents.Of(camp).Click = _ => PointClickHandler(index);
+        m_refreshTimesCountDown.prefix = DataStr.getString("enchanted_forest.description.24") + " ";
+    }
+
+    public void SetContent(ForestEnemiesVO rivals)
+    {
+        (m_enemysVO, target) = (rivals, null);
+        foreach ((int i, ViewObject camp) in m_Enemys.Index())
+        {
+            (float sin, float cos) = MathF.SinCos(Dice.Shared.NextSingle() * MathF.Tau);
+            Vector2 offset = new Vector2(cos, sin) * Scatter * MathF.Sqrt(Dice.Shared.NextSingle());
+            camp.LocalPosition = new Vector3(Spacing * new Vector2(i % COLUMNS, i / COLUMNS) + offset, 0);
+            camp.Active = i < rivals.realRandomPlayers.Count;
+        }
+
+        HideEnemyInfo();
+        m_NoEnemyTip.Active = rivals.realRandomPlayers.Count == 0;
+    }
+
+    public void SetPredatorTimes(int total, int left) =>
+        m_PredatorTimesLabel.Text = FormattableString.Invariant($"{DataStr.getString("enchanted_forest.description.23")} : {left} / {total}");
+
+    /// <param name="seconds">Null while no raid is spent.</param>
+    public void SetRefreshCountDown(long? seconds)
+    {
+        m_refreshTimesCountDown.SetActive(seconds != null);
+        if (seconds is { } left)
+            m_refreshTimesCountDown.SetCountDown(left, _ => RefreshTimeUp?.Invoke());
+    }
+
+    private void PointClickHandler(int index)
+    {
+        target = m_enemysVO.realRandomPlayers[index];
+        MainContainer.ShowScreenMask(true, defaultAlpha: MaskAlpha, owner: this);
+        m_EnemyInfoPanel.Active = true;
+        CommonReward.Fill(m_EnemyRewardItems, target.BaseItemVOs);
+        rewardRow.Reposition();
+        m_EnemyInfoPanel.LocalScale = new Vector3(OpeningScale, OpeningScale, 1);
+        Tween.Scale(m_EnemyInfoPanel, Vector3.One, OpeningSeconds);
+    }
+
+    private void HideEnemyInfo()
+    {
+        // The one mask may be somebody else's by now.
+        if (m_EnemyInfoPanel.Active)
+            MainContainer.ShowScreenMask(false, owner: this);
+        m_EnemyInfoPanel.Active = false;
+    }
+
+    private void OnFightClick()
+    {
+        HideEnemyInfo();
+        if (target != null)
+            MagicForestProxy.Instance.ReqAttackTarget(target.enemyId);
+    }
+
+    private void OnCancelClick() => HideEnemyInfo();
+
+    private void OnBuyClick() => BuyPredatorEvent?.Invoke();
+}

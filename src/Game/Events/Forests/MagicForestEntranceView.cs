@@ -1,0 +1,38 @@
+namespace Game.Events.Forests;
+
+public class MagicForestEntranceView : BaseView
+{
+    public MagicForestDetailView m_detailPanel = null!;
+    public MagicForestSelectorAnimation selector = null!;
+    public ItemIcon ticketIcon = null!;
+    public Label tickets = null!;
+
+    private MagicForestEntranceVO? m_cacheVo;
+
+    /// <summary>The index of the forest in front.</summary>
+    public int CurrentSelectForestType { get; private set; }
+
+    public override void InitView() => selector.MoveEvent = ForestTypeSelected;
+
+    public void SetContent(MagicForestEntranceVO entrance)
+    {
+        m_cacheVo = entrance;
+        ForestTypeSelected(CurrentSelectForestType);
+        if (MagicForestProxy.Instance.Ticket is not { IsItem: true } ticket)
+            return;
+        ticketIcon.ShowItem(ticket.subtype);
+        tickets.Text = CommonReward.Amount(CommonProxyProvider.ItemProxy?.GetItemCount(ticket.subtype) ?? 0);
+    }
+
+    private void ForestTypeSelected(int index)
+    {
+        CurrentSelectForestType = index;
+        if (m_cacheVo?.config.forest.ElementAtOrDefault(index) is { } forest)
+            m_detailPanel.SetContent(forest);
+    }
+
+    private void OnArrowClick(int direction) => selector.TurnOnce(direction);
+
+    private void OnHelpClick() =>
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.MAGICFORESTMEDIATOR);
+}

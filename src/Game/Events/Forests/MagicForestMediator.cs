@@ -1,0 +1,80 @@
+namespace Game.Events.Forests;
+
+/// <summary>The entrance, where the player sets a party and chooses a forest.</summary>
+[InitView]
+public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceView>("bg_forest_entrance", "module_magicForest")
+{
+    private const int RequestDelayMs = 100, RevealDelayMs = 1000;
+
+    public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestEntrance";
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationConstants.MAGICFOREST_ENTER, ApplicationConstants.MAGICFOREST_ENTER_FOREST, ApplicationConstants.MAGCIFOREST_EDIT_PARTY,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationConstants.MAGICFOREST_ENTER, MagicForestEntranceVO entrance):
+                ComeToTop();
+                EntranceDataHandler(entrance);
+                break;
+            case (ApplicationConstants.MAGICFOREST_ENTER, _):
+                MainContainer.ShowTransition(true);
+                FPSDisplay.SetTimeout(RequestDelayMs, Forest.ReqEnter);
+                break;
+            case (ApplicationConstants.MAGICFOREST_ENTER_FOREST, _) when ForestView is { } view:
+                Forest.ReqEnterTheForest(view.CurrentSelectForestType);
+                break;
+            case (ApplicationConstants.MAGCIFOREST_EDIT_PARTY, _):
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
+                DivertSaves(true);
+                break;
+        }
+    }
+
+    // The party screen lies above the entrance, so whichever way it closes, one of these two follows.
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        DivertSaves(false);
+    }
+
+    public override void OnModulePopup()
+    {
+        base.OnModulePopup();
+        DivertSaves(false);
+    }
+
+    private void ComeToTop()
+    {
+        if (!IsOpen)
+        {
+            MainContainer.ShowTransition(false, RevealDelayMs);
+            SafePush();
+        }
+
+        while (IsOpen && !isPeek)
+            Pop();
+    }
+
+    private void EntranceDataHandler(MagicForestEntranceVO entrance)
+    {
+        ForestView?.SetContent(entrance);
+        if (entrance.IsInExploring)
+            SendNotification(ApplicationConstants.MAGICFOREST_EXPLORE_ENTER, entrance.CurrentForestPlayerInfo);
+    }
+
+    private void DivertSaves(bool toForest) => CommonProxyProvider.DeckProxy?.SaveDeckEvent = toForest ? PartySaveHandler : null;
+
+    private void PartySaveHandler(object? sender, SimpleEventArgs save)
+    {
+        // A save uses the hook up. If the server refuses this party, the next try is the forest's too.
+        DivertSaves(true);
+        Forest.ReqSaveParty(save.data as string);
+    }
+}

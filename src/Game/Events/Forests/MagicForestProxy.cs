@@ -1,0 +1,177 @@
+namespace Game.Events.Forests;
+
+/// <summary>The magic forest: its party, the exploration and the raids on others who explore.</summary>
+[StartupModel(77)]
+public class MagicForestProxy : BaseModuleProxy
+{
+    public const string FOREST_ONE = "forestOne", FOREST_TWO = "forestTwo", FOREST_THREE = "forestThree", FOREST_FOUR = "forestFour";
+
+    private const string Path = "api/forest/forestCollect.php";
+    private const int Minute = 60;
+
+    private static readonly string[] forestTypeMap = [FOREST_ONE, FOREST_TWO, FOREST_THREE, FOREST_FOUR];
+
+    public static MagicForestProxy Instance => ProxyManager.GetProxy<MagicForestProxy>()!;
+
+    public MagicForestEntranceVO EntranceVO { get; private set; } = new();
+
+    public ForestEnemiesVO PredatorVO { get; private set; } = new();
+
+    public ForestExploreVO? CurForest => EntranceVO.CurrentForestPlayerInfo;
+
+    public bool IsExploreFinished => CurForest?.FinishedTime < ApplicationProxy.GameTime;
+
+    public bool IsPartyNotSaved => EntranceVO.isPartyNotSaved == 1;
+
+    public bool IsTicketEnough => Ticket is not { IsItem: true } ticket || ItemProxy.IsItemEnough(ticket.subtype, ticket.count, showBuy: false);
+
+    public BaseItemVO? Ticket => ItemHelper.GetBaseItemVoFromString(EntranceVO.config.ticket);
+
+    private int RecoverySeconds => EntranceVO.config.timesRecoveryTime * Minute;
+
+    /// <summary>The raids that are left.</summary>
+    public int GetPredatorTimes() => EntranceVO.config.predatoryTimes - PredatorVO.forestBattle.total;
+
+    /// <summary>The seconds until the next raid recovers.</summary>
+    public long GetRefreshPredatorTime() => PredatorVO.forestBattle.recoverNumberTime + RecoverySeconds - ApplicationProxy.GameTime;
+
+    public int GetBuyPredatorTimesGemsCount() => PredatorVO.nextSpendGem;
+
+    public void ReqEnter() => Post<MagicForestEntranceVO>(
+        Path, GenericParameter("ForestCollectService.getcollectInfo"), EnterHandler, ModuleTransitionView.HideAfterRefusal, ModuleTransitionView.Hide);
+
+    public void ReqRefreshExplore() => Post<MagicForestEntranceVO>(
+        Path, GenericParameter("ForestCollectService.getcollectInfo"), reply => SendNotification(ApplicationConstants.MAGICFOREST_TOTAL_REWARDS, reply));
+
+    public void ReqEnterTheForest(int forest)
+    {
+        if (!IsTicketEnough)
+            Tell("error.10965");
+        else if (!CheckPartyInfo())
+            Ask("enchanted_forest.description.14", null, () => Explore(forestTypeMap[forest]));
+    }
+
+    public void ReqClaimReward() => Post<BaseRewardsVO>(Path, InForest("ForestCollectService.claimReward"), ClaimRewardHandler);
+
+    public void ReqFindEnemies()
+    {
+        if (IsExploreFinished)
+            Tell("error.10966");
+        else
+            Post<ForestEnemiesVO>(Path, InForest("ForestCollectService.enterBattle"), reply => FindEnemiesHandler(reply, rebuild: true));
+    }
+
+    public void ReqAttackTarget(string rivalId)
+    {
+        if (GetPredatorTimes() < 1)
+        {
+            ReqBuyPredatorTimes();
+            return;
+        }
+
+        Dictionary<string, string?> form = GenericParameter("ForestCollectService.battle");
+        form["rivalUid"] = rivalId;
+        form["selfUid"] = ApplicationVO.uid;
+        form["forestType"] = CurForest?.forestType;
+        Post<MagicForestBattleResultVO>(Path, form, reply =>
+        {
+            SendNotification(ApplicationConstants.MAGICFOREST_PREDATOR_REWARDS, reply.reward);
+            SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { success = true, battle = reply.battle });
+        });
+    }
+
+    public void ReqBuyPredatorTimes()
+    {
+        if (GetPredatorTimes() > 0)
+            Tell("error.10959");
+        else
+            Ask("error.10967", Utils.IntToString(GetBuyPredatorTimesGemsCount()), BuyRaid);
+    }
+
+    public void ReqSaveParty(string? deck)
+    {
+        Dictionary<string, string?> form = GenericParameter("ForestCollectService.editParty");
+        form["deck"] = deck;
+        Post<BaseVO>(Path, form, _ =>
+        {
+            EntranceVO.isPartyNotSaved = 0;
+            EnterHandler(EntranceVO);
+        });
+    }
+
+    public void ReqGetDeck() => Post<GetCardsVO>(Path, GenericParameter("ForestCollectService.getForestCards"), reply =>
+    {
+        CommonProxyProvider.DeckProxy?.SetDeckAndCards(reply);
+        SendNotification(ApplicationFacade.GET_DECK_OK, reply);
+    });
+
+    /// <summary>Opens the party screen if no party is saved yet, and tells whether it did.</summary>
+    public bool CheckPartyInfo()
+    {
+        if (!IsPartyNotSaved)
+            return false;
+        SendNotification(ApplicationConstants.MAGCIFOREST_EDIT_PARTY);
+        return true;
+    }
+
+    /// <summary>Gives one raid back by the server's rule, without asking it.</summary>
+    public void PredatorRefreshTimeUp()
+    {
+        if (PredatorVO.forestBattle is not { total: > 0 } raids)
+            return;
+        raids.total--;
+        raids.recoverNumberTime += RecoverySeconds;
+        FindEnemiesHandler(PredatorVO, rebuild: false);
+    }
+
+    private static void Tell(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
+
+    private static void Ask(string key, string? parameter, Action agreed) =>
+        ConfirmationExtension.GetConfirmationVO(key, parameter).SetOkClickHandler(agreed).ShowConfirmView();
+
+    private Dictionary<string, string?> InForest(string action, string? type = null)
+    {
+        Dictionary<string, string?> form = GenericParameter(action);
+        form["forestType"] = type ?? CurForest?.forestType;
+        return form;
+    }
+
+    private void Explore(string type) => Post<MagicForestEntranceVO>(Path, InForest("ForestCollectService.setCollectInfo", type), reply =>
+    {
+        EntranceVO.forestPlayerInfo = reply.forestPlayerInfo;
+        EnterHandler(EntranceVO);
+    });
+
+    private void BuyRaid() => Post<ForestEnemiesVO>(Path, GenericParameter("ForestCollectService.spendGemTimes"), reply =>
+    {
+        PredatorVO.forestBattle.total--;
+        PredatorVO.nextSpendGem = reply.nextSpendGem;
+        FindEnemiesHandler(PredatorVO, rebuild: false);
+    });
+
+    private void EnterHandler(MagicForestEntranceVO entrance)
+    {
+        entrance.Init();
+        EntranceVO = entrance;
+        if (CurForest is { } exploration)
+            exploration.FinishedTime = exploration.updateStatuesTime + (entrance.config.collectTime + entrance.config.outputInterval) * Minute;
+        SendNotification(ApplicationConstants.MAGICFOREST_ENTER, entrance);
+    }
+
+    private void FindEnemiesHandler(ForestEnemiesVO rivals, bool rebuild)
+    {
+        PredatorVO = rivals;
+        if (rebuild)
+            rivals.Init();
+        SendNotification(ApplicationConstants.MAGICFOREST_FIND_ENEMYS, rivals);
+    }
+
+    private void ClaimRewardHandler(BaseRewardsVO reply) => new GiftVO(ItemHelper.ConvertToBaseItemVoArray(reply.reward, merge: true) ?? [])
+    {
+        OnFinished = () =>
+        {
+            EntranceVO.forestPlayerInfo = null;
+            EnterHandler(EntranceVO);
+        },
+    }.Show();
+}

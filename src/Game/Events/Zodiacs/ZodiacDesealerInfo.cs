@@ -1,0 +1,8 @@
+namespace Game.Events.Zodiacs;
+
+/// <summary>A card that a star asks for.</summary>
+public class ZodiacDesealerInfo
+{
+    public int id;
+    public int got;
+}

@@ -1,0 +1,91 @@
+namespace Game.Events.Zodiacs;
+
+/// <summary>The map of one constellation; the side bar leads to the others.</summary>
+[StartupMediator(144, ApplicationFacade.MODULE_ZODIAC)]
+public class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("ZodiacMediator", mInnerView)
+{
+    public const string Background = "zodiac_bg";
+
+    private const string Menu = "zodiac";
+    private const int FirstPlaceOfBack = 3;
+
+    private ZodiacsVO mInnerData = new();
+    private ZodiacInfo mCurZodiac = new();
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_ZODIAC;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_ZODIAC, ApplicationFacade.MODULE_ZODIAC_SWITCH,
+        ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ApplicationFacade.MODULE_ZODIAC_SEAL_REQ,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_ZODIAC, ZodiacsVO { zod: [var first, ..] } sky):
+                (mInnerData, mCurZodiac) = (sky, first);
+                Push();
+                break;
+            case (ApplicationFacade.MODULE_ZODIAC_SWITCH, string text)
+                when int.TryParse(text, out int index) && mInnerData.zod.ElementAtOrDefault(index) is { } chosen:
+                mCurZodiac = chosen;
+                ShowCurrent();
+                break;
+            case (ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ZodiacSealVO seal) when seal.id == mCurZodiac.id:
+                mCurZodiac.star.FirstOrDefault(star => star.id == seal.star)?.status = ZodiacSealStatus.Done;
+                break;
+            case (ApplicationFacade.MODULE_ZODIAC_SEAL_REQ, int star):
+                ProxyManager.GetProxy<ZodiacProxy>()?.RequestZodiacSeal(Utils.IntToString(mCurZodiac.id), Utils.IntToString(star));
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetOTABackground(Background);
+        ShowCurrent();
+    }
+
+    private static ToolBarItemVO ButtonFor(string id, int index, int position) => new()
+    {
+        context = "constellation.name." + id,
+        iconSprite = "zodiac_menu_" + id,
+        iconPosition = "1,2,0",
+        iconScale = "124,85,1",
+        moduleName = ApplicationFacade.MODULE_ZODIAC_SWITCH,
+        moduleParam = Utils.IntToString(index),
+        position = position,
+        tag = "zodiac_" + id,
+    };
+
+    private void ShowCurrent()
+    {
+        mInnerView.SetContent(mCurZodiac);
+        UpdateSideToolBar();
+    }
+
+    private void UpdateSideToolBar()
+    {
+        List<ToolBarItemVO> buttons = [];
+        foreach ((int index, ZodiacInfo sign) in mInnerData.zod.Take(mInnerView.GraphCount).Index())
+        {
+            if (sign != mCurZodiac)
+                buttons.Add(ButtonFor(Utils.IntToString(sign.id), index, buttons.Count));
+        }
+
+        buttons.Add(new ToolBarItemVO
+        {
+            context = "sidebar.common.back",
+            iconSprite = "common_sprite_back",
+            moduleName = "module_pop_stack",
+            position = Math.Max(buttons.Count, FirstPlaceOfBack),
+            isEscapeResponse = true,
+        });
+        ProxyManager.GetProxy<MenuProxy>()?.GetMenu(Menu).menu = buttons;
+        ToolBarPanelHelper.SetToolBarPanel(Menu);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.Events.Zodiacs;
+
+public class ZodiacNodeInfo
+{
+    public int id;
+    public ZodiacSealStatus status;
+}

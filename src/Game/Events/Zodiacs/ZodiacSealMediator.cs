@@ -1,0 +1,41 @@
+namespace Game.Events.Zodiacs;
+
+[StartupMediator(145, ApplicationFacade.MODULE_ZODIAC_SEAL)]
+public class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator("ZodiacSealMediator", mInnerView)
+{
+    private ZodiacSealVO? mInnerData;
+
+    public override string GetModuleName() => ApplicationFacade.MODULE_ZODIAC_SEAL;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationFacade.MODULE_ZODIAC_SEAL, ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ApplicationFacade.MODULE_ZODIAC_HELP,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationFacade.MODULE_ZODIAC_SEAL, ZodiacSealVO seal):
+                mInnerData = seal;
+                mInnerView.sealDetail.SetActive(false);
+                Push();
+                break;
+            case (ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ZodiacSealVO done) when done.id == mInnerData?.id && done.star == mInnerData.star:
+                mInnerData.status = ZodiacSealStatus.Done;
+                break;
+            case (ApplicationFacade.MODULE_ZODIAC_HELP, _):
+                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.ZODIAC);
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetOTABackground(ZodiacMediator.Background);
+        if (mInnerData != null)
+            mInnerView.SetContent(mInnerData);
+    }
+}

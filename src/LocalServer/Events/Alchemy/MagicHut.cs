@@ -1,0 +1,119 @@
+using LocalServer.Cards;
+using LocalServer.Decks;
+using LocalServer.Home;
+using LocalServer.Upgrades;
+
+namespace LocalServer.Events.Alchemy;
+
+/// <summary>How often the player has used each recipe, today and in this edition of the hut.</summary>
+public sealed class MagicHut
+{
+    public const string Event = "alchemy";
+    public const int RecipeUsedUp = 25201, MaterialsLacking = 25202;
+
+    private const int HomeIcon = 4;
+
+    public long Edition { get; set; }
+
+    public long Day { get; set; }
+
+    public Dictionary<int, int> UsesToday { get; set; } = [];
+
+    public Dictionary<int, int> Uses { get; set; } = [];
+
+    [Action("MagicCabinService.magicCabinInfo")]
+    public static void GetRecipes(Request request, JsonObject reply) => Visit(request.Player).Describe(request.Player, reply);
+
+    [Action("MagicCabinService.magicCabinItem")]
+    public static void Compose(Request request, JsonObject reply)
+    {
+        var (player, id) = (request.Player, request.Int("magicCabinId"));
+        var hut = Visit(player);
+        var recipe = HutRecipe.All.FirstOrDefault(recipe => recipe.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
+        Refusal.Unless(hut.LeftToday(recipe) > 0 && hut.LeftInAll(recipe) > 0, RecipeUsedUp);
+
+        foreach (var material in recipe.Materials)
+            Consume(player, material);
+        player.Give(recipe.Products);
+        hut.UsesToday[id] = hut.UsesToday.GetValueOrDefault(id) + 1;
+        hut.Uses[id] = hut.Uses.GetValueOrDefault(id) + 1;
+        player.Did(Deed.GamePlayed, subject: HomeIcon);
+
+        reply["reward"] = Goods.Text(recipe.Products);
+        reply["config"] = hut.Describe(player, []);
+    }
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddTo(Player player, JsonObject home)
+    {
+        if (player.HasUnlocked(Feature.Events))
+            HomeIcons.AddWhileRunning(player, home, Event, HomeIcon);
+    }
+
+    private static MagicHut Visit(Player player)
+    {
+        player.Require(Feature.Events);
+        var hut = player.Section<MagicHut>();
+        long edition = Calendar.Running(Event, player.Now).Edition;
+        if (hut.Edition != edition)
+            (hut.Edition, hut.Uses) = (edition, []);
+        if (hut.Day != player.Today)
+            (hut.Day, hut.UsesToday) = (player.Today, []);
+        return hut;
+    }
+
+    private static void Consume(Player player, Goods material)
+    {
+        if (material.Type != GoodsType.Card)
+        {
+            player.Pay(material);
+            return;
+        }
+
+        int[] gids = [.. SpareCards(player, material).Take(material.Count).Select(card => card.Gid)];
+        Refusal.Unless(gids.Length == material.Count, MaterialsLacking);
+        player.Spend(gids);
+    }
+
+    /// <summary>The player doesn't choose which copies go, so only those count into which nothing has been put.</summary>
+    private static IEnumerable<OwnedCard> SpareCards(Player player, Goods material)
+    {
+        int form = CardCollection.FormOf(player.World, material).Id;
+        HashSet<int> inUse = [.. Parties.CardsInUse(player), .. player.Section<PartyBook>().Profiles.SelectMany(saved => saved.Deck ?? [])];
+        return player.Section<CardCollection>().Cards.Where(card =>
+            card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0 } && !card.IsLockedAt(player.Now) && !inUse.Contains(card.Gid));
+    }
+
+    /// <summary>The client disables a recipe with nothing left, so one without a limit always has a use.</summary>
+    private static int Left(int limit, int used) => limit == 0 ? 1 : limit - used;
+
+    private int LeftToday(HutRecipe recipe) => Left(recipe.Daily, UsesToday.GetValueOrDefault(recipe.Id));
+
+    private int LeftInAll(HutRecipe recipe) => Left(recipe.Total, Uses.GetValueOrDefault(recipe.Id));
+
+    private JsonObject Describe(Player player, JsonObject record)
+    {
+        record["config"] = Wire.Map(HutRecipe.All, recipe => recipe.Id, recipe => new JsonObject
+        {
+            ["synthetizeId"] = recipe.Id,
+            ["sourceItem"] = Goods.Text(recipe.Materials),
+            ["synthetizeItem"] = Goods.Text(recipe.Products),
+            ["dailyTimes"] = recipe.Daily,
+            ["totalNumber"] = recipe.Total,
+            ["leftTimes"] = LeftToday(recipe),
+            ["leftTotalTimes"] = LeftInAll(recipe),
+        });
+
+        JsonObject items = [], cards = [];
+        foreach (var material in HutRecipe.All.SelectMany(recipe => recipe.Materials))
+        {
+            if (material.Type == GoodsType.Card)
+                cards[FormattableString.Invariant($"{material.Id}_{Math.Max(1, material.Special)}")] = SpareCards(player, material).Count();
+            else
+                items[FormattableString.Invariant($"{material.Id}")] = player.Section<Backpack>()[material.Id];
+        }
+
+        record["allMagicCabinIdItemCard"] = new JsonObject { ["items"] = items, ["cards"] = cards };
+        return record;
+    }
+}

@@ -1,0 +1,55 @@
+namespace LocalServer.Events.Forests;
+
+/// <summary>The player's standing in the magic forest: the exploration under way and the raids that are spent.</summary>
+public sealed class ForestCamp
+{
+    public const string Event = "forest";
+    public const int Ticket = 10185, MostRaids = 5, RecoveryMinutes = 30;
+
+    private const int DailyTickets = 3, GemsPerRaidBought = 10;
+    private const int RecoverySeconds = RecoveryMinutes * Calendar.Minute;
+
+    public ForestTrip? Trip { get; set; }
+
+    public int RaidsSpent { get; set; }
+
+    /// <summary>The second from which the next raid recovers.</summary>
+    public long RecoversFrom { get; set; }
+
+    public long Day { get; set; }
+
+    public int RaidsBoughtToday { get; set; }
+
+    public int Wins { get; set; }
+
+    public int Losses { get; set; }
+
+    /// <summary>The camp as it is now, with the day's tickets handed out; or a refusal while the forest is closed.</summary>
+    public static ForestCamp Of(Player player)
+    {
+        player.Require(Feature.Events);
+        Calendar.Running(Event, player.Now);
+        var camp = player.Section<ForestCamp>();
+        camp.Recover(player.Now);
+        if (camp.Day == player.Today)
+            return camp;
+
+        (camp.Day, camp.RaidsBoughtToday) = (player.Today, 0);
+        if (DailyTickets - player.Section<Backpack>()[Ticket] is > 0 and int missing)
+            player.Give(Goods.Item(Ticket, missing));
+        return camp;
+    }
+
+    public int RaidPrice() => GemsPerRaidBought * (RaidsBoughtToday + 1);
+
+    /// <summary>The exploration of the forest that a request names, or a refusal.</summary>
+    public ForestTrip TripOf(Request request) =>
+        Trip is { } trip && trip.Forest == request.Text("forestType") ? trip : throw new Refusal(ForestError.NotExploring);
+
+    private void Recover(long now)
+    {
+        int recovered = (int)Math.Clamp((now - RecoversFrom) / RecoverySeconds, 0, RaidsSpent);
+        RaidsSpent -= recovered;
+        RecoversFrom = RaidsSpent == 0 ? now : RecoversFrom + recovered * RecoverySeconds;
+    }
+}

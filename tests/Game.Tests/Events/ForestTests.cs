@@ -1,0 +1,77 @@
+using System.Globalization;
+using LocalServer.Players;
+
+namespace Game.Tests.Events;
+
+public class ForestTests : ClientTest
+{
+    private const string SaveForForest = "ForestCollectService.editParty";
+
+    [Fact]
+    public void APartyScreenThatIsLeftUnsavedDoesNotTakeTheNextOrdinarySave()
+    {
+        OpenPartyScreen();
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
+        WaitForHome();
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
+        Save();
+
+        Assert.Empty(Sent(SaveForForest));
+        Assert.Single(Sent("CardService.setDeck"));
+    }
+
+    [Fact]
+    public void ASaveAfterARefusedOneIsStillTheForests()
+    {
+        OpenPartyScreen();
+        Server.Trouble.Fail(SaveForForest, LocalServer.Events.Forests.ForestError.StillExploring, times: 1);
+        Save();
+        Game.Tap("OK");
+        Save();
+
+        Assert.Equal(2, Sent(SaveForForest).Count);
+        Assert.Empty(Sent("CardService.setDeck"));
+        Assert.Contains("Mooncap Hollow", Game.Texts);
+    }
+
+    [Fact]
+    public void AClosedForestLiftsTheBusyScreen()
+    {
+        GoHome();
+        Server.Trouble.Fail("ForestCollectService.getcollectInfo", LocalServer.Requests.ErrorCode.NotRunning, times: 1);
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("OK");
+        Assert.False(ModuleTransitionView.Instance!.Object.Active);
+    }
+
+    [Fact]
+    public void AShortDragTurnsTheCarouselByOneForest()
+    {
+        Enter();
+        Game.Drag("turner", new System.Numerics.Vector2(120, 0));
+        Game.WaitFor("Owl Thicket");
+    }
+
+    private void Enter()
+    {
+        GoHome(StartingState.Rich);
+        Server.Reach("forest", int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("Mooncap Hollow");
+        Game.Step(2);
+    }
+
+    private void OpenPartyScreen()
+    {
+        Enter();
+        Send(ApplicationConstants.MAGCIFOREST_EDIT_PARTY);
+        Game.Step(2);
+    }
+
+    private void Save()
+    {
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_SAVE_DECK);
+        Game.Step(2);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Text.Json.Nodes;
+using LocalServer.Cards;
+using LocalServer.Decks;
+using LocalServer.Events.Alchemy;
+using LocalServer.Events.Forests;
+using LocalServer.Social.Post;
+
+namespace LocalServer.Tests.Events;
+
+public sealed class ForestHutAndZodiacTests : IAsyncDisposable
+{
+    private const string Forest = "ForestCollectService.", Compose = "MagicCabinService.magicCabinItem";
+
+    private static readonly (string, string) Hollow = ("forestType", "forestOne");
+
+    private readonly TestServer server = new();
+    private TestPlayer ann = null!;
+
+    public async ValueTask DisposeAsync() => await server.DisposeAsync();
+
+    [Fact]
+    public async Task ABasketIsClaimedOnceAndOnlyWhenThePartyIsBack()
+    {
+        await Join("forest.exploring");
+        Assert.Equal(ForestError.StillExploring, await Code(Forest + "claimReward", Hollow));
+        Assert.Equal(ForestError.StillExploring, await Code(Forest + "setCollectInfo", ("forestType", "forestTwo")));
+
+        server.Game.Skip(Calendar.Hour);
+        Assert.Equal(ForestError.ExplorationOver, await Code(Forest + "enterBattle", Hollow));
+        var before = ann.Now.Section<Backpack>();
+        var basket = Goods.Sum(Goods.List((string)(await ann.Client.Post(Forest + "claimReward", Hollow))["reward"]!));
+        Assert.NotEmpty(basket);
+        Assert.All(basket, find => Assert.Equal(before[find.Id] + find.Count, ann.Now.Section<Backpack>()[find.Id]));
+        Assert.Equal(ForestError.NotExploring, await Code(Forest + "claimReward", Hollow));
+    }
+
+    [Fact]
+    public async Task ClosingMailsTheBasketAndFreesTheParty()
+    {
+        await Join("forest.exploring");
+        server.Game.Skip(2 * Calendar.Day);
+        Assert.Equal(ErrorCode.NotRunning, await Code(Forest + "claimReward", Hollow));
+        Assert.Single(ann.Now.Section<Mailbox>().Attachments, mail => mail.Source == ForestCamp.Event);
+        Assert.Null(Parties.Kept(ann.Now, ForestCamp.Event));
+    }
+
+    [Fact]
+    public async Task RaidsRunOutAreBoughtAndRecover()
+    {
+        await Join("forest.exploring");
+        string[] rivals = [.. (await ann.Client.Post(Forest + "enterBattle", Hollow))["randomPlayers"]!.AsObject().Select(rival => rival.Key)];
+        Assert.Equal(ForestError.RaidsLeft, await Code(Forest + "spendGemTimes"));
+        foreach (string rival in rivals[..ForestCamp.MostRaids])
+            Assert.Equal(0, await Raid(rival));
+        Assert.Equal((ForestError.RivalGone, ForestError.NoRaidsLeft), (await Raid(rivals[0]), await Raid(rivals[^1])));
+
+        Assert.Equal(20, (int)(await ann.Client.Post(Forest + "spendGemTimes"))["nextSpendGem"]!);
+        Assert.Equal(0, await Raid(rivals[^1]));
+        server.Game.Skip(ForestCamp.RecoveryMinutes * Calendar.Minute);
+        Assert.Equal(4, (int)(await ann.Client.Post(Forest + "enterBattle", Hollow))["forestBattle"]!["total"]!);
+
+        Task<int> Raid(string rival) => Code(Forest + "battle", ("rivalUid", rival), Hollow);
+    }
+
+    [Fact]
+    public async Task TheHutKeepsItsLimitsAndTakesOnlySpareCards()
+    {
+        await Join(MagicHut.Event);
+        int mooncaps = ann.Now.Section<Backpack>()[10181];
+        for (int i = 0; i < 3; i++)
+            Assert.Equal(0, await Code(Compose, ("magicCabinId", "1")));
+        Assert.Equal(MagicHut.RecipeUsedUp, await Code(Compose, ("magicCabinId", "1")));
+        Assert.Equal(mooncaps - 12, ann.Now.Section<Backpack>()[10181]);
+
+        ann.Change(player =>
+        {
+            player.Section<CardCollection>().Limit += 1000;
+            player.Give(Goods.Card(1), Goods.Card(2));
+            player.Section<CardCollection>().Cards.ForEach(card => card.Level += card.Id == 2 ? 1 : 0);
+        });
+        Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
+        ann.Change(player => player.Give(Goods.Card(2)));
+        int cards = ann.Now.Section<CardCollection>().Cards.Count;
+        Assert.Equal(0, await Code(Compose, ("magicCabinId", "4")));
+        Assert.Equal(cards - 2, ann.Now.Section<CardCollection>().Cards.Count);
+    }
+
+    [Fact]
+    public async Task ASealWaitsForItsCardsAndIsBrokenOnce()
+    {
+        await Join(MagicHut.Event);
+        ann.Change(player => player.Section<Handbook>().Cards.Remove(3));
+        Assert.Equal((0, 0), await Star());
+
+        ann.Change(player => player.Give(Goods.Card(1), Goods.Card(2), Goods.Card(3)));
+        var (status, boss) = await Star();
+        Assert.Equal((1, (1, boss)), (status, await Star()));
+
+        var fight = ("battleId", FormattableString.Invariant($"{boss}"));
+        Assert.Single((await ann.Client.Post("PVEService.battle", fight))["rewards"]!["drop"]!["cardList"]!.AsArray());
+        Assert.Equal((2, 0), await Star());
+        Assert.Equal(LocalServer.Battle.BattleError.BossGone, await Code("PVEService.battle", fight));
+
+        async Task<(int Status, int Boss)> Star()
+        {
+            JsonObject star = await ann.Client.Post("CardService.getZodiacStar", ("zod", "1"), ("star", "1"));
+            return ((int)star["status"]!, (int)star["boss"]!);
+        }
+    }
+
+    private async Task<int> Code(string action, params (string, string)[] parameters) =>
+        await ann.Client.Post(action, [.. parameters]) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
+
+    private async Task Join(string moment)
+    {
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        ann = await TestPlayer.Join(server);
+        server.Game.Reach(moment, ann.Uid);
+    }
+}
