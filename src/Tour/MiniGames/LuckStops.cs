@@ -20,7 +20,7 @@ public sealed class LuckStops
     private static void Rules(Visit visit)
     {
         Slots(visit);
-        visit.Tap("Rules").WaitFor("@slots.howToPlay").Wait(1);
+        visit.Tap("Rules").WaitFor("x100").Wait(1);
     }
 
     [Stop("slots.chips", Moment = "slotMachine")]
