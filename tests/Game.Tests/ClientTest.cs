@@ -81,10 +81,23 @@ public abstract class ClientTest : IDisposable
         Server.Trouble.SignInAs = null;
     }
 
+    /// <summary>Starts the game for a rich player at a moment of the realm, and waits for the home screen.</summary>
+    protected void GoHomeAt(string moment)
+    {
+        link.Local.Reach(moment, StartingState.Rich);
+        StartGame();
+        WaitForHome();
+    }
+
     /// <summary>Starts the game for somebody who has accepted the privacy terms and knows the tutorial.</summary>
     protected void Begin()
     {
         Server.Trouble.SignInAs ??= StartingState.Settled;
+        StartGame();
+    }
+
+    private void StartGame()
+    {
         if (!HasEvents)
             Server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray());
         Game.StartGame(isPrivacyAgreed: true);

@@ -1,15 +1,24 @@
 namespace LocalServer.Events;
 
-/// <summary>The tiers that the player has claimed in the present edition of each event that rewards spending.</summary>
+/// <summary>
+/// The tiers that the player has claimed in the present edition of each event that rewards spending. Those that an edition's
+/// end finds reached and unclaimed come by mail.
+/// </summary>
 public sealed class Spending
 {
     public Dictionary<int, Tally> Events { get; set; } = [];
+
+    [Hears(Deed.GemsSpent)]
+    public static void CountGems(Player player, Done done) => Count(player, "gems.use", done.Count);
+
+    [Hears(Deed.GoldSpent)]
+    public static void CountGold(Player player, Done done) => Count(player, "gold.use", done.Count);
 
     internal void Claim(Player player, int tierId)
     {
         var tier = SpendingTier.All.FirstOrDefault(t => t.Id == tierId) ?? throw new Refusal(ErrorCode.NotThere);
         var spending = GameEvent.All.First(e => e.Id == tier.Event);
-        var tally = Of(spending, player.Now);
+        var tally = Of(player, spending);
         Refusal.Unless(player.Points(spending.Points) >= tier.Amount, ErrorCode.NothingToClaim);
         Refusal.Unless(tally.Claimed.Add(tier.Id), ErrorCode.AlreadyClaimed);
         player.Give(tier.Rewards);
@@ -17,7 +26,7 @@ public sealed class Spending
 
     internal JsonObject Describe(Player player, GameEvent spending)
     {
-        var tally = Of(spending, player.Now);
+        var tally = Of(player, spending);
         int spent = player.Points(spending.Points);
         var tiers = SpendingTier.All.Where(t => t.Event == spending.Id).ToList();
         return new JsonObject
@@ -34,17 +43,35 @@ public sealed class Spending
         };
     }
 
-    private Tally Of(GameEvent spending, long now)
+    private static void Count(Player player, string points, int amount)
     {
-        long edition = spending.At(now)?.Edition ?? 0;
-        if (!Events.TryGetValue(spending.Id, out var tally) || tally.Edition != edition)
-            Events[spending.Id] = tally = new Tally { Edition = edition };
-        return tally;
+        if (player.IsInhabitant)
+            return;
+        foreach (var spending in GameEvent.All.Where(e => e.Points == points))
+            player.Section<Spending>().Of(player, spending).Spent += amount;
+    }
+
+    private Tally Of(Player player, GameEvent spending)
+    {
+        long edition = spending.At(player.Now)?.Edition ?? 0;
+        if (Events.TryGetValue(spending.Id, out var tally) && tally.Edition == edition)
+            return tally;
+
+        if (tally != null)
+        {
+            var owed = SpendingTier.All.Where(tier => tier.Event == spending.Id && tier.Amount <= tally.Spent && !tally.Claimed.Contains(tier.Id));
+            Mail.Send(player, "spending", owed.SelectMany(tier => tier.Rewards));
+        }
+
+        return Events[spending.Id] = new Tally { Edition = edition };
     }
 
     public sealed class Tally
     {
         public long Edition { get; set; }
+
+        /// <summary>Kept beside the event's points, which are gone when the edition is.</summary>
+        public long Spent { get; set; }
 
         public SortedSet<int> Claimed { get; set; } = [];
     }

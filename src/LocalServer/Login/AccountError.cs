@@ -6,7 +6,7 @@ public static class AccountError
     /// <summary>Said of unknown addresses and of wrong passwords alike.</summary>
     public const int WrongLogin = 10319;
     public const int AddressTaken = 10379;
-    public const int WeakPassword = 10929;
+    public const int WeakPassword = 10919;
     public const int TooManyTries = 10921;
     public const int HasAccount = 112288;
     public const int NoAddress = 112296;

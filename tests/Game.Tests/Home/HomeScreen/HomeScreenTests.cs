@@ -154,7 +154,7 @@ public class HomeScreenTests : ClientTest
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
         Game.Step(1);
 
-        Game.Drag(new Vector2(600, 560), new Vector2(500, 0));
+        Game.Drag(new Vector2(600, 480), new Vector2(500, 0));
         Game.Step(1);
         Game.Tap("Catalog");
         Game.Step(2);

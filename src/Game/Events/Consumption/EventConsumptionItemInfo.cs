@@ -1,4 +1,4 @@
-namespace Game.Events;
+namespace Game.Events.Consumption;
 
 public class EventConsumptionItemInfo
 {

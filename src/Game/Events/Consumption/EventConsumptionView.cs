@@ -1,4 +1,4 @@
-namespace Game.Events;
+namespace Game.Events.Consumption;
 
 /// <summary>How much the player has spent in an event that rewards spending, and what can be claimed for it.</summary>
 public class EventConsumptionView : Component

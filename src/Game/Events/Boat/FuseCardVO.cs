@@ -1,4 +1,4 @@
-namespace Game.Upgrades;
+namespace Game.Events.Boat;
 
 public class FuseCardVO
 {

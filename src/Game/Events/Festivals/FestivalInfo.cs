@@ -1,4 +1,4 @@
-namespace Game.Events;
+namespace Game.Events.Festivals;
 
 /// <summary>The festival that is on.</summary>
 public class FestivalInfo

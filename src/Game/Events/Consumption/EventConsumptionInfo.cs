@@ -1,4 +1,4 @@
-namespace Game.Events;
+namespace Game.Events.Consumption;
 
 /// <summary>An event that rewards spending.</summary>
 public class EventConsumptionInfo

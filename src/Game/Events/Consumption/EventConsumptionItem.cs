@@ -1,4 +1,4 @@
-namespace Game.Events;
+namespace Game.Events.Consumption;
 
 /// <summary>A reward for spending so much.</summary>
 public class EventConsumptionItem : Component

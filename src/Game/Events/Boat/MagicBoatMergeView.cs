@@ -1,0 +1,180 @@
+namespace Game.Events.Boat;
+
+/// <summary>The cards for a slot of the boat. The tray has a page for each fusion; chosen cards stay in the grid, marked.</summary>
+public class MagicBoatMergeView : Component
+{
+    public const int mergeNeedCount = 6;
+
+    private const string labMax = "MAX";
+    private const int Unlimited = 999;
+
+    /// <summary>The seconds that "MAX" leaves the player for the tap on "Fuse".</summary>
+    private const int SpareSeconds = 10;
+
+    public UICardPage picker = null!;
+    public DropArea tray = null!;
+    public StorageTable table = null!;
+    public StarRow starRow = null!;
+    public PictureButton oneButton = null!;
+    public PictureButton maxButton = null!;
+    public PictureButton mergeButton = null!;
+    public Label maxLabel = null!;
+    public Label timeLabel = null!;
+    public Label priceLabel = null!;
+    public Label pageLabel = null!;
+    public ViewObject noCards = null!;
+
+    private List<DeckItemVO> list_cards = [];
+
+    /// <summary>The chosen cards, in the order chosen.</summary>
+    private List<DeckItemVO> list_InMerge = [];
+
+    private int mStar;
+    private int oncePrice;
+    private int onceTime;
+    private int mergePage;
+
+    private static MagicBoatProxy Boat => MagicBoatProxy.Instance;
+
+    private static int Gold => PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0;
+
+    private int CompleteCount => list_InMerge.Count / mergeNeedCount;
+
+    /// <summary>A fusion that is only begun counts too.</summary>
+    private int mergeCount => (list_InMerge.Count + mergeNeedCount - 1) / mergeNeedCount;
+
+    private int needTime => onceTime * mergeCount;
+
+    private int PageCount => Math.Max(1, mergeCount);
+
+    private int Possible => MaxCount(list_cards.Count, Gold, oncePrice, Boat.GetTimeUseTimeStamp(), onceTime);
+
+    /// <summary>The fusions for which cards, gold and the event's time suffice.</summary>
+    public static int MaxCount(int cards, int gold, int price, long secondsLeft, int seconds)
+    {
+        long byTime = seconds < 1 ? Unlimited : (seconds > SpareSeconds ? secondsLeft - SpareSeconds : secondsLeft) / seconds;
+        return (int)Math.Clamp(byTime, 0, Math.Min(cards / mergeNeedCount, price < 1 ? Unlimited : gold / price));
+    }
+
+    /// <param name="restore">Chooses again what was chosen, as far as it is still on offer.</param>
+    public void SetContent(int star, List<DeckItemVO> offered, bool restore)
+    {
+        Dictionary<int, DeckItemVO> byGid = offered.ToDictionary(card => card.gid);
+        List<DeckItemVO> kept = restore && star == mStar ? [.. list_InMerge.Select(card => byGid.GetValueOrDefault(card.gid)).OfType<DeckItemVO>()] : [];
+        (mStar, list_cards) = (star, offered);
+        (oncePrice, onceTime) = Boat.GetMergePriceAndTime(star);
+        starRow.Show(star);
+        noCards.Active = offered.Count == 0;
+        picker.SetPageContents(offered.ToList(), 0, UICardPage.ResetRareType.ResetAsCache);
+        Choose(kept);
+    }
+
+    /// <summary>Shows price and time, red where they are too much, and lets the button work only if they aren't.</summary>
+    public void CheckMerge()
+    {
+        bool lacksGold = Gold < (long)oncePrice * mergeCount;
+        bool lacksTime = Boat.GetTimeUseTimeStamp() <= needTime;
+        mergeButton.isEnabled = CompleteCount > 0 && !lacksGold && !lacksTime;
+        priceLabel.Text = Utils.IntToString(oncePrice * CompleteCount);
+        priceLabel.Color = lacksGold ? WorkshopColors.Lacking : Color.White;
+        timeLabel.Text = Utils.ts2HMS(onceTime * CompleteCount);
+        timeLabel.Color = lacksTime ? WorkshopColors.Lacking : Color.White;
+    }
+
+    protected override void Created()
+    {
+        table.DragOutDetectHandler = tray.WillCardDragOut;
+        table.DragOutHandler += (_, args) => TakeOut(WorkshopView.Leaving(args));
+        picker.SetHandler(OnDrop, _ => new PageEventHandlerResult(PageEventHandlerResultId.SHOWINFO), OnDragStart, null, OnMarked);
+    }
+
+    private PageEventHandlerResult OnDragStart(UICardPageItem tile)
+    {
+        tray.ShowShine(true);
+        return default;
+    }
+
+    private PageEventHandlerResult OnDrop(UICardPageItem tile)
+    {
+        tray.ShowShine(false);
+        table.ResetAddSelectedState();
+        if (!tray.WillCardDragIn(tile) || tile.GetInnerData() is not { } card || list_InMerge.Contains(card))
+            return default;
+
+        list_InMerge.Add(card);
+        SoundHelper.PlaySFX(StorageItem.PlaceSound);
+        ShowChoice();
+        ApplicationFacade.Instance.SendNotification("fte_finish_draging");
+        return WorkshopView.Marked;
+    }
+
+    private void OnMarked(UICardPageItem tile, bool isMarked)
+    {
+        if (!isMarked)
+            TakeOut(tile.GetInnerData());
+    }
+
+    private void TakeOut(DeckItemVO? card)
+    {
+        if (card == null || !list_InMerge.Remove(card))
+            return;
+        picker.CancelSingleItemMarked(card);
+        ShowChoice(mergePage);
+    }
+
+    private void Choose(List<DeckItemVO> cards)
+    {
+        list_InMerge = [];
+        picker.CancelItemsMarked(refreshView: true);
+        list_InMerge = cards;
+        cards.ForEach(card => picker.SetItemMarked(card, true));
+        ShowChoice();
+    }
+
+    /// <summary>After each change of the choice: both quick buttons work again, and the tray shows a page, by default the last.</summary>
+    private void ShowChoice(int page = int.MaxValue)
+    {
+        oneButton.isEnabled = maxButton.isEnabled = true;
+        maxLabel.Text = labMax;
+        ShowPage(page);
+        CheckMerge();
+    }
+
+    private void ShowPage(int page)
+    {
+        mergePage = Math.Clamp(page, 0, PageCount - 1);
+        pageLabel.Text = $"{Utils.IntToString(mergePage + 1)} / {Utils.IntToString(PageCount)}";
+        foreach ((int place, StorageItem slot) in table.slotList.Index())
+            slot.SetContent(list_InMerge.ElementAtOrDefault(mergePage * mergeNeedCount + place));
+    }
+
+    private void TurnPage(int by) => ShowPage(mergePage + by);
+
+    private void OnOneClick()
+    {
+        Choose([.. (CompleteCount == 0 && Possible >= 1 ? list_cards : list_InMerge).Take(mergeNeedCount)]);
+        oneButton.isEnabled = false;
+    }
+
+    private void OnMaxClick()
+    {
+        int count = Possible;
+        if (count > 0)
+        {
+            Choose([.. list_cards.Take(count * mergeNeedCount)]);
+            maxLabel.Text = "X" + Utils.IntToString(count);
+        }
+
+        (oneButton.isEnabled, maxButton.isEnabled) = (true, false);
+    }
+
+    private void OnMergeClick() => Boat.SendServerCardMergeData([.. list_InMerge.Take(CompleteCount * mergeNeedCount).Select(card => card.gid)], mStar, needTime);
+
+    private void OnPreviewClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW, new GachaResultVO
+    {
+        drop = new DropVO { cardList = [.. Boat.GetPreviewCards(mStar)] },
+        gachaTopMessage = DataStr.getString(LocalizationKey.MAGICBOAT_TITLE),
+        gachaBG = MagicBoatView.BGName,
+        showMoudleName = ApplicationFacade.MOUDLE_MAGICBOAT_PREVIEW,
+    });
+}

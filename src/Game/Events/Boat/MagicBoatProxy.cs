@@ -1,0 +1,92 @@
+namespace Game.Events.Boat;
+
+/// <summary>The boat's slots, its clock, and the player's cards as they were when it was loaded.</summary>
+[StartupModel(60)]
+public class MagicBoatProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "MagicBoatProxy";
+
+    private const int LeastCards = 2;
+
+    private MagicBoatVO? magicBoatConfig;
+    private long mTimeStamp;
+
+    public static MagicBoatProxy Instance => ProxyManager.GetProxy<MagicBoatProxy>()!;
+
+    public static void TellOutOfTime() => ConfirmationExtension.GetConfirmationVOWithOneButton(LocalizationKey.MAGCIGBOAT_TIMEOUT).ShowConfirmView();
+
+    /// <summary>The seconds until the event ends.</summary>
+    public long GetTimeUseTimeStamp() => mTimeStamp + (magicBoatConfig?.times?.countdown ?? 0) - Clock.UtcNow.ToUnixTimeSeconds();
+
+    public SingleBoatVO? GetSingleVO(int star) => magicBoatConfig?.star?.FirstOrDefault(slot => slot.star == star);
+
+    public bool CheckCardIsInMerge(int star) => GetSingleVO(star) is { status: SingleBoatVO.STATUES_INMERGE };
+
+    public List<DeckItemVO> GetPreviewCards(int star) =>
+        [.. (ConfigOf(star)?.cards ?? []).Select(card => GDSProxy.Instance.gds_GetDeckItemVO(card.id)).OfType<DeckItemVO>()];
+
+    public (int Gold, int Seconds) GetMergePriceAndTime(int star) => ConfigOf(star) is { } config ? (config.gold, config.time) : (0, 0);
+
+    /// <summary>Loads the boat, and then the player's cards.</summary>
+    public void GetServerMagicBoatData() => Post<MagicBoatVO>(GenDic("CardService.enterFuseCards"), reply =>
+    {
+        (magicBoatConfig, mTimeStamp) = (reply, Clock.UtcNow.ToUnixTimeSeconds());
+        GetServerHeroCardList();
+    });
+
+    public void SendServerCardMergeData(IReadOnlyList<int> cardIDs, int star, int needTime)
+    {
+        if (needTime >= GetTimeUseTimeStamp())
+        {
+            TellOutOfTime();
+            return;
+        }
+
+        if (cardIDs.Count < LeastCards)
+            return;
+        Dictionary<string, string?> form = FormOf("CardService.fuseCards", star);
+        form["gids"] = string.Join(',', cardIDs.Select(Utils.IntToString));
+        Post<GetCardsVO>(form, _ => SendNotification(ApplicationFacade.MODULE_MAGICBOAT));
+    }
+
+    /// <summary>Collects a slot's cards, and shows them once the server has given them.</summary>
+    public void GetServerGetFuseCard(int star) => Post<BaseVO>(
+        FormOf("CardService.getFuseCard", star),
+        _ =>
+        {
+            if (GetSingleVO(star) is not { cards: { } cards } slot)
+                return;
+            slot.cards = null;
+            GachaSummaryExtension.ShowGachaSummary(cards.SelectMany(card => Enumerable.Repeat(card.id, card.cnt)));
+        },
+        _ =>
+        {
+            // The cards may have gone by mail meanwhile.
+            GetServerMagicBoatData();
+            return false;
+        });
+
+    /// <summary>Marks every card of the present party and of all saved ones. Marks that the server has set stay.</summary>
+    private static void MarkPartyCards(GetCardsVO reply)
+    {
+        reply.profileObj?.Parse();
+        HashSet<int> inParties = [.. reply.deck ?? [], .. reply.profileObj?.profile?.options?.SelectMany(saved => saved?.deck ?? []) ?? []];
+        foreach (DeckItemVO card in (reply.cards ?? []).Where(card => inParties.Contains(card.gid)))
+            card.parted = 1;
+    }
+
+    private void GetServerHeroCardList() => Post<GetCardsVO>(GenDic("CardService.getCards", "api/card/getcards.php"), reply =>
+    {
+        MarkPartyCards(reply);
+        SendNotification(ApplicationFacade.MODULE_MAGICBOAT_OK, reply.cards ?? []);
+    });
+
+    private MagicBoatConfigVO? ConfigOf(int star) => magicBoatConfig?.conf?.LastOrDefault(config => config.star == star);
+
+    private Dictionary<string, string?> FormOf(string action, int star)
+    {
+        Dictionary<string, string?> form = GenDic(action);
+        form["star"] = Utils.IntToString(star);
+        return form;
+    }
+}

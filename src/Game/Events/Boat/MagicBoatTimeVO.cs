@@ -1,0 +1,10 @@
+namespace Game.Events.Boat;
+
+public class MagicBoatTimeVO
+{
+    public string? start;
+    public string? end;
+
+    /// <summary>The seconds until the event ends.</summary>
+    public int countdown;
+}

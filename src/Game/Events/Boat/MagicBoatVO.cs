@@ -1,0 +1,10 @@
+namespace Game.Events.Boat;
+
+public class MagicBoatVO : BaseVO
+{
+    /// <summary>The slots.</summary>
+    public SingleBoatVO[]? star;
+
+    public MagicBoatConfigVO[]? conf;
+    public MagicBoatTimeVO? times;
+}

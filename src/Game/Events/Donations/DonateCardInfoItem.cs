@@ -1,0 +1,9 @@
+namespace Game.Events.Donations;
+
+public class DonateCardInfoItem
+{
+    public int cardId;
+
+    /// <summary>The price of a donation.</summary>
+    public int gems;
+}

@@ -1,0 +1,110 @@
+namespace Game.Events.Donations;
+
+/// <summary>The donation's slots. <see cref="Data"/> is up to date before anybody hears of a change.</summary>
+[StartupModel(69)]
+public class DonateCardsProxy() : BaseModuleProxy(NAME)
+{
+    public const string NAME = "DonateCardsProxy";
+
+    private DonateCardsInfo? cardsInfo;
+
+    public static DonateCardsProxy Instance => ProxyManager.GetProxy<DonateCardsProxy>()!;
+
+    public new DonateCardsVO? Data { get; private set; }
+
+    public void GetCards() => Post<DonateCardsVO>(RequestConsts.Gateway, GenericParameter("DonateCardsService.getCards"), reply =>
+    {
+        reply.hideCountDown -= Math.Max(reply.endCountDown, 0);
+        Data = reply;
+        SendNotification(DonateCardsMediator.GET_CARDS, reply);
+    });
+
+    /// <summary>The selection is fetched once in a visit.</summary>
+    public void GetCardsInfo()
+    {
+        if (cardsInfo != null)
+        {
+            SendNotification(DonateCardsMediator.GET_CARDS_INFOR, cardsInfo);
+            return;
+        }
+
+        Post<DonateCardsInfo>(
+            RequestConsts.Gateway, GenericParameter("DonateCardsService.getCardInfo"),
+            reply => SendNotification(DonateCardsMediator.GET_CARDS_INFOR, cardsInfo = reply));
+    }
+
+    public void BeginDonateCard(int cardId, int cardPosition)
+    {
+        Dictionary<string, string?> form = FormOf("DonateCardsService.start", cardId);
+        form["pos"] = Utils.IntToString(cardPosition);
+        Post<DonateSingleCardVO>(RequestConsts.Gateway, form, reply =>
+        {
+            if (Data?.donateCards is not { } slots)
+                return;
+            while (slots.Count <= cardPosition)
+                slots.Add(null);
+            slots[cardPosition] = reply.donateCard;
+            SendNotification(DonateCardsMediator.REFRESH_SINGLE_CARD, new DonateCardBeginVO(reply.donateCard, cardPosition));
+        });
+    }
+
+    public void DonateCard(int cardId) => PayOrClaim<DonateSingleCardVO>("DonateCardsService.donate", cardId, reply =>
+    {
+        UpdateCardItemVO(reply.donateCard);
+        SendNotification(DonateCardsMediator.REFRESH_SINGLE_CARD, reply);
+    });
+
+    public void Claim(int cardId) => Post<DonateSingleCardVO>(RequestConsts.Gateway, FormOf("DonateCardsService.claim", cardId), reply =>
+    {
+        UpdateCardItemVO(reply.donateCard);
+        ConfirmationExtension.GetConfirmationVOWithOneButton("cardDonate.hint.claim").ShowConfirmView();
+        SendNotification(DonateCardsMediator.CLAIM_CARD, reply);
+    });
+
+    public void GetRepairInfo() => Post<DonateRepairVO>(
+        RequestConsts.Gateway, GenericParameter("DonateCardsService.getRepairInfo"), reply => SendNotification(DonateCardsMediator.SHOW_REFUND_REPAIR, reply));
+
+    public void RepairCard(int cardId) => PayOrClaim<DonateSingleRepairItemVO>("DonateCardsService.repair", cardId, reply =>
+    {
+        UpdateCardItemVO(reply.donateCard);
+        SendNotification(DonateCardsMediator.REFRESH_REPAIR_SINGLE_CARD, reply);
+    });
+
+    public void RefundCard(int cardId) => Post<BaseVO>(RequestConsts.Gateway, FormOf("DonateCardsService.refund", cardId), _ =>
+    {
+        if (FindCardItemVO(cardId) is not { } card)
+            return;
+        card.claimed = DonateCardItemVO.DONATE_CARD_REFUND;
+        var refunded = new DonateSingleRepairItemVO { donateCard = card, repairCard = new DonateRepairItemVO { cardId = cardId } };
+        SendNotification(DonateCardsMediator.REFRESH_REPAIR_SINGLE_CARD, refunded);
+        SendNotification(DonateCardsMediator.REFRESH_SINGLE_CARD, new DonateSingleCardVO { donateCard = card });
+    });
+
+    public bool IsFinished(int cardId) => FindCardItemVO(cardId)?.IsFinished(Data!.finishTimes) == true;
+
+    public DonateCardItemVO? FindCardItemVO(int cardId) => Data?.donateCards.Find(card => card?.cardId == cardId);
+
+    public override void Release() => (Data, cardsInfo) = (null, null);
+
+    private void UpdateCardItemVO(DonateCardItemVO? card)
+    {
+        if (card != null && Data?.donateCards.FindIndex(known => known?.cardId == card.cardId) is >= 0 and int slot)
+            Data.donateCards[slot] = card;
+    }
+
+    /// <summary>Asks for something that costs the card's gems. A finished card is claimed instead.</summary>
+    private void PayOrClaim<T>(string action, int cardId, CompleteCallBack<T> done) where T : BaseVO
+    {
+        if (IsFinished(cardId))
+            Claim(cardId);
+        else if (FindCardItemVO(cardId) is { } card && PlayerInfoProxy.Instance!.HaveEnoughGems(card.gems))
+            Post(RequestConsts.Gateway, FormOf(action, cardId), done);
+    }
+
+    private Dictionary<string, string?> FormOf(string action, int cardId)
+    {
+        Dictionary<string, string?> form = GenericParameter(action);
+        form["cardId"] = Utils.IntToString(cardId);
+        return form;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.Events.Donations;
+
+public class DonateSingleCardVO : BaseVO
+{
+    public DonateCardItemVO? donateCard;
+}

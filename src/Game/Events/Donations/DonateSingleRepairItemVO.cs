@@ -1,0 +1,7 @@
+namespace Game.Events.Donations;
+
+public class DonateSingleRepairItemVO : BaseVO
+{
+    public DonateCardItemVO? donateCard;
+    public DonateRepairItemVO? repairCard;
+}

@@ -1,0 +1,68 @@
+namespace Game.Events.Festivals;
+
+/// <summary>The requests of both flip boards. An answer goes to the board that asked.</summary>
+[StartupModel(55)]
+public class FestivalProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "FestivalProxy";
+
+    public static FestivalProxy? Instance => ProxyManager.GetProxy<FestivalProxy>();
+
+    public static FestivalInfo? Festival => ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.festival_info;
+
+    public static int festivalId => Festival?.id ?? 0;
+
+    /// <summary>Shows the present festival's picture of this name.</summary>
+    public static void ShowArt(OTA_Texture widget, string prefix)
+    {
+        if (Festival is { } festival)
+            widget.SetMiscRes(prefix + Utils.IntToString(festival.id));
+    }
+
+    public void RequestHalloween() => Request(ApplicationFacade.MODULE_HALLOWEEN);
+
+    public void RequestChristmas() => Request(ChristmasMediator.MODULE);
+
+    public void RefreshHalloween() => Refresh(ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REP);
+
+    public void RefreshChristmas() => Refresh(ChristmasMediator.REFRESH_REP);
+
+    public void FlipHalloweenItem(int index) => Flip(index, ApplicationFacade.MODULE_HALLOWEEN_FLIP_REP, failed: null);
+
+    /// <param name="failed">Runs when the flip is refused or its answer is lost.</param>
+    public void FlipChristmasItem(int index, Action failed) => Flip(index, ChristmasMediator.FLIP_REP, failed);
+
+    private void Request(string answer) => Post<FestivalInfoVO>(Form("FestivalGameService.getGameInfo"), board =>
+    {
+        board.Fix();
+        SendNotification(answer, board);
+    });
+
+    private void Refresh(string answer) => Post<FestivalInfoVO>(Form("FestivalGameService.refreshGame"), board => SendNotification(answer, board));
+
+    private void Flip(int index, string answer, Action? failed)
+    {
+        Dictionary<string, string?> form = Form("FestivalGameService.playGame");
+        form["select"] = Utils.IntToString(index);
+        Post<FestivalFlipVO>(
+            form,
+            flip =>
+            {
+                flip.Fix();
+                SendNotification(answer, flip);
+            },
+            _ =>
+            {
+                failed?.Invoke();
+                return false;
+            },
+            failed);
+    }
+
+    private Dictionary<string, string?> Form(string action)
+    {
+        Dictionary<string, string?> form = GenDic(action, RequestConsts.Gateway);
+        form["gameId"] = Utils.IntToString(festivalId);
+        return form;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Game.Events.Festivals;
+
+/// <summary>A step of the reward track: a card, or its back with the number of its stars.</summary>
+public class FestivalReward : Component
+{
+    private static readonly Vector3 turned = new(0, 180, 0);
+
+    /// <summary>Both sides follow its turn.</summary>
+    public ViewObject axis = null!;
+
+    public Card card = null!;
+    public Label stars = null!;
+
+    /// <summary>The picture on the back.</summary>
+    public OTA_Texture otaTex = null!;
+
+    /// <summary>The back is up, or is being turned up.</summary>
+    public bool isOpposite { get; private set; }
+
+    public void SetContent(FestivalRewardVO reward)
+    {
+        Tween.StopAll(axis);
+        stars.Text = Utils.IntToString(reward.card?.star ?? reward.star);
+        axis.LocalAngles = Show(reward.card);
+    }
+
+    public void Flip(DeckItemVO shown) => Turn(Show(shown));
+
+    public void FlipReverse() => Turn(Show(null));
+
+    /// <returns>The angle at which this side is up.</returns>
+    private Vector3 Show(DeckItemVO? shown)
+    {
+        isOpposite = shown == null;
+        card.TouchToOpenCardProfile = !isOpposite;
+        if (isOpposite)
+            FestivalProxy.ShowArt(otaTex, "festival_card_");
+        else
+            card.SetDecorator(shown);
+        return isOpposite ? turned : Vector3.Zero;
+    }
+
+    private void Turn(Vector3 angles) => Tween.Turn(axis, angles, FestivalGroup.AC_DURATION).Ease(Ease.Linear);
+}

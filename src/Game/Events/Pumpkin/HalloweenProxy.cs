@@ -1,0 +1,80 @@
+namespace Game.Events.Pumpkin;
+
+/// <summary>The pumpkin's offers, of which each tap draws one by its weight.</summary>
+[StartupModel(73)]
+public class HalloweenProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "HalloweenProxy";
+
+    /// <summary>The seconds for which a list is trusted at most.</summary>
+    private const int CheckGdsInterval = 1800;
+
+    private HalloweenData.GDS_HalloweenVO? gdsData;
+    private int maxRandomRange;
+    private bool needCheckTime = true;
+
+    /// <summary>The item that pays for an exchange.</summary>
+    public int CostItemId { get; set; }
+
+    public HalloweenModule? View { get; set; }
+
+    private IEnumerable<HalloweenData.HalloweenItemVO> Offers => gdsData?.list?.OfType<HalloweenData.HalloweenItemVO>() ?? [];
+
+    /// <summary>The offer on which a lot from 0 to the sum of the weights falls. Lots of offers that are gone fall to the first one.</summary>
+    public static HalloweenData.HalloweenItemVO? Pick(IEnumerable<HalloweenData.HalloweenItemVO> offers, int lot)
+    {
+        foreach (HalloweenData.HalloweenItemVO offer in offers)
+        {
+            lot -= offer.weight;
+            if (lot < 1)
+                return offer;
+        }
+
+        return offers.FirstOrDefault();
+    }
+
+    public void GetNextItem()
+    {
+        if (needCheckTime)
+            GetGDS();
+        else
+            ShowNextItem();
+    }
+
+    public void GetNextItemByType(int type) => View.OrNone()?.SetContent(Offers.FirstOrDefault(offer => offer.type == type));
+
+    public void ClaimReward(int id)
+    {
+        Dictionary<string, string?> form = GenDic("HalloweenEventService.claim", RequestConsts.Gateway);
+        form["pumpkinId"] = Utils.IntToString(id);
+        form["pumpkinVersion"] = Utils.IntToString(gdsData?.version ?? 0);
+        Post<HalloweenData.ClaimSuccessVO>(form, reply =>
+        {
+            RemoveItem(reply.finished);
+            gdsData = reply.syncGDS ?? gdsData;
+            GiftVO.GetGiftVO(null, reply.rewards).Show();
+        });
+    }
+
+    private void GetGDS() => Post<HalloweenData.GDS_HalloweenVO>(GenDic("HalloweenEventService.getAvailable", RequestConsts.Gateway), reply =>
+    {
+        gdsData = reply;
+        maxRandomRange = 1 + Offers.Sum(offer => offer.weight);
+        needCheckTime = reply.toNextDay <= 0;
+        FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(
+            DelayEventId.HALLOWEEN_PUMPKIN_GDS_CHECK, Math.Min(reply.toNextDay, CheckGdsInterval), Distrust);
+
+        // Even a list that is out of date at once serves the tap that fetched it.
+        ShowNextItem();
+    });
+
+    private void Distrust() => needCheckTime = true;
+
+    private void ShowNextItem() => View.OrNone()?.SetContent(Pick(Offers, Dice.Shared.Next(maxRandomRange)));
+
+    private void RemoveItem(int id)
+    {
+        if (id != 0 && gdsData?.list is { } list && Array.FindIndex(list, offer => offer?.id == id) is >= 0 and int place)
+            list[place] = null;
+    }
+}

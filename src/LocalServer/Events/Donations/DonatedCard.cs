@@ -1,0 +1,40 @@
+namespace LocalServer.Events.Donations;
+
+/// <summary>A card that collects donations: the player's, and now and then a neighbour's.</summary>
+public sealed class DonatedCard
+{
+    public const int FinishTimes = 10;
+
+    private const int SecondsPerNeighbour = 4 * Calendar.Hour;
+    private const int RepairPercent = 150;
+
+    public enum Outcome { Open, Claimed, Refunded }
+
+    public int CardId { get; set; }
+
+    /// <summary>The price of one donation.</summary>
+    public int Gems { get; set; }
+
+    public long Placed { get; set; }
+
+    /// <summary>When the neighbours stop giving.</summary>
+    public long DonationsEnd { get; set; }
+
+    /// <summary>The player's own donations, and those that a repair made up for.</summary>
+    public int Donated { get; set; }
+
+    public Outcome State { get; set; }
+
+    public int CountAt(long now) => Math.Min(FinishTimes, Donated + (int)((Math.Min(now, DonationsEnd) - Placed) / SecondsPerNeighbour));
+
+    public bool IsFinishedAt(long now) => CountAt(now) == FinishTimes;
+
+    public int RepairGemsAt(long now) => State == Outcome.Open ? (FinishTimes - CountAt(now)) * Gems * RepairPercent / 100 : 0;
+
+    public int RefundAt(long now) => State == Outcome.Open && !IsFinishedAt(now) ? Donated * Gems : 0;
+
+    internal JsonObject ToJson(long now) =>
+        new() { ["cardId"] = CardId, ["gems"] = Gems, ["now"] = CountAt(now), ["donated"] = Donated, ["claimed"] = (int)State };
+
+    internal JsonObject ToRepairJson(long now) => new() { ["cardId"] = CardId, ["gems"] = RepairGemsAt(now), ["refund"] = RefundAt(now) };
+}

@@ -1,0 +1,11 @@
+namespace LocalServer.Events;
+
+internal static class EventJourneys
+{
+    /// <summary>Raises the player to the level of the events, and waits until this line of the calendar runs.</summary>
+    public static void Attend(this Journey journey, string line, string? phase = null)
+    {
+        journey.RiseTo(Unlocks.LevelOf(Feature.Events));
+        journey.WaitFor(line, phase);
+    }
+}

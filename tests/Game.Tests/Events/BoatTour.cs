@@ -1,0 +1,5 @@
+using Tour.Events;
+
+namespace Game.Tests.Events;
+
+public class BoatTour : TourTest<BoatStops>;

@@ -1,0 +1,159 @@
+using System.Numerics;
+using LocalServer.Events.Festivals;
+using LocalServer.Events.Surveys;
+using LocalServer.Players;
+using LocalServer.Rewards;
+
+namespace Game.Tests.Events;
+
+public class EventScreenTests : ClientTest
+{
+    private static string? TopModule => Model<ModuleStackProxy>()!.PeekModule();
+
+    [Fact]
+    public void ARoundGoesOnAfterItsCardWasRevealedAndTheFestivalsEndLeadsHome()
+    {
+        GoHomeAt("halloween");
+        Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
+        Game.Step(2);
+        for (int flips = 0; flips < 30 && TopModule == ApplicationFacade.MODULE_HALLOWEEN; flips++)
+            Flip();
+        Game.Key(Key.Escape);
+        Game.Step(3);
+
+        HalloweenView board = Assert.Single(World.Root.GetAll<HalloweenView>());
+        Assert.Equal((1, true), (board.scrollFocus.focusIndex, Touch));
+        Assert.False(board.Object.GetAll<FestivalReward>()[0].isOpposite);
+
+        Server.Trouble.Fail("FestivalGameService.playGame", ServerErrorCode.FESTIVAL_OUT_OF_TIME, times: 1);
+        Flip();
+        Game.Tap("OK");
+        WaitForHome();
+    }
+
+    [Fact]
+    public void TheFireGoesOutByItselfAlsoAfterARefusedFlip()
+    {
+        GoHomeAt("christmas");
+        Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
+        Game.Step(1);
+        ChangePlayer(player => player.Section<FestivalBoard>().BurnsUntil = player.Now + 10);
+        FestivalProxy.Instance!.RequestChristmas();
+        Game.Step(1);
+        Assert.Equal(0, Hidden());
+
+        Server.Trouble.Fail("FestivalGameService.playGame", LocalServer.Requests.ErrorCode.NotThere, times: 1);
+        Flip();
+        Game.Tap("OK");
+        Game.Step(10);
+        Assert.Equal(7, Hidden());
+
+        static int Hidden() => World.Root.GetAll<FestivalReward>().Count(step => step.isOpposite);
+    }
+
+    [Fact]
+    public void MaxSparesSavedPartiesAndBackLeavesTheBoatAfterAFusion()
+    {
+        GoHomeAt("boat");
+        int saved = 0;
+        ChangePlayer(player =>
+        {
+            var collection = player.Section<CardCollection>();
+            collection.Cards.ForEach(card => card.Locked = true);
+            collection.Limit += 13;
+            player.GiveLoot("cards.1", times: 13);
+            saved = collection.Gained[0].Gid;
+        });
+        Server.Trouble.Change("CardService.getCards", reply => reply["profileObj"]!["profileStr"] = $$"""{"options":[{"deck":[-1,{{saved}}]}]}""");
+        Send(ApplicationFacade.MODULE_MAGICBOAT);
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<SingleCard>()[0]);
+        Game.Tap("MAX");
+        Game.WaitFor("X2");
+        Game.Tap("Fuse");
+        Game.Step(1);
+
+        string[] gids = Assert.Single(Sent("CardService.fuseCards"))["gids"]!.Split(',');
+        Assert.Equal(12, gids.Length);
+        Assert.DoesNotContain(Utils.IntToString(saved), gids);
+        Game.Key(Key.Escape);
+        WaitForHome();
+    }
+
+    [Fact]
+    public void ADroppedCardLiesInTheTrayUntilItIsDraggedOut()
+    {
+        GoHomeAt("boat");
+        Send(ApplicationFacade.MODULE_MAGICBOAT);
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<SingleCard>()[0]);
+        Game.Step(1);
+        MagicBoatMergeView picker = World.Root.GetAll<MagicBoatMergeView>()[0];
+        UICardPageItem tile = picker.picker.PingFirstItem()!.Get<UICardPageItem>()!;
+
+        Game.Drag(tile, new Vector2(-300, 0));
+        Game.Step(1);
+        Assert.Equal((1, true, false), (picker.table.GetFilledSlotNum(), tile.IsMarked, picker.mergeButton.isEnabled));
+        Game.Drag(picker.table.slotList[0], new Vector2(700, 0));
+        Game.Step(1);
+        Assert.Equal((0, false), (picker.table.GetFilledSlotNum(), tile.IsMarked));
+    }
+
+    [Fact]
+    public void ACardIsCompletedAndClaimedInTheRepairList()
+    {
+        GoHomeAt("donation.repair");
+        Send(DonateCardsMediator.GET_CARDS);
+        Game.Step(1);
+        Send(DonateCardsMediator.SHOW_REFUND_REPAIR);
+        Game.Step(1);
+        Game.Tap("Complete");
+        Game.Tap("OK");
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<DonateRepairItem>()[0].Object.FindDeep("Pay")!);
+        Game.WaitFor("The card is yours. The town hall thanks you!");
+        Assert.Equal(2, Game.Texts.Count(text => text == "Claimed"));
+    }
+
+    [Fact]
+    public void TheSurveyPaysEachAnswerOnceAndLeavesHomeUsable()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<Survey>().Due = 1);
+        int gems = PlayerInfoProxy.GetPlayerInfo()!.gems;
+        Send(ApplicationFacade.MODULE_QUESTION, false);
+        Game.Step(1);
+        Game.Tap("The cards");
+        Game.Tap("Commit");
+        Game.Step(1);
+        Game.Tap("Commit");
+        World.Root.GetAll<QuestionnaireView>()[0].Object.Send("OnCommitClick");
+        Game.Step(2);
+
+        Assert.Equal(["1", "5"], Sent("UserService.subSurvey").Select(form => form["qId"]));
+        Assert.Equal((gems + 100, ApplicationFacade.MODULE_HOME), (PlayerInfoProxy.GetPlayerInfo()!.gems, TopModule));
+    }
+
+    [Theory]
+    [InlineData(20, 5_000, 1_300, 600, 2)]
+    [InlineData(20, 5_000, 1_205, 600, 1)]
+    [InlineData(20, 1_999, 9_000, 600, 1)]
+    [InlineData(5, 5_000, 9_000, 600, 0)]
+    [InlineData(20, 5_000, -700, 600, 0)]
+    [InlineData(20, 5_000, 0, 0, 3)]
+    public void MaxIsWhatCardsGoldAndTimeAllow(int cards, int gold, int secondsLeft, int seconds, int count) =>
+        Assert.Equal(count, MagicBoatMergeView.MaxCount(cards, gold, price: 1_000, secondsLeft, seconds));
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3, 1)]
+    [InlineData(4, 2)]
+    [InlineData(9, 1)]
+    public void ThePumpkinDrawsByWeight(int lot, int id) => Assert.Equal(id, HalloweenProxy.Pick([new() { id = 1, weight = 3 }, new() { id = 2, weight = 1 }], lot)!.id);
+
+    private void Flip()
+    {
+        Game.Tap(World.Root.GetAll<FestivalItem>().First(tile => tile.CanBeTapped));
+        Game.Step(5);
+    }
+}

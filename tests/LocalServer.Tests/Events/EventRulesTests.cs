@@ -1,0 +1,157 @@
+using LocalServer.Decks;
+using LocalServer.Events;
+using LocalServer.Events.Donations;
+using LocalServer.Events.Festivals;
+using LocalServer.Rewards;
+using LocalServer.Social.Post;
+
+namespace LocalServer.Tests.Events;
+
+public sealed class EventRulesTests : IAsyncDisposable
+{
+    private static readonly int[] FestivalItems = [10175, 10176];
+
+    private readonly TestServer server = new();
+    private TestClient client = null!;
+
+    private int Uid => int.Parse(client.Uid, System.Globalization.CultureInfo.InvariantCulture);
+
+    private int Gems => Ask(player => player.Section<Purse>().Count(player, (int)PlayerValue.Gems));
+
+    public ValueTask DisposeAsync() => server.DisposeAsync();
+
+    [Fact]
+    public async Task TheWinterBoardTakesBiscuitsFirstGivesItsTrackInOrderAndBeginsAnew()
+    {
+        await Reach("christmas");
+        await Post("FestivalGameService.getGameInfo", ("gameId", 2));
+        int biscuits = (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["itemLeft"]!;
+        int[] track = Ask(player => player.Section<FestivalBoard>().Track.ToArray());
+        var (gems, flips, won) = (Gems, 0, new List<int>());
+        for (; won.Count < track.Length; flips++)
+        {
+            var flip = await Post("FestivalGameService.playGame", ("gameId", 2), ("select", 2));
+            Assert.Equal((int)flip["eggPos"]! == 2, flip["card"] != null);
+            if (flip["card"] is { } card)
+                won.Add((int)card["id"]!);
+        }
+
+        Assert.Equal(3, biscuits);
+        Assert.Equal(track, won);
+        Assert.Equal(gems - 30 * (flips - biscuits), Gems);
+        Assert.Equal(0, (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["step"]!);
+    }
+
+    [Theory]
+    [InlineData("halloween", "FestivalGameService.playGame", "gameId=2 select=1", EventError.FestivalOver)]
+    [InlineData("halloween", "FestivalGameService.playGame", "gameId=1 select=4", ErrorCode.Malformed)]
+    [InlineData("halloween", "HalloweenEventService.claim", "pumpkinId=6 pumpkinVersion=0", ErrorCode.NotThere)]
+    [InlineData("halloween", "HalloweenEventService.claim", "pumpkinId=5 pumpkinVersion=0", ErrorCode.NotEnoughItems)]
+    [InlineData("christmas", "HalloweenEventService.claim", "pumpkinId=2 pumpkinVersion=0", ErrorCode.NotRunning)]
+    [InlineData("boat", "DailyChestService.claim", "testOffset=15", EventError.ChestNotDue)]
+    [InlineData("boat", "CardService.getFuseCard", "star=2", ErrorCode.NothingToClaim)]
+    [InlineData("donation.open", "DonateCardsService.start", "cardId=1 pos=0", ErrorCode.NotThere)]
+    [InlineData("donation.repair", "DonateCardsService.donate", "cardId=1", EventError.DonationsClosed)]
+    [InlineData("survey", "UserService.subSurvey", "qId=5 ans=1", ErrorCode.AlreadyClaimed)]
+    public async Task WhatNoClientShouldAskChangesNothing(string moment, string action, string parameters, int code)
+    {
+        await Reach(moment);
+        int gems = Gems;
+        var reply = await client.Post(action, [.. parameters.Split(' ').Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+        Assert.Equal((code, gems), ((int)reply["code"]!, Gems));
+    }
+
+    [Fact]
+    public async Task GiftsAndChestsComeOnceADayAndEverySecondChestIsFree()
+    {
+        await Reach("halloween");
+        var gift = await Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0));
+        Assert.Equal(2, (int)gift["finished"]!);
+        Assert.DoesNotContain(gift["syncGDS"]!["list"]!.AsArray(), offer => (int)offer!["id"]! == 2);
+        Assert.Equal(EventError.OfferUsedUp, (int)(await Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0)))["code"]!);
+
+        foreach (bool isFree in new[] { true, false, true })
+        {
+            var (gems, info) = (Gems, await Post("DailyChestService.getInfo"));
+            int today = (int)info["todayId"]!;
+            await Post("DailyChestService.claim", ("testOffset", today));
+            await Post("DailyChestService.refresh");
+            Assert.Equal(EventError.ChestOpened, (int)(await Post("DailyChestService.claim", ("testOffset", today)))["code"]!);
+            Assert.Equal((isFree, isFree ? 0 : (int)info["chests"]![today - 1]!["gems"]!), ((int)info["toFree"]! == 0, gems - Gems));
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+    }
+
+    [Fact]
+    public async Task AFinishedCardAndARefundThatWereLeftOnTheStandComeByMail()
+    {
+        await Reach("donation.repair");
+        DonatedCard[] cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
+        Assert.Equal(ErrorCode.NothingToClaim, (int)(await Post("DonateCardsService.claim", ("cardId", cards[0].CardId)))["code"]!);
+        await Post("DonateCardsService.repair", ("cardId", cards[0].CardId));
+        Assert.Equal(ErrorCode.NothingToClaim, (int)(await Post("DonateCardsService.refund", ("cardId", cards[0].CardId)))["code"]!);
+
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        Assert.Equal([Goods.Card(cards[0].CardId), Goods.Gems(cards[1].Gems)], await Mailed("donation"));
+        Assert.Empty(Ask(player => player.Section<DonationStand>().Cards));
+    }
+
+    [Fact]
+    public async Task TheBoatTakesSpareCardsOfTheRightStarsAndMailsWhatIsLeftAboard()
+    {
+        await Reach("boat");
+        int[] gids = Ask(player =>
+        {
+            player.Section<CardCollection>().Limit += 7;
+            player.GiveLoot("cards.1", times: 7);
+            int[] gained = [.. player.Section<CardCollection>().Gained.Select(card => card.Gid)];
+            player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, gained[6]] }];
+            return gained;
+        });
+        Assert.Equal(PartyError.CardInParty, await Fuse(2, gids[1..]));
+        Assert.Equal(EventError.WrongStars, await Fuse(3, gids[..6]));
+        Assert.Equal(ErrorCode.Malformed, await Fuse(2, gids[..5]));
+        Assert.Equal(0, await Fuse(2, gids[..6]));
+        Assert.Equal(EventError.FusionRuns, (int)(await Post("CardService.getFuseCard", ("star", 2)))["code"]!);
+
+        server.Clock.Advance(TimeSpan.FromDays(3));
+        Goods card = Assert.Single(await Mailed("boat"));
+        Assert.Equal(2, Ask(player => player.World.Card(card.Id).Star));
+
+        async Task<int> Fuse(int star, int[] cards) => (int)(await Post("CardService.fuseCards", ("star", star), ("gids", string.Join(',', cards))))["code"]!;
+    }
+
+    [Fact]
+    public async Task ASpendingTierThatWasReachedButNotClaimedComesByMail()
+    {
+        await Reach("event.gems");
+        server.Game.Players.Change(Uid, player => player.Pay(Goods.Gems(250)));
+        await Post("SpendGemsEventService.giveRewards", ("id", 101));
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.Equal(Goods.List("1_4:1,3_4:5000"), await Mailed("spending"));
+    }
+
+    private async Task Reach(string moment)
+    {
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        client = server.Client();
+        await client.SignIn();
+        server.Game.Players.Change(Uid, player =>
+        {
+            foreach (int item in FestivalItems)
+                player.Pay(Goods.Item(item, player.Section<Backpack>().Count(player, item)));
+        });
+        server.Game.Reach(moment, Uid);
+    }
+
+    private T Ask<T>(Func<Player, T> question) => server.Game.Do(turn => question(turn.Other(Uid)));
+
+    private Task<JsonObject> Post(string action, params (string Name, object Value)[] parameters) =>
+        client.Post(action, [.. parameters.Select(parameter => (parameter.Name, FormattableString.Invariant($"{parameter.Value}")))]);
+
+    private async Task<Goods[]> Mailed(string source)
+    {
+        await Post("GameService.getEventCenterInfo");
+        return Goods.List(Ask(player => player.Section<Mailbox>().Attachments.Single(mail => mail.Source == source).Goods));
+    }
+}
