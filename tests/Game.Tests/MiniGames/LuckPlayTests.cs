@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Numerics;
-using LocalServer.Players;
 
 namespace Game.Tests.MiniGames;
 
@@ -103,11 +101,7 @@ public class LuckPlayTests : ClientTest
 
     private T Enter<T>(string moment, string door) where T : Component
     {
-        GoHome(StartingState.Rich);
-        Server.Reach(moment, int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
-        ChangePlayer(LoginBonus.SkipToday);
-        Model<HomeProxy>()!.loadInfo(forceload: true);
-        Game.Step(1);
+        GoHomeAt(moment);
         Send(door);
         Game.WaitFor(() => World.Root.GetAll<T>().Count > 0);
         Game.Step(1);
