@@ -63,6 +63,12 @@ public sealed class SiegeStops
     [Stop("castle.walls", Moment = Combat)]
     private static void Walls(Visit visit) => Enter(visit);
 
+    [Stop("siege.lesson.march", GoesHome = false)]
+    private static void MarchLesson(Visit visit) => SetOff(Untaught(visit, 115), "101").WaitFor("@fte.siege.march");
+
+    [Stop("castle.lesson", Moment = Combat, GoesHome = false)]
+    private static void BattleLesson(Visit visit) => Enter(Untaught(visit, 116)).WaitFor("@fte.siege.battle");
+
     [Stop("castle.difficulty", Moment = Combat)]
     private static void Difficulty(Visit visit) => Fight(Enter(visit).Tap("Gate").Tap("Easy")).Wait(1).Tap("Gate").See<CastleSelectDifficultView>().Wait(1);
 
@@ -126,6 +132,9 @@ public sealed class SiegeStops
     }
 
     private static Visit SetOff(Visit visit, string castleId) => Aim(visit, castleId).Menu("castle_worldmap_march").See<CastleMarchingView>().Wait(2.5f);
+
+    private static Visit Untaught(Visit visit, int stage) =>
+        visit.Given(player => player.Section<Profile>().LaterTutorial = new string('1', stage - 100).PadRight(stage - 99, '0').PadRight(100, '1'));
 
     private static Visit Enter(Visit visit) => Map(visit).Menu("castle_worldmap_enter").See<CastleEnterStateView>().Wait(1);
 

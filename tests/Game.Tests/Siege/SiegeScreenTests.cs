@@ -59,6 +59,32 @@ public class SiegeScreenTests : ClientTest
         Assert.Single(Sent("CastleService.enter"));
     }
 
+    [Fact]
+    public void AfterARestartThePlayerStandsWhereTheyStood()
+    {
+        OpenMap(standingAt: 100);
+        Game.Tap(World.Root.GetAll<Castle>().Single(castle => castle.Id == "101"));
+        Game.Step(0.5f);
+        Game.Tap("March");
+        Game.WaitFor("Road to Larkspur Keep");
+        Game.Step(6);
+        Game.WaitFor(() => Touch);
+        Game.Tap("March");
+        Game.Step(3);
+        string progress = Game.Texts.Single(text => text.EndsWith('%'));
+        Assert.NotEqual("0%", progress);
+
+        Restart();
+        WaitForHome();
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(3);
+        if (World.Root.GetAll<CastleMarchingView>().Count == 0)
+            Game.Tap("March");
+        Game.WaitFor("Road to Larkspur Keep");
+        Game.Step(2);
+        Assert.Contains(progress, Game.Texts);
+    }
+
     private void OpenMap(int standingAt)
     {
         GoHome(StartingState.Rich);
