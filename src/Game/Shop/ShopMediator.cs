@@ -10,6 +10,8 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     private static ItemProxy Items => CommonProxyProvider.ItemProxy!;
 
+    private static SlotMachineProxy SlotMachine => ProxyManager.GetProxy<SlotMachineProxy>()!;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_SHOP;
 
     public override IList<string> ListNotificationInterests() =>
@@ -20,6 +22,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         ApplicationFacade.BUY_ITEM,
         ApplicationFacade.BUY_ITEM_OK,
         ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT,
+        ApplicationFacade.MODUEL_SLOTMACHINE_SHOP,
         ApplicationFacade.USER_INFO_UPDATE,
         ApplicationFacade.MODULE_OPEN_INVENTORY,
         ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST,
@@ -35,6 +38,8 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
                 if (!isActive)
                     Push();
                 view.SetContent(reply);
+                if (ShopView.openIdx == ShopIndex.SlotMachine)
+                    SlotMachine.UpdateInfoServer(isShop: true);
                 UpdateShopViewTopBar();
                 break;
             case (ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA, _):
@@ -50,6 +55,12 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
                 break;
             case (ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT, ShopItemBuyVo limit) when isActive:
                 view.RefreshShopPurchaseLimit(limit);
+                break;
+            case (ApplicationFacade.MODUEL_SLOTMACHINE_SHOP, SlotMachineVO machine) when isActive:
+                view.SetSlotMachine(machine);
+                UpdateShopViewTopBar();
+                if (bool.TryParse(notification.Type, out bool hasBought) && hasBought)
+                    ConfirmationExtension.GetConfirmationVOWithOneButton("item.buySuccess").ShowConfirmView();
                 break;
             case (ApplicationFacade.USER_INFO_UPDATE, _) when isPeek:
                 UpdateShopViewTopBar();
@@ -85,12 +96,18 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
             BuyItemEntity(entry, count);
     }
 
-    private static void BuyItemEntity(ShopVO entry, int count)
+    private void BuyItemEntity(ShopVO entry, int count)
     {
-        if (PlayerInfoProxy.Instance!.GetResourceByItemCost(entry.itemCost) >= entry.GetTotalPrice(count))
+        bool canPay = PlayerInfoProxy.Instance!.GetResourceByItemCost(entry.itemCost) >= entry.GetTotalPrice(count);
+        bool isPrize = entry.shopIndex == ShopIndex.SlotMachine;
+        if (canPay && isPrize && SlotMachineProxy.SellsGems(entry))
+            SlotMachine.BuyJeton(count, jeton: false, inShop: true);
+        else if (canPay)
             Items.BuyItems(entry.GetItemId(), count, entry.shopIndex, ApplicationFacade.BUY_ITEM_OK);
         else if (entry.itemCost is { IsCostTagPayment: true })
             ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+        else if (isPrize)
+            view.OfferChips();
         else
             ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
     }

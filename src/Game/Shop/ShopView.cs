@@ -6,7 +6,6 @@ namespace Game.Shop;
 [StartupView(26, ApplicationFacade.MODULE_SHOP)]
 public class ShopView : Component
 {
-    private const int ChipItem = 10129;
     private const int DuelCoinItem = 10148;
 
     /// <summary>The <see cref="ShopType"/> on which it opens next.</summary>
@@ -29,12 +28,16 @@ public class ShopView : Component
     /// <summary>What the present shop takes beside gold and friend points.</summary>
     public PriceTag tokens = null!;
 
+    /// <summary>On the slot machine's tab: how many gems chips may still buy.</summary>
+    public Label lab_tipsMessage = null!;
+
     private readonly Dictionary<ShopType, List<ShopVO>> dic_shopItemVos = [];
 
     /// <summary>The tabs that have been filled since the opening; they keep their place.</summary>
     private readonly HashSet<ShopType> visited = [];
 
     private ShopType curShopType;
+    private SlotMachineVO? slotMachineVo;
 
     public enum ShopType
     {
@@ -55,6 +58,8 @@ public class ShopView : Component
 
     public void SetContent(ItemsVO reply)
     {
+        slotMachineVo = null;
+        lab_tipsMessage.Text = "";
         visited.Clear();
         dic_shopItemVos.Clear();
         foreach ((ShopType type, IEnumerable<ShopVO>? entries) in TabsOf(reply))
@@ -91,6 +96,24 @@ public class ShopView : Component
         RefreshShopItemContent();
     }
 
+    public void SetSlotMachine(SlotMachineVO machine)
+    {
+        if (curShopType != ShopType.SlotMachine)
+            return;
+        slotMachineVo = machine;
+        lab_tipsMessage.Text = SlotMachineProxy.Allowance(LocalizationKey.SLOTMACHINE_EXCHANG_TO_GEMS, machine.exchangeToGem, machine.maxExchangeToGemCount);
+        if (Entries.Find(SlotMachineProxy.SellsGems) is { } gems)
+            (gems.bought, gems.purchaselimit) = (machine.exchangeToGem, machine.maxExchangeToGemCount);
+        RefreshShopItemContent();
+    }
+
+    /// <summary>Does nothing until the slot machine has told its allowance.</summary>
+    public void OfferChips()
+    {
+        if (slotMachineVo != null)
+            ProxyManager.GetProxy<SlotMachineProxy>()?.OfferChips(slotMachineVo, isShort: false, inShop: true);
+    }
+
     public void RefreshTitleBar()
     {
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
@@ -99,7 +122,7 @@ public class ShopView : Component
         var currency = new ItemCost(curShopType switch
         {
             ShopType.Guild => "feat:1",
-            ShopType.SlotMachine => $"item:{ChipItem}:1",
+            ShopType.SlotMachine => $"item:{SlotMachineProxy.ChipId}:1",
             ShopType.DuelShop => $"item:{DuelCoinItem}:1",
             _ => $"item:{ItemProxy.BOSSTOKEN_ID}:1",
         });
@@ -169,7 +192,9 @@ public class ShopView : Component
     {
         if (curShopType == ShopType.DuelShop)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(DuelCoinItem));
-        else if (curShopType != ShopType.SlotMachine)
+        else if (curShopType == ShopType.SlotMachine)
+            OfferChips();
+        else
             Explain(curShopType == ShopType.Guild ? "gvg.tips.exploit" : "chrome.bossToken.confirmation");
     }
 }

@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using LocalServer.MiniGames.Slots;
 using LocalServer.World;
 
 namespace LocalServer.Shop.Counters;
@@ -38,6 +39,7 @@ public sealed class Exchanges
         var player = request.Player;
         int shop = request.Int("shopIndex");
         var ware = WaresOf(player, shop).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(ShopError.OfferGone);
+        Refusal.Unless(ware.Goods != Goods.Item(SlotActions.Gem), ItemError.NotForSale);
         int bought = BoughtToday(player, ware) + count;
         Refusal.Unless(ware.Daily == 0 || bought <= ware.Daily, ShopError.SoldOut);
         player.Pay(ItemShop.PriceOf(ware.Price, count));
@@ -50,6 +52,10 @@ public sealed class Exchanges
         purchases.Bought[id] = bought;
         reply["buyItem"] = new JsonObject { ["itemId"] = $"{shop}_{id}", ["bought"] = bought, ["purchaselimit"] = ware.Daily };
     }
+
+    /// <summary>For what is listed here but sold elsewhere, as the slot machine sells its gems.</summary>
+    public static Goods PriceOf(Player player, int shop, Goods goods, int count) =>
+        ItemShop.PriceOf(WaresOf(player, shop).First(ware => ware.Goods == goods).Price, count);
 
     /// <summary>The client marks the exchange as new when this number changes.</summary>
     [AddsTo(SharedRecord.Home)]

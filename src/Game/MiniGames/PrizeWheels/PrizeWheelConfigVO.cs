@@ -1,0 +1,24 @@
+namespace Game.MiniGames.PrizeWheels;
+
+public class PrizeWheelConfigVO : BaseVO
+{
+    public ConfigProtocol? turntableConfig;
+
+    /// <summary>What the next spin costs; 0 when none is left.</summary>
+    public int spendGem;
+
+    public class ConfigProtocol
+    {
+        /// <summary>By segment: "range_weight".</summary>
+        public List<string>? reward;
+
+        public int limitedTimes;
+        public int baseSpendGems;
+        public int multiple;
+
+        private List<RewardItemConfig>? rewardExtra;
+
+        [NotOnWire]
+        public List<RewardItemConfig> RewardExtra => rewardExtra ??= [.. (reward ?? []).Select(RewardItemConfig.Parse)];
+    }
+}

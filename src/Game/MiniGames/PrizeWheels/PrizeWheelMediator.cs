@@ -1,0 +1,91 @@
+namespace Game.MiniGames.PrizeWheels;
+
+[InitView]
+public class PrizeWheelMediator : BaseMediator
+{
+    public override string ViewPrefabPath => "Prefabs/PrizeWheel";
+
+    private static PrizeWheelProxy Model => ProxyManager.GetProxy<PrizeWheelProxy>()!;
+
+    private PrizeWheelView? Wheel => View.OrNone() as PrizeWheelView;
+
+    public override IList<string> ListNotificationInterests() =>
+    [
+        .. base.ListNotificationInterests(),
+        ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG,
+        ApplicationConstants.PRIZE_WHEEL_UPDATE_PRIZE_CONFIG,
+        ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD,
+        PrizeWheelProxy.SPIN_REFUSED,
+        PrizeWheelProxy.SPIN_LOST,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        base.HandleNotification(notification);
+        switch (notification.Name, notification.Body)
+        {
+            case (ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG, _):
+                Model.ReqGetPrizeConfig();
+                break;
+            case (ApplicationConstants.PRIZE_WHEEL_UPDATE_PRIZE_CONFIG, PrizeWheelConfigVO config):
+                SafePush();
+                Wheel?.SetContent(config);
+                break;
+            case (ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD, int segment):
+                Wheel?.StopScroll(segment);
+                break;
+            case (PrizeWheelProxy.SPIN_REFUSED, _):
+                GiveUpSpin();
+                break;
+            case (PrizeWheelProxy.SPIN_LOST, _):
+                GiveUpSpin();
+
+                // The server may have spun all the same, and the next spin would then cost more than the screen says.
+                if (isActive)
+                    Model.ReqGetPrizeConfig();
+                break;
+        }
+    }
+
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        MainContainer.SetDefaultBackGround();
+        var menu = new MenuVO { topBar = new TopStatusBarVO { titleKey = "prize_wheel.title.01" } };
+        SendNotification(ApplicationConstants.SHOW_SIDE_TOOL_BAR_BY_MENU_VO, menu);
+    }
+
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        Model.Reload();
+        RestoreGems();
+    }
+
+    public override void OnModulePopup()
+    {
+        base.OnModulePopup();
+        RestoreGems();
+    }
+
+    protected override void InitFinished()
+    {
+        Wheel!.PlayClickEvent += OnPlayClick;
+        Wheel.ScrollStopped += Model.ShowReward;
+    }
+
+    private void OnPlayClick()
+    {
+        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(Model.CostGem, needShowPayment: true, StringCommon.GLOBAL_GEMS))
+            return;
+        Wheel?.ScrollPointer();
+        Model.ReqPlay();
+    }
+
+    private void GiveUpSpin()
+    {
+        Wheel?.Halt();
+        RestoreGems();
+    }
+
+    private void RestoreGems() => SendNotification(ApplicationConstants.TOOL_BAR_PANEL_RESTORE_GEMS);
+}

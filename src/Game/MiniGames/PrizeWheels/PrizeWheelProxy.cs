@@ -1,0 +1,63 @@
+namespace Game.MiniGames.PrizeWheels;
+
+[StartupModel(93)]
+public class PrizeWheelProxy : BaseModuleProxy
+{
+    public const string SPIN_REFUSED = "prize_wheel_spin_refused";
+    public const string SPIN_LOST = "prize_wheel_spin_lost";
+
+    private const string Path = "api/turntable/turntable.php";
+    private const float SpinSeconds = 20;
+
+    private PrizeWheelConfigVO? wheel;
+
+    /// <summary>Won, but not shown before the wheel has stopped.</summary>
+    private PrizeWheelRewardVO? m_rewardData;
+
+    public int CostGem => wheel?.spendGem ?? 0;
+
+    public void ReqGetPrizeConfig() => Post<PrizeWheelConfigVO>(Path, GenericParameter("TurntableService.turntableInfo"), PrizeConfigHandler);
+
+    public void ReqPlay()
+    {
+        SendNotification(ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS);
+        var form = GenericParameter("TurntableService.getWorldGems");
+        form["ignoreRetry"] = "true";
+        Post<PrizeWheelRewardVO>(Path, form, PlayHandler, OnSpinRefused, () => SendNotification(SPIN_LOST), SpinSeconds);
+    }
+
+    public void ShowReward()
+    {
+        if (m_rewardData is not { } spin)
+            return;
+        m_rewardData = null;
+        new GiftVO([new RewardBaseVO(GDS_TYPE.T_ITEM, SlotMachineProxy.gemId, spin.rewardWorldGem)]).Show();
+    }
+
+    public void Reload()
+    {
+        if (wheel != null)
+            PrizeConfigHandler(wheel);
+    }
+
+    private void PrizeConfigHandler(PrizeWheelConfigVO reply)
+    {
+        wheel = reply;
+        SendNotification(ApplicationConstants.PRIZE_WHEEL_UPDATE_PRIZE_CONFIG, reply);
+    }
+
+    private void PlayHandler(PrizeWheelRewardVO spin)
+    {
+        m_rewardData = spin;
+        wheel?.spendGem = spin.spendGem;
+        SendNotification(ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD, FoundPrizeIndex(spin.rewardType));
+    }
+
+    private bool OnSpinRefused(object reply)
+    {
+        SendNotification(SPIN_REFUSED);
+        return false;
+    }
+
+    private int FoundPrizeIndex(int range) => wheel?.turntableConfig?.RewardExtra.FindIndex(segment => segment.range == range) ?? -1;
+}

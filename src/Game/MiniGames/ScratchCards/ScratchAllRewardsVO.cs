@@ -1,0 +1,7 @@
+namespace Game.MiniGames.ScratchCards;
+
+public class ScratchAllRewardsVO : BaseVO
+{
+    public DropVO? drop;
+    public int[] mapInfo = [];
+}

@@ -1,0 +1,6 @@
+namespace Game.MiniGames.ScratchCards;
+
+public class ScratchCardsDropVO : BaseVO
+{
+    public DropVO? drop;
+}

@@ -1,0 +1,22 @@
+namespace Game.MiniGames.Slots;
+
+/// <summary>One result of the <see cref="HistoryRecord"/>.</summary>
+public class SingleRecord : Component
+{
+    public Sprite sprite = null!;
+
+    /// <param name="name">Empty for none.</param>
+    public void SetSprite(string name)
+    {
+        sprite.SetActive(name.Length > 0);
+        if (name.Length > 0)
+            sprite.SpriteName = name;
+    }
+
+    public void Pop()
+    {
+        TweenScale tween_goScale = Get<TweenScale>()!;
+        tween_goScale.ResetToStart();
+        tween_goScale.PlayForward();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game.MiniGames.Slots;
+
+public class SlotMachineConfigEntity
+{
+    /// <summary>The name of a symbol and of its picture.</summary>
+    public string? type;
+}

@@ -1,0 +1,114 @@
+namespace Game.MiniGames.Slots;
+
+/// <summary>Talks to the slot machine, for its screen and for the shop's prize tab.</summary>
+[StartupModel(62)]
+public class SlotMachineProxy() : BaseProxy(NAME)
+{
+    public const string NAME = "SlotMachineProxy";
+    public const int ChipId = 10129;
+    public const int gemId = 10158;
+
+    private const int OtherGemId = 10130;
+    private const string InfoAction = "SlotMachineService.getArticle";
+    private const float DrawSeconds = 20;
+
+    /// <summary>The last reply other than a draw's.</summary>
+    public SlotMachineVO? MVo { get; private set; }
+
+    public static bool IsSlotMachineGems(int itemId) => itemId is gemId or OtherGemId;
+
+    public static bool SellsGems(ShopVO entry) => entry is ExchangeItemVO { reward.extra: { } goods } && IsSlotMachineGems(goods.subtype);
+
+    public void GetSlotMachineServer(bool refresh)
+    {
+        if (refresh)
+            UpdateInfoServer(isShop: false);
+        else
+            Post<SlotMachineVO>(GenDic(InfoAction), OnGetServerCallBack);
+    }
+
+    public void UpdateInfoServer(bool isShop) => Post<SlotMachineVO>(GenDic(InfoAction), reply => OnRefreshCallBack(reply, isShop, isBuyItem: false));
+
+    public void SendRollStartMessage(int costCount)
+    {
+        var form = GenDic("SlotMachineService.getLottery");
+        form["cost"] = Utils.IntToString(costCount);
+        form["ignoreRetry"] = "true";
+        Post<SlotMachineVO>(form, RollEndCallBack, OnDrawRefused, OnDrawFailed, DrawSeconds);
+    }
+
+    /// <param name="jeton">Chips, or else gems.</param>
+    public void BuyJeton(int count, bool jeton, bool inShop)
+    {
+        var form = GenDic("SlotMachineService.buyitem", "api/slotmachine/getArticle.php");
+        form["type"] = jeton ? "chips" : "gems";
+        form["itemId"] = Utils.IntToString(jeton ? ChipId : gemId);
+        form["cost"] = Utils.IntToString(count);
+        Post<SlotMachineVO>(form, reply => OnRefreshCallBack(reply, inShop, isBuyItem: true));
+    }
+
+    /// <summary>Opens the dialog that sells what is left of the chips allowance, or says that nothing is.</summary>
+    public void OfferChips(SlotMachineVO machine, bool isShort, bool inShop)
+    {
+        if (machine.exchangeToJeton >= machine.maxExchangeToJetonCount)
+        {
+            Tell(isShort ? LocalizationKey.SLOTMACHINE_NOT_ENOUGH_JETON : LocalizationKey.SLOTMACHINE_EXCHANG_NOTIME);
+            return;
+        }
+
+        SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ChipId)
+        {
+            minBuyCount = 1,
+            maxBuyCount = machine.maxExchangeToJetonCount - machine.exchangeToJeton,
+            showMessage = Allowance(LocalizationKey.SLOTMACHINE_EXCHANG_TO_JETON, machine.exchangeToJeton, machine.maxExchangeToJetonCount),
+            buyEvent = count => BuyJeton(count, jeton: true, inShop),
+        });
+    }
+
+    public static string Allowance(string textKey, int used, int most) =>
+        $"{DataStr.getString(textKey)} : {Utils.IntToString(used)} / {Utils.IntToString(most)}";
+
+    /// <summary>Whether the machine is still open; tells the player when it isn't.</summary>
+    public bool GetTimeCountDown()
+    {
+        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is not { } home)
+            return false;
+        if (Clock.RealTime <= home.fixTime + home.slotMachineCountDown)
+            return true;
+        Tell(LocalizationKey.SLOTMACHINE_TIMEUP);
+        return false;
+    }
+
+    private static void Tell(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
+
+    private void OnGetServerCallBack(SlotMachineVO reply)
+    {
+        MVo = reply;
+        SendNotification(ApplicationFacade.MODULE_SLOTMACHINE_SHOW, reply);
+    }
+
+    private void OnRefreshCallBack(SlotMachineVO reply, bool inShop, bool isBuyItem)
+    {
+        MVo = reply;
+        if (inShop)
+            SendNotification(ApplicationFacade.MODUEL_SLOTMACHINE_SHOP, reply, isBuyItem.ToString());
+        else
+            SendNotification(ApplicationFacade.MODULE_SLOTMACHINE_REFRESH, reply);
+    }
+
+    private void RollEndCallBack(SlotMachineVO? reply) => SendNotification(ApplicationFacade.MODULE_SLOTMACHINE_RESULT, reply);
+
+    private bool OnDrawRefused(object reply)
+    {
+        OnDrawFailed();
+        return false;
+    }
+
+    private void OnDrawFailed()
+    {
+        RollEndCallBack(null);
+
+        // The server may have drawn all the same.
+        GetSlotMachineServer(refresh: true);
+    }
+}

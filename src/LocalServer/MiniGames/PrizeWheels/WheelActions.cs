@@ -1,0 +1,77 @@
+using LocalServer.Home;
+using LocalServer.World;
+
+namespace LocalServer.MiniGames.PrizeWheels;
+
+/// <summary>The prize wheel turns gems into realm gems, usually a few more. Each spin of a day costs twice as much as the last.</summary>
+public static class WheelActions
+{
+    public const int NoSpinsLeft = 26201;
+
+    private const string Key = "wheel";
+    private const int HomeIcon = 9;
+    private const int SpinsADay = 4;
+    private const int FirstCost = 20;
+    private const int Multiple = 2;
+
+    private static readonly (int Percent, int Weight)[] Segments =
+        [.. DataRow.Read(DataFiles.PathOf("MiniGames", "wheel.table")).Select(row => (row.Number("percent"), row.Number("weight")))];
+
+    [Action("TurntableService.turntableInfo")]
+    public static void Open(Request request, JsonObject reply)
+    {
+        reply["spendGem"] = NextCost(Enter(request.Player));
+        reply["turntableConfig"] = new JsonObject
+        {
+            ["reward"] = Wire.List(Segments.Select(segment => FormattableString.Invariant($"{segment.Percent}_{segment.Weight}"))),
+            ["limitedTimes"] = SpinsADay,
+            ["baseSpendGems"] = FirstCost,
+            ["multiple"] = Multiple,
+        };
+    }
+
+    [Action("TurntableService.getWorldGems")]
+    public static void Spin(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        var play = Enter(player);
+        Refusal.Unless(play.Spins < SpinsADay, NoSpinsLeft);
+        int cost = NextCost(play);
+        PayWithoutRealmGems(player, cost);
+        play.Spins++;
+
+        int[] lots = [.. Segments.SelectMany(segment => Enumerable.Repeat(segment.Percent, segment.Weight))];
+        int percent = lots[player.Random.Next(lots.Length)];
+        int prize = cost * percent / 100;
+        player.Give(Goods.Of(PlayerValue.RealmGems, prize));
+        reply["rewardType"] = percent;
+        reply["rewardWorldGem"] = prize;
+        reply["spendGem"] = NextCost(play);
+    }
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddToHome(Player player, JsonObject home)
+    {
+        if (player.HasUnlocked(Feature.MiniGames))
+            HomeIcons.AddWhileRunning(player, home, Key, HomeIcon);
+    }
+
+    private static WheelPlay Enter(Player player)
+    {
+        player.Require(Feature.MiniGames);
+        Calendar.Running(Key, player.Now);
+        return WheelPlay.Of(player);
+    }
+
+    /// <summary>0 when the day's spins are used up.</summary>
+    private static int NextCost(WheelPlay play) => play.Spins < SpinsADay ? FirstCost * (int)Math.Pow(Multiple, play.Spins) : 0;
+
+    // A price in gems takes realm gems first, so they are put aside: winnings must not pay for the next spin.
+    private static void PayWithoutRealmGems(Player player, int gems)
+    {
+        var amounts = player.Section<Purse>().Amounts;
+        amounts.Remove(PlayerValue.RealmGems, out int realmGems);
+        player.Pay(Goods.Gems(gems));
+        amounts[PlayerValue.RealmGems] = amounts.GetValueOrDefault(PlayerValue.RealmGems) + realmGems;
+    }
+}

@@ -1,0 +1,126 @@
+using LocalServer.Battle;
+using LocalServer.Home;
+using LocalServer.Rewards;
+using LocalServer.Social.Post;
+
+namespace LocalServer.MiniGames.ScratchCards;
+
+/// <summary>Scratch cards: a ticket uncovers a cell and a small prize, and who uncovers a whole card gets it.</summary>
+public static class ScratchActions
+{
+    public const int Ticket = 10191;
+    public const int AlreadyScratched = 26202;
+
+    private const string Key = "scratch";
+    private const string Closing = "scratch.close";
+    private const int HomeIcon = 6;
+    private const int FreeTicketsADay = 6;
+    private const int ClosingSeconds = 10 * Calendar.Minute;
+
+    [Action("ScratchCardsService.getInfo")]
+    public static void Open(Request request, JsonObject reply) => Describe(request.Player, Visible(request.Player), reply);
+
+    [Action("ScratchCardsService.scratch")]
+    public static void Scratch(Request request, JsonObject reply)
+    {
+        int cell = request.Int("target", least: 0, most: ScratchSeries.Cells - 1);
+        var series = Running(request.Player);
+        Refusal.Unless(!series.Scratched.Contains(cell), AlreadyScratched);
+        reply["drop"] = Uncover(request.Player, series, [cell]);
+    }
+
+    [Action("ScratchCardsService.scratchAll")]
+    public static void ScratchAll(Request request, JsonObject reply)
+    {
+        var series = Running(request.Player);
+        Refusal.Unless(!series.IsDone, AlreadyScratched);
+        reply["drop"] = Uncover(request.Player, series, [.. Enumerable.Range(0, ScratchSeries.Cells).Except(series.Scratched)]);
+        reply["mapInfo"] = MapOf(series);
+    }
+
+    [Action("ScratchCardsService.claim")]
+    public static void Claim(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        var series = Visible(player);
+        Refusal.Unless(series.CanBeClaimed, ErrorCode.NothingToClaim);
+        var card = series.Take(player.Random);
+        player.Give(card);
+        reply["reward"] = RewardRecord.List([card]);
+        reply["nextCardId"] = series.CardsLeft > 0 ? series.CardId : 0;
+    }
+
+    [Action("ScratchCardsService.refresh")]
+    public static void Exchange(Request request, JsonObject reply)
+    {
+        var series = Running(request.Player);
+        Refusal.Unless(!series.IsDone, AlreadyScratched);
+        series.Deal(request.Player.Random);
+        Describe(request.Player, series, reply);
+    }
+
+    /// <summary>A finished card that nobody has claimed comes by mail.</summary>
+    [OnAgenda(Closing)]
+    public static void Close(Turn turn, AgendaEntry entry)
+    {
+        if (turn.FindOther((int)entry.Id) is { } player && player.Section<ScratchSeries>() is { CanBeClaimed: true } series)
+            Mail.Send(player, Key, [series.Take(player.Random)]);
+    }
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddToHome(Player player, JsonObject home)
+    {
+        if (player.HasUnlocked(Feature.MiniGames))
+            HomeIcons.AddWhileRunning(player, home, Key, HomeIcon);
+    }
+
+    /// <summary>The series while the event runs, and for a little longer.</summary>
+    private static ScratchSeries Visible(Player player)
+    {
+        var series = player.Section<ScratchSeries>();
+        return !Calendar.At(Key, player.Now).IsRunning && player.Now < series.ClosesAt ? series : Running(player);
+    }
+
+    private static ScratchSeries Running(Player player)
+    {
+        player.Require(Feature.MiniGames);
+        var period = Calendar.Running(Key, player.Now);
+        var series = player.Section<ScratchSeries>();
+        if (series.Edition != period.Edition)
+        {
+            (series.Edition, series.ClosesAt, series.Claimed) = (period.Edition, period.End + ClosingSeconds, 0);
+            series.Deal(player.Random);
+        }
+
+        if (series.TicketDay != player.Today)
+        {
+            series.TicketDay = player.Today;
+            player.Give(Goods.Item(Ticket, FreeTicketsADay));
+        }
+
+        return series;
+    }
+
+    private static JsonObject Uncover(Player player, ScratchSeries series, int[] cells)
+    {
+        player.Pay(Goods.Item(Ticket, cells.Length));
+        series.Scratched.UnionWith(cells);
+        if (series.IsDone)
+            player.Turn.Agenda.Plan(series.ClosesAt, Closing, player.Uid);
+        return Spoils.Drop(player.World, player.GiveLoot("scratch.cell", cells.Length));
+    }
+
+    private static void Describe(Player player, ScratchSeries series, JsonObject reply)
+    {
+        reply["map"] = MapOf(series);
+        reply["width"] = ScratchSeries.Width;
+        reply["cardId"] = series.CardId;
+        reply["endCountDown"] = Calendar.At(Key, player.Now).Left(player.Now);
+        reply["hideCountDown"] = series.ClosesAt - player.Now;
+        reply["cost"] = Ticket;
+        reply["leftCards"] = series.CardsLeft;
+    }
+
+    private static JsonArray MapOf(ScratchSeries series) =>
+        Wire.List(Enumerable.Range(0, ScratchSeries.Cells).Select(cell => series.Scratched.Contains(cell) ? 1 : 0));
+}

@@ -1,0 +1,135 @@
+using LocalServer.Deeds;
+using LocalServer.Inventory;
+using LocalServer.Shop.Counters;
+
+namespace LocalServer.MiniGames.Slots;
+
+/// <summary>The slot machine: chips are bought and bet while it is open. What they buy in the shop can be had at any time.</summary>
+public static class SlotActions
+{
+    public const int Chip = 10129;
+
+    /// <summary>The item that stands for realm gems in lists.</summary>
+    public const int Gem = 10158;
+
+    private const string Key = "slotMachine";
+    private const int LeastBet = 100;
+    private const int MostBet = 1_000_000;
+    private const int ChipsADay = 2_000;
+    private const int GemsADay = 30;
+    private const int ResultsKept = 10;
+    private const int NotEnoughChips = 10855;
+    private const int AllowanceUsed = 10858;
+
+    [Action("SlotMachineService.getArticle")]
+    public static void Open(Request request, JsonObject reply)
+    {
+        request.Player.Require(Feature.MiniGames);
+        Describe(request.Player, reply);
+    }
+
+    [Action("SlotMachineService.getLottery")]
+    public static void Spin(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        RequireOpen(player);
+        int bet = request.Int("cost", least: LeastBet, most: MostBet);
+        var play = SlotPlay.Of(player);
+        int free = Math.Min(bet, play.FreeChips);
+        play.FreeChips -= free;
+        if (bet > free)
+            PayChips(player, Goods.Item(Chip, bet - free));
+
+        var (line, rate) = Reels.Draw(player.Random);
+        if (rate > 0)
+            player.Give(Goods.Item(Chip, rate * bet));
+        play.Wins = [rate > 0, .. play.Wins.Take(ResultsKept - 1)];
+        player.Did(Deed.SlotMachineSpun);
+
+        Describe(player, reply);
+        reply["SlotMachineRewards"] = new JsonObject { ["rate"] = rate, ["rewardJeton"] = rate * bet, ["reward"] = Entities(line) };
+    }
+
+    [Action("SlotMachineService.buyitem")]
+    public static void Buy(Request request, JsonObject reply)
+    {
+        var player = request.Player;
+        int count = request.Int("cost", least: 1, most: MostBet);
+        switch (request.Text("type"), request.Int("itemId"))
+        {
+            case ("chips", Chip):
+                player.Require(Feature.MiniGames);
+                ItemShop.Buy(player, Chip, count);
+                break;
+            case ("gems", Gem):
+                BuyGems(player, count);
+                break;
+            default:
+                throw new Refusal(ErrorCode.Malformed);
+        }
+
+        Describe(player, reply);
+    }
+
+    /// <summary>The allowance holds at whichever counter chips are bought.</summary>
+    [Hears(Deed.ItemBought)]
+    public static void CountChips(Player player, Done done)
+    {
+        if (done.Subject != Chip)
+            return;
+        var play = SlotPlay.Of(player);
+        play.ChipsBought += done.Count;
+        Refusal.Unless(play.ChipsBought <= ChipsADay, AllowanceUsed);
+    }
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddToHome(Player player, JsonObject home)
+    {
+        if (!player.HasUnlocked(Feature.MiniGames))
+            return;
+        var period = Calendar.At(Key, player.Now);
+        home["slotMachineCountDown"] = period.Left(player.Now);
+        home["slotMachineStartTime"] = period.IsRunning ? 0 : Calendar.Next(Key, player.Now).Until(player.Now);
+    }
+
+    private static void RequireOpen(Player player)
+    {
+        player.Require(Feature.MiniGames);
+        Calendar.Running(Key, player.Now);
+    }
+
+    private static void BuyGems(Player player, int count)
+    {
+        var play = SlotPlay.Of(player);
+        play.GemsBought += count;
+        Refusal.Unless(play.GemsBought <= GemsADay, AllowanceUsed);
+        PayChips(player, Exchanges.PriceOf(player, Exchanges.SlotMachine, Goods.Item(Gem), count));
+        player.Give(Goods.Of(PlayerValue.RealmGems, count));
+    }
+
+    private static void PayChips(Player player, Goods chips)
+    {
+        Refusal.Unless(player.Has(chips), NotEnoughChips);
+        player.Pay(chips);
+    }
+
+    private static void Describe(Player player, JsonObject reply)
+    {
+        var play = SlotPlay.Of(player);
+        reply["bindJeton"] = play.FreeChips;
+        reply["normalJeton"] = player.Section<Backpack>()[Chip];
+        reply["minCost"] = LeastBet;
+        reply["exchangeToJeton"] = play.ChipsBought;
+        reply["maxExchangeToJetonCount"] = ChipsADay;
+        reply["exchangeToGem"] = play.GemsBought;
+        reply["maxExchangeToGemCount"] = GemsADay;
+        reply["history"] = Wire.List(play.Wins.Select(isWin => isWin ? 1 : 0));
+
+        var orders = new JsonObject();
+        for (int reel = 1; reel <= Reels.Count; reel++)
+            orders[$"order{reel}"] = Entities(Reels.OrderOf(reel));
+        reply["SlotMachineConfig"] = orders;
+    }
+
+    private static JsonArray Entities(IEnumerable<string> symbols) => Wire.List(symbols.Select(symbol => new JsonObject { ["type"] = symbol }));
+}

@@ -1,0 +1,125 @@
+using System.Numerics;
+
+namespace Game.Tests.MiniGames;
+
+public class LuckPlayTests : ClientTest
+{
+    private const string Draw = "SlotMachineService.getLottery";
+    private const string Spin = "TurntableService.getWorldGems";
+
+    [Fact]
+    public void TheReelsStopAtWhatTheServerDrew()
+    {
+        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        string[] drawn = [];
+        Server.Trouble.Change(Draw, reply => drawn = [.. reply["SlotMachineRewards"]!["reward"]!.AsArray().Select(entry => (string)entry!["type"]!)]);
+        for (int pull = 0; pull < 3; pull++)
+        {
+            Pull(machine);
+            Assert.Equal(drawn, machine.arr_boxItems.Select(OnTheLine));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, "500")]
+    [InlineData(false, "400")]
+    public void AFailedDrawStopsTheReelsAndShowsTheTrueChips(bool isRefused, string chips)
+    {
+        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        Break(Draw, isRefused);
+        Pull(machine);
+        Assert.Equal(chips, machine.boundChips.Text);
+        Assert.All(machine.arr_boxItems, reel => Assert.Equal("", OnTheLine(reel)));
+    }
+
+    [Fact]
+    public void ChipsAreBoughtAtTheMachineAndBuyGemsInItsShop()
+    {
+        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        Game.Tap("Chips");
+        Game.WaitFor("Chips : 0 / 2000");
+        var dialog = World.FindComponent<BuyMultiItemView>()!;
+        dialog.picker.SetCurrent(60);
+        Game.Tap(dialog.buyButton);
+        Game.WaitFor(() => machine.chips.Text == "10059");
+        Game.Step(1);
+
+        Game.Tap("Prizes");
+        Game.WaitFor("Gems : 0 / 30");
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<ShopItem>().First(row => row.shopVO != null && SlotMachineProxy.SellsGems(row.shopVO)).buyButton);
+        Game.WaitFor("Gems : 1 / 30");
+    }
+
+    [Fact]
+    public void TheWheelStopsWithTheWonSegmentUnderThePointer()
+    {
+        var wheel = Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
+        string won = "";
+        string shown = "";
+        Server.Trouble.Change(Spin, reply => won = reply["rewardWorldGem"]!.ToJsonString());
+        wheel.ScrollStopped += () => shown = wheel.m_prizeItems.MaxBy(item => item.label.Position.Y)!.label.Text;
+        Game.Tap("Spin");
+        Game.Tap("Spin");
+        Game.WaitFor(() => shown != "");
+        Assert.Equal(won, shown);
+        Assert.Single(Sent(Spin));
+    }
+
+    [Theory]
+    [InlineData(true, "20")]
+    [InlineData(false, "40")]
+    public void AFailedSpinStopsTheWheelAndShowsTheTrueCost(bool isRefused, string cost)
+    {
+        var wheel = Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
+        Break(Spin, isRefused);
+        Game.Tap("Spin");
+        Game.Step(3);
+        Vector3 angles = wheel.m_scroller.LocalAngles;
+        Game.Step(0.3f);
+        Assert.Equal((angles, cost), (wheel.m_scroller.LocalAngles, wheel.cost.Text));
+    }
+
+    [Fact]
+    public void AScratchedCardIsClaimedAndTheNextOneIsCovered()
+    {
+        Enter<ScratchCardsModule>("scratch", ScratchCardsProxy.GET_INFO);
+        Send(ScratchCardsProxy.SCRATCH_CARD);
+        Game.WaitFor("Tap the field that you want to scratch.");
+
+        Game.Tap("Scratch all");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 0);
+        Game.Tap("Claim");
+        Game.WaitFor("Cards left: 2");
+        Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 12);
+    }
+
+    private static string OnTheLine(BoxItem reel) =>
+        reel.Object.GetAll<SingleItem>().FirstOrDefault(cell => Math.Abs(cell.LocalPosition.Y + reel.LocalPosition.Y) <= 1)?.Symbol ?? "";
+
+    private T Enter<T>(string moment, string door) where T : Component
+    {
+        GoHomeAt(moment);
+        Send(door);
+        Game.WaitFor(() => World.Root.GetAll<T>().Count > 0);
+        Game.Step(1);
+        return World.Root.GetAll<T>()[0];
+    }
+
+    private void Pull(SlotMachineView machine)
+    {
+        Game.Drag("Lever", new Vector2(0, -160));
+        Assert.Equal(SlotMachineView.RollState.IN_ROLL, machine.rollState);
+        Game.WaitFor(() => machine.rollState == SlotMachineView.RollState.STANDBY);
+    }
+
+    private void Break(string action, bool isRefused)
+    {
+        if (isRefused)
+            Server.Trouble.Fail(action, 10660, times: 1);
+        else
+            Server.Trouble.Cut(action);
+    }
+}

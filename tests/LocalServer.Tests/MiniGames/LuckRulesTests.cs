@@ -1,0 +1,91 @@
+using System.Globalization;
+using LocalServer.MiniGames.PrizeWheels;
+using LocalServer.MiniGames.ScratchCards;
+using LocalServer.MiniGames.Slots;
+
+namespace LocalServer.Tests.MiniGames;
+
+public sealed class LuckRulesTests
+{
+    [Fact]
+    public void OnlyThreeOfAKindWinAndTheHouseKeepsALittle()
+    {
+        var luck = new Random(1);
+        var draws = Enumerable.Range(0, 100_000).Select(_ => Reels.Draw(luck)).ToList();
+
+        Assert.DoesNotContain(draws, draw => draw.Rate > 0 != draw.Line.All(symbol => symbol != "" && symbol == draw.Line[0]));
+        Assert.InRange(draws.Average(draw => draw.Rate), 0.88, 0.99);
+    }
+
+    [Fact]
+    public async Task FreeChipsAreBetFirstAndAllowancesHoldAtEveryCounter()
+    {
+        await using var server = new TestServer();
+        var (client, uid) = await Enter(server, "slotMachine");
+        Assert.Equal(10855, Code(await client.Post("SlotMachineService.getLottery", ("cost", "600"))));
+
+        await client.Post("SlotMachineService.buyitem", ("type", "chips"), ("itemId", "10129"), ("cost", "2000"));
+        var draw = await client.Post("SlotMachineService.getLottery", ("cost", "600"));
+        Assert.Equal(0, (int)draw["bindJeton"]!);
+        Assert.Equal(1_900 + 600 * (int)draw["SlotMachineRewards"]!["rate"]!, (int)draw["normalJeton"]!);
+        Assert.Throws<Refusal>(() => server.Game.Players.Change(uid, player => LocalServer.Inventory.ItemShop.Buy(player, SlotActions.Chip, 1)));
+
+        int gems = Amount(server, uid, PlayerValue.RealmGems);
+        await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "30"));
+        Assert.Equal(10858, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));
+        Assert.Equal(gems + 30, Amount(server, uid, PlayerValue.RealmGems));
+
+        server.Clock.Advance(TimeSpan.FromSeconds(Calendar.At("slotMachine", server.Game.Now.ToUnixTimeSeconds()).End - server.Game.Now.ToUnixTimeSeconds()));
+        Assert.Equal(ErrorCode.NotRunning, Code(await client.Post("SlotMachineService.getLottery", ("cost", "100"))));
+    }
+
+    [Fact]
+    public async Task TheWheelTakesPlainGemsFourTimesADay()
+    {
+        await using var server = new TestServer();
+        var (client, uid) = await Enter(server, "wheel");
+        var (gems, realmGems) = (Amount(server, uid, PlayerValue.Gems), Amount(server, uid, PlayerValue.RealmGems));
+        for (int spin = 0; spin < 4; spin++)
+            realmGems += (int)(await client.Post("TurntableService.getWorldGems"))["rewardWorldGem"]!;
+
+        Assert.Equal(WheelActions.NoSpinsLeft, Code(await client.Post("TurntableService.getWorldGems")));
+        Assert.Equal((gems - 300, realmGems), (Amount(server, uid, PlayerValue.Gems), Amount(server, uid, PlayerValue.RealmGems)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task AFinishedCardIsHandedOutOnceAfterTheEventHasEnded(bool comesInTime)
+    {
+        await using var server = new TestServer();
+        var (client, uid) = await Enter(server, "scratch");
+        int seconds = (int)(await client.Post("ScratchCardsService.getInfo"))["endCountDown"]!;
+        await client.Post("ScratchCardsService.scratch", ("target", "5"));
+        Assert.Equal(ScratchActions.AlreadyScratched, Code(await client.Post("ScratchCardsService.scratch", ("target", "5"))));
+        Assert.Equal(ErrorCode.NothingToClaim, Code(await client.Post("ScratchCardsService.claim")));
+        Assert.Equal(ErrorCode.NotEnoughItems, Code(await client.Post("ScratchCardsService.scratchAll")));
+        server.Game.Players.Change(uid, player => player.Give(Goods.Item(ScratchActions.Ticket, 6)));
+        await client.Post("ScratchCardsService.scratchAll");
+
+        server.Clock.Advance(TimeSpan.FromSeconds(seconds + (comesInTime ? 60 : 3_600)));
+        Assert.Equal(comesInTime, (await client.Post("ScratchCardsService.claim")).ContainsKey("reward"));
+        server.Clock.Advance(TimeSpan.FromHours(1));
+        Assert.Equal(ErrorCode.NotRunning, Code(await client.Post("ScratchCardsService.claim")));
+        Assert.Equal(1, server.Game.Do(turn => turn.Other(uid).Section<ScratchSeries>().Claimed));
+    }
+
+    private static int Code(JsonObject reply) => (int)reply["code"]!;
+
+    private static int Amount(TestServer server, int uid, PlayerValue value) => server.Game.Do(turn => turn.Other(uid).Section<Purse>()[value]);
+
+    private static async Task<(TestClient Client, int Uid)> Enter(TestServer server, string moment)
+    {
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        var client = server.Client("device");
+        await client.SignIn();
+        int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
+        server.Game.Reach(moment, uid);
+        server.Game.Players.Change(uid, player => player.Pay([.. player.Section<Backpack>().All]));
+        return (client, uid);
+    }
+}
