@@ -32,6 +32,21 @@ public sealed class CardGameStops
         visit.LeaveBy(() => visit.Tap("Close").Tap("@common.ok"));
     }
 
+    [Stop("harvest.pumpkins")]
+    private static void Pumpkins(Visit visit)
+    {
+        Field(visit);
+        MiniGameProxy.miniGameID = 1;
+        visit.Send(ApplicationFacade.OPEN_MINIGAME).Wait(3);
+    }
+
+    [Stop("harvest.prizes")]
+    private static void Preview(Visit visit)
+    {
+        Field(visit);
+        visit.Tap("@mg.harvestMain.prizes").WaitFor("@RewardPreview.Title.1").Wait(2);
+    }
+
     [Stop("guess", Moment = "guess")]
     private static void Guess(Visit visit) =>
         FestivalStops.TapIcon(visit, 8).See<GuessCardsModule>().Film(6.5f).Tap<GuessCardsItem>().Wait(1).Tap<GuessCardsItem>(card => card.data == null).Wait(2);

@@ -44,6 +44,17 @@ public class CardGameTests : ClientTest
     }
 
     [Fact]
+    public void AChoiceThatTheServerHasAlreadyLeadsBackToTheField()
+    {
+        OpenHarvest();
+        Tap("Option2");
+        Game.Step(1);
+        ChangePlayer(player => player.Section<HarvestBasket>().Empty(player, _ => true));
+        Tap("Keep", "OK");
+        Assert.DoesNotContain("Keep", Game.Texts);
+    }
+
+    [Fact]
     public void ADrawThatWasLeftUndecidedIsKeptAtTheNextVisit()
     {
         OpenHarvest();

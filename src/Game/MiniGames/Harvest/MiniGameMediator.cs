@@ -9,6 +9,9 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     private const int Undecided = 1;
     private const int ItemsLacking = 10152;
 
+    /// <summary>An earlier choice got through, though its answer did not.</summary>
+    private const int AlreadyDecided = 10872;
+
     private int status;
 
     private static MiniGameProxy Draws => ProxyManager.GetProxy<MiniGameProxy>()!;
@@ -58,7 +61,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
             case (MiniGameProxy.REQUEST_FAILED, _) when isActive:
                 view.RequestFailed();
                 break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ItemsLacking }) when isActive:
+            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ItemsLacking or AlreadyDecided }) when isActive:
                 SendNotification(ApplicationFacade.OPEN_MINIGAME);
                 break;
         }
