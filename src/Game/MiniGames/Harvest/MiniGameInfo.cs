@@ -1,4 +1,4 @@
-namespace Game.MiniGames;
+namespace Game.MiniGames.Harvest;
 
 /// <summary>The mini-game that is on.</summary>
 public class MiniGameInfo

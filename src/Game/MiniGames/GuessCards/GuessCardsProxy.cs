@@ -1,0 +1,64 @@
+namespace Game.MiniGames.GuessCards;
+
+public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME), IEnterable
+{
+    public EnterVO? data;
+
+    public void Enter() => Post<EnterVO>(GenDic("GuessCardsService.enter", RequestConsts.Gateway), reply =>
+    {
+        data = reply;
+        SendNotification(GuessCardsMediator.ENTER, reply, NotificationType.SERVER_RESPONSE);
+    });
+
+    /// <summary>Turns a card over if the player can pay for it.</summary>
+    public void Claim(int target)
+    {
+        switch (data?.cost)
+        {
+            case { gems: > 0 } cost:
+                if (PlayerInfoProxy.Instance!.HaveEnoughGems(cost.gems))
+                    ClaimRequest(target);
+                break;
+            case { stones: > 0 } cost when CommonProxyProvider.ItemProxy!.GetItemCount(data.costItem) < cost.stones:
+                ConfirmationExtension.GetConfirmationVOWithOneButton("logingame.hint.noStones").ShowConfirmView();
+                break;
+            case { stones: > 0 }:
+                ClaimRequest(target);
+                break;
+        }
+    }
+
+    private void ClaimRequest(int target)
+    {
+        Dictionary<string, string?> form = GenDic("GuessCardsService.claim", RequestConsts.Gateway);
+        form["target"] = Utils.IntToString(target);
+        Post<ClaimVO>(form, reply =>
+        {
+            data?.cost = reply.cost;
+            SendNotification(GuessCardsMediator.GUESS_CARD, reply, NotificationType.SERVER_RESPONSE);
+        });
+    }
+
+    public class EnterVO : BaseVO
+    {
+        /// <summary>The item that "stones" counts.</summary>
+        public int costItem;
+
+        public int nextDay;
+        public CostVO? cost;
+
+        /// <summary>The cards that are turned over, by their places.</summary>
+        public Dictionary<string, QuestRewardNewVO>? map;
+
+        /// <summary>Only of a new game: what is shown before the shuffle.</summary>
+        public List<QuestRewardNewVO>? preview;
+    }
+
+    public class ClaimVO : BaseVO
+    {
+        /// <summary>Of the next guess.</summary>
+        public CostVO? cost;
+
+        public Dictionary<string, QuestRewardNewVO>? map;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game.MiniGames.Harvest;
+
+[Destinations]
+internal static class HarvestDestinations
+{
+    /// <param name="edition">"MiniGame_" and its id.</param>
+    [OpenWith(ApplicationFacade.OPEN_MINIGAME)]
+    private static void Open(string? edition)
+    {
+        if (int.TryParse(edition?.Replace("MiniGame_", ""), out int id))
+            MiniGameProxy.miniGameID = id;
+        ProxyManager.GetProxy<MiniGameProxy>()?.GetMiniGame();
+    }
+}

@@ -1,0 +1,20 @@
+namespace LocalServer.MiniGames.Harvest;
+
+/// <summary>What a player has drawn and paid for, but neither kept nor discarded yet.</summary>
+public sealed class HarvestBasket
+{
+    public const int Ticket = 12;
+
+    /// <summary>The goods of each draw, as text.</summary>
+    public List<string> Draws { get; set; } = [];
+
+    public long LastFreeDay { get; set; }
+
+    /// <summary>Gives the draws that are kept, and a ticket for each of the others.</summary>
+    public void Empty(Player player, Func<int, bool> isKept)
+    {
+        for (int i = 0; i < Draws.Count; i++)
+            player.Give(isKept(i) ? Goods.List(Draws[i]) : [Goods.Item(Ticket)]);
+        Draws.Clear();
+    }
+}
