@@ -4,7 +4,7 @@ using LocalServer.Shop.Counters;
 
 namespace LocalServer.MiniGames.Slots;
 
-/// <summary>The slot machine: chips are bought and bet while it is open. What they buy in the shop can be had at any time.</summary>
+/// <summary>The slot machine: chips are bet while it is open. Chips and what they buy in the shop can be had at any time.</summary>
 public static class SlotActions
 {
     public const int Chip = 10129;
