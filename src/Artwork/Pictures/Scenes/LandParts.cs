@@ -93,7 +93,7 @@ internal static class LandParts
     public static void SnowSlope(Scene scene)
     {
         const float Edge = 0.095f;
-        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.72f), scene.Mood.Middle.Mix(SKColors.LightSteelBlue, 0.6f));
+        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(SKColors.LightSteelBlue, 0.8f));
         Pines(scene, 31, Edge - 0.02f, 0.12f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far);
         Pines(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
 
@@ -104,7 +104,7 @@ internal static class LandParts
             using var snow = scene.Below(
                 x => scene.Height * (level + 0.014f * MathF.Sin(x / scene.Height * 2.3f + shift) + 0.006f * MathF.Sin(x / scene.Height * 5.9f + shift)),
                 MathF.Max(2, scene.Height * 0.008f));
-            scene.Fill(snow, white.Mix(blue, 0.25f * MathF.Abs(drift - 2) / 3), blue.Mix(white, 0.55f), blue.Mix(scene.Mood.Middle, 0.25f));
+            scene.Fill(snow, white.Mix(blue, 0.25f * MathF.Abs(drift - 2) / 3), blue.Mix(white, 0.55f), blue.Mix(scene.Mood.Middle, 0.12f));
         }
     }
 

@@ -6,8 +6,12 @@ public class SnowballField : Component
     private const string StillAtlas = "SnowFightAtlas";
     private const float StillSize = 64;
     private const float MovingSize = 90;
+    private const float WalkSeconds = 0.4f;
     private const float IdlePause = 10;
     private const float ShortestFirstPause = 5;
+
+    /// <summary>All that stands in the cell.</summary>
+    public ViewObject face = null!;
 
     public Sprite spr_icon = null!;
     public Label lab_atk = null!;
@@ -18,6 +22,7 @@ public class SnowballField : Component
     public ViewObject signs = null!;
 
     public ViewObject attackSign = null!;
+    public ViewObject sleepSign = null!;
     public ViewObject shadow = null!;
 
     [SetByCode] public int Index;
@@ -47,7 +52,7 @@ public class SnowballField : Component
         lab_hp.Text = cell.IsMonster ? Utils.IntToString(cell.HP) : "";
         signs.Active = cell.IsMonster;
         attackSign.Active = isAwake;
-        lab_sleep.SetActive(lab_sleep.Text.Length > 0);
+        sleepSign.Active = cell.IsMonster && !isAwake;
 
         bool isSeen = cell.IsMonster || cell.IsSnowField;
         spr_icon.SetActive(isSeen);
@@ -86,8 +91,8 @@ public class SnowballField : Component
     /// <summary>Lets what stands here come from the cell above.</summary>
     public void WalkIn(float distance)
     {
-        spr_icon.LocalPosition = spr_icon.LocalPosition with { Y = distance };
-        TweenPosition.Begin(spr_icon.Object, 0.4f, spr_icon.LocalPosition with { Y = 0 });
+        face.LocalPosition = new Vector3(0, distance, 0);
+        TweenPosition.Begin(face, WalkSeconds, Vector3.Zero);
     }
 
     protected override void Enabled() =>

@@ -119,7 +119,10 @@ public partial class SnowballFightModule
             if (turn.effect is { } changes)
                 yield return StartRoutine(Throw(changes, turn.damage));
             else if (turn.damage >= 1 && go_AtkEff.Length > 0)
+            {
                 go_AtkEff[^1].AttackDirection(arr_battleFields[AttackColumn].Position + new Vector3(0, ThrowBeyond, 0));
+                SoundHelper.PlaySFX(SoundName.SNOWFIGHT_THROW);
+            }
 
             if (turn.HP != 0)
             {
@@ -150,11 +153,13 @@ public partial class SnowballFightModule
             ball.callback = (_, _) =>
             {
                 effectCount--;
+                SoundHelper.PlaySFX(SoundName.SNOWFIGHT_HIT);
                 if (field.mapFieldVO.IsMonster)
                     SetHurtEffect(damage, field.Position);
                 UpdateField(change, showReward: false);
             };
             ball.Enter(field.Position);
+            SoundHelper.PlaySFX(SoundName.SNOWFIGHT_THROW);
             yield return seconds;
         }
 
@@ -248,6 +253,7 @@ public partial class SnowballFightModule
 
             yield return Wait.Seconds(1);
             MainContainer.instance?.Shake(0.3f);
+            SoundHelper.PlaySFX(SoundName.SNOWFIGHT_HURT);
             effectManager?.PlayEffect(blast, null);
             SetHp(hp, shield);
         }
@@ -273,10 +279,15 @@ public partial class SnowballFightModule
 
     private void RoundsEnd(bool isFinished)
     {
-        if (isFinished)
-            ShowNextConfirmation();
-        else
+        if (!isFinished)
+        {
             CheckHP();
+            return;
+        }
+
+        SoundHelper.PlaySFX(SoundName.SNOWFIGHT_CLEARED);
+        go_cleared.Active = true;
+        ShowNextConfirmation();
     }
 
     private IEnumerator IncreaseHP(int count) => Increase(go_health, count, 0);
@@ -286,6 +297,7 @@ public partial class SnowballFightModule
     private IEnumerator Increase(ViewObject glow, int hp, int shield)
     {
         glow.Active = true;
+        SoundHelper.PlaySFX(SoundName.SNOWFIGHT_GAIN);
         StartRoutine(IE_SetHP(data!.HP!.current + hp, data.HP.shield + shield));
         yield return Wait.Seconds(GlowSeconds);
         glow.Active = false;

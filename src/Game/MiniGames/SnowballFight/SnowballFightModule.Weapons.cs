@@ -92,6 +92,10 @@ public partial class SnowballFightModule
     {
         SetAtkSequence(view.SkillVo.type, view.SkillVo.id, isBought: !view.SkillLegal);
         view.SkillAddINAtkSequence(true);
+
+        // What is left to do lies on the field.
+        if (!atkWeapons.Contains(SnowballFightUtils.NoWeapons))
+            ShowSkillDetailPanel(false);
     }
 
     private void SetAtkSequence(int type, int id, bool isBought)

@@ -25,6 +25,10 @@ public partial class SnowballFightModule : Component
 
     public ViewObject go_health = null!;
     public ViewObject go_shield = null!;
+
+    /// <summary>Tells the player that the board is won, while the next one is laid out.</summary>
+    public ViewObject go_cleared = null!;
+
     public SnowFightTopStatusBar topStatus = null!;
     public CountDown respwanTime = null!;
     public TweenPosition? tween_refreshTime;
@@ -230,13 +234,14 @@ public partial class SnowballFightModule : Component
 
     private void OnRankClick()
     {
+        // The pop-up asks for its first page while it opens.
+        RankRewardMediator.Instance!.ToggleSelected = page => Model.GetRankList(page + 1);
         ApplicationFacade.Instance.SendNotification(RankRewardMediator.SHOW_VIEW, new RankRewardConfig
         {
             leftToggleText = ["snowfight.rank.single", "snowfight.rank.goal"],
             descriptionText = ["snowfight.rank.desc", "snowfight.rank.desc"],
             rankPointText = ["snowfight.rank.cardRecived", "snowfight.rank.cardRecived"],
         });
-        RankRewardMediator.Instance!.ToggleSelected = page => Model.GetRankList(page + 1);
     }
 
     private void OnInfoBtnClick()
@@ -244,6 +249,8 @@ public partial class SnowballFightModule : Component
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.SNOW_FIGHT);
         ShowRespawnTime(true);
     }
+
+    private void HideCleared() => go_cleared.Active = false;
 
     private void OnHomeClick() => SendHome();
 

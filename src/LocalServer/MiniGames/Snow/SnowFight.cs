@@ -52,7 +52,8 @@ public sealed class SnowFight
     public static SnowFight Of(Player player)
     {
         player.Require(Feature.MiniGames);
-        var period = Calendar.Running(Line, player.Now);
+        var period = Calendar.At(Line, player.Now);
+        Refusal.Unless(period.IsRunning, SnowError.Over);
         var fight = player.Section<SnowFight>();
         if (fight.Edition == period.Edition)
             return fight;
