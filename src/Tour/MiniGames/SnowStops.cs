@@ -17,8 +17,8 @@ public sealed class SnowStops
     [Stop("snow", Moment = SnowFight.Line)]
     private static void First(Visit visit) => Open(visit).Wait(1);
 
-    [Stop("snow.late", Moment = SnowFight.Line)]
-    private static void Late(Visit visit) => OpenBoard(visit, LateBoard).Wait(1);
+    [Stop("snow.late", Moment = "snowball.late")]
+    private static void Late(Visit visit) => Open(visit).Wait(1);
 
     [Stop("snow.frost", Moment = SnowFight.Line)]
     private static void Frost(Visit visit)

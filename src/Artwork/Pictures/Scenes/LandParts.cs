@@ -106,6 +106,28 @@ internal static class LandParts
                 MathF.Max(2, scene.Height * 0.008f));
             scene.Fill(snow, white.Mix(blue, 0.25f * MathF.Abs(drift - 2) / 3), blue.Mix(white, 0.55f), blue.Mix(scene.Mood.Middle, 0.12f));
         }
+
+        SnowyPines(scene, chance, white);
+    }
+
+    /// <summary>Trees beside a field in the middle, as far as the picture is wide enough for them.</summary>
+    private static void SnowyPines(Scene scene, Random chance, SKColor snow)
+    {
+        const int Trees = 9;
+        var margin = scene.Width / 2 - scene.Height * 0.68f;
+        using var shade = Brush.Solid(scene.Mood.Near.Fade(0.3f)).Blur(scene.Height * 0.01f);
+        for (var i = 0; i < Trees && margin > 0; i++)
+        {
+            var (share, foot) = (chance.NextSingle(), scene.Height * (0.32f + 0.66f * i / Trees));
+            var tall = scene.Height * (0.14f + 0.015f * i);
+            var x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
+            scene.Canvas.DrawOval(x, foot, tall * 0.24f, tall * 0.05f, shade);
+            using var builder = new SKPathBuilder();
+            AddPine(builder, chance, x, foot, tall);
+            using var tree = builder.Detach();
+            using var paint = Brush.Down(foot - tall, foot, snow, scene.Mood.Far.Mix(snow, 0.35f), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near);
+            scene.Canvas.DrawPath(tree, paint);
+        }
     }
 
     public static void Crystals(Scene scene)

@@ -26,11 +26,11 @@ public class SnowballFightProxy() : Proxy(NAME)
 
     public static SnowballFightProxy? Instance => ProxyManager.GetProxy<SnowballFightProxy>();
 
-    public void Enter() => Post<SnowballFightVO>("enter", ShowBoard);
+    public void Enter() => Post<SnowballFightVO>("SnowFightService.enter", ShowBoard);
 
-    public void NextBattle() => Post<SnowballFightVO>("next", ShowBoard);
+    public void NextBattle() => Post<SnowballFightVO>("SnowFightService.next", ShowBoard);
 
-    public void BoughtHpRequest() => Post<SnowballFightVO>("boughtHP", reply => Tell(SnowFightMediator.UPDATA_HP, reply.HP));
+    public void BoughtHpRequest() => Post<SnowballFightVO>("SnowFightService.boughtHP", reply => Tell(SnowFightMediator.UPDATA_HP, reply.HP));
 
     /// <summary>Throws three weapons, unless the player lacks what the bought ones cost; that is offered then.</summary>
     /// <param name="weapons">The ids, with the offset for those that are to be bought.</param>
@@ -45,7 +45,7 @@ public class SnowballFightProxy() : Proxy(NAME)
     }
 
     public void AttackRequest(int atkPosition, int[] weapons, int[] buyWeapons) => Post<RoundsVO>(
-        "attack",
+        "SnowFightService.attack",
         reply => Tell(SnowFightMediator.ATTACK, reply),
         ("bottomIndex", Utils.IntToString(atkPosition)),
         ("weapons", JsonText.Serialize(weapons)),
@@ -56,11 +56,11 @@ public class SnowballFightProxy() : Proxy(NAME)
     public void ClearRequest()
     {
         if (data != null && ItemProxy.IsItemEnough(data.clearItem, 1))
-            Post<RoundsVO>("clear", reply => Tell(SnowFightMediator.ATTACK, reply));
+            Post<RoundsVO>("SnowFightService.clear", reply => Tell(SnowFightMediator.ATTACK, reply));
     }
 
     public void GetRankList(int rankType) => Post<RankRewardVo>(
-        "getRankList", reply => SendNotification(RankRewardMediator.SET_CONTENT, reply), ("type", Utils.IntToString(rankType)));
+        "SnowFightService.getRankList", reply => SendNotification(RankRewardMediator.SET_CONTENT, reply), ("type", Utils.IntToString(rankType)));
 
     /// <summary>Whether the player has the card, evolved as far as this form or further.</summary>
     public bool CheckCard(int cardId) =>
@@ -80,7 +80,7 @@ public class SnowballFightProxy() : Proxy(NAME)
     private static void Post<T>(string action, CompleteCallBack<T> callback, params (string Name, string Value)[] parameters)
         where T : BaseVO
     {
-        var form = new Dictionary<string, string?> { [RequestConsts.ParameterConsts.Action] = "SnowFightService." + action };
+        var form = new Dictionary<string, string?> { [RequestConsts.ParameterConsts.Action] = action };
         foreach ((string name, string value) in parameters)
             form[name] = value;
         DServerConnection.instance.Post(RequestConsts.Gateway, form, callback);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Events;
 using LocalServer.Home;
 using LocalServer.Rankings;
 
@@ -121,6 +122,20 @@ public static class SnowActions
     {
         if (player.HasUnlocked(Feature.MiniGames))
             HomeIcons.AddWhileRunning(player, home, SnowFight.Line, IconType);
+    }
+
+    /// <summary>Seven boards on, thanks to as many ploughs.</summary>
+    [Moment("snowball.late")]
+    public static void ReachLateBoard(Journey journey)
+    {
+        const int Boards = 7;
+        journey.Attend(SnowFight.Line);
+        journey.Do(player => player.Give(Goods.Item(SnowFight.Plough, Boards)));
+        for (int board = 0; board < Boards; board++)
+        {
+            journey.Post("SnowFightService.clear");
+            journey.Post("SnowFightService.next");
+        }
     }
 
     private static void Describe(Player player, SnowFight fight, JsonObject reply)
