@@ -14,6 +14,9 @@ public sealed class SnowStops
     /// <summary>Its edition's own monsters and background.</summary>
     private const int BuiltInArt = 0;
 
+    [Stop("snow.home", Moment = SnowFight.Line)]
+    private static void Home(Visit visit) => visit.See<HomeEventInfo>().Wait(1);
+
     [Stop("snow", Moment = SnowFight.Line)]
     private static void First(Visit visit) => Open(visit).Wait(1);
 

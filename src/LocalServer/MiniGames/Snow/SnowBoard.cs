@@ -15,6 +15,8 @@ public sealed class SnowBoard
     /// <summary>The rows, from the top, in which things stand at first.</summary>
     private const int MonsterRows = 4, HeapRows = 6;
 
+    private const int FirstTarget = 4 * Columns + Columns / 2;
+
     /// <summary>From here on monsters hit the player.</summary>
     private const int FirstRowInReach = 4;
 
@@ -25,6 +27,9 @@ public sealed class SnowBoard
     public static SnowBoard Lay(DataRow level, Random luck)
     {
         var board = new SnowBoard();
+
+        // The player's aim begins in the middle, and the first throw shouldn't miss.
+        board.Things.Add(FirstTarget, new SnowThing { Land = SnowThing.Kind.Heap, Health = 1 });
         int health = level.Number("health");
         for (int i = 0; i < level.Number("monsters"); i++)
         {
@@ -39,7 +44,7 @@ public sealed class SnowBoard
             });
         }
 
-        for (int i = 0; i < level.Number("heaps"); i++)
+        for (int i = 1; i < level.Number("heaps"); i++)
             board.Place(luck, HeapRows, new SnowThing { Land = SnowThing.Kind.Heap, Health = luck.Next(1, level.Number("thick") + 1) });
         return board;
     }
