@@ -11,6 +11,9 @@ public partial class Army : Component
     private const int Soldiers = 4;
     private const float ReviveTime = 2;
 
+    // The banner of the last squad makes way for the buttons at the edge of the screen.
+    private const float BannerShift = -90;
+
     private static readonly Layout nearSide = new(Spacing: 66, Scale: 0.5f, new Vector3(0, 100, -150), BannerY: 120);
     private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, new Vector3(0, -120, -150), BannerY: -120);
 
@@ -76,7 +79,7 @@ public partial class Army : Component
         }
 
         aniArmy.LocalPosition = Side.Effects;
-        aniArmy.ani_combo!.LocalPosition = new Vector3(0, Side.BannerY, 0);
+        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerShift : 0, Side.BannerY, 0);
     }
 
     /// <param name="buffs">What lies on the squad from the start; it is applied without effects or sounds.</param>
