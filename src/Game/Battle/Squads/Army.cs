@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Battle.Squads;
 
 /// <summary>
@@ -92,7 +90,7 @@ public partial class Army : Component
             return;
 
         mLastATK = army.status.ATK;
-        aniAtk.SetInstantly(mLastATK.ToString(CultureInfo.InvariantCulture), mLastATK);
+        aniAtk.SetInstantly(Utils.LongNumber(mLastATK), mLastATK);
         ShowHealth(army.status.HP);
 
         int count = Math.Min(cards.Count, Soldiers);
@@ -246,7 +244,7 @@ public partial class Army : Component
         foreach (Soldier soldier in mSoldiers)
             soldier.ShowFallen(mIsDead);
         hpStat.sliderValue = mArmy.status.maxHP > 0 ? health / (float)mArmy.status.maxHP : 0;
-        Utils.SetLabel(lb_hp, health);
+        lb_hp.Text = Utils.LongNumber(health);
     }
 
     private sealed record Layout(float Spacing, float Scale, Vector3 Effects, float BannerY);
