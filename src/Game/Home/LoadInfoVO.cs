@@ -65,6 +65,13 @@ public class LoadInfoVO : BaseVO
 
     public bool duel;
     public bool duelNew;
+
+    /// <summary>At the castle where the player stands there is an enemy to fight or a vote to cast.</summary>
+    public bool siegeNew;
+
+    /// <summary>Chests of the tower that can be claimed.</summary>
+    public int towerChests;
+
     public bool dailyQuestClaim;
     public HomePanelVO.EventInfoVO? specialGift;
 

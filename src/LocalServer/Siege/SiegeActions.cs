@@ -20,6 +20,18 @@ public static class SiegeActions
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddClan(Player player, JsonObject info) => info["kingdom"] = player.Section<Profile>().Clan;
 
+    /// <summary>The badge on the way in. What has happened since somebody last looked isn't played out for it.</summary>
+    [AddsTo(SharedRecord.Home)]
+    public static void AddNews(Player player, JsonObject home)
+    {
+        var march = player.Section<March>();
+        home["siegeNew"] = player.HasUnlocked(Feature.Siege)
+            && player.Turn.Find<SiegeSeason>(0) is { } season
+            && season.Edition == march.Season
+            && season.Edition == Calendar.At(SiegeSeason.Key, player.Now).Edition
+            && season.Castles.Exists(castle => march.IsAt(castle.Id) && castle.Awaits(player));
+    }
+
     /// <summary>The map itself comes along only for a client that has none of this season.</summary>
     [Action("CastleService.getCastles")]
     public static void GetCastles(Request request, JsonObject reply)

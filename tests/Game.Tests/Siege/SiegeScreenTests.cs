@@ -85,6 +85,30 @@ public class SiegeScreenTests : ClientTest
         Assert.Contains(progress, Game.Texts);
     }
 
+    [Fact]
+    public void APlayerOfNightmareQuestsIsOfferedTheManaThatAnAttackTakes()
+    {
+        GoHome(StartingState.Rich);
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        Server.Reach("castle.guards", int.Parse(PlayerInfoProxy.GetPlayerInfo()!.uid!, System.Globalization.CultureInfo.InvariantCulture));
+        ChangePlayer(player => player.Section<Vigour>().Mana = new RegrowingPoints { Limit = 170, Since = player.Now });
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        Game.Tap("Enter");
+        Game.WaitFor(() => World.Root.GetAll<CastleEnterStateView>().Count == 1);
+        Game.Step(1);
+        Game.Tap("Garrison");
+        Game.WaitFor(() => World.Root.GetAll<VersusAnimView>().Count > 0);
+        Game.Step(4);
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        Game.WaitFor("Use");
+
+        Assert.Empty(Sent("CastleService.castleBattle1"));
+        Game.Tap("Use");
+        Game.WaitFor(() => Sent("CastleService.castleBattle1").Count == 1);
+    }
+
     private void OpenMap(int standingAt)
     {
         GoHome(StartingState.Rich);

@@ -62,6 +62,33 @@ public sealed class SiegeTests : IAsyncDisposable
         Assert.Equal(CastleActions.Away, (int)(await Post(action, $"castleId={(castleId == 101 ? 102 : 101)}&{form}"))["baseStatus"]!);
     }
 
+    [Theory]
+    [InlineData("castle.hostile", false)]
+    [InlineData("castle.combat", true)]
+    [InlineData("castle.guards", true)]
+    [InlineData("castle.claiming", true)]
+    [InlineData("castle.owned", false)]
+    public async Task HomeTellsWhenThereIsAFightOrAVoteAtTheCastle(string moment, bool isNew)
+    {
+        await Join(moment);
+        Assert.Equal(isNew, (bool)(await Send("UserService.loadInfo", ""))["siegeNew"]!);
+        Wait(2 * Calendar.Hour);
+        Assert.False((bool)(await Send("UserService.loadInfo", ""))["siegeNew"]!);
+    }
+
+    [Fact]
+    public async Task SiegePointsCountForOneSeasonAsTheRankingDoes()
+    {
+        await Join("siege");
+        Assert.Equal(0, await Points());
+        player.Change(p => SiegeSeason.Award(p, 30));
+        Assert.Equal(30, await Points());
+        Wait(6 * Calendar.Day);
+        Assert.Equal(0, await Points());
+
+        async Task<int> Points() => (int)(await Post("getCastles", "eventId=0"))["playerInfo"]!["pvp"]!;
+    }
+
     [Fact]
     public async Task OnARoadThePlayerCanTurnRoundButNotLeaveIt()
     {

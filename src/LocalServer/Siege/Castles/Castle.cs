@@ -74,6 +74,15 @@ public sealed class Castle
     public bool CanBeClaimedBy(Player player) =>
         GuildId == 0 && Status != CastleStatus.Combat && IsOfClanOf(player) && Guilds.Of(player) != null && !HasVoteOf(player.Uid);
 
+    /// <summary>Whether a player before its gate could fight or vote now, as far as its last known state tells.</summary>
+    public bool Awaits(Player player) => (IsOfClanOf(player), Status) switch
+    {
+        (true, _) => player.Now < Until && CanBeClaimedBy(player),
+        (false, CastleStatus.Prepare) => player.Now >= Until && player.Now < Until + SecondsOf(CastleStatus.Combat),
+        (false, CastleStatus.Combat) => player.Now < Until,
+        _ => false,
+    };
+
     /// <summary>Fills in what the map shows of it.</summary>
     public JsonObject Summarise(Turn turn, JsonObject record)
     {
