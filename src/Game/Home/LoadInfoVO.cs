@@ -60,6 +60,10 @@ public class LoadInfoVO : BaseVO
     public int sec2CeSweepingEnd;
     public int sec2TowerEndurance;
 
+    // Until the attack on the castle where the player stands begins or, once it has begun, ends.
+    public int sec2SiegeStart;
+    public int sec2SiegeEnd;
+
     /// <summary>The questionnaire that waits for the player.</summary>
     public int qId;
 

@@ -51,6 +51,15 @@ public sealed class Castle
         : this[Defence.Wall].Health() > 0 && this[Defence.Gate].Health() > 0 ? 1
         : War!.Guards.Count > 0 ? 2 : 3;
 
+    /// <summary>When the attack that is declared or under way begins and ends; without one, both are 0.</summary>
+    [JsonIgnore]
+    public (long Begin, long End) Attack => Status switch
+    {
+        CastleStatus.Prepare => (Until, Until + SecondsOf(CastleStatus.Combat)),
+        CastleStatus.Combat => (Until - SecondsOf(CastleStatus.Combat), Until),
+        _ => default,
+    };
+
     public Defence this[int type] => Defences[type - 1];
 
     public static int SecondsOf(CastleStatus status) => Calendar.Minute * (status is CastleStatus.Combat or CastleStatus.Protection ? 30 : 10);
@@ -73,15 +82,6 @@ public sealed class Castle
 
     public bool CanBeClaimedBy(Player player) =>
         GuildId == 0 && Status != CastleStatus.Combat && IsOfClanOf(player) && Guilds.Of(player) != null && !HasVoteOf(player.Uid);
-
-    /// <summary>Whether a player before its gate could fight or vote now, as far as its last known state tells.</summary>
-    public bool Awaits(Player player) => (IsOfClanOf(player), Status) switch
-    {
-        (true, _) => player.Now < Until && CanBeClaimedBy(player),
-        (false, CastleStatus.Prepare) => player.Now >= Until && player.Now < Until + SecondsOf(CastleStatus.Combat),
-        (false, CastleStatus.Combat) => player.Now < Until,
-        _ => false,
-    };
 
     /// <summary>Fills in what the map shows of it.</summary>
     public JsonObject Summarise(Turn turn, JsonObject record)
