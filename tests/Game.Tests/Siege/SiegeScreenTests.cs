@@ -1,4 +1,5 @@
 using LocalServer.Players;
+using LocalServer.Siege;
 using LocalServer.Siege.Marches;
 
 namespace Game.Tests.Siege;
@@ -107,6 +108,29 @@ public class SiegeScreenTests : ClientTest
         Assert.Empty(Sent("CastleService.castleBattle1"));
         Game.Tap("Use");
         Game.WaitFor(() => Sent("CastleService.castleBattle1").Count == 1);
+    }
+
+    [Fact]
+    public void APartyCantLeaveACastleUnderAttack()
+    {
+        GoHomeAt("castle.owned");
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(player =>
+        {
+            var castle = SiegeMoments.Here(player);
+            castle.Garrison.Add(player.Uid);
+            castle.Declare(clan: 3, strength: 5000, zeal: 1, player.Now);
+            castle.Until = player.Now;
+        });
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        foreach (string target in (string[])["Enter", "Garrison", "Withdraw"])
+        {
+            Game.Tap(target);
+            Game.Step(2);
+        }
+
+        Game.WaitFor(() => Game.Texts.Any(text => text.EndsWith("is under attack. Your party can't leave it now.", StringComparison.Ordinal)));
     }
 
     private void OpenMap(int standingAt)
