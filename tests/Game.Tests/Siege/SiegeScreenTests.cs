@@ -111,6 +111,35 @@ public class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void ALevelThatTheLastStepBringsIsCelebratedAtTheCastle()
+    {
+        GoHome(StartingState.Settled);
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(player =>
+        {
+            player.Give(Goods.Of(PlayerValue.Level, 15));
+            player.Section<Progress>().Experience = player.World.ExperienceOfLevel(17) - 1;
+            March.Of(player).StepTowards(101);
+            March.Of(player).StepTowards(101);
+            March.Of(player).Destination = 101;
+        });
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        Game.Tap("March");
+        Game.Step(6);
+        Game.Tap("March");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_LEVEL_UP_ANIM);
+        Game.Step(6);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Free points");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_CASTLE_ENTER_STATE);
+        Game.Step(2);
+        Assert.Contains("Larkspur Keep", Game.Texts);
+    }
+
+    [Fact]
     public void APartyCantLeaveACastleUnderAttack()
     {
         GoHomeAt("castle.owned");
