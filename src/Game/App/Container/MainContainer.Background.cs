@@ -96,10 +96,10 @@ public partial class MainContainer
     }
 
     /// <summary>All backgrounds are 16:9. On other screens they hang over two edges, so that a moon stays round.</summary>
-    private static void CoverScreen(Picture picture)
+    private void FitBackground()
     {
         const float ratio = 16 / 9f;
-        picture.LocalScale = new Vector3(Math.Max(Screen.Width, Screen.Height * ratio), Math.Max(Screen.Height, Screen.Width / ratio), 1);
+        background.OrNone()?.LocalScale = new Vector3(Math.Max(Screen.Width, Screen.Height * ratio), Math.Max(Screen.Height, Screen.Width / ratio), 1);
     }
 
     private static IEnumerator Capture(Action? done)

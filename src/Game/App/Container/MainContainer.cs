@@ -62,7 +62,7 @@ public partial class MainContainer : Component
         _instance = this;
         lastBGPath = null;
         ActiveApBp(false);
-        CoverScreen(background);
+        FitBackground();
         World.Paused += OnPaused;
         World.Quitting += OnQuitting;
     }
