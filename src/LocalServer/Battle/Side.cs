@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 using LocalServer.Decks;
 
 namespace LocalServer.Battle;
@@ -52,6 +53,11 @@ public sealed record Side(Party Party)
 
     /// <summary>Ids of skills that every squad has beside those of its cards.</summary>
     public IReadOnlyList<int> Talents { get; init; } = [];
+
+    /// <summary>By what factor equipment and talents raise the party's strength.</summary>
+    [JsonIgnore]
+    public double Boost =>
+        Math.Sqrt((100.0 + HealthBonus) * (100 + AttackBonus + EquipmentBonus) * (100 + Weakens) * (100 + Wounds)) / 10_000;
 
     /// <summary>The health that each squad has left from earlier battles; null for a fresh side.</summary>
     public IReadOnlyList<int>? HealthLeft { get; init; }

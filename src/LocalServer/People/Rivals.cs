@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 
 namespace LocalServer.People;
@@ -14,9 +15,12 @@ public static class Rivals
     /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
     private const double Steepness = 7.5;
 
+    /// <summary>Its percentages add up with those of combos and buffs, so gear wins fewer battles than as much strength in cards.</summary>
+    private const double WeightOfGear = 0.6;
+
     /// <summary>Rivals for the player's current party.</summary>
     public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null) =>
-        Near(player, StrengthFor(Parties.Current(player).Strength, difficulty), count, filter);
+        Near(player, StrengthFor(InGear(player, Parties.Current(player).Strength), difficulty), count, filter);
 
     /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>
     public static IReadOnlyList<Face> Near(Player player, int strength, int count = 1, Func<Face, bool>? filter = null) =>
@@ -27,6 +31,17 @@ public static class Rivals
         .OrderBy(face => face.IsInhabitant || Distance(face.Strength, strength) > RealReach)
         .ThenBy(face => Distance(face.Strength, strength) + Blur * turn.Random.NextDouble())
         .Take(count)];
+
+    /// <summary>
+    /// What cards of this strength are worth in this player's hands. Inhabitants of the same strength have equipment and talents
+    /// too, so only what the player has more or less than they counts.
+    /// </summary>
+    /// <param name="party">The party that fights; null for the current one.</param>
+    public static int InGear(Player player, int strength, Party? party = null)
+    {
+        var peer = Faces.All(player.Turn).Where(face => face.IsInhabitant && face.Uid != player.Uid).MinBy(face => Distance(face.Strength, strength))!;
+        return (int)(strength * Math.Pow(Side.Of(player, party).Boost / Side.Of(player.Turn.Other(peer.Uid)).Boost, WeightOfGear));
+    }
 
     public static int StrengthFor(int strength, Difficulty difficulty) =>
         (int)(strength * difficulty switch { Difficulty.Easy => 0.75, Difficulty.Normal => 0.95, _ => 1.15 });

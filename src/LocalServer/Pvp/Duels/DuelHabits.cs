@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Duels;
@@ -7,8 +8,8 @@ public static class DuelHabits
 {
     private const string Answer = "duel.answer";
 
-    /// <summary>An inhabitant declines a party that is more than so many times as strong.</summary>
-    private const double Courage = 1.3;
+    /// <summary>An inhabitant tries a challenger's party out in so many bouts, and declines if it wins most of them.</summary>
+    private const int TrialBouts = 20;
 
     /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
     private const int GoldPerLevel = 2_000;
@@ -19,10 +20,11 @@ public static class DuelHabits
     /// <summary>A realm that has seen no duel yet begins with so many that are just over.</summary>
     private const int FirstReports = 3;
 
-    private const int BettorsPerSide = 2;
+    /// <summary>So many bet on either side, each up to so many coins and so many hundreds of gold.</summary>
+    private const int BettorsPerSide = 2, MostCoinsBet = 6, MostHundredsBet = 10;
 
-    /// <summary>They stake up to so many times the minimum on a duel, and bet up to this part of the maximum.</summary>
-    private const int MostTimesLeast = 3, PartOfMostBet = 10;
+    /// <summary>They stake up to so many times the minimum on a duel.</summary>
+    private const int MostTimesLeast = 3;
 
     /// <summary>Lets a challenged inhabitant answer within a minute.</summary>
     public static void ExpectAnswer(Turn turn, Duel duel)
@@ -39,7 +41,7 @@ public static class DuelHabits
 
         var rival = turn.Other(duel.Rival.Uid);
         var party = Parties.Current(rival);
-        if (turn.Find<DuelSides>(duel.Id)!.Challenger.Party.Strength > party.Strength * Courage || !Dares(rival, duel.Stake.Gold))
+        if (!Dares(rival, duel.Stake.Gold) || !IsFair(turn.Find<DuelSides>(duel.Id)!.Challenger, Side.Of(rival, party), turn.Random))
             DuelHall.CallOff(turn, duel, "duel_declined");
         else
             DuelHall.Accept(rival, duel, party);
@@ -62,18 +64,21 @@ public static class DuelHabits
             SetMatch(turn, turn.Random.Next(DuelHall.UntilFought, LatestMatch));
     }
 
+    /// <summary>Both sides get the same bets, so that nobody gains by betting where less lies.</summary>
     internal static void PlaceBets(Turn turn, Duel duel)
     {
-        var (least, most) = Stake.BetLimits(duel.Level);
         var bettors = Faces.All(turn).Where(face => face.IsInhabitant && !duel.Involves(face.Uid)).OrderBy(_ => turn.Random.Next());
-        foreach (var (index, bettor) in bettors.Take(2 * BettorsPerSide).Index())
+        foreach (var pair in bettors.Take(2 * BettorsPerSide).Chunk(2))
         {
-            var stake = new Stake(Part(least.Coins, most.Coins), Part(least.Gold, most.Gold));
-            duel.Bets.Add(new Duel.Bet(bettor.Uid, index % 2 == 0 ? duel.Challenger.Uid : duel.Rival.Uid, stake));
+            var stake = new Stake(turn.Random.Next(1, MostCoinsBet + 1), 100 * turn.Random.Next(1, MostHundredsBet + 1));
+            duel.Bets.Add(new Duel.Bet(pair[0].Uid, duel.Challenger.Uid, stake));
+            duel.Bets.Add(new Duel.Bet(pair[1].Uid, duel.Rival.Uid, stake));
         }
-
-        int Part(int unit, int highest) => unit * turn.Random.Next(1, highest / PartOfMostBet / unit + 1);
     }
+
+    /// <summary>They stake goods that nobody has earned, so whoever meets them must be as likely to lose as to win.</summary>
+    private static bool IsFair(Side challenger, Side rival, Random luck) =>
+        Enumerable.Range(0, TrialBouts).Count(_ => Resolver.Fight(challenger, rival, Rules.Usual, luck.Next()).Won) <= TrialBouts / 2;
 
     private static bool Dares(Player inhabitant, int gold) => gold <= inhabitant.Section<Progress>().Level * GoldPerLevel;
 

@@ -82,7 +82,7 @@ public sealed record League(LeagueRules Rules, Board Board)
     {
         // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
         int strength = Attackers(player).Sum(party => party.Strength);
-        RequireEntry(player).Rivals = LeagueRival.Deal(player, strength, face => TakesPart(player.Turn, face));
+        RequireEntry(player).Rivals = LeagueRival.Deal(player, Rivals.InGear(player, strength), face => TakesPart(player.Turn, face));
     }
 
     /// <summary>The rivals on offer, without those who have left the league since.</summary>

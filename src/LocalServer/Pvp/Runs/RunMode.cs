@@ -64,9 +64,9 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
 
     public void DealRivals(Player player)
     {
-        var run = RequireRun(player);
+        var (run, party) = (RequireRun(player), PartyOf(player));
         double share = FirstRivals + (LastRivals - FirstRivals) * run.Wins / WinLimit;
-        run.Rivals = LeagueRival.Deal(player, (int)(PartyOf(player).Strength * share), _ => true);
+        run.Rivals = LeagueRival.Deal(player, (int)(Rivals.InGear(player, party.Strength, party) * share), _ => true);
     }
 
     public Bout BoutWith(Request request)
