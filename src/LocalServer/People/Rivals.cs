@@ -23,14 +23,19 @@ public static class Rivals
         Near(player, StrengthFor(InGear(player, Parties.Current(player).Strength), difficulty), count, filter);
 
     /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>
-    public static IReadOnlyList<Face> Near(Player player, int strength, int count = 1, Func<Face, bool>? filter = null) =>
-        Near(player.Turn, strength, count, face => face.Uid != player.Uid && filter?.Invoke(face) != false);
+    /// <param name="strengthOf">For a mode in which they field something else than their current parties.</param>
+    public static IReadOnlyList<Face> Near(
+        Player player, int strength, int count = 1, Func<Face, bool>? filter = null, Func<Face, int>? strengthOf = null) =>
+        Near(player.Turn, strength, count, face => face.Uid != player.Uid && filter?.Invoke(face) != false, strengthOf);
 
-    public static IReadOnlyList<Face> Near(Turn turn, int strength, int count = 1, Func<Face, bool>? filter = null) => [.. Faces.All(turn)
+    public static IReadOnlyList<Face> Near(
+        Turn turn, int strength, int count = 1, Func<Face, bool>? filter = null, Func<Face, int>? strengthOf = null) => [.. Faces.All(turn)
         .Where(face => face.Strength > 0 && filter?.Invoke(face) != false)
-        .OrderBy(face => face.IsInhabitant || Distance(face.Strength, strength) > RealReach)
-        .ThenBy(face => Distance(face.Strength, strength) + Blur * turn.Random.NextDouble())
-        .Take(count)];
+        .Select(face => (Face: face, Distance: Distance(strengthOf?.Invoke(face) ?? face.Strength, strength)))
+        .OrderBy(rival => rival.Face.IsInhabitant || rival.Distance > RealReach)
+        .ThenBy(rival => rival.Distance + Blur * turn.Random.NextDouble())
+        .Take(count)
+        .Select(rival => rival.Face)];
 
     /// <summary>
     /// What cards of this strength are worth in this player's hands. Inhabitants of the same strength have equipment and talents

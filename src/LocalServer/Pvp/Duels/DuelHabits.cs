@@ -94,7 +94,7 @@ public static class DuelHabits
         var turn = knight.Turn;
         var open = DuelHall.Open(turn);
         var level = Knight.Look(turn, knight.Uid).Level;
-        var found = Rivals.Near(knight, Parties.Current(knight).Strength, filter: face =>
+        var found = Rivals.Near(knight, Rivals.InGear(knight, Parties.Current(knight).Strength), filter: face =>
             face.IsInhabitant && face.HasUnlocked(Feature.Duels) && DuelHall.CanMeet(open, face.Uid, knight.Uid) && Knight.Look(turn, face.Uid).Level == level);
         return found is [var face] ? turn.Other(face.Uid) : null;
     }

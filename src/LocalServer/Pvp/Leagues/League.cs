@@ -82,7 +82,8 @@ public sealed record League(LeagueRules Rules, Board Board)
     {
         // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
         int strength = Attackers(player).Sum(party => party.Strength);
-        RequireEntry(player).Rivals = LeagueRival.Deal(player, Rivals.InGear(player, strength), face => TakesPart(player.Turn, face));
+        RequireEntry(player).Rivals = LeagueRival.Deal(
+            player, Rivals.InGear(player, strength), face => TakesPart(player.Turn, face), face => StrengthOf(player.Turn, face));
     }
 
     /// <summary>The rivals on offer, without those who have left the league since.</summary>
@@ -98,6 +99,14 @@ public sealed record League(LeagueRules Rules, Board Board)
         Refusal.Unless(entry.RestLeft(request.Now) == 0, LeagueError.Resting);
         var rival = request.Neighbour(LeagueRival.Named(request, RivalsOf(player)));
         return Bout.Between(player, Attackers(player), rival, Defenders(rival));
+    }
+
+    /// <summary>Of what they defend with, <see cref="Defenders"/>.</summary>
+    private int StrengthOf(Turn turn, Face face)
+    {
+        if (!face.IsInhabitant)
+            return Defenders(turn.Other(face.Uid)).Sum(party => party.Strength);
+        return Rules.MostCost is { } cost ? Roster.Of(turn).Find(face.Uid)!.StrengthWithin(cost) : face.Strength;
     }
 
     private bool TakesPart(Turn turn, Face face) => face.IsInhabitant ? face.Level >= Rules.Level : EntryOf(turn.Other(face.Uid)) != null;
