@@ -48,7 +48,7 @@ public class PVPRewardDialog : ArenaDialog
     /// <param name="rank">The player's own, whose tier is marked.</param>
     public void ShowCityEventRewards(CityEventRankRewardsVO vo, int rank)
     {
-        vo.rewards?.ForEach(tier => tier.bRankHere = tier.lowRank <= rank && rank <= tier.highRank);
+        vo.rewards?.ForEach(tier => tier.MarkRank(rank));
         Open(
             new Page("solo", vo.rewards) { IsOpen = vo.hasSolo, HidesHelp = true },
             new Page("alliance", vo.rewards_guild) { IsOpen = vo.hasGuild });
@@ -70,7 +70,7 @@ public class PVPRewardDialog : ArenaDialog
 
     private static Page RankPage(AllRewardsVO? rewards, int rank)
     {
-        rewards?.rank?.ForEach(tier => tier.bRankHere = tier.lowRank <= rank && rank <= tier.highRank);
+        rewards?.rank?.ForEach(tier => tier.MarkRank(rank));
         return new Page("rank", rewards?.rank, RankTitle(rank), "pvp.rewards.desc.rank");
     }
 
