@@ -9,6 +9,9 @@ public sealed record League(LeagueRules Rules, Board Board)
     public const string Seasons = "league.season";
     public const int PastSeasons = 5;
 
+    /// <summary>Each victory in a row makes the next rivals so much stronger, up to a limit. Else the easiest would fall all day.</summary>
+    private const double GrowthPerVictory = 0.05, MostGrowth = 0.5;
+
     /// <summary>The last digit is the type, so a past season keeps its id.</summary>
     public int Id => (int)Board.Edition * 10 + Rules.Type;
 
@@ -81,7 +84,8 @@ public sealed record League(LeagueRules Rules, Board Board)
     public void DealRivals(Player player)
     {
         // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
-        int strength = Attackers(player).Sum(party => party.Strength);
+        double growth = 1 + Math.Min(GrowthPerVictory * RequireEntry(player).Streak, MostGrowth);
+        int strength = (int)(Attackers(player).Sum(party => party.Strength) * growth);
         RequireEntry(player).Rivals = LeagueRival.Deal(
             player, Rivals.InGear(player, strength), face => TakesPart(player.Turn, face), face => StrengthOf(player.Turn, face));
     }
