@@ -15,9 +15,6 @@ public static class Rivals
     /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
     private const double Steepness = 7.5;
 
-    /// <summary>Its percentages add up with those of combos and buffs, so gear wins fewer battles than as much strength in cards.</summary>
-    private const double WeightOfGear = 0.6;
-
     /// <summary>Rivals for the player's current party.</summary>
     public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null) =>
         Near(player, StrengthFor(InGear(player, Parties.Current(player).Strength), difficulty), count, filter);
@@ -45,7 +42,7 @@ public static class Rivals
     public static int InGear(Player player, int strength, Party? party = null)
     {
         var peer = Faces.All(player.Turn).Where(face => face.IsInhabitant && face.Uid != player.Uid).MinBy(face => Distance(face.Strength, strength))!;
-        return (int)(strength * Math.Pow(Side.Of(player, party).Boost / Side.Of(player.Turn.Other(peer.Uid)).Boost, WeightOfGear));
+        return (int)(strength * Side.Of(player, party).Boost / Side.Of(player.Turn.Other(peer.Uid)).Boost);
     }
 
     public static int StrengthFor(int strength, Difficulty difficulty) =>

@@ -92,6 +92,20 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task APlayerWinsOnlySoMuchFromInhabitantsInADay()
+    {
+        var ann = await Join("a");
+        int[] knights = [.. Bronze(ann).Select(face => face.Uid)];
+        foreach (int knight in knights[..6])
+            Assert.Equal(0, (int)((await Challenge(ann, knight, coins: 10, gold: 0))["code"] ?? 0));
+        Assert.Equal(DuelError.EnoughForToday, (int)(await Challenge(ann, knights[6], coins: 1, gold: 0))["code"]!);
+        Assert.Equal(0, (int)((await Challenge(ann, knights[6], coins: 0, gold: 1000))["code"] ?? 0));
+
+        server.Game.Skip(Calendar.Day);
+        Assert.Equal(0, (int)((await Challenge(ann, knights[7], coins: 10, gold: 0))["code"] ?? 0));
+    }
+
+    [Fact]
     public async Task ABetIsTakenOnceInTimeAndNeverAgainstOneself()
     {
         var (ann, bob) = (await Join("a"), await Join("b"));

@@ -8,11 +8,14 @@ public static class DuelHabits
 {
     private const string Answer = "duel.answer";
 
-    /// <summary>An inhabitant tries a challenger's party out in so many bouts, and declines if it wins most of them.</summary>
-    private const int TrialBouts = 20;
+    /// <summary>An inhabitant declines a party that is more than so many times as strong.</summary>
+    private const double Courage = 1.3;
 
     /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
     private const int GoldPerLevel = 2_000;
+
+    /// <summary>Their stakes come from nowhere. So a player wins no more from them in a day than this, and gold by the player's own level.</summary>
+    private const int CoinsADay = 60;
 
     /// <summary>So many matches of inhabitants are set at a time, the last one at most so far ahead.</summary>
     private const int MatchesOnShow = 6, LatestMatch = 30 * Calendar.Minute;
@@ -41,10 +44,26 @@ public static class DuelHabits
 
         var rival = turn.Other(duel.Rival.Uid);
         var party = Parties.Current(rival);
-        if (!Dares(rival, duel.Stake.Gold) || !IsFair(turn.Find<DuelSides>(duel.Id)!.Challenger, Side.Of(rival, party), turn.Random))
+        if (!Dares(rival, duel.Stake.Gold) || turn.Find<DuelSides>(duel.Id)!.Challenger.Strength > Side.Of(rival, party).Strength * Courage)
             DuelHall.CallOff(turn, duel, "duel_declined");
         else
             DuelHall.Accept(rival, duel, party);
+    }
+
+    /// <summary>Refuses a challenge that could bring the player more than inhabitants lose to one of them in a day.</summary>
+    public static void CheckWinnings(Player player, Stake stake)
+    {
+        var today = player.Turn.Records<Duel>().Where(duel => duel.Involves(player.Uid) && !duel.IsAmongPlayers && duel.Stage switch
+        {
+            Duel.Stages.Offered => duel.Challenger.Uid == player.Uid,
+            Duel.Stages.Fought => duel.Due / Calendar.Day == player.Today,
+            _ => true,
+        }).ToList();
+        Refusal.Unless(stake.Coins == 0 || stake.Coins + Won(duel => duel.Stake.Coins) <= CoinsADay, DuelError.EnoughForToday);
+        Refusal.Unless(stake.Gold == 0 || Dares(player, stake.Gold + Won(duel => duel.Stake.Gold)), DuelError.EnoughForToday);
+
+        // Open ones count as won, or all could be begun at once.
+        int Won(Func<Duel, int> part) => today.Sum(duel => duel.IsOpen || duel.Winner == player.Uid ? part(duel) : -part(duel));
     }
 
     [Habit("duel.challenge", timesADay: 2)]
@@ -76,11 +95,7 @@ public static class DuelHabits
         }
     }
 
-    /// <summary>They stake goods that nobody has earned, so whoever meets them must be as likely to lose as to win.</summary>
-    private static bool IsFair(Side challenger, Side rival, Random luck) =>
-        Enumerable.Range(0, TrialBouts).Count(_ => Resolver.Fight(challenger, rival, Rules.Usual, luck.Next()).Won) <= TrialBouts / 2;
-
-    private static bool Dares(Player inhabitant, int gold) => gold <= inhabitant.Section<Progress>().Level * GoldPerLevel;
+    private static bool Dares(Player player, int gold) => gold <= player.Section<Progress>().Level * GoldPerLevel;
 
     private static void SetMatch(Turn turn, int untilFought)
     {
