@@ -15,6 +15,9 @@ public sealed class LeagueWarStops
     [Stop("leaguewar.hall", Moment = Preparing)]
     private static void Hall(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").See<GuildMainPageView>();
 
+    [Stop("leaguewar.help")]
+    private static void Help(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueHelp").Tap("Forward").WaitFor("@gvg2.title.desc.2").Wait(1);
+
     [Stop("leaguewar.enrol", Moment = Enrolling)]
     private static void Enrol(Visit visit) =>
         Enter(visit).See<GuildBattleEntryView>().Wait(0.5f).Tap("Time2").LeaveBy(() => visit.Tap("CloseEnrolment"));
