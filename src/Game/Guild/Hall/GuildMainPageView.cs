@@ -18,7 +18,7 @@ public class GuildMainPageView : BaseMainPageView
     public override void SetContent(GuildVO guild)
     {
         war = guild.gvgInfo ??= new GvGInfo();
-        mLabelState.Text = DataStr.getString(StateKey(war.period), Label.Quote(war.rivalGuild), LocalTime(war.battleTime));
+        mLabelState.Text = DataStr.getString(StateKey(war), Label.Quote(war.rivalGuild), LocalTime(war.battleTime));
         mLabelEnter.Text = DataStr.getString(war.period == GvGPeriod.Battle ? "arena.battle" : "gvg.main.button.enter");
         mButtonEnter.isEnabled = war.period is GvGPeriod.Prepare or GvGPeriod.Battle
             || (war.period == GvGPeriod.Enroll && guild.guildInfo?.IsLeader == true);
@@ -29,8 +29,9 @@ public class GuildMainPageView : BaseMainPageView
         mOTABackground.SetMiscRes("guild_war", poolID: AssetPoolId.GVG_OTHERS, callback: _ => mOTABackground.SetGray(war.period == GvGPeriod.None));
     }
 
-    private static string StateKey(int period) => period switch
+    private static string StateKey(GvGInfo war) => war.period switch
     {
+        GvGPeriod.Enroll when war.battleTime > 0 => "gvg.main.status.desc.enrolled",
         GvGPeriod.Enroll => "gvg.main.status.desc.enroll",
         GvGPeriod.Match => "gvg.main.status.desc.match",
         GvGPeriod.Prepare => "gvg.main.status.desc.prepare",
