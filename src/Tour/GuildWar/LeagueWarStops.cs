@@ -54,7 +54,7 @@ public sealed class LeagueWarStops
     private static void Ranking(Visit visit) => GuildStops.Hall(visit).Tap("RankingTab").See<GuildGvGScrollViewItem>().Wait(1);
 
     [Stop("leaguewar.rewards", Moment = Preparing)]
-    private static void Rewards(Visit visit) => GuildStops.Hall(visit).Tap("@guild.war.rewards").See<GuildWarLeaderboardRewardItem>().Wait(1);
+    private static void Rewards(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueRewards").See<GuildWarLeaderboardRewardItem>().Wait(1);
 
     [Stop("leaguewar.page.season")]
     private static void Season(Visit visit) => ShowLeague(visit, GvGCurrentSeasonStatus.POST_SEASON, league: 3);

@@ -61,6 +61,8 @@ public class GuildMainPageView : BaseMainPageView
         }
     }
 
+    private void OnRewardClick() => GuildProxy.Instance?.GetGuildWarReward();
+
     private void OnButtonHelpClick() =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.GVG_BATTLE);
 }
