@@ -88,8 +88,9 @@ public static class ScratchActions
         var series = player.Section<ScratchSeries>();
         if (series.Edition != period.Edition)
         {
-            (series.Edition, series.ClosesAt, series.Claimed) = (period.Edition, period.End + ClosingSeconds, 0);
-            series.Deal(player.Random);
+            (series.Edition, series.ClosesAt) = (period.Edition, period.End + ClosingSeconds);
+            if (!series.IsBegun)
+                series.Begin(player.Random);
         }
 
         if (series.TicketDay != player.Today)
