@@ -30,7 +30,7 @@ public class VentureTests : QuestTest
         Game.Tap("OK");
         Game.Tap("Back to the nest");
 
-        Game.WaitFor($"Best run:{victories}");
+        Game.WaitFor($"Best run: {victories}");
         Assert.Contains("Runs left:2/3", Game.Texts);
     }
 
@@ -125,7 +125,7 @@ public class VentureTests : QuestTest
         Game.Tap("0.50H");
         Game.Step(0.5f);
         Game.Tap("OK");
-        Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXPx45", StringComparison.Ordinal)));
+        Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXP x45", StringComparison.Ordinal)));
 
         Server.Skip(1790);
         Game.WaitFor("The party is back!", seconds: 120);

@@ -285,10 +285,17 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
         // The button offers the other mode.
         bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
-        QuestMenus.Show(isNightmare ? "questModeNormal" : "questModeNightmare", true);
-        QuestMenus.Show(isNightmare ? "questModeNightmare" : "questModeNormal", false);
+        ShowModeButton("questModeNormal", isNightmare);
+        ShowModeButton("questModeNightmare", !isNightmare);
         QuestMenus.ShowBossList(currentQuestType, hasBosses: bossList is { Count: > 0 });
         if (!ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_QUEST_AUTO_EXPLOR))
             QuestMenus.Show("quest_auto_explore", false);
+    }
+
+    /// <summary>At home a button of the same tag counts an event down, which has no meaning here.</summary>
+    private void ShowModeButton(string tag, bool isShown)
+    {
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO(tag, countdown: 0, false, false, "", "", bShowAlways: false));
+        QuestMenus.Show(tag, isShown);
     }
 }
