@@ -31,7 +31,7 @@ public class VentureTests : QuestTest
         Game.Tap("Back to the nest");
 
         Game.WaitFor($"Best run: {victories}");
-        Assert.Contains("Runs left:2/3", Game.Texts);
+        Assert.Contains("Runs left: 2/3", Game.Texts);
     }
 
     [Fact]

@@ -83,6 +83,24 @@ public class WorldMapTests : QuestTest
     }
 
     [Fact]
+    public void AnEventCountsDownOnHomesButtonButNotOnTheMaps()
+    {
+        GoHome(StartingState.Rich);
+        Assert.True(CountsDown());
+
+        OpenMap();
+        Assert.False(CountsDown());
+
+        TapMenu("home");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME && HasButton("questModeNormal"));
+        Game.Step(1);
+        Assert.True(CountsDown());
+
+        static bool CountsDown() => Shown<ToolBarPanelView>().Object.GetAll<ToolBarTemplate>().Exists(
+            button => button.data?.tag is "questModeNormal" or "questModeNightmare" && button.countDownNode.Shown);
+    }
+
+    [Fact]
     public void TheRewardOfACityIsClaimed()
     {
         GoHome(StartingState.Rich);
