@@ -98,6 +98,20 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void TheMazeOffersNoListForBossesThatWaitElsewhere()
+    {
+        OpenMap();
+        TapMenu("bossList");
+        Game.WaitFor(Shows<BossListItemView>);
+
+        ChangePlayer(player => MazeStops.StandBefore(player, Behind.Nothing));
+        Visit(MapKinds.Maze);
+
+        Assert.True(Shows<MazeRoom>());
+        Assert.False(HasButton("bossList"));
+    }
+
+    [Fact]
     public void ABossOfTheMazeWaitsInItsListWhichLeadsBackWhenEmpty()
     {
         OpenDoorTo(Behind.Boss);
