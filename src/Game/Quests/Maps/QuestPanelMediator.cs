@@ -10,6 +10,9 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     private string? focusCityId;
 
+    /// <summary>The last city whose areas were open.</summary>
+    private string? lastCityId;
+
     /// <summary>A fight has changed the areas: they are fetched again when the map returns.</summary>
     private bool dataIsDirty;
 
@@ -113,7 +116,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 break;
             case "OnCloseGuildBoss":
                 currMode = QuestPanelMode.MapList;
-                view.ShowMapList(mapListCache?.maps ?? [], focus: null);
+                ShowMapList(mapListCache?.maps, focus: null);
                 break;
             case "RefreshBosslist":
                 RefreshGuildBosses();
@@ -158,7 +161,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         ClearStack(bForceClearAll: true);
         Push();
 
-        view.ShowMapList(maps.maps ?? [], focusCityId);
+        ShowMapList(maps.maps, focusCityId);
         focusCityId = null;
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "quest_map");
         bossList = maps.bossList;
@@ -167,11 +170,19 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         mapListCache = maps;
     }
 
+    /// <summary>Unless a place is asked for, the map stays with the city from which the player returns.</summary>
+    private void ShowMapList(List<QuestMapVO>? maps, string? focus)
+    {
+        if (focus == null && maps?.Find(map => map.id == lastCityId && !map.IsDoor()) is { } left)
+            focus = $"{left.mapType}_{left.id}";
+        view.ShowMapList(maps ?? [], focus);
+    }
+
     private void ShowAreas(AreaListVO areas)
     {
         currMode = QuestPanelMode.AreaList;
         currentQuestType = areas.type;
-        currentQuestId = areas.id;
+        currentQuestId = lastCityId = areas.id;
 
         // A sweep returns here without a tap on the map.
         selectedCityId ??= areas.id;
@@ -180,7 +191,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
             Push();
 
         if (areas.maps != null)
-            view.ShowMapList(areas.maps, focus: null);
+            ShowMapList(areas.maps, focus: null);
         view.ShowAreaList(areas);
         bossList = areas.bossList;
         RefreshSideBar();
