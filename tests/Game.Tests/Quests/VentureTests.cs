@@ -141,8 +141,18 @@ public class VentureTests : QuestTest
         Game.Tap("OK");
         Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXP x45", StringComparison.Ordinal)));
 
+        Game.Tap("The Old Mill");
+        Game.WaitFor("Your party is out exploring already.");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.Step(1);
+
+        Game.Tap("Preview");
+        Game.WaitFor("x45");
         Server.Skip(1790);
         Game.WaitFor("The party is back!", seconds: 120);
+        Game.Step(1);
+        Assert.DoesNotContain("x45", Game.Texts);
         Game.Tap("Collect");
         Game.WaitFor("The party has brought");
         Game.Key(Key.Escape);

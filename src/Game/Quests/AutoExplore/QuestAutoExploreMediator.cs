@@ -61,6 +61,9 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
     {
         switch (msgName, args)
         {
+            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, _) when proxy.InExploring:
+                ConfirmationExtension.GetConfirmationVOWithOneButton("error.12305").ShowConfirmView();
+                break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO { IsLocked: true }):
                 ConfirmationExtension.GetConfirmationVOWithOneButton("explore.locked").ShowConfirmView();
                 SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
