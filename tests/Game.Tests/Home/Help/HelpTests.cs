@@ -71,7 +71,7 @@ public class HelpTests : ClientTest
         GoHome();
         Open(ApplicationFacade.MODULE_HELP);
         Game.WaitFor("The beginning");
-        Game.Tap("Decks");
+        Game.Tap("Parties");
         Assert.Contains(Game.Texts, text => text.Contains("three squads", StringComparison.Ordinal));
         Assert.DoesNotContain("Help centre", World.Root.GetAll<HelpButton>(hiddenToo: true).Select(button => button.name.Text));
 
@@ -79,7 +79,7 @@ public class HelpTests : ClientTest
         Game.WaitFor("Boss tower");
         Open(ApplicationFacade.MODULE_HELP);
         Game.Step(0.5f);
-        Assert.Equal("Decks", World.Root.GetInChildren<HelpView>()!.title.Text);
+        Assert.Equal("Parties", World.Root.GetInChildren<HelpView>()!.title.Text);
     }
 
     [Fact]
