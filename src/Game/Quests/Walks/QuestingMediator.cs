@@ -129,7 +129,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         (enterData, moveData) = (quest, null);
         if (quest.QuestSoundName.Length > 0)
             SoundHelper.PlayBG(quest.QuestSoundName);
-        if (quest is { progress: 100, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
+        if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
             PlayerSettingsProxy.QuestModeSelectState = QuestDestinations.ModeChoiceDue;
         if (quest.questType == QuestType.boss)
         {
