@@ -27,7 +27,7 @@ public class RaidTests : GuildTest
     [Fact]
     public async Task WhatTheClientDoesNotOfferIsRefused()
     {
-        var leader = await Founder(JoinRule.Anyone);
+        var leader = await Founder(JoinRule.Invite);
         var member = await Newcomer("member");
         var stranger = await Newcomer("stranger");
         member.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));

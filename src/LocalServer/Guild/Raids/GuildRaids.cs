@@ -48,7 +48,7 @@ public sealed class GuildRaids
         Refusal.Unless(raids.Scrolls >= line.Scrolls, RaidError.TooFewScrolls);
         raids.Scrolls -= line.Scrolls;
 
-        var boss = line.Make();
+        var boss = line.Make(guild.Members.Count);
         (boss.Id, boss.Finder, boss.Found, boss.Ends) = (turn.NewId<Boss>(), player.Uid, turn.Now, turn.Now + Raid.Seconds);
         turn.Agenda.Plan(boss.Ends, Escape, guild.Id);
         RaidLife.Rally(turn, guild);
