@@ -66,6 +66,22 @@ public class RaidTests : GuildTest
     }
 
     [Fact]
+    public async Task TheLootOfAGuildThatEndedIsStillHandedOut()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        int id = GuildIdOf(leader);
+        string raid = await Unleash(leader, Weakest);
+        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        leader.Change(Guilds.Leave);
+        Assert.Equal(0, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+
+        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
+        Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+        Assert.Null(Server.Game.Do(turn => turn.Find<GuildRaids>(id)));
+    }
+
+    [Fact]
     public async Task InhabitantsUnleashAndStrikeButLeaveTheFirstHalfToThePlayer()
     {
         var member = await Newcomer("member");

@@ -87,6 +87,13 @@ public sealed class GuildRaids
         GuildFeed.Tell(player, FeedEvent.ItemFound, ScrollItem);
     }
 
+    /// <summary>The guild is no more. What is left of a raid goes with its last agenda entry.</summary>
+    public static void Forget(Turn turn, int guildId)
+    {
+        if (turn.Find<GuildRaids>(guildId) is { } raids && (raids.Latest == null || raids.Latest.IsPaid(turn.Now)))
+            turn.Delete<GuildRaids>(guildId);
+    }
+
     [OnAgenda(Escape)]
     public static void LetEscape(Turn turn, AgendaEntry entry)
     {
@@ -108,6 +115,9 @@ public sealed class GuildRaids
             foreach (var raider in group)
                 Reward(turn, raid, raider, winsPrize: raid.Boss.IsBeaten && raider == luckiest && raider.Roll > 0);
         }
+
+        if (Guilds.Find(turn, entry.Id) == null)
+            Forget(turn, entry.Id);
     }
 
     /// <summary>A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each.</summary>
