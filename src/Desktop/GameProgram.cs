@@ -18,6 +18,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private readonly PlayerInput input;
     private readonly Speaker? speaker;
     private readonly FrameTimes? times;
+    private readonly ScreenTeller? teller;
     private readonly FramePace pace = new(() => Clock.Source.Seconds);
     private readonly List<PosixSignalRegistration> signals = [];
     private bool isPaused;
@@ -33,6 +34,7 @@ internal sealed unsafe class GameProgram : IDisposable
         input = new PlayerInput(window);
         speaker = Speaker.TryOpen();
         times = options.TellsTimes ? new FrameTimes() : null;
+        teller = options.TellsScreen ? new ScreenTeller(window) : null;
         TextInput.Clipboard = new SystemClipboard();
         if (speaker != null)
             Mixer.Device = speaker;
@@ -109,6 +111,7 @@ internal sealed unsafe class GameProgram : IDisposable
         times?.Begin();
         World.Step(seconds);
         times?.EndStep();
+        teller?.Look();
         if (Display.NeedsDrawing && pace.TakesPicture(World.IsHurried))
         {
             window.Draw();
