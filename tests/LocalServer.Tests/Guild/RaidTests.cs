@@ -1,6 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
+using LocalServer.Rewards;
 
 namespace LocalServer.Tests.Guild;
 
@@ -63,6 +64,25 @@ public class RaidTests : GuildTest
         var rewards = (await Post(leader, "viewResult", raid))["my"]!["rewards"]!.AsArray();
         Assert.Contains(rewards, reward => reward!["card"] != null);
         Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+    }
+
+    [Fact]
+    public async Task AScratchAtAMightyBossBringsOnlyASmallShare()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string raid = await Unleash(leader, Strong);
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        leader.Change(player =>
+        {
+            var guild = Guilds.Require(player);
+            var latest = GuildRaids.Of(player.Turn, guild).Latest!;
+            latest.Boss.Health = 0;
+            GuildRaids.End(player.Turn, guild, latest);
+        });
+        await Post(leader, "roll", raid);
+        Wait(TimeSpan.FromMinutes(1));
+
+        Assert.Equal(Loot.Roll("raid.share.1", new Random(1)), Server.Game.Do(turn => turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Raiders[0].Rewards));
     }
 
     [Fact]
