@@ -39,6 +39,7 @@ internal sealed unsafe class GameProgram : IDisposable
         Screen.SetShape(window.Size.Width, window.Size.Height);
         Furnishing.Install();
         Furnishing.KeepPictures();
+        Furnishing.KeepViews();
         Furnishing.Connect(server);
         trial?.Arrange((LocalLink)server);
         SetIcon();

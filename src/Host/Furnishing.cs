@@ -36,6 +36,9 @@ public static class Furnishing
     /// <summary>Lets the data folder keep the pictures that take long to paint, for the next start.</summary>
     public static void KeepPictures() => pictures!.Files = new PictureFiles();
 
+    /// <summary>Lets the data folder keep the views as they come out of their files, for the next start.</summary>
+    public static void KeepViews() => KeptViews.Open(typeof(MainContainer).Assembly, typeof(PictureMaker).Assembly);
+
     /// <summary>Leads all that the client sends, downloads and says in the chat to a server.</summary>
     public static void Connect(IServerLink server)
     {

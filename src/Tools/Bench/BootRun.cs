@@ -30,6 +30,7 @@ internal static class BootRun
         using var link = new LocalLink(server);
         Furnishing.Install();
         Furnishing.KeepPictures();
+        Furnishing.KeepViews();
         Furnishing.Connect(link);
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         link.RememberGuest();
@@ -65,6 +66,7 @@ internal static class BootRun
             if (home > now && ApplicationFacade.Instance.RetrieveProxy(HomeProxy.NAME) is HomeProxy { loadInfoVO: not null })
             {
                 home = now;
+                Console.Error.WriteLine($"@home jit methods {System.Runtime.JitInfo.GetCompiledMethodCount()} {System.Runtime.JitInfo.GetCompilationTime().TotalMilliseconds} ms (main thread {System.Runtime.JitInfo.GetCompilationTime(true).TotalMilliseconds}), il {System.Runtime.JitInfo.GetCompiledILBytes()}, gc {GC.CollectionCount(0)} {GC.CollectionCount(1)} {GC.CollectionCount(2)} {GC.GetTotalPauseDuration().TotalMilliseconds} alloc {GC.GetTotalAllocatedBytes()>>20}");
                 Console.WriteLine(Home);
             }
 
