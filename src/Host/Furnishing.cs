@@ -17,6 +17,7 @@ public static class Furnishing
         if (pictures == null)
         {
             Figures.ReadAhead();
+            Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
             var typeface = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Bold.ttf"));
@@ -24,7 +25,7 @@ public static class Furnishing
             // Built-in pictures of items and cards look as the downloaded ones do.
             WorldLooks.AddTo(maker, LocalServer.World.World.Load());
             pictures = new ArtworkPictures(maker);
-            sounds = new SoundMaker(Resources.Folders, Log.Info);
+            sounds = soundMaking.GetAwaiter().GetResult();
         }
 
         if (Pictures.Source != pictures)

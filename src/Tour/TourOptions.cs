@@ -13,4 +13,7 @@ public sealed record TourOptions
 
     /// <summary>The file for the stop's picture; without one nothing is drawn.</summary>
     public string? Picture { get; init; }
+
+    /// <summary>Where the client keeps its files; by default a new folder that goes with the visit.</summary>
+    public string? DataFolder { get; init; }
 }

@@ -34,10 +34,13 @@ public sealed partial class Visit : IDisposable
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
         link = new WatchedLink(new LocalLink(Server));
-        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link });
+        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link, DataFolder = options.DataFolder });
         inspector = new Inspector(host);
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, options.Language);
     }
+
+    /// <summary>Begins a visit that goes from stop to stop in one game, as a player does.</summary>
+    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
 
     public GameServer Server { get; }
 
@@ -103,6 +106,16 @@ public sealed partial class Visit : IDisposable
     {
         leave = steps;
         return this;
+    }
+
+    /// <summary>Walks to another stop and back home. What it asks of the player and the realm is for who begins the visit.</summary>
+    /// <exception cref="InvalidOperationException">There is no way there now, or none back.</exception>
+    public void Include(Stop other)
+    {
+        leave = null;
+        other.Way(this);
+        Wait(SettlingSeconds);
+        Return();
     }
 
     public void Dispose()

@@ -24,13 +24,15 @@ internal static class BootRun
     public static int Run(string[] words)
     {
         DataFolder.Path = Path.Combine(words[0], "client");
-        var server = new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } });
-        // New players get to the tutorial first.
-        server.Trouble.SignInAs = StartingState.Settled;
-        using var link = new LocalLink(server);
+        // Beside the rest, as in the real program.
+        Task<GameServer> starting = Task.Run(() => new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
         Furnishing.Install();
         Furnishing.KeepPictures();
         Furnishing.KeepViews();
+        GameServer server = starting.GetAwaiter().GetResult();
+        // New players get to the tutorial first.
+        server.Trouble.SignInAs = StartingState.Settled;
+        using var link = new LocalLink(server);
         Furnishing.Connect(link);
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         link.RememberGuest();
@@ -66,7 +68,6 @@ internal static class BootRun
             if (home > now && ApplicationFacade.Instance.RetrieveProxy(HomeProxy.NAME) is HomeProxy { loadInfoVO: not null })
             {
                 home = now;
-                Console.Error.WriteLine($"@home jit methods {System.Runtime.JitInfo.GetCompiledMethodCount()} {System.Runtime.JitInfo.GetCompilationTime().TotalMilliseconds} ms (main thread {System.Runtime.JitInfo.GetCompilationTime(true).TotalMilliseconds}), il {System.Runtime.JitInfo.GetCompiledILBytes()}, gc {GC.CollectionCount(0)} {GC.CollectionCount(1)} {GC.CollectionCount(2)} {GC.GetTotalPauseDuration().TotalMilliseconds} alloc {GC.GetTotalAllocatedBytes()>>20}");
                 Console.WriteLine(Home);
             }
 
