@@ -18,6 +18,7 @@ internal static class BrowseRun
     /// <param name="words">The client's folder, and the word for memory when that is asked for: all cards and some restarts come as well then.</param>
     public static int Run(string[] words)
     {
+        ForgetPlayer(words[0]);
         using var browsing = new Browsing(words[0]);
         if (words.Contains(Memory))
             LookAtCards(browsing);
@@ -36,14 +37,22 @@ internal static class BrowseRun
         return 0;
     }
 
+    /// <summary>The realm is a new one, which doesn't know the last run's player. Only what was painted stays.</summary>
+    private static void ForgetPlayer(string folder)
+    {
+        foreach (DirectoryInfo part in new DirectoryInfo(folder).GetDirectories().Where(part => part.Name != "Pictures"))
+            part.Delete(true);
+        File.Delete(Path.Combine(folder, "preferences.json"));
+    }
+
     private static void LookAtCards(Browsing browsing)
     {
-        foreach (string card in GDSProxy.Instance.gdsVO!.card!.Keys)
+        foreach (GDS_CardVO card in GDSProxy.Instance.gdsVO!.card!.Values.DistinctBy(card => card.baseId))
         {
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, card);
-            browsing.Game.Step(0.5f);
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, card.ID.ToString(CultureInfo.InvariantCulture));
+            browsing.Game.Step(0.3f);
             browsing.Game.Key(Engine.Input.Key.Escape);
-            browsing.Game.Step(0.2f);
+            browsing.Game.Step(0.1f);
         }
     }
 

@@ -31,7 +31,7 @@ public static class KeptViews
         file = null;
     }
 
-    internal static bool Has(string path) => IsInUse && file!.Find(path) != null;
+    public static bool Has(string path) => IsInUse && file!.Find(path) != null;
 
     private static bool IsInUse => file != null && width == Screen.Width && !Views.ShowsSamples;
 
