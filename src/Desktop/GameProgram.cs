@@ -18,6 +18,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private readonly PlayerInput input;
     private readonly Speaker? speaker;
     private readonly FrameTimes? times;
+    private readonly ScreenTeller? teller;
     private readonly FramePace pace = new(() => Clock.Source.Seconds);
     private readonly List<PosixSignalRegistration> signals = [];
     private bool isPaused;
@@ -35,6 +36,7 @@ internal sealed unsafe class GameProgram : IDisposable
         input = new PlayerInput(window);
         speaker = Speaker.TryOpen();
         times = options.TellsTimes ? new FrameTimes() : null;
+        teller = options.TellsScreen ? new ScreenTeller(window) : null;
         TextInput.Clipboard = new SystemClipboard();
         if (speaker != null)
             Mixer.Device = speaker;
@@ -113,6 +115,7 @@ internal sealed unsafe class GameProgram : IDisposable
         times?.Begin();
         World.Step(seconds);
         times?.EndStep();
+        teller?.Look();
         if (Display.NeedsDrawing && pace.TakesPicture(World.IsHurried) && window.Draw())
             times?.EndDrawing();
 

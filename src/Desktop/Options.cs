@@ -19,6 +19,7 @@ internal sealed record Options
           --shot FILE.png     writes what the window shows, then ends
           --frames N          ends after so many frames; with --shot 60 unless told otherwise
           --times             tells at the end how long the frames took
+          --tell              tells what can be read and touched, and where, whenever that changes
         """;
 
     private const int ShotFrames = 60;
@@ -45,6 +46,8 @@ internal sealed record Options
     public int? Frames { get; private init; }
 
     public bool TellsTimes { get; private init; }
+
+    public bool TellsScreen { get; private init; }
 
     public bool IsHelpWanted { get; private init; }
 
@@ -74,6 +77,8 @@ internal sealed record Options
                 return this with { OnCpu = true };
             case "--times":
                 return this with { TellsTimes = true };
+            case "--tell":
+                return this with { TellsScreen = true };
             case "--data" when rest.TryDequeue(out string? folder):
                 return this with { DataFolder = folder };
             case "--server" when rest.TryDequeue(out string? folder):

@@ -9,7 +9,9 @@ public sealed partial class GameHost
     private const float PullOut = 40;
 
     /// <summary>All texts that can be read on the screen, in the order of the tree.</summary>
-    public IReadOnlyList<string> Texts => World.Root.GetAll<Label>().Where(Sight.IsSeen).Select(Read).Where(text => text.Length > 0).ToList();
+    public static IReadOnlyList<string> SeenTexts => World.Root.GetAll<Label>().Where(Sight.IsSeen).Select(Read).Where(text => text.Length > 0).ToList();
+
+    public IReadOnlyList<string> Texts => SeenTexts;
 
     /// <summary>An object by its name or the names on the way to it ("Shop/Rows"); shown ones come first.</summary>
     public ViewObject? Find(string path)

@@ -9,14 +9,19 @@ namespace Tools;
 internal static class PlayedGame
 {
     /// <summary>Starts the game and waits for the home screen. New players go there without the tutorial.</summary>
-    public static GameHost AtHome(int width, int height, StartingState player)
+    /// <param name="moment">A moment of the realm that they come in at.</param>
+    public static GameHost AtHome(int width, int height, StartingState player, string? moment = null)
     {
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1 });
-        server.Trouble.SignInAs = player;
+        var link = new LocalLink(server);
+        if (moment == null)
+            server.Trouble.SignInAs = player;
+        else
+            link.Reach(moment, player);
         // The event centre would open over the home screen.
         server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray(), times: 1);
-        var host = new GameHost(new HostOptions { Width = width, Height = height, Time = time, Server = new LocalLink(server) });
+        var host = new GameHost(new HostOptions { Width = width, Height = height, Time = time, Server = link });
         FTEProxy.enableFTE = player != StartingState.New;
         host.StartGame(isPrivacyAgreed: true);
         host.WaitForHome();

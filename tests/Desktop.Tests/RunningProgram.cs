@@ -10,7 +10,10 @@ internal sealed class RunningProgram : IDisposable
 
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
     private readonly StringBuilder complaints = new();
+    private readonly StringBuilder words = new();
+    private readonly string screenName;
     private readonly Process process;
+    private volatile string lastWords = "";
 
     public RunningProgram(VirtualScreen screen, params string[] options)
     {
@@ -23,10 +26,16 @@ internal sealed class RunningProgram : IDisposable
         start.Environment["SDL_VIDEO_DRIVER"] = "x11";
         // Takes the sound and throws it away.
         start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
+        screenName = screen.Name;
         process = Process.Start(start)!;
         process.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
         process.BeginErrorReadLine();
+        process.OutputDataReceived += (_, line) => Hear(line.Data);
+        process.BeginOutputReadLine();
     }
+
+    /// <summary>The last line that the program said.</summary>
+    public string LastWords => lastWords;
 
     /// <summary>Waits for something to appear on the screen.</summary>
     public void WaitFor(Func<bool> condition)
@@ -38,6 +47,14 @@ internal sealed class RunningProgram : IDisposable
         }
     }
 
+    /// <summary>Clicks with the screen's own mouse, as slowly as a hand.</summary>
+    public void Click(int x, int y)
+    {
+        Move($"mousemove {x} {y} mousedown 1");
+        Thread.Sleep(100);
+        Move("mouseup 1");
+    }
+
     /// <summary>Asks the program to end, as a closing desktop does, and returns what it said. It must not complain.</summary>
     public string Quit()
     {
@@ -46,7 +63,8 @@ internal sealed class RunningProgram : IDisposable
         process.WaitForExit();
         Assert.Equal("", complaints.ToString().Trim());
         Assert.Equal(0, process.ExitCode);
-        return process.StandardOutput.ReadToEnd();
+        lock (words)
+            return words.ToString();
     }
 
     public void Dispose()
@@ -56,5 +74,21 @@ internal sealed class RunningProgram : IDisposable
         process.WaitForExit();
         process.Dispose();
         data.Delete(true);
+    }
+
+    private void Move(string orders)
+    {
+        var start = new ProcessStartInfo("xdotool", orders) { Environment = { ["DISPLAY"] = screenName } };
+        using Process mouse = Process.Start(start)!;
+        mouse.WaitForExit();
+    }
+
+    private void Hear(string? line)
+    {
+        if (line == null)
+            return;
+        lastWords = line;
+        lock (words)
+            words.AppendLine(line);
     }
 }

@@ -8,6 +8,9 @@ public static partial class Utils
 {
     public static string IntToString(int i) => i.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>"12,450".</summary>
+    public static string LongNumber(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+
     public static string[] intArrayToStrArr(int[] int_array) => Array.ConvertAll(int_array, IntToString);
 
     /// <summary>"1,2,3".</summary>

@@ -60,11 +60,22 @@ public class LoadInfoVO : BaseVO
     public int sec2CeSweepingEnd;
     public int sec2TowerEndurance;
 
+    // Until the attack on the castle where the player stands begins or, once it has begun, ends.
+    public int sec2SiegeStart;
+    public int sec2SiegeEnd;
+
     /// <summary>The questionnaire that waits for the player.</summary>
     public int qId;
 
     public bool duel;
     public bool duelNew;
+
+    /// <summary>At the castle where the player stands there is an enemy to fight or a vote to cast.</summary>
+    public bool siegeNew;
+
+    /// <summary>Chests of the tower that can be claimed.</summary>
+    public int towerChests;
+
     public bool dailyQuestClaim;
     public HomePanelVO.EventInfoVO? specialGift;
 
@@ -100,5 +111,5 @@ public class LoadInfoVO : BaseVO
 
     public bool SubPackCanCollect() => subPack > 1;
 
-    private float Elapsed => Clock.RealTime - fixTime;
+    public float Elapsed => Clock.RealTime - fixTime;
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Serialization;
 using LocalServer.Battle.Resolving;
 using LocalServer.Cards;
+using LocalServer.Decks;
 
 namespace LocalServer.Battle;
 
@@ -11,6 +12,9 @@ namespace LocalServer.Battle;
 /// </summary>
 public sealed class Boss
 {
+    /// <summary>The most mana that a battle costs. A strong party would use up the whole supply in one battle otherwise.</summary>
+    public const int MostMana = 25;
+
     /// <summary>A boss's health and attack for each point of the strength that it is a match for.</summary>
     private const double HealthPerStrength = 2.6, AttackPerStrength = 0.33;
 
@@ -107,6 +111,9 @@ public sealed class Boss
     }
 
     public bool IsHere(long now) => !IsBeaten && (Ends == 0 || now < Ends);
+
+    /// <summary>What a battle against a boss costs with this party.</summary>
+    public static int ManaFor(Party party) => Math.Min(party.Cost, MostMana);
 
     public bool Admits(int uid) => uid == Finder || Guests?.Contains(uid) != false;
 

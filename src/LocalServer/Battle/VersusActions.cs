@@ -39,6 +39,7 @@ public static class VersusActions
     {
         var boss = Boss.Awaiting(request.Player, request.Int("boss"));
         AddBoss(request, boss, reply);
+        reply["costLimit"] = Boss.MostMana;
         BossScreens.GetValueOrDefault(boss.Mode)?.Invoke(request, boss, reply);
     }
 

@@ -48,7 +48,7 @@ public sealed record Party(IReadOnlyList<OwnedCard?> Slots, int OpenSquads)
     [JsonIgnore]
     public int FullSquads => CountSquads(_ => true);
 
-    /// <summary>The mana that the owner must be able to hold, and that a boss battle takes.</summary>
+    /// <summary>The mana that the owner must be able to hold.</summary>
     [JsonIgnore]
     public int Cost => Cards.Sum(card => card.Data.Cost) - FullSquadDiscount * FullSquads;
 

@@ -18,9 +18,9 @@ public static class BossActions
         var quest = Quest.Named(boss.Place);
         var party = Parties.Chosen(request);
         if (quest.IsNightmare)
-            player.Section<Vigour>().SpendInNightmare(player, PlayerValue.Mana, party.Cost);
+            player.Section<Vigour>().SpendInNightmare(player, PlayerValue.Mana, Boss.ManaFor(party));
         else
-            player.Pay(Goods.Of(PlayerValue.Mana, party.Cost));
+            player.Pay(Goods.Of(PlayerValue.Mana, Boss.ManaFor(party)));
 
         var outcome = boss.Fight(player, Side.Of(player, party));
         reply["battle"] = LastBattle.Keep(player, outcome);

@@ -20,6 +20,29 @@ public static class SiegeActions
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddClan(Player player, JsonObject info) => info["kingdom"] = player.Section<Profile>().Clan;
 
+    /// <summary>
+    /// The badge and the count-down on the way in tell of the castle where the player stands: an enemy to fight or a vote to cast.
+    /// They go by its last known state, for looking at the home screen plays nothing out.
+    /// </summary>
+    [AddsTo(SharedRecord.Home)]
+    public static void AddNews(Player player, JsonObject home)
+    {
+        var march = player.Section<March>();
+        if (!player.HasUnlocked(Feature.Siege) || march.Season != Calendar.At(SiegeSeason.Key, player.Now).Edition
+            || player.Turn.Find<SiegeSeason>(0) is not { } season || season.Edition != march.Season
+            || season.Castles.Find(castle => march.IsAt(castle.Id)) is not { } here)
+        {
+            return;
+        }
+
+        bool isOwn = here.IsOfClanOf(player);
+        var (begin, end) = isOwn ? default : here.Attack;
+        bool isAttacked = player.Now >= begin && player.Now < end;
+        home["siegeNew"] = isAttacked || (isOwn && player.Now < here.Until && here.CanBeClaimedBy(player));
+        home["sec2SiegeStart"] = Math.Max(0, begin - player.Now);
+        home["sec2SiegeEnd"] = isAttacked ? end - player.Now : 0;
+    }
+
     /// <summary>The map itself comes along only for a client that has none of this season.</summary>
     [Action("CastleService.getCastles")]
     public static void GetCastles(Request request, JsonObject reply)

@@ -57,6 +57,10 @@ public sealed class SiegeStops
     [Stop("castle.hostile", Moment = Hostile)]
     private static void Peace(Visit visit) => Enter(visit);
 
+    [Stop("castle.protected", Moment = Hostile)]
+    private static void Protected(Visit visit) =>
+        Enter(visit.Given(player => SiegeMoments.Here(player).Become(LocalServer.Siege.Castles.CastleStatus.Protection, player.Now)));
+
     [Stop("castle.declared", Moment = Hostile)]
     private static void Declared(Visit visit) => Enter(visit).Tap("Declare").WaitFor(() => !visit.Find<CastleEnterStateView>().declareView.Active).Wait(1);
 

@@ -34,6 +34,18 @@ public class DeckEditorTests : DeckScreenTest
     }
 
     [Fact]
+    public void AnEmptiedSquadsCardsAreOfferedAgain()
+    {
+        Edit(StartingState.Settled);
+        int[] start = Slots;
+        Menu("clean");
+
+        Assert.All(start[..4], gid => Assert.Contains(gid, Offered));
+        Drag(Tile(card => card.gid == start[2]), Squad[0]);
+        Assert.Equal([start[2], -1, -1, -1], Slots[..4]);
+    }
+
+    [Fact]
     public void AHeroStandsOnlyOnceButMayTakeTheirOwnPlace()
     {
         Edit(StartingState.Rich);

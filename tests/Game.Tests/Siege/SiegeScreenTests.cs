@@ -1,4 +1,5 @@
 using LocalServer.Players;
+using LocalServer.Siege;
 using LocalServer.Siege.Marches;
 
 namespace Game.Tests.Siege;
@@ -83,6 +84,82 @@ public class SiegeScreenTests : ClientTest
         Game.WaitFor("Road to Larkspur Keep");
         Game.Step(2);
         Assert.Contains(progress, Game.Texts);
+    }
+
+    [Fact]
+    public void APlayerOfNightmareQuestsIsOfferedTheManaThatAnAttackTakes()
+    {
+        GoHome(StartingState.Rich);
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        Server.Reach("castle.guards", int.Parse(PlayerInfoProxy.GetPlayerInfo()!.uid!, System.Globalization.CultureInfo.InvariantCulture));
+        ChangePlayer(player => player.Section<Vigour>().Mana = new RegrowingPoints { Limit = 170, Since = player.Now });
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        Game.Tap("Enter");
+        Game.WaitFor(() => World.Root.GetAll<CastleEnterStateView>().Count == 1);
+        Game.Step(1);
+        Game.Tap("Garrison");
+        Game.WaitFor(() => World.Root.GetAll<VersusAnimView>().Count > 0);
+        Game.Step(4);
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        Game.WaitFor("Use");
+
+        Assert.Empty(Sent("CastleService.castleBattle1"));
+        Game.Tap("Use");
+        Game.WaitFor(() => Sent("CastleService.castleBattle1").Count == 1);
+    }
+
+    [Fact]
+    public void ALevelThatTheLastStepBringsIsCelebratedAtTheCastle()
+    {
+        GoHome(StartingState.Settled);
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(player =>
+        {
+            player.Give(Goods.Of(PlayerValue.Level, 15));
+            player.Section<Progress>().Experience = player.World.ExperienceOfLevel(17) - 1;
+            March.Of(player).StepTowards(101);
+            March.Of(player).StepTowards(101);
+            March.Of(player).Destination = 101;
+        });
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        Game.Tap("March");
+        Game.Step(6);
+        Game.Tap("March");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_LEVEL_UP_ANIM);
+        Game.Step(6);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Free points");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_CASTLE_ENTER_STATE);
+        Game.Step(2);
+        Assert.Contains("Larkspur Keep", Game.Texts);
+    }
+
+    [Fact]
+    public void APartyCantLeaveACastleUnderAttack()
+    {
+        GoHomeAt("castle.owned");
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(player =>
+        {
+            var castle = SiegeMoments.Here(player);
+            castle.Garrison.Add(player.Uid);
+            castle.Declare(clan: 3, strength: 5000, zeal: 1, player.Now);
+            castle.Until = player.Now;
+        });
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        foreach (string target in (string[])["Enter", "Garrison", "Withdraw"])
+        {
+            Game.Tap(target);
+            Game.Step(2);
+        }
+
+        Game.WaitFor(() => Game.Texts.Any(text => text.EndsWith("is under attack. Your party can't leave it now.", StringComparison.Ordinal)));
     }
 
     private void OpenMap(int standingAt)

@@ -20,7 +20,7 @@ public sealed class BalanceTests
         Assert.InRange(rates[0], 0.84, 0.97);
         Assert.InRange(rates[1], 0.52, 0.7);
         Assert.InRange(rates[2], 0.2, 0.38);
-        Assert.InRange(Duels(strength, squads, factor: 1).Average(battle => battle.Rounds), 5, 20);
+        Assert.InRange(Duels(strength, squads, factor: 1).Average(battle => battle.Rounds), 6, 18);
     }
 
     [Theory]

@@ -96,6 +96,8 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
         var (status, boss) = await Star();
         Assert.Equal((1, (1, boss)), (status, await Star()));
 
+        // The versus screen names no price for it.
+        ann.Change(player => player.Section<Vigour>().Mana.Value = 0);
         var fight = ("battleId", FormattableString.Invariant($"{boss}"));
         Assert.Single((await ann.Client.Post("PVEService.battle", fight))["rewards"]!["drop"]!["cardList"]!.AsArray());
         Assert.Equal((2, 0), await Star());

@@ -99,7 +99,7 @@ public sealed class QuestTests
         Assert.Equal((int)talk["who"]!["id"]!, (int)rival["hero"]!["baseId"]!);
         Assert.NotEmpty(fought["battle"]!["rivalSquads"]![2]!["cards"]!.AsArray());
         int Spent(string points) => (int)before[points]! - (int)fought["playerInfo"]![points]!;
-        Assert.Equal((0, 0, 8, Parties.Current(player.Now).Cost), (Spent("curAP"), Spent("curBP"), Spent("curNAP"), Spent("curNBP")));
+        Assert.Equal((0, 0, 8, Boss.MostMana), (Spent("curAP"), Spent("curBP"), Spent("curNAP"), Spent("curNBP")));
     }
 
     [Fact]

@@ -89,6 +89,47 @@ internal static class LandParts
         }
     }
 
+    /// <summary>A moonlit slope of snow, seen from above, with a wood along its upper edge. It is most of the picture.</summary>
+    public static void SnowSlope(Scene scene)
+    {
+        const float Edge = 0.095f;
+        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(SKColors.LightSteelBlue, 0.8f));
+        Pines(scene, 31, Edge - 0.02f, 0.12f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far);
+        Pines(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
+
+        var chance = scene.Chance(33);
+        for (var drift = 0; drift < 6; drift++)
+        {
+            var (shift, level) = (chance.NextSingle() * 6, Edge + 0.02f + drift * drift * 0.028f);
+            using var snow = scene.Below(
+                x => scene.Height * (level + 0.014f * MathF.Sin(x / scene.Height * 2.3f + shift) + 0.006f * MathF.Sin(x / scene.Height * 5.9f + shift)),
+                MathF.Max(2, scene.Height * 0.008f));
+            scene.Fill(snow, white.Mix(blue, 0.25f * MathF.Abs(drift - 2) / 3), blue.Mix(white, 0.55f), blue.Mix(scene.Mood.Middle, 0.12f));
+        }
+
+        SnowyPines(scene, chance, white);
+    }
+
+    /// <summary>Trees beside a field in the middle, as far as the picture is wide enough for them.</summary>
+    private static void SnowyPines(Scene scene, Random chance, SKColor snow)
+    {
+        const int Trees = 9;
+        var margin = scene.Width / 2 - scene.Height * 0.68f;
+        using var shade = Brush.Solid(scene.Mood.Near.Fade(0.3f)).Blur(scene.Height * 0.01f);
+        for (var i = 0; i < Trees && margin > 0; i++)
+        {
+            var (share, foot) = (chance.NextSingle(), scene.Height * (0.32f + 0.66f * i / Trees));
+            var tall = scene.Height * (0.14f + 0.015f * i);
+            var x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
+            scene.Canvas.DrawOval(x, foot, tall * 0.24f, tall * 0.05f, shade);
+            using var builder = new SKPathBuilder();
+            AddPine(builder, chance, x, foot, tall);
+            using var tree = builder.Detach();
+            using var paint = Brush.Down(foot - tall, foot, snow, scene.Mood.Far.Mix(snow, 0.35f), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near);
+            scene.Canvas.DrawPath(tree, paint);
+        }
+    }
+
     public static void Crystals(Scene scene)
     {
         var chance = scene.Chance(29);

@@ -19,6 +19,7 @@ internal static class SceneParts
         ["forest"] = LandParts.Forest,
         ["pines"] = LandParts.Pines,
         ["lake"] = LandParts.Lake,
+        ["snowslope"] = LandParts.SnowSlope,
         ["crystals"] = LandParts.Crystals,
         ["castle"] = CastleParts.Castle,
         ["city"] = CastleParts.City,

@@ -95,6 +95,13 @@ public partial class MainContainer
             camera.Background = color;
     }
 
+    /// <summary>All backgrounds are 16:9. On other screens they hang over two edges, so that a moon stays round.</summary>
+    private void FitBackground()
+    {
+        const float ratio = 16 / 9f;
+        background.OrNone()?.LocalScale = new Vector3(Math.Max(Screen.Width, Screen.Height * ratio), Math.Max(Screen.Height, Screen.Width / ratio), 1);
+    }
+
     private static IEnumerator Capture(Action? done)
     {
         yield return Wait.Seconds(CaptureDelay);

@@ -62,6 +62,7 @@ public partial class MainContainer : Component
         _instance = this;
         lastBGPath = null;
         ActiveApBp(false);
+        FitBackground();
         World.Paused += OnPaused;
         World.Quitting += OnQuitting;
     }

@@ -162,4 +162,9 @@ public static class SoundName
     public const string SLOTMACHINE_DRAG = "sfx_slotmachine_drag";
     public const string SLOTMACHINE_ROLL = "sfx_slotmachine_roll";
     public const string SLOTMACHINE_DING = "sfx_slotmachine_ding";
+    public const string SNOWFIGHT_THROW = "sfx_snowfight_throw";
+    public const string SNOWFIGHT_HIT = "sfx_snowfight_hit";
+    public const string SNOWFIGHT_HURT = "sfx_snowfight_hurt";
+    public const string SNOWFIGHT_GAIN = "sfx_snowfight_gain";
+    public const string SNOWFIGHT_CLEARED = "sfx_snowfight_cleared";
 }

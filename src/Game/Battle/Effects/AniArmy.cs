@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Game.Battle.Effects;
 
@@ -93,7 +92,7 @@ public class AniArmy : Component
         if (!valid || ani_blood == null)
             return;
 
-        string number = change.ToString(CultureInfo.InvariantCulture);
+        string number = Utils.LongNumber(change);
         ani_blood.SetActive(true);
         ani_blood.PlayAni(change > 0 ? "+" + number : number, change > 0 ? healed : hurt);
     }

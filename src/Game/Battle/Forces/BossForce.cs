@@ -122,7 +122,7 @@ public class BossForce : BaseForce
     {
         lastHp = health;
         slider_hp.sliderValue = maxHp > 0 ? health / (float)maxHp : 0;
-        Utils.SetLabel(lb_bossHP, health);
+        lb_bossHP.Text = Utils.LongNumber(health);
     }
 
     private IEnumerator ShowSkills(List<PkSkill> skills)

@@ -42,8 +42,8 @@ public class BattleReplayItem : Component
         }
 
         Utils.SetLabel(lb_bp, replay.totalCost);
-        Utils.SetLabel(lb_atk, replay.totalATK);
-        Utils.SetLabel(lb_hp, replay.totalHP);
+        lb_atk.Text = Utils.LongNumber(replay.totalATK);
+        lb_hp.Text = Utils.LongNumber(replay.totalHP);
         lb_rank.Text = DeckRankUtil.GetDeckRank(replay.deckRank);
         go_filled?.Active = replay.IsFilled;
         go_empty?.Active = !replay.IsFilled;

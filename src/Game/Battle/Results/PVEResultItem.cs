@@ -17,7 +17,7 @@ public class PVEResultItem : Component
     {
         TitleLabel.Text = row.Title;
         DescLabel.Text = row.Description;
-        Utils.SetLabel(CountLabel, row.Count);
+        CountLabel.Text = Utils.LongNumber(row.Count);
 
         bool isDownloaded = row.OTATextureName.Length > 0;
         Icon.SetActive(!isDownloaded);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Battle.Squads;
 
 /// <summary>
@@ -10,6 +8,9 @@ public partial class Army : Component
 {
     private const int Soldiers = 4;
     private const float ReviveTime = 2;
+
+    // The banner of the last squad makes way for the buttons at the edge of the screen.
+    private const float BannerShift = -90;
 
     private static readonly Layout nearSide = new(Spacing: 66, Scale: 0.5f, new Vector3(0, 100, -150), BannerY: 120);
     private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, new Vector3(0, -120, -150), BannerY: -120);
@@ -76,7 +77,7 @@ public partial class Army : Component
         }
 
         aniArmy.LocalPosition = Side.Effects;
-        aniArmy.ani_combo!.LocalPosition = new Vector3(0, Side.BannerY, 0);
+        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerShift : 0, Side.BannerY, 0);
     }
 
     /// <param name="buffs">What lies on the squad from the start; it is applied without effects or sounds.</param>
@@ -89,7 +90,7 @@ public partial class Army : Component
             return;
 
         mLastATK = army.status.ATK;
-        aniAtk.SetInstantly(mLastATK.ToString(CultureInfo.InvariantCulture), mLastATK);
+        aniAtk.SetInstantly(Utils.LongNumber(mLastATK), mLastATK);
         ShowHealth(army.status.HP);
 
         int count = Math.Min(cards.Count, Soldiers);
@@ -243,7 +244,7 @@ public partial class Army : Component
         foreach (Soldier soldier in mSoldiers)
             soldier.ShowFallen(mIsDead);
         hpStat.sliderValue = mArmy.status.maxHP > 0 ? health / (float)mArmy.status.maxHP : 0;
-        Utils.SetLabel(lb_hp, health);
+        lb_hp.Text = Utils.LongNumber(health);
     }
 
     private sealed record Layout(float Spacing, float Scale, Vector3 Effects, float BannerY);

@@ -18,6 +18,9 @@ public partial class VersusAnimView
 
     public Label lb_partyName = null!;
 
+    /// <summary>Hidden when the battle is free.</summary>
+    public ViewObject go_cost = null!;
+
     /// <summary>The mana that the chosen party costs.</summary>
     public Label lb_cost = null!;
 
@@ -57,7 +60,8 @@ public partial class VersusAnimView
 
         VersusSideVO shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
-        Utils.SetLabel(lb_cost, data.DontUseBp ? 0 : data.ManaFor(shown.totalCost));
+        go_cost.Active = !data.DontUseBp;
+        Utils.SetLabel(lb_cost, data.ManaFor(shown.totalCost));
         left.ShowParty(shown);
     }
 

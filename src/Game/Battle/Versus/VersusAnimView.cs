@@ -83,8 +83,7 @@ public partial class VersusAnimView : Component
     {
         rivalCard.Show(boss.cardImgID, isFoil: false, GDSProxy.Instance.gds_GetCard(boss.cardId)?.borderType ?? 0);
         int factor = Math.Max(boss.mutate, 1);
-        right.ShowValues(boss.ATK / factor, boss.HP / factor, 0);
-        right.ShowCombos(null);
+        right.ShowBoss(boss.ATK / factor, boss.HP / factor);
 
         bool isUndying = boss.downCount == "-1";
         lb_timeLeft.Text = isUndying ? DataStr.getString("boss.downcount.undying") : boss.downCount;

@@ -10,6 +10,9 @@ public class VersusSideView : Component
     public EXT_BounceNum health = null!;
     public EXT_BounceNum speed = null!;
 
+    /// <summary>Says that the numbers are those of the party's leader.</summary>
+    public ViewObject go_leader = null!;
+
     public ViewObject go_combos = null!;
 
     /// <summary>One for each squad.</summary>
@@ -26,17 +29,16 @@ public class VersusSideView : Component
 
     public void ShowParty(VersusSideVO party)
     {
+        go_leader.Active = true;
         ShowValues(party.hero?.ATK ?? 0, party.hero?.HP ?? 0, party.hero?.speed ?? 0);
         ShowCombos(party.selfCombos);
     }
 
-    public void ShowValues(int atk, int hp, int leaderSpeed)
+    public void ShowBoss(int atk, int hp)
     {
-        attack.ResetTo(atk);
-        health.ResetTo(hp);
-        speed.ResetTo(leaderSpeed);
-        foreach (TweenColor color in NumberColors)
-            color.ResetToStart();
+        go_leader.Active = false;
+        ShowValues(atk, hp, 0);
+        ShowCombos(null);
     }
 
     /// <summary>The numbers take another colour and rise.</summary>
@@ -46,24 +48,6 @@ public class VersusSideView : Component
         health.SetNumber(hp, seconds);
         foreach (TweenColor color in NumberColors)
             color.PlayForward();
-    }
-
-    public void ShowCombos(List<List<ComboItemVO>?>? squads)
-    {
-        go_combos.Active = squads is { Count: > 0 };
-        for (int squad = 0; squad < comboRows.Count; squad++)
-        {
-            List<ComboItemVO>? combos = squads?.ElementAtOrDefault(squad);
-            comboRows[squad].Active = combos != null;
-            for (int place = 0; place < CombosOfSquad; place++)
-            {
-                OTA_Texture icon = comboIcons[squad * CombosOfSquad + place];
-                if (combos?.ElementAtOrDefault(place) is { } combo)
-                    icon.SetComboIcon(Utils.IntToString(combo.skill));
-                else
-                    icon.Release();
-            }
-        }
     }
 
     /// <param name="playerClass">Null hides the badge.</param>
@@ -79,5 +63,32 @@ public class VersusSideView : Component
         equipment.SetActive(isShown);
         if (isShown)
             equipment.SetContent(pieces, addition);
+    }
+
+    private void ShowValues(int atk, int hp, int leaderSpeed)
+    {
+        attack.ResetTo(atk);
+        health.ResetTo(hp);
+        speed.ResetTo(leaderSpeed);
+        foreach (TweenColor color in NumberColors)
+            color.ResetToStart();
+    }
+
+    private void ShowCombos(List<List<ComboItemVO>?>? squads)
+    {
+        go_combos.Active = squads is { Count: > 0 };
+        for (int squad = 0; squad < comboRows.Count; squad++)
+        {
+            List<ComboItemVO>? combos = squads?.ElementAtOrDefault(squad);
+            comboRows[squad].Active = combos != null;
+            for (int place = 0; place < CombosOfSquad; place++)
+            {
+                OTA_Texture icon = comboIcons[squad * CombosOfSquad + place];
+                if (combos?.ElementAtOrDefault(place) is { } combo)
+                    icon.SetComboIcon(Utils.IntToString(combo.skill));
+                else
+                    icon.Release();
+            }
+        }
     }
 }

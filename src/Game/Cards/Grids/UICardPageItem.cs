@@ -135,6 +135,8 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
     protected override void OnClick()
     {
         base.OnClick();
+        if (IsForDragsOnly)
+            return;
         if (IsMarked && cardPage.tapUnmarks)
         {
             Mark(false, true);

@@ -47,8 +47,13 @@ public partial class NewDeckEditPanelView : SquadScreen
 
     public void UpdateSquad() => SwitchSquad(editor.GetSquadIndex());
 
-    /// <summary>Empties the squad. Its cards are offered again when a squad is selected.</summary>
-    public void CleanDeck() => storage.ClearSlots();
+    /// <summary>Empties the squad, and offers its cards again.</summary>
+    public void CleanDeck()
+    {
+        storage.ClearSlots();
+        SetInPartiesCards(Mode.Parties);
+        UpdateSquad();
+    }
 
     public void ShowSortSelector(bool show) => cardPage.sortSelector?.Toggle(show);
 

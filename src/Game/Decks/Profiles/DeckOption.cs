@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Decks.Profiles;
 
 /// <summary>A row of the <see cref="DeckSelector"/>: a saved party, or the offer of room for one more.</summary>
@@ -42,10 +40,10 @@ public class DeckOption : Component
             return;
 
         nameInput.Text = shownName = string.IsNullOrEmpty(party.name) ? DataStr.getString("common.button.party1", [index + 1]) : party.name;
-        lb_bp.Text = TextOf(party.totalCost);
-        lb_atk.Text = TextOf(party.totalATK);
-        lb_hp.Text = TextOf(party.totalHP);
-        lb_index.Text = TextOf(index + 1);
+        lb_bp.Text = Utils.LongNumber(party.totalCost);
+        lb_atk.Text = Utils.LongNumber(party.totalATK);
+        lb_hp.Text = Utils.LongNumber(party.totalHP);
+        lb_index.Text = Utils.LongNumber(index + 1);
         lb_rank.Text = DeckRankUtil.GetDeckRank(party.rank);
         card.SetActive(party.heroImg > 0);
         if (party.heroImg > 0)
@@ -101,6 +99,4 @@ public class DeckOption : Component
         lb_name.Color = Color.White;
         nameInput.Deselect();
     };
-
-    private static string TextOf(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Decks.Squads;
 
 /// <summary>A row of a <see cref="SquadList"/>.</summary>
@@ -34,8 +32,8 @@ public class SquadInfo : Component
     public void SetInfo(int attack, int health, bool isLocked, int unlockLevel)
     {
         bool waitsForLevel = isLocked && unlockLevel > 0;
-        totalATK.Text = attack.ToString("N0", CultureInfo.InvariantCulture);
-        totalHP.Text = health.ToString("N0", CultureInfo.InvariantCulture);
+        totalATK.Text = Utils.LongNumber(attack);
+        totalHP.Text = Utils.LongNumber(health);
         lockTip.Text = DataStr.getString("deck.locktip", [unlockLevel]);
         lockTip.SetActive(waitsForLevel);
         squadLock.SetActive(isLocked);

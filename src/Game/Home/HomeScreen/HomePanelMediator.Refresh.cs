@@ -19,7 +19,6 @@ public partial class HomePanelMediator
         ClearStack();
         Push();
         view.SetContext(reply);
-        ShowSideBarCountdowns(reply);
         if (LoadingScene.GetDeepLink() is not "" and var link && FTEProxy.IsStageComplete(FirstStage) && !FTEProxy.IsInFTEStage())
         {
             LoadingScene.SetDeeplinkConfirmState(false);
@@ -57,7 +56,16 @@ public partial class HomePanelMediator
 
         Show(new SideButtonCountdownVO("gacha", reply.gachaStormEndCountdown, true, true, "", "tag_gachaStorm", false));
 
-        void Show(SideButtonCountdownVO countdown) => SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, countdown);
+        bool isAttack = reply.sec2SiegeEnd > 0;
+        Show(new SideButtonCountdownVO(
+            "siege", isAttack ? reply.sec2SiegeEnd : reply.sec2SiegeStart, isAttack, true,
+            DataStr.getString(isAttack ? "sidebar.countdown.siege.end" : "sidebar.countdown.siege.start"), "tag_guild", false));
+
+        void Show(SideButtonCountdownVO countdown)
+        {
+            countdown.countdown = Math.Max(0, countdown.countdown - (long)reply.Elapsed);
+            SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, countdown);
+        }
     }
 
     /// <summary>Offers, rewards and adverts that come by themselves; none while the tutorial speaks.</summary>

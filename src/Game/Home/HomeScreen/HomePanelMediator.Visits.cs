@@ -44,6 +44,8 @@ public partial class HomePanelMediator
         bCheckActivity = true;
         view.SwitchInView();
         MainContainer.ShowTransitionWithConnecting(false);
+        if (loadInfoVO != null)
+            ShowSideBarCountdowns(loadInfoVO);
     }
 
     public override void OnModuleSwitchedOut()
@@ -110,6 +112,7 @@ public partial class HomePanelMediator
     {
         Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
         Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
+        Tip("siege", loadInfoVO is { siegeNew: true } ? NumberTip.New : 0);
         Tip("catalog", ProxyManager.GetProxy<MergeProxy>()?.ShowEntranceRedPoint() == true ? 1 : 0);
     }
 

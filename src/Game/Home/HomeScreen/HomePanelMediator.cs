@@ -185,7 +185,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     private void CheckActivity(LoadInfoVO info)
     {
-        if (!bCheckActivity || !(info.HasBegun(info.gachaStormStartCountdown) || info.HasBegun(info.slotMachineStartTime)))
+        if (!bCheckActivity || !(info.HasBegun(info.gachaStormStartCountdown) || info.HasBegun(info.slotMachineStartTime) || info.HasBegun(info.sec2SiegeStart)))
             return;
         bCheckActivity = false;
         ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: false);

@@ -33,6 +33,7 @@ public partial class HomePanelView : Component
     public NumberTip? dailyQuestNumberTip;
     public NumberTip? prayNumTip;
     public NumberTip? NumberTipOfAchievement;
+    public NumberTip? towerTip;
 
     /// <summary>The secretary's bubble, and her head in it.</summary>
     public ViewObject secretoryTipObj = null!;
@@ -70,6 +71,7 @@ public partial class HomePanelView : Component
         EnableHalloween(vo.halloweenEvent);
         ShowPrayNumTip(vo.prayBeInvited);
         SetSubPack(vo.subPack);
+        towerTip?.SetContent(vo.towerChests);
     }
 
     public void SetEventInfo(IReadOnlyList<HomePanelVO.EventInfoVO?>? entries, LoadInfoVO? vo) => homeEventManager.SetEvents(entries, vo);

@@ -73,7 +73,7 @@ public class FTEContentView : Component
     protected override void Disabled()
     {
         if (clicker.IsAlive())
-            clicker.bSingleClick = clicker.bDoubleClick = true;
+            clicker.IsForDragsOnly = false;
         if (!highLightObj.IsAlive())
             return;
         if (bChangeZ)
@@ -102,7 +102,7 @@ public class FTEContentView : Component
     {
         clicker = thing.Get<UIClicker>();
         if (clicker != null)
-            clicker.bSingleClick = clicker.bDoubleClick = false;
+            clicker.IsForDragsOnly = true;
     }
 
     private void Follow()

@@ -4,7 +4,9 @@ namespace Game.Pvp.Leagues;
 [EditMode(DeckEditMode.WheelWar)]
 public sealed class WheelWarEditMode : PartyEditMode
 {
-    public override IEnumerable<IEnumerable<DeckItemVO?>> Parties => Leagues.WheelWar.curParties;
+    /// <summary>The group that is being edited stands in the workspace.</summary>
+    public override IEnumerable<IEnumerable<DeckItemVO?>> Parties =>
+        [.. Leagues.WheelWar.curParties.Where(static party => party != Leagues.WheelWar.curParty), DeckProxy.cardSlots];
 
     private static TournamentProxy Leagues => ProxyManager.GetProxy<TournamentProxy>()!;
 

@@ -82,7 +82,8 @@ public class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator
 
     private void Open(CastleInfoVO castle)
     {
-        if (!isActive)
+        bool isArrival = !isActive;
+        if (isArrival)
         {
             ClearStack(bForceClearAll: true);
             isStale = false;
@@ -90,6 +91,10 @@ public class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator
         }
 
         view.SetContent(castle);
+
+        // The last step of a march may have brought a level.
+        if (isArrival)
+            inforProxy?.LevelUpEventProcess();
         if (castle is { friendly: false, Status: CastleStatus.COMBAT })
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_currency_castle_siege_battle");
     }

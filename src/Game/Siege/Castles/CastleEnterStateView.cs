@@ -43,7 +43,7 @@ public class CastleEnterStateView : Component
         castleBaseInfo.SetContent(castle.Summary());
         PlayMusic();
 
-        dialogObj.Active = castle is { friendly: false, Status: CastleStatus.DEFAULT or CastleStatus.PREPARE };
+        dialogObj.Active = castle is { friendly: false, Status: not (CastleStatus.COMBAT or CastleStatus.CLAIMING) };
         declareView.Active = castle is { friendly: false, Status: CastleStatus.DEFAULT };
         bool isOpenToClaims = castle.friendly ? castle.Status != CastleStatus.COMBAT : castle.Status == CastleStatus.CLAIMING;
         claimView.SetActive(isOpenToClaims && castle.ownGuild == 0);
@@ -118,7 +118,7 @@ public class CastleEnterStateView : Component
     {
         ClosePanels();
         dialogLabel.Text = DataStr.getString("castle.passEnemy.default", CastleNames.GetCastleName(data.castleId), CastleNames.GetFactionName(data.ownClan))
-            + DataStr.getString("castle.intro.tip_04");
+            + DataStr.getString(data.Status is CastleStatus.RECOVER or CastleStatus.PROTECTION ? "castle.passEnemy.closed" : "castle.intro.tip_04");
         if (data.Status == CastleStatus.COMBAT)
             upgradeCombatView.ShowCombatView(data);
         else

@@ -64,14 +64,24 @@ public partial class WorldBossMediator
         m_autoProcessTimes = times - 1;
         ItemProxy items = CommonProxyProvider.ItemProxy!;
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+
+        // Ordinary mana is spent first, and no flask is opened while it lasts.
+        if (player.curBP >= player.totalCost)
+        {
+            Fight(hasMana: true);
+            return;
+        }
+
         bool canGoOn = player.curNBP >= player.totalCost || items.GetItemCount(UseItemConfirmationVO.nbpItemID) > 0;
-        items.BuyAndUseBP(true, hasMana =>
+        items.BuyAndUseBP(true, Fight);
+        if (!canGoOn)
+            HideAutoBattleProcess();
+
+        void Fight(bool hasMana)
         {
             if (hasMana && m_data != null)
                 Bosses.DirectBattle(m_data, VersusAnimMediator.currentDeckId);
-        });
-        if (!canGoOn)
-            HideAutoBattleProcess();
+        }
     }
 
     private void HideAutoBattleProcess()

@@ -14,6 +14,9 @@ public class UIClicker : Component
 
     public bool bDoubleClick = true;
 
+    /// <summary>Touches without a drag mean nothing, as in a lesson about dragging.</summary>
+    [SetByCode] public bool IsForDragsOnly;
+
     /// <summary>A drag begins when the finger has moved further than this on one axis.</summary>
     protected int vergeXY = 20;
 
@@ -117,7 +120,7 @@ public class UIClicker : Component
 
     protected virtual void OnClick()
     {
-        if (!bSingleClick)
+        if (!bSingleClick && !IsForDragsOnly)
             singleClickHandler?.Invoke(this, new SimpleEventArgs());
     }
 
@@ -130,7 +133,7 @@ public class UIClicker : Component
         {
             Conclude();
         }
-        else if (!isDragging && nPress <= 1 && !isLongPressed && HasPassed(longPressTime))
+        else if (!isDragging && !IsForDragsOnly && nPress <= 1 && !isLongPressed && HasPassed(longPressTime))
         {
             isLongPressed = true;
             OnLongPressed();
@@ -148,6 +151,8 @@ public class UIClicker : Component
         isDetecting = false;
         if (isDragging)
             OnDragOver();
+        else if (IsForDragsOnly)
+            return;
         else if (isLongPressed)
             OnLongPressOver();
         else if (nPress >= 2)

@@ -43,6 +43,7 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
             return new Squad(team, index, health, Math.Min(health, side.HealthLeft?[index] ?? health), attack)
             {
                 Speed = cards.Sum(card => card.Speed),
+                IsLone = cards.Count == side.Party.Cards.Count(),
                 SkillChance = side.SkillChance,
                 Clans = [.. cards.Select(card => card.Data.Clan)],
                 Abilities =
@@ -61,6 +62,7 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
         var squad = new Squad(Boss, 0, boss.Health, boss.Health, Damage.Fit(boss.Attack * attackFactor))
         {
             Speed = BossSpeed,
+            IsLone = true,
             Clans = [(int)boss.Clan],
             Abilities = [.. boss.Skills.Select(skill => AbilityOf(skill, boss.Kind))],
         };

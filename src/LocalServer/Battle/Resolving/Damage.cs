@@ -11,6 +11,9 @@ internal static class Damage
     /// <summary>How far luck moves the damage either way.</summary>
     private const double Spread = 0.25;
 
+    /// <summary>The share of the damage that a squad without company does to another one, or they would hardly meet before one falls.</summary>
+    private const double LoneShare = 0.9;
+
     /// <summary>Leaves room for sums within 32 bits.</summary>
     private const int Most = 1_000_000_000;
 
@@ -19,8 +22,9 @@ internal static class Damage
     {
         double edge = from.Clans.Average(own => to.Clans.Average(theirs => Edge((Clan)own, (Clan)theirs)));
         double weakness = (to.Find(Lasting.Judgement)?.Weakness ?? 0) / 100.0;
+        double share = from.IsLone && to.IsLone ? LoneShare : 1;
         double fortune = 1 + Spread * (2 * luck.NextDouble() - 1);
-        return Math.Max(1, Fit(from.Attack * (percent / 100.0) * (1 + ClanEdge * edge) * (1 + weakness) * fortune));
+        return Math.Max(1, Fit(from.Attack * (percent / 100.0) * (1 + ClanEdge * edge) * (1 + weakness) * share * fortune));
     }
 
     /// <summary>So many per cent of a value; at least 1.</summary>

@@ -35,6 +35,9 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
 
     public required int Speed { get; init; }
 
+    /// <summary>Its side has no other squad.</summary>
+    public required bool IsLone { get; init; }
+
     /// <summary>The clan of each card.</summary>
     public required IReadOnlyList<int> Clans { get; init; }
 

@@ -52,7 +52,6 @@ public sealed class Zodiac
     {
         var player = request.Player;
         var party = Parties.Chosen(request);
-        player.Pay(Goods.Of(PlayerValue.Mana, party.Cost));
         var outcome = boss.Fight(player, Side.Of(player, party));
         reply["battle"] = LastBattle.Keep(player, outcome);
         if (!outcome.Won)

@@ -100,7 +100,7 @@ public static class MazeActions
     {
         var player = request.Player;
         var party = Parties.Chosen(request);
-        player.Pay(Goods.Of(PlayerValue.Mana, party.Cost));
+        player.Pay(Goods.Of(PlayerValue.Mana, Boss.ManaFor(party)));
         var outcome = boss.Fight(player, Side.Of(player, party));
         reply["battle"] = LastBattle.Keep(player, outcome);
         if (outcome.Won)

@@ -51,6 +51,15 @@ public sealed class Castle
         : this[Defence.Wall].Health() > 0 && this[Defence.Gate].Health() > 0 ? 1
         : War!.Guards.Count > 0 ? 2 : 3;
 
+    /// <summary>When the attack that is declared or under way begins and ends; without one, both are 0.</summary>
+    [JsonIgnore]
+    public (long Begin, long End) Attack => Status switch
+    {
+        CastleStatus.Prepare => (Until, Until + SecondsOf(CastleStatus.Combat)),
+        CastleStatus.Combat => (Until - SecondsOf(CastleStatus.Combat), Until),
+        _ => default,
+    };
+
     public Defence this[int type] => Defences[type - 1];
 
     public static int SecondsOf(CastleStatus status) => Calendar.Minute * (status is CastleStatus.Combat or CastleStatus.Protection ? 30 : 10);

@@ -35,7 +35,7 @@ public sealed class March
     /// <summary>The castles that the player's clan held when they last saw the map.</summary>
     public int ClanCastles { get; set; }
 
-    /// <summary>A season begins at the clan's gate.</summary>
+    /// <summary>A season begins at the clan's gate and without points.</summary>
     public static March Of(Player player)
     {
         player.Require(Feature.Siege);
@@ -44,6 +44,7 @@ public sealed class March
         if (march.Season != season)
         {
             (march.Season, march.Destination, march.Rival) = (season, 0, 0);
+            player.Section<Purse>().Amounts.Remove(PlayerValue.CastlePoints);
             march.StandAt(SiegeMap.GateOf(player.Section<Profile>().Clan).Id);
         }
 

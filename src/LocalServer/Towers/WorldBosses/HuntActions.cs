@@ -128,11 +128,12 @@ public static class HuntActions
         var hunt = Named(request);
         var boss = Boss.Awaiting(player, hunt.Id);
         var party = Parties.Chosen(request);
+        int mana = Boss.ManaFor(party);
         var vigour = player.Section<Vigour>();
-        if (vigour.Mana.At(request.Now, Vigour.SecondsPerMana) >= party.Cost)
-            player.Pay(Goods.Of(PlayerValue.Mana, party.Cost));
+        if (vigour.Mana.At(request.Now, Vigour.SecondsPerMana) >= mana)
+            player.Pay(Goods.Of(PlayerValue.Mana, mana));
         else
-            vigour.SpendInNightmare(player, PlayerValue.Mana, party.Cost);
+            vigour.SpendInNightmare(player, PlayerValue.Mana, mana);
 
         reply["battle"] = LastBattle.Keep(player, boss.Fight(player, Side.Of(player, party)));
         hunt.Book(request, player.Uid);

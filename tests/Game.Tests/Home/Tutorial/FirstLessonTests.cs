@@ -24,4 +24,18 @@ public class FirstLessonTests : TutorialTest
         Assert.Single(Sent("PVEService.battle"));
         Assert.Contains(DeckProxy.cardMap!.Values, card => card.level > 1);
     }
+
+    [Fact]
+    public void ACardThatIsToBeDraggedOpensNoProfileWhenItIsTouched()
+    {
+        ComeHome();
+        FirstLessonStops.Follow(Game, "702");
+
+        FTEContentView card = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!;
+        Game.Tap(card.highLightObj);
+        Game.Step(2);
+
+        Assert.True(card.IsTarget);
+        FirstLessonStops.Follow(Game, InTheEditor);
+    }
 }

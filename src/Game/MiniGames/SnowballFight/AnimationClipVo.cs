@@ -1,0 +1,8 @@
+namespace Game.MiniGames.SnowballFight;
+
+public class AnimationClipVo
+{
+    public string? Name;
+    public int Offset;
+    public int Length;
+}

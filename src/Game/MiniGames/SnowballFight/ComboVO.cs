@@ -1,0 +1,9 @@
+namespace Game.MiniGames.SnowballFight;
+
+public class ComboVO
+{
+    public string? type;
+    public string? form;
+    public string? range;
+    public int damage;
+}

@@ -1,0 +1,6 @@
+namespace Game.MiniGames.SnowballFight;
+
+public interface IAttackRange
+{
+    int[] GetAttackRange(int target, int level);
+}

@@ -1,0 +1,6 @@
+namespace Game.MiniGames.SnowballFight;
+
+public class MonsterAnimationVo
+{
+    public Dictionary<string, AnimationClipVo> animationList = [];
+}

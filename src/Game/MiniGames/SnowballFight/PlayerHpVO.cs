@@ -1,0 +1,15 @@
+namespace Game.MiniGames.SnowballFight;
+
+public class PlayerHpVO
+{
+    public int current;
+    public int max;
+
+    /// <summary>What one purchase gives.</summary>
+    public int add;
+
+    /// <summary>In gems.</summary>
+    public int addPrice;
+
+    public int shield;
+}

@@ -1,0 +1,158 @@
+namespace Game.MiniGames.SnowballFight;
+
+// The weapons on offer, and the three that the player has chosen.
+public partial class SnowballFightModule
+{
+    private const int SkillStep = 90;
+
+    public SnowballSkillView skillPrefab = null!;
+    public ViewObject go_skillPreviewContainer = null!;
+    public List<Sprite> spr_skills = [];
+    public TweenPosition tween_skillDetail = null!;
+    public ViewObject go_mask = null!;
+
+    private readonly List<SnowballSkillView> arr_skills = [];
+
+    /// <summary>With the offset for those that are to be bought.</summary>
+    private readonly int[] atkWeapons = new int[MaxAtkSequenceCount];
+
+    /// <summary>The same without it.</summary>
+    private readonly int[] atkSequnceID = new int[MaxAtkSequenceCount];
+
+    /// <summary>What the player has agreed to buy since the last round.</summary>
+    private readonly HashSet<int> alreadyCofirmSkill = [];
+
+    private TimeWatcher? timeWathcer_dontShow;
+    private bool bShowSkillDetail;
+
+    /// <summary>What a tap beside the panel does while that is out.</summary>
+    public Action? MaskClickEvent { get; private set; }
+
+    private void BindSkills()
+    {
+        for (int i = 0; i < spr_skills.Count; i++)
+        {
+            int slot = i;
+            TouchEvents.Of(spr_skills[i]).Click = _ => RemoveSelectedSkill(slot);
+        }
+    }
+
+    private void ShowWeapons()
+    {
+        while (arr_skills.Count < MaxSkillPreviewCount)
+        {
+            SnowballSkillView view = skillPrefab.Copy(go_skillPreviewContainer, new Vector3(0, -SkillStep * arr_skills.Count, -5));
+            view.OnSkillClick += SkillSelectedHandler;
+            arr_skills.Add(view);
+        }
+
+        foreach ((int i, SnowballSkillView view) in arr_skills.Index())
+        {
+            WeaponVO? weapon = data?.weapons?.ElementAtOrDefault(i);
+            view.SetActive(weapon != null);
+            if (weapon == null)
+                continue;
+            view.SetContent(weapon);
+            view.SetSkillIconColor(alreadyCofirmSkill.Contains(weapon.id));
+        }
+    }
+
+    private void SkillSelectedHandler(SnowballSkillView view)
+    {
+        int id = view.SkillVo.id;
+        if (!bShowSkillDetail)
+            ShowSkillDetailPanel(true);
+        else if (IsAllFinished())
+            return;
+        else if (Array.IndexOf(atkSequnceID, id) is >= 0 and int slot)
+            RemoveSelectedSkill(slot);
+        else if (!atkWeapons.Contains(SnowballFightUtils.NoWeapons))
+            Tell("error.10942");
+        else if (view.SkillLegal || alreadyCofirmSkill.Contains(id) || !timeWathcer_dontShow.IsTimesUp())
+            Choose(view);
+        else
+            AskToBuy(view);
+    }
+
+    private void AskToBuy(SnowballSkillView view) => ConfirmationExtension
+        .GetConfirmationVO("snowfight.hint.buycombo", Utils.IntToString(data!.weaponPrice))
+        .SetShowToggle(true)
+        .SetConfirmCallBack((dialog, isYes) =>
+        {
+            if (!isYes)
+                return;
+            alreadyCofirmSkill.Add(view.SkillVo.id);
+            Choose(view);
+            if (dialog is ConfirmDialogView { IsToggleChecked: true })
+                timeWathcer_dontShow = new TimeWatcher();
+        })
+        .ShowConfirmView();
+
+    private void Choose(SnowballSkillView view)
+    {
+        SetAtkSequence(view.SkillVo.type, view.SkillVo.id, isBought: !view.SkillLegal);
+        view.SkillAddINAtkSequence(true);
+
+        // What is left to do lies on the field.
+        if (!atkWeapons.Contains(SnowballFightUtils.NoWeapons))
+            ShowSkillDetailPanel(false);
+    }
+
+    private void SetAtkSequence(int type, int id, bool isBought)
+    {
+        int slot = Array.IndexOf(atkWeapons, SnowballFightUtils.NoWeapons);
+        if (slot < 0)
+            return;
+        spr_skills[slot].Atlas = SnowballFightUtils.GetAtlas("SnowFightAtlas");
+        spr_skills[slot].SpriteName = SnowballFightUtils.GetWeaponSpriteName(type);
+        spr_skills[slot].SetActive(true);
+        atkWeapons[slot] = isBought ? id + SnowballFightUtils.BuyWeaponsOffset : id;
+        atkSequnceID[slot] = id;
+    }
+
+    private void RemoveSelectedSkill(int slot)
+    {
+        spr_skills[slot].SetActive(false);
+        atkWeapons[slot] = SnowballFightUtils.NoWeapons;
+        if (atkSequnceID[slot] != SnowballFightUtils.NoWeapons && arr_skills.Find(view => view.SkillVo.id == atkSequnceID[slot]) is { } chosen)
+        {
+            chosen.SkillAddINAtkSequence(false);
+            chosen.SetStatus(chosen.SkillLegal || alreadyCofirmSkill.Contains(chosen.SkillVo.id));
+        }
+
+        atkSequnceID[slot] = SnowballFightUtils.NoWeapons;
+    }
+
+    private void RemoveAllSkills()
+    {
+        for (int slot = 0; slot < MaxAtkSequenceCount; slot++)
+            RemoveSelectedSkill(slot);
+    }
+
+    private void ShowSkillDetailPanel(bool isShown)
+    {
+        bShowSkillDetail = isShown;
+        ShowMask(isShown, () => ShowSkillDetailPanel(false));
+        tween_skillDetail.Play(isShown);
+    }
+
+    private void ShowSillDetailPanel() => ShowSkillDetailPanel(!bShowSkillDetail);
+
+    private void ShowMask(bool isShown, Action click)
+    {
+        go_mask.Active = isShown;
+        MaskClickEvent = isShown ? click : null;
+    }
+
+    private void OnMaskClick() => MaskClickEvent?.Invoke();
+
+    private void FocusOut() => MaskClickEvent?.Invoke();
+
+    private void OnAttackClick()
+    {
+        if (SnowballFightUtils.CalculateWeaponsCount(atkWeapons) < MaxAtkSequenceCount)
+            ShowSkillDetailPanel(true);
+        else if (CheckHP())
+            Model.Attack(AttackColumn, atkWeapons);
+    }
+}

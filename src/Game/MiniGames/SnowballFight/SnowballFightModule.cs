@@ -1,0 +1,258 @@
+using System.Collections;
+
+namespace Game.MiniGames.SnowballFight;
+
+/// <summary>The snowball fight: a snowy field with monsters, and what the player throws at them.</summary>
+[StartupView(164, SnowFightMediator.NAME)]
+public partial class SnowballFightModule : Component
+{
+    public const int BattleFieldRow = 7;
+    public const int BattleFieldColumn = 12;
+    public const int MaxSkillPreviewCount = 5;
+    public const int MaxAtkSequenceCount = 3;
+
+    private const int CellSize = 65;
+    private const string EffectFolder = "Center/Effects/";
+
+    public Slider slider_hp = null!;
+    public Label lab_Hp = null!;
+    public SnowballField go_feildPrefab = null!;
+    public ViewObject go_feildContainer = null!;
+    public Slider? slider_attackPos;
+
+    /// <summary>Moves with the chosen column.</summary>
+    public ViewObject go_target = null!;
+
+    public ViewObject go_health = null!;
+    public ViewObject go_shield = null!;
+
+    /// <summary>Tells the player that the board is won, while the next one is laid out.</summary>
+    public ViewObject go_cleared = null!;
+
+    public SnowFightTopStatusBar topStatus = null!;
+    public CountDown respwanTime = null!;
+    public TweenPosition? tween_refreshTime;
+    public OTA_Texture ota_sweepItem = null!;
+
+    private readonly SnowballField[] arr_battleFields = new SnowballField[BattleFieldRow * BattleFieldColumn];
+    private SnowballFightVO? data;
+    private float hpPercent;
+    private float timeStamp;
+
+    /// <summary>A board is being laid out or a round played back.</summary>
+    private bool isBusy;
+
+    private static SnowballFightProxy Model => SnowballFightProxy.Instance!;
+
+    /// <summary>Another screen came in the middle of a round, so this one no longer shows the truth.</summary>
+    public bool IsCutShort { get; private set; }
+
+    private bool IsAllFieldClear => data?.map?.TrueForAll(cell => cell.IsEmpty) == true;
+
+    private int AttackColumn => Math.Clamp((int)MathF.Floor((slider_attackPos?.Value ?? 0) * BattleFieldColumn), 0, BattleFieldColumn - 1);
+
+    private static Wait seconds => Wait.Seconds(0.1f);
+
+    public void SetContent(SnowballFightVO? board)
+    {
+        StopRoutines();
+        (isBusy, IsCutShort) = (false, false);
+        go_health.Active = go_shield.Active = false;
+        if (board?.map == null)
+        {
+            SendHome();
+            return;
+        }
+
+        timeStamp = Clock.RealTime;
+        data = board;
+        data.HP ??= new PlayerHpVO();
+        hpPercent = 1f / Math.Max(1, data.HP.max);
+        SetHp(data.HP.current, data.HP.shield);
+        ShowSkillDetailPanel(false);
+        RemoveAllSkills();
+        StartRoutine(BuildBoard(board.map));
+
+        topStatus.SetLevel(board.level);
+        topStatus.WeaponCostId = board.weaponItem;
+        topStatus.SweepCostId = board.clearItem;
+        RefreshTopBar();
+        ShowRespawnTime(false);
+    }
+
+    public void ResetAtkPos()
+    {
+        if (slider_attackPos is { } slider)
+            slider.Value = 0.5f;
+        ShowTarget();
+    }
+
+    public void RefreshTopBar()
+    {
+        topStatus.Refresh();
+        if (data != null)
+            ota_sweepItem.SetItemRes(data.clearItem);
+    }
+
+    /// <summary>Whether the player can go on. Otherwise they may buy hit points, or leave until these come back.</summary>
+    public bool CheckHP()
+    {
+        if (data?.HP is not { current: < 1 } hp)
+            return true;
+        ShowRespawnTime(true);
+        new ConfirmationVO(DataStr.getString("snowfight.information.buyhp", Utils.IntToString(hp.add), Utils.IntToString(hp.addPrice)), "", ConfirmationVO.BUTTON_OK_CANCEL)
+            .SetConfirmCallBack((bool isYes) =>
+            {
+                ShowRespawnTime(false);
+                if (!isYes)
+                    SendHome();
+                else if (PlayerInfoProxy.Instance!.HaveEnoughGems(hp.addPrice))
+                    Model.BoughtHpRequest();
+            })
+            .ShowConfirmView();
+        return false;
+    }
+
+    public void ShowRespawnTime(bool isShown)
+    {
+        if (isShown && data != null)
+        {
+            respwanTime.SetActive(true);
+            respwanTime.CountDownSecond = data.respawnCountDown - (Clock.RealTime - timeStamp);
+        }
+
+        tween_refreshTime?.Play(isShown);
+    }
+
+    protected override void Created()
+    {
+        if (slider_attackPos is { } slider)
+            slider.Changed += _ => ShowTarget();
+    }
+
+    protected override void FirstShown()
+    {
+        effectManager = new SnowFightEffectManager();
+        BindSkills();
+        CollectEffects();
+        go_health.Active = go_shield.Active = false;
+        RemoveAllSkills();
+        respwanTime.prefix = DataStr.getString("snowfight.information.refreshCountdown");
+        if (tween_refreshTime is { } slide)
+            slide.Finished += _ => respwanTime.SetActive(slide.Progress > 0);
+    }
+
+    protected override void Disabled()
+    {
+        IsCutShort |= isBusy;
+        isBusy = false;
+        timeWathcer_dontShow = null;
+    }
+
+    private static void SendHome() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+
+    private static void Tell(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
+
+    /// <summary>The lock also ends when the view is hidden.</summary>
+    private void DisableTouch(bool isOff)
+    {
+        isBusy = isOff;
+        MainContainer.DisableTouch(isOff, owner: this);
+    }
+
+    private IEnumerator BuildBoard(List<FieldVO> cells)
+    {
+        DisableTouch(true);
+        yield return null;
+        if (!IsAllFieldClear)
+        {
+            if (arr_battleFields[^1] == null)
+                yield return StartRoutine(MakeFields());
+            for (int i = 0; i < Math.Min(cells.Count, arr_battleFields.Length); i++)
+                arr_battleFields[i].SetContent(cells[i]);
+            yield return null;
+        }
+
+        ShowWeapons();
+        yield return null;
+        DisableTouch(false);
+        CheckData();
+    }
+
+    /// <summary>A row each frame.</summary>
+    private IEnumerator MakeFields()
+    {
+        go_feildContainer.DestroyChildren();
+        for (int row = 0; row < BattleFieldRow; row++)
+        {
+            var line = new ViewObject(Utils.IntToString(row), go_feildContainer) { Layer = go_feildContainer.Layer };
+            for (int column = 0; column < BattleFieldColumn; column++)
+            {
+                int index = row * BattleFieldColumn + column;
+                arr_battleFields[index] = go_feildPrefab.Copy(line, new Vector3(column * CellSize, -row * CellSize, 0));
+                arr_battleFields[index].Index = index;
+            }
+
+            yield return null;
+        }
+    }
+
+    private void CheckData()
+    {
+        if (IsAllFinished())
+            return;
+        if (IsAllFieldClear)
+            ShowNextConfirmation();
+        else
+            CheckHP();
+    }
+
+    /// <summary>Tells the player so if there is no board left.</summary>
+    private bool IsAllFinished()
+    {
+        if (data is not { IsAllFinished: true })
+            return false;
+        Tell("snowfight.information.player");
+        return true;
+    }
+
+    private static void ShowNextConfirmation() => Model.NextBattle();
+
+    private void ShowTarget()
+    {
+        float place = (AttackColumn - (BattleFieldColumn - 1) / 2f) * CellSize;
+        go_target.LocalPosition = go_target.LocalPosition with { X = place };
+        if (throwers.IsAlive())
+            throwers.LocalPosition = throwers.LocalPosition with { X = place };
+    }
+
+    private void OnClearClick()
+    {
+        if (!IsAllFinished())
+            Model.Clear();
+    }
+
+    private void OnRankClick()
+    {
+        // The pop-up asks for its first page while it opens.
+        RankRewardMediator.Instance!.ToggleSelected = page => Model.GetRankList(page + 1);
+        ApplicationFacade.Instance.SendNotification(RankRewardMediator.SHOW_VIEW, new RankRewardConfig
+        {
+            leftToggleText = ["snowfight.rank.single", "snowfight.rank.goal"],
+            descriptionText = ["snowfight.rank.desc", "snowfight.rank.desc"],
+            rankPointText = ["snowfight.rank.cardRecived", "snowfight.rank.cardRecived"],
+        });
+    }
+
+    private void OnInfoBtnClick()
+    {
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.SNOW_FIGHT);
+        ShowRespawnTime(true);
+    }
+
+    private void HideCleared() => go_cleared.Active = false;
+
+    private void OnHomeClick() => SendHome();
+
+    private void HideTime() => ShowRespawnTime(false);
+}

@@ -1,0 +1,73 @@
+using System.Diagnostics;
+using System.Text.Json;
+
+namespace Desktop.Tests;
+
+/// <summary>A new player with a mouse, who has never seen the game and touches what asks for it.</summary>
+public sealed class FirstBattleTests
+{
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(4);
+
+    // What the tutorial points at and what closes a window come first, then the ways on.
+    private static readonly string[] tempting =
+    [
+        "highLightPrefab", "holeMaskPrefab", "closeButton", "ClosePoints", "I agree", "Play as a guest", "Choose", "OK", "Continue", "Skip",
+        "Next area", "Fight", "Walk on",
+    ];
+
+    private static readonly string[] dull =
+        ["Back", "Details", "Home", "Leave", "Areas", "cardPrefab", "ChatLines", "ExpandButton", "ChatToggle", "group", "btnBuyMore", "dragCollider", "objAP", "objBP"];
+
+    [Fact]
+    public void ANewPlayerClicksTheirWayToAWonBattle()
+    {
+        using var screen = new VirtualScreen(1280, 720);
+        using var program = new RunningProgram(screen, "--tell");
+        Seen before = new();
+        int moves = 0;
+        var clicked = new List<string>();
+        long start = Stopwatch.GetTimestamp();
+        program.WaitFor(() => program.LastWords != "");
+        while (Look(program) is var now && !now.Texts.Contains("Victory"))
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start) < patience, $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
+            List<Place> places = now.Places.Where(static place => Rank(place, dull) < 0).OrderBy(static place => (uint)Rank(place, tempting)).ToList();
+            // Who gets no answer tries the next thing.
+            moves = places.SequenceEqual(before.Places) ? moves + 1 : 0;
+            before = now with { Places = places };
+            if (places.Count > 0)
+            {
+                Place place = places[moves % places.Count];
+                clicked.Add(place.Text is "" or { Length: > 20 } ? place.Name : place.Text);
+                program.Click(place.X, place.Y);
+            }
+
+            Thread.Sleep(300);
+        }
+
+        program.Quit();
+    }
+
+    private static Seen Look(RunningProgram program) => JsonSerializer.Deserialize<Seen>(program.LastWords, JsonSerializerOptions.Web)!;
+
+    /// <summary>Its place among these names and texts, or -1.</summary>
+    private static int Rank(Place place, string[] words) => Array.FindIndex(words, word => word == place.Name || word == place.Text);
+
+    private sealed record Seen
+    {
+        public List<string> Texts { get; init; } = [];
+
+        public List<Place> Places { get; init; } = [];
+    }
+
+    private sealed record Place
+    {
+        public string Name { get; init; } = "";
+
+        public string Text { get; init; } = "";
+
+        public int X { get; init; }
+
+        public int Y { get; init; }
+    }
+}

@@ -1,0 +1,5 @@
+using Tour.MiniGames;
+
+namespace Game.Tests.MiniGames;
+
+public class SnowTour : TourTest<SnowStops>;
