@@ -108,14 +108,29 @@ public sealed partial class Visit : IDisposable
         return this;
     }
 
-    /// <summary>Walks to another stop and back home. What it asks of the player and the realm is for who begins the visit.</summary>
-    /// <exception cref="InvalidOperationException">There is no way there now, or none back.</exception>
-    public void Include(Stop other)
+    /// <summary>Walks to another stop. What it asks of the player and the realm is for who begins the visit.</summary>
+    /// <exception cref="InvalidOperationException">There is no way there now.</exception>
+    public void GoTo(Stop other)
     {
         leave = null;
         other.Way(this);
         Wait(SettlingSeconds);
-        Return();
+    }
+
+    /// <summary>Goes back to the home screen.</summary>
+    /// <exception cref="InvalidOperationException">The back key doesn't lead there.</exception>
+    public void Return()
+    {
+        leave?.Invoke();
+        for (int steps = 0; ; steps++)
+        {
+            WaitForTouch();
+            if (IsHome)
+                return;
+            if (steps == MostStepsHome)
+                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}");
+            Back();
+        }
     }
 
     public void Dispose()
@@ -156,20 +171,6 @@ public sealed partial class Visit : IDisposable
     {
         Game.Step(SettlingSeconds);
         inspector.CheckLooks();
-    }
-
-    private void Return()
-    {
-        leave?.Invoke();
-        for (int steps = 0; ; steps++)
-        {
-            WaitForTouch();
-            if (IsHome)
-                return;
-            if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}");
-            Back();
-        }
     }
 
     private void WaitForTouch()

@@ -15,12 +15,16 @@ internal static class BrowseRun
 
     private const int Restarts = 3;
 
+    // While only the memory counts.
+    private const int DrawnEvery = 6;
+
     /// <param name="words">The client's folder, and the word for memory when that is asked for: all cards and some restarts come as well then.</param>
     public static int Run(string[] words)
     {
         ForgetPlayer(words[0]);
-        using var browsing = new Browsing(words[0]);
-        if (words.Contains(Memory))
+        bool countsMemory = words.Contains(Memory);
+        using var browsing = new Browsing(words[0], countsMemory ? DrawnEvery : 1);
+        if (countsMemory)
             LookAtCards(browsing);
         foreach (Stop stop in Browsing.MainScreens)
         {
@@ -28,7 +32,7 @@ internal static class BrowseRun
                 Say(stop.Name, slowest.TotalMilliseconds);
         }
 
-        if (!words.Contains(Memory))
+        if (!countsMemory)
             return 0;
         for (int i = 0; i < Restarts; i++)
             browsing.Restart();

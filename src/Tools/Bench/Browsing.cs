@@ -7,18 +7,22 @@ using Tour;
 namespace Tools.Bench;
 
 /// <summary>
-/// A rich player who looks at the main screen of every subsystem, with a picture of each frame as a window draws it. It tells how
-/// long the frames took in which each screen opened.
+/// A rich player who looks at the main screen of every subsystem, drawn as a window draws them. It tells how long the frames took in
+/// which each screen opened.
 /// </summary>
 internal sealed class Browsing : IDisposable
 {
     private readonly Visit visit;
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    private readonly int drawnEvery;
+    private int frames;
     private TimeSpan slowest;
 
     /// <param name="folder">The client's, with pictures from an earlier run.</param>
-    public Browsing(string folder)
+    /// <param name="drawnEvery">1 draws every frame; more saves time where only what it leaves behind counts.</param>
+    public Browsing(string folder, int drawnEvery)
     {
+        this.drawnEvery = drawnEvery;
         visit = Visit.Begin(new TourOptions { DataFolder = folder });
         Furnishing.KeepPictures();
         Furnishing.KeepViews();
@@ -37,14 +41,16 @@ internal sealed class Browsing : IDisposable
 
     public GameHost Game => visit.Game;
 
-    /// <summary>The slowest frame on the way to a stop and back; none when it can't be reached in this game.</summary>
+    /// <summary>The slowest frame on the way to a stop; none when it can't be reached in this game.</summary>
     public TimeSpan? Look(Stop stop)
     {
         slowest = default;
         try
         {
-            visit.Include(stop);
-            return slowest;
+            visit.GoTo(stop);
+            TimeSpan opening = slowest;
+            visit.Return();
+            return opening;
         }
         catch (Exception exception) when (exception is InvalidOperationException or TimeoutException)
         {
@@ -72,7 +78,7 @@ internal sealed class Browsing : IDisposable
     private void Draw()
     {
         long begun = Stopwatch.GetTimestamp();
-        if (Display.NeedsDrawing && Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+        if (frames++ % drawnEvery == 0 && Display.NeedsDrawing && Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
             Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
         TimeSpan frame = Game.FrameTime + Stopwatch.GetElapsedTime(begun);
         if (frame > slowest)

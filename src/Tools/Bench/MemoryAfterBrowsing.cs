@@ -7,16 +7,5 @@ internal sealed class MemoryAfterBrowsing : Figure
 
     public override string Unit => "MB";
 
-    public override double Measure()
-    {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
-        try
-        {
-            return SlowestOpening.Browse(folder.FullName, BrowseRun.Memory).Single(line => line.Name == BrowseRun.Memory).Value;
-        }
-        finally
-        {
-            folder.Delete(true);
-        }
-    }
+    public override double Measure() => Browses.Memory;
 }

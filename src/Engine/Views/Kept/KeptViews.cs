@@ -48,7 +48,7 @@ public static class KeptViews
         }
         catch (Exception exception)
         {
-            Log.Warning($"The kept view {path} can't be read: {exception}");
+            Log.Warning($"The kept view {path} can't be read: {exception.Message}");
             file.Clear();
             return null;
         }

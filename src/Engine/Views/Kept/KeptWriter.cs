@@ -42,7 +42,7 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
             }
             catch (NotSupportedException exception)
             {
-                Log.Warning($"The view {root.Name} can't be kept: {exception.Message}");
+                Log.Info($"The view {root.Name} can't be kept: {exception.Message}");
                 return null;
             }
         }
