@@ -102,5 +102,17 @@ public sealed class SummonTests : VipTest
         Task<int> Retry(int id) => CodeOf(player, "GachaService.doVipGachaRetry", ("cardId", id));
     }
 
+    [Fact]
+    public async Task ACardWithoutRoomWaitsInTheVaultAndThePlayerHearsOfIt()
+    {
+        var player = await Join();
+        Assert.Null((await Post(player, "GachaService.doGacha", ("gachaId", 2)))["tip"]);
+
+        player.Change(p => p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count);
+        var reply = await Post(player, "GachaService.doGacha", ("gachaId", 2));
+        Assert.Equal("gacha.hint.vault", (string?)reply["tip"]![0]!["key"]);
+        Assert.Contains(player.Now.Section<CardVault>().Stacks, stack => stack == Goods.Card(Cards(reply)[0]));
+    }
+
     private static int[] Cards(JsonObject reply) => [.. reply["drop"]!["cardList"]!.AsArray().Select(card => (int)card!["id"]!)];
 }
