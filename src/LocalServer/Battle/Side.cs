@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 using LocalServer.Decks;
 
 namespace LocalServer.Battle;
@@ -8,6 +9,9 @@ public sealed record Side(Party Party)
 {
     private const int SuppressPerPercent = 5;
     private const int MostSuppressPercent = 30;
+
+    /// <summary>The percentages add up with those of combos and buffs, so they win fewer battles than as much strength in cards.</summary>
+    private const double WeightOfGear = 0.6;
 
     private static readonly Func<Player, Side, Side>[] Shares =
         [.. Marked.Methods<AddsToSideAttribute, Func<Player, Side, Side>>().Select(share => share.Run)];
@@ -52,6 +56,14 @@ public sealed record Side(Party Party)
 
     /// <summary>Ids of skills that every squad has beside those of its cards.</summary>
     public IReadOnlyList<int> Talents { get; init; } = [];
+
+    /// <summary>The factor by which equipment and talents raise the party's strength.</summary>
+    [JsonIgnore]
+    public double Boost => Math.Pow(
+        (1 + HealthBonus / 100.0) * (1 + (AttackBonus + EquipmentBonus) / 100.0) * (1 + Weakens / 100.0) * (1 + Wounds / 100.0), WeightOfGear / 2);
+
+    [JsonIgnore]
+    public int Strength => (int)(Party.Strength * Boost);
 
     /// <summary>The health that each squad has left from earlier battles; null for a fresh side.</summary>
     public IReadOnlyList<int>? HealthLeft { get; init; }

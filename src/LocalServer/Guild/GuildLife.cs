@@ -9,6 +9,9 @@ public static class GuildLife
     private const string FirstApplicant = "guild.applicant";
     private const int FirstApplicants = 3;
 
+    /// <summary>So many are near enough in strength to think of joining.</summary>
+    private const int LikeMinds = 6;
+
     /// <summary>Inhabitants leave these for those whom the leader wants to invite.</summary>
     private const int SpareSeats = 2;
 
@@ -25,9 +28,12 @@ public static class GuildLife
             return;
         }
 
-        var applicant = Inhabitants.Pick(player.Turn, face => face.GuildId == 0 && face.HasUnlocked(Feature.Guild) && !guild.Applicants.Contains(face.Uid));
-        if (applicant == null)
+        // They seek company of their own strength, or the guild's wars and raids would be beyond its leader.
+        var likeMinds = Rivals.Near(player.Turn, Face.Of(player).Strength, LikeMinds, face =>
+            face is { IsInhabitant: true, GuildId: 0 } && face.HasUnlocked(Feature.Guild) && !guild.Applicants.Contains(face.Uid));
+        if (likeMinds.Count == 0)
             return;
+        var applicant = player.Turn.Other(likeMinds[player.Turn.Random.Next(likeMinds.Count)].Uid);
         if (guild.JoinRule == JoinRule.Anyone)
             Guilds.Join(applicant, guild);
         else

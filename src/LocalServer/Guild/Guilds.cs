@@ -73,19 +73,23 @@ public static class Guilds
     /// <summary>The strength of all its members' parties together.</summary>
     public static long StrengthOf(Turn turn, GuildRecord guild) => guild.Members.Sum(member => (long)(Faces.Find(turn, member.Uid)?.Strength ?? 0));
 
-    /// <summary>The other guilds that are nearest to this one in strength, times the difficulty's factor.</summary>
+    /// <summary>The other guilds whose members are nearest to this one's in strength, times the difficulty's factor.</summary>
     public static IReadOnlyList<GuildRecord> Near(
         Turn turn, GuildRecord guild, int count = 1, Difficulty difficulty = Difficulty.Normal, Func<GuildRecord, bool>? filter = null)
     {
-        int wanted = Rivals.StrengthFor((int)StrengthOf(turn, guild), difficulty);
+        int wanted = Rivals.StrengthFor(UsualStrength(turn, guild), difficulty);
         return [.. All(turn)
             .Where(other => other.Id != guild.Id && filter?.Invoke(other) != false)
-            .Select(other => (Guild: other, Distance: Rivals.Distance(StrengthOf(turn, other), wanted)))
+            .Select(other => (Guild: other, Distance: Rivals.Distance(UsualStrength(turn, other), wanted)))
             .OrderBy(other => !other.Guild.HasRealMember || other.Distance > RealReach)
             .ThenBy(other => other.Distance)
             .Take(count)
             .Select(other => other.Guild)];
     }
+
+    /// <summary>The geometric mean, so that one strong member doesn't bring a whole guild up against giants.</summary>
+    private static int UsualStrength(Turn turn, GuildRecord guild) =>
+        (int)Math.Exp(guild.Members.Average(member => Math.Log(Math.Max(1, Faces.Find(turn, member.Uid)?.Strength ?? 0))));
 
     [Hears(Deed.MightEarned)]
     public static void AddMight(Player player, Done done)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using LocalServer.Cards;
 using LocalServer.Decks;
 
@@ -8,6 +9,7 @@ public sealed class Inhabitant
 {
     private readonly Lazy<Party> party;
     private readonly Lazy<Face> face;
+    private readonly ConcurrentDictionary<int, int> strengths = [];
 
     internal Inhabitant(Func<Inhabitant, Party> recruit)
     {
@@ -47,6 +49,9 @@ public sealed class Inhabitant
     internal Party Party => party.Value;
 
     internal Face Face => face.Value;
+
+    /// <summary>Of the best party that they can make for this cost.</summary>
+    internal int StrengthWithin(int cost) => strengths.GetOrAdd(cost, _ => Party.Cost > cost ? PartyMaker.Best(Party.Cards, Party.OpenSquads, cost).Strength : Strength);
 
     private Face MakeFace() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown) { VipLevel = VipLevel }.With(Party);
 }

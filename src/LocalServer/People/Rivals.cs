@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 
 namespace LocalServer.People;
@@ -16,17 +17,33 @@ public static class Rivals
 
     /// <summary>Rivals for the player's current party.</summary>
     public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null) =>
-        Near(player, StrengthFor(Parties.Current(player).Strength, difficulty), count, filter);
+        Near(player, StrengthFor(InGear(player, Parties.Current(player).Strength), difficulty), count, filter);
 
     /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>
-    public static IReadOnlyList<Face> Near(Player player, int strength, int count = 1, Func<Face, bool>? filter = null) =>
-        Near(player.Turn, strength, count, face => face.Uid != player.Uid && filter?.Invoke(face) != false);
+    /// <param name="strengthOf">For a mode in which they field something else than their current parties.</param>
+    public static IReadOnlyList<Face> Near(
+        Player player, int strength, int count = 1, Func<Face, bool>? filter = null, Func<Face, int>? strengthOf = null) =>
+        Near(player.Turn, strength, count, face => face.Uid != player.Uid && filter?.Invoke(face) != false, strengthOf);
 
-    public static IReadOnlyList<Face> Near(Turn turn, int strength, int count = 1, Func<Face, bool>? filter = null) => [.. Faces.All(turn)
+    public static IReadOnlyList<Face> Near(
+        Turn turn, int strength, int count = 1, Func<Face, bool>? filter = null, Func<Face, int>? strengthOf = null) => [.. Faces.All(turn)
         .Where(face => face.Strength > 0 && filter?.Invoke(face) != false)
-        .OrderBy(face => face.IsInhabitant || Distance(face.Strength, strength) > RealReach)
-        .ThenBy(face => Distance(face.Strength, strength) + Blur * turn.Random.NextDouble())
-        .Take(count)];
+        .Select(face => (Face: face, Distance: Distance(strengthOf?.Invoke(face) ?? face.Strength, strength)))
+        .OrderBy(rival => rival.Face.IsInhabitant || rival.Distance > RealReach)
+        .ThenBy(rival => rival.Distance + Blur * turn.Random.NextDouble())
+        .Take(count)
+        .Select(rival => rival.Face)];
+
+    /// <summary>
+    /// What cards of this strength are worth in this player's hands. Inhabitants of the same strength have equipment and talents
+    /// too, so only what the player has more or less than they counts.
+    /// </summary>
+    /// <param name="party">The party that fights; null for the current one.</param>
+    public static int InGear(Player player, int strength, Party? party = null)
+    {
+        var peer = Faces.All(player.Turn).Where(face => face.IsInhabitant && face.Uid != player.Uid).MinBy(face => Distance(face.Strength, strength))!;
+        return (int)(strength * Side.Of(player, party).Boost / Side.Of(player.Turn.Other(peer.Uid)).Boost);
+    }
 
     public static int StrengthFor(int strength, Difficulty difficulty) =>
         (int)(strength * difficulty switch { Difficulty.Easy => 0.75, Difficulty.Normal => 0.95, _ => 1.15 });

@@ -136,7 +136,8 @@ public sealed class DeckStops
 
     private static Visit Forget(Visit visit, int stage) => visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << stage));
 
-    private static Visit ReadOn(Visit visit)
+    /// <summary>Lets a lesson finish its sentence, and taps it away.</summary>
+    public static Visit ReadOn(Visit visit)
     {
         visit.Wait(4).Game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
         return visit.Wait(1);

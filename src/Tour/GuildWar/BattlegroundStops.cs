@@ -50,6 +50,18 @@ public sealed class BattlegroundStops
     [Stop("battleground.enemy", Moment = Battle)]
     private static void Enemy(Visit visit) => Open(Enter(visit.Given(player => SetGate(player, life: 750, crewLife: 200))), Gate);
 
+    [Stop("battleground.tired", Moment = Battle)]
+    private static void Tired(Visit visit)
+    {
+        visit.Given(player =>
+        {
+            SetGate(player, life: 750, crewLife: 200);
+            Combatant self = Attendance.Of(player).Self!;
+            self.Actions = self.Actions with { Count = 0, Since = player.Now };
+        });
+        Open(Enter(visit), Gate).ExpectRefusal("GVGService.getVSInfo").Tap(() => visit.Find<GvGPlayerSlot>().texIcon).WaitFor("@common.ok").Wait(1);
+    }
+
     [Stop("battleground.fight", Moment = Battle)]
     private static void Fight(Visit visit)
     {

@@ -15,6 +15,9 @@ public sealed class LeagueWarStops
     [Stop("leaguewar.hall", Moment = Preparing)]
     private static void Hall(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").See<GuildMainPageView>();
 
+    [Stop("leaguewar.help")]
+    private static void Help(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueHelp").Tap("Forward").WaitFor("@gvg2.title.desc.2").Wait(1);
+
     [Stop("leaguewar.enrol", Moment = Enrolling)]
     private static void Enrol(Visit visit) =>
         Enter(visit).See<GuildBattleEntryView>().Wait(0.5f).Tap("Time2").LeaveBy(() => visit.Tap("CloseEnrolment"));
@@ -51,7 +54,7 @@ public sealed class LeagueWarStops
     private static void Ranking(Visit visit) => GuildStops.Hall(visit).Tap("RankingTab").See<GuildGvGScrollViewItem>().Wait(1);
 
     [Stop("leaguewar.rewards", Moment = Preparing)]
-    private static void Rewards(Visit visit) => GuildStops.Hall(visit).Tap("@guild.war.rewards").See<GuildWarLeaderboardRewardItem>().Wait(1);
+    private static void Rewards(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueRewards").See<GuildWarLeaderboardRewardItem>().Wait(1);
 
     [Stop("leaguewar.page.season")]
     private static void Season(Visit visit) => ShowLeague(visit, GvGCurrentSeasonStatus.POST_SEASON, league: 3);

@@ -2,11 +2,14 @@ using LocalServer.People;
 using LocalServer.Players;
 using LocalServer.Pvp.Arenas;
 using Tour.Battle;
+using Tour.Decks;
 
 namespace Tour.Pvp;
 
 public sealed class ArenaStops
 {
+    private const int LessonStage = 15;
+
     public static Visit Lobby(Visit visit) => visit.Menu("arena").Tap("ArenaGate").See<ArenaEntrance>();
 
     public static Visit Inside(Visit visit) => Lobby(visit).Tap("Enter").See<ArenaRivalListItem>();
@@ -16,6 +19,11 @@ public sealed class ArenaStops
 
     [Stop("arena.locked", Player = StartingState.Settled)]
     private static void Locked(Visit visit) => visit.Menu("arena").WaitFor("@common.ok");
+
+    [Stop("arena.lesson")]
+    private static void Lesson(Visit visit) =>
+        visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << LessonStage)).Menu("arena").Tap("ArenaGate")
+            .WaitFor("@fte.arena.lobby").Wait(1).LeaveBy(() => DeckStops.ReadOn(visit));
 
     [Stop("arena.lobby", Moment = ShardHunt.Key)]
     private static void List(Visit visit) => Lobby(visit);

@@ -3,13 +3,21 @@ using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Runs;
 using LocalServer.Pvp.Teams;
 using Tour.Battle;
+using Tour.Decks;
 
 namespace Tour.Pvp;
 
 public sealed class LeagueStops
 {
+    private const int LessonStage = 16;
+
     [Stop("league.list")]
     public static Visit List(Visit visit) => visit.Menu("arena").Tap("LeagueGate").See<TournamentLeagueListItem>();
+
+    [Stop("league.lesson")]
+    private static void Lesson(Visit visit) =>
+        visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << LessonStage)).Menu("arena").Tap("LeagueGate")
+            .WaitFor("@fte.league.list").Wait(1).LeaveBy(() => DeckStops.ReadOn(visit));
 
     [Stop("league.conditions")]
     private static void Conditions(Visit visit) => List(visit).Tap("Conditions").See<TournamentLeagueRequirementView>();

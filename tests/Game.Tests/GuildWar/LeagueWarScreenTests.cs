@@ -21,6 +21,7 @@ public class LeagueWarScreenTests : ClientTest
         Game.WaitFor("The guild is enrolled. Its next battle: " + GuildBattleEntryView.GetLocalTime(third.battleStartTime).Replace("  ", " "));
         Game.Tap("OK");
         Game.WaitFor(() => Shown<GuildMainView>().mGetVO!.gvgInfo!.timeID == third.timeID);
+        Assert.Contains(Game.Texts, text => text.StartsWith("The guild is enrolled. Its next battle begins at", StringComparison.Ordinal));
 
         (string Start, int Zone, string Shown)[] times =
         [

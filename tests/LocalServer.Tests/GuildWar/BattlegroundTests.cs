@@ -155,6 +155,27 @@ public sealed class BattlegroundTests : WarTest
         Assert.Equal(("""["Kettles","Teapots"]""", "[0,25]"), (seen["GuildsName"]!.ToJsonString(), seen["GuildsScore"]!.ToJsonString()));
     }
 
+    [Fact]
+    public async Task ALoneFounderCanHoldOutAgainstAFullGuild()
+    {
+        await Reach("guild.member");
+        Change(player =>
+        {
+            Guilds.Leave(player);
+            Guilds.Found(player, "Teapots");
+        });
+        await Post(Map, "CompletedData=1");
+        while ((int)(await Result())["win"]! == -1)
+        {
+            await FightWhileAble();
+            Server.Game.Skip(8 * Calendar.Minute);
+        }
+
+        Assert.Equal([1, 12], Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Members.Count)));
+        Assert.InRange(Scores()[1], 300, 1_800);
+        Assert.InRange(Scores()[0], 300, 3_000);
+    }
+
     private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;
 
     private int[] Scores() => Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Score).ToArray());

@@ -170,6 +170,56 @@ public sealed class LeagueWarTests : GuildTest
         await Period(leader, WarPhase.Prepare);
     }
 
+    [Fact]
+    public async Task TwoPlayersGuildsFightOneWarAndMeetEachOthersDefenders()
+    {
+        TestPlayer[] leaders = [await Newcomer("first"), await Newcomer("second")];
+        WaitFor(WarPhase.Enrol);
+        foreach (var (leader, name) in leaders.Zip(["Teapots", "Kettles"]))
+        {
+            Assert.Equal(0, await Code(leader, "createGuild", $"name={name}&description=&type={(int)JoinRule.Invite}"));
+            Assert.Equal(0, await Refusal(leader, "attendGVG", $"timeID={(await Period(leader, WarPhase.Enrol))["timeID"]}"));
+        }
+
+        WaitFor(WarPhase.Prepare);
+        Assert.Equal(["Kettles", "Teapots"], [.. await Task.WhenAll(leaders.Select(async leader => (string)(await Period(leader, WarPhase.Prepare))["rivalGuild"]!))]);
+        int[] posts = [.. await Task.WhenAll(leaders.Select(async leader => (int)(await War(leader, "getMyBuildingInfo"))["buildings"]![3]!["id"]!))];
+        foreach (var (leader, post) in leaders.Zip(posts))
+            Assert.Equal(0, await Refusal(leader, "deployBuildingParty", $"buildingId={post}&deckInfoStr={OwnParty(leader)}"));
+
+        WaitFor(WarPhase.Battle);
+        leaders[0].Change(p =>
+        {
+            p.Give(Goods.Card(37), Goods.Card(81));
+            Parties.Arrange(p);
+        });
+        int feats = await Conquer(leaders[0], posts[1]);
+        var seen = await War(leaders[1], "getSelfDefenceInfo");
+        Assert.Equal((leaders[0].Now.Section<Profile>().Name, feats), ((string)seen["buildings"]![3]!["conquerorName"]!, (int)seen["rivalFeat"]!));
+        Assert.Equal(LeagueWarError.OwnBuilding, await Refusal(leaders[1], "enterBuilding", $"tarBuilding={posts[1]}"));
+
+        WaitFor(WarPhase.Reward);
+        Assert.Equal([["leaguewar_won"], ["leaguewar_lost"]], leaders.Select(Spoils));
+    }
+
+    [Fact]
+    public async Task OneStrongMemberDoesNotLeadAGuildAgainstGiants()
+    {
+        var leader = await Founder(JoinRule.Invite);
+
+        double ratio = Server.Game.Do(turn =>
+        {
+            var guild = Guilds.Require(turn.Other(leader.Uid));
+            foreach (var free in Faces.All(turn).Where(face => face is { IsInhabitant: true, GuildId: 0, Level: >= 10 }).OrderBy(face => face.Strength).Take(6).ToList())
+                Guilds.Join(turn.Other(free.Uid), guild);
+            long before = Guilds.StrengthOf(turn, Guilds.Near(turn, guild)[0]);
+            Guilds.Join(turn.Other(Faces.All(turn).Where(face => face is { IsInhabitant: true, GuildId: 0 }).MaxBy(face => face.Strength)!.Uid), guild);
+            return Guilds.StrengthOf(turn, Guilds.Near(turn, guild)[0]) / (double)before;
+        });
+
+        Assert.InRange(ratio, 1, 3);
+    }
+
     private static Task<JsonObject> War(TestPlayer player, string method, string form = "") => player.Client.Post(
         "GVGService." + method,
         [.. form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);

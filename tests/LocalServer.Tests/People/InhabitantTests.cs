@@ -1,3 +1,5 @@
+using LocalServer.Inventory;
+using LocalServer.Inventory.Equipment;
 using LocalServer.Decks;
 using LocalServer.People;
 
@@ -55,6 +57,21 @@ public sealed class InhabitantTests
             Assert.Equal(other.Uid, Rivals.For(player, Difficulty.Normal, 5)[0].Uid);
             Assert.True(Rivals.Near(player, 5000)[0].IsInhabitant);
             Assert.DoesNotContain(Rivals.For(player, Difficulty.Normal, 400), face => face.Uid == player.Uid);
+        });
+    }
+
+    [Fact]
+    public async Task WhoWearsMoreThanTheirLikeMeetsStrongerRivals()
+    {
+        await using var server = new TestServer();
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            int bare = Rivals.InGear(p, 20_000);
+            Outfit.Fit(p, p.Section<Armoury>().Pieces.Where(piece => piece.DataIn(p.World) is { Class: 1, Stars: 6 }).Select(piece => piece.Gid));
+            p.Section<Armoury>().Pieces.ForEach(piece => piece.Level = EquipmentData.MaxLevel);
+            Assert.True(bare < 20_000 && Rivals.InGear(p, 20_000) > 20_000);
         });
     }
 

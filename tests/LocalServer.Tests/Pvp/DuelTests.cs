@@ -18,7 +18,12 @@ public sealed class DuelTests : IAsyncDisposable
     {
         var (ann, bob, cid, dot) = (await Join("a"), await Join("b"), await Join("c"), await Join("d"));
         string match = await Match(ann, bob);
-        server.Game.Do(turn => turn.Records<Duel>().Single().Bets.RemoveAll(_ => true));
+        server.Game.Do(turn =>
+        {
+            var duel = turn.Records<Duel>().Single();
+            Assert.Equal(duel.PotOn(ann.Uid), duel.PotOn(bob.Uid));
+            duel.Bets.Clear();
+        });
         await Bet(cid, match, on: ann, coins: 7, gold: 0);
         await Bet(dot, match, on: bob, coins: 3, gold: 500);
         Assert.Equal(new Stake(-5, -2000), Balance(bob));
@@ -27,7 +32,7 @@ public sealed class DuelTests : IAsyncDisposable
         bool hasAnnWon = Knight.Look(ann.Now.Turn, ann.Uid).Wins == 1;
         var (winner, loser) = hasAnnWon ? (ann, bob) : (bob, ann);
         Assert.Equal((new Stake(5, 2000), new Stake(-5, -2000)), (Balance(winner), Balance(loser)));
-        Assert.Equal((88, 76), (Knight.Look(ann.Now.Turn, winner.Uid).Honour, Knight.Look(ann.Now.Turn, loser.Uid).Honour));
+        Assert.Equal((84, 76), (Knight.Look(ann.Now.Turn, winner.Uid).Honour, Knight.Look(ann.Now.Turn, loser.Uid).Honour));
 
         // Nobody has bet gold against Dot's, so it comes back either way.
         int coins = hasAnnWon ? 3 : -7;
@@ -84,6 +89,20 @@ public sealed class DuelTests : IAsyncDisposable
         foreach (int knight in knights[1..10])
             await Challenge(ann, knight);
         Assert.Equal(DuelError.NoChallengesLeft, (int)(await Challenge(ann, knights[10]))["code"]!);
+    }
+
+    [Fact]
+    public async Task APlayerWinsOnlySoMuchFromInhabitantsInADay()
+    {
+        var ann = await Join("a");
+        int[] knights = [.. Bronze(ann).Select(face => face.Uid)];
+        foreach (int knight in knights[..6])
+            Assert.Equal(0, (int)((await Challenge(ann, knight, coins: 10, gold: 0))["code"] ?? 0));
+        Assert.Equal(DuelError.EnoughForToday, (int)(await Challenge(ann, knights[6], coins: 1, gold: 0))["code"]!);
+        Assert.Equal(0, (int)((await Challenge(ann, knights[6], coins: 0, gold: 1000))["code"] ?? 0));
+
+        server.Game.Skip(Calendar.Day);
+        Assert.Equal(0, (int)((await Challenge(ann, knights[7], coins: 10, gold: 0))["code"] ?? 0));
     }
 
     [Fact]

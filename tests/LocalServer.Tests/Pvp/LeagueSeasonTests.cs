@@ -1,5 +1,6 @@
 using System.Text.Json;
 using LocalServer.Decks;
+using LocalServer.People;
 using LocalServer.Pvp.Leagues;
 
 namespace LocalServer.Tests.Pvp;
@@ -72,6 +73,22 @@ public sealed class LeagueSeasonTests : LeagueTest
         young.Change(p => p.Give(Goods.Of(PlayerValue.Level, 12)));
         Assert.Equal(LeagueError.LevelTooLow, await Code(young, Enrol, IdOf("league.crown")));
         Assert.Equal(3, (await Post(young, Enrol, IdOf("league.squires")))["rivals"]!.AsArray().Count);
+    }
+
+    [Fact]
+    public async Task RivalsAreAsStrongAsTheirNamesSayEvenWhereThePartyMustBeCheap()
+    {
+        var player = await Rich();
+        player.Change(p =>
+        {
+            Parties.SetCurrent(p, PartyMaker.Best(p.Section<CardCollection>().Cards, Party.Squads, mostCost: 70));
+            var league = League.Present(p.Turn).Single(league => league.Rules.MostCost == 70);
+            league.Enrol(p);
+            int own = Rivals.InGear(p, Parties.Current(p).Strength);
+            Assert.All(
+                league.RivalsOf(p).Zip([0.75, 0.95, 1.15]),
+                rival => Assert.InRange(league.Defenders(p.Turn.Other(rival.First.Uid))[0].Strength / (rival.Second * own), 0.8, 1.25));
+        });
     }
 
     [Fact]

@@ -18,19 +18,20 @@ public class GuildMainPageView : BaseMainPageView
     public override void SetContent(GuildVO guild)
     {
         war = guild.gvgInfo ??= new GvGInfo();
-        mLabelState.Text = DataStr.getString(StateKey(war.period), Label.Quote(war.rivalGuild), LocalTime(war.battleTime));
+        mLabelState.Text = DataStr.getString(StateKey(war), Label.Quote(war.rivalGuild), LocalTime(war.battleTime));
         mLabelEnter.Text = DataStr.getString(war.period == GvGPeriod.Battle ? "arena.battle" : "gvg.main.button.enter");
         mButtonEnter.isEnabled = war.period is GvGPeriod.Prepare or GvGPeriod.Battle
             || (war.period == GvGPeriod.Enroll && guild.guildInfo?.IsLeader == true);
 
-        mLabelLevel.Text = DataStr.getString("gvg.main.league") + ":" + war.stageName;
+        mLabelLevel.Text = DataStr.getString("gvg.main.league") + ": " + war.stageName;
         mLabelPromote.Text = DataStr.getString("gvg.main.promote.remain", GuildTexts.Fraction(war.currentRise, war.fullRise));
         mLabelDemote.Text = DataStr.getString("gvg.main.demote.remain", GuildTexts.Fraction(war.currentSink, war.fullSink));
         mOTABackground.SetMiscRes("guild_war", poolID: AssetPoolId.GVG_OTHERS, callback: _ => mOTABackground.SetGray(war.period == GvGPeriod.None));
     }
 
-    private static string StateKey(int period) => period switch
+    private static string StateKey(GvGInfo war) => war.period switch
     {
+        GvGPeriod.Enroll when war.battleTime > 0 => "gvg.main.status.desc.enrolled",
         GvGPeriod.Enroll => "gvg.main.status.desc.enroll",
         GvGPeriod.Match => "gvg.main.status.desc.match",
         GvGPeriod.Prepare => "gvg.main.status.desc.prepare",
@@ -59,6 +60,8 @@ public class GuildMainPageView : BaseMainPageView
                 break;
         }
     }
+
+    private void OnRewardClick() => GuildProxy.Instance?.GetGuildWarReward();
 
     private void OnButtonHelpClick() =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.GVG_BATTLE);

@@ -68,6 +68,7 @@ public partial class GvGBaseView : Component
         Tween.StopAll(mapPanel.Object);
         mapPanel.bounds = Box2.Around(Vector2.Zero, textureBG.texture!.PixelSize);
         mapPanel.SetDragAmount(0.5f, 0.5f);
+        mapPanel.MoveRelative(SideButtons.MiddleBeside);
         foreach (GvGBuildingData record in content.buildList ?? [])
         {
             if (record.xPosition < 0 || record.yPosition < 0)

@@ -78,8 +78,9 @@ public partial class GVGBattleGroundView
             StartOverview();
     }
 
-    /// <summary>From the screen's middle to the side's.</summary>
-    private Vector2 OffsetOf(GVGBattleGroundSide side) => DraggablePanel.Object.Parent!.ToLocalPoint(side.GetCenterInWorld()).AsVector2();
+    /// <summary>From where a side's middle belongs on the screen to where it is.</summary>
+    private Vector2 OffsetOf(GVGBattleGroundSide side) =>
+        DraggablePanel.Object.Parent!.ToLocalPoint(side.GetCenterInWorld()).AsVector2() - SideButtons.MiddleBeside;
 
     private void AimAt(GVGBattleGroundSide side)
     {

@@ -95,15 +95,11 @@ public class GVGQuestingView : WalkView
 
     private static float Share(int part, int whole) => whole > 0 ? part / (float)whole : 0;
 
-    private static void Explain(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
+    private void Explain(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
 
     private void ShowProgress(float share)
     {
         questProgress.Value = share;
         progress.Text = Utils.IntToString((int)MathF.Round(share * 100, MidpointRounding.AwayFromZero)) + "%";
     }
-
-    private void OnClick1() => Explain("chrome.gold.confirmation");
-
-    private void OnClick2() => Explain("chrome.exp.confirmation");
 }

@@ -29,6 +29,9 @@ public class ArenaRewardVO : PVPBaseVO
     /// <summary>The hint for players who still lack points; null for none.</summary>
     public string? keyMoreTip = "Arena.moreMight";
 
+    /// <summary>Notes whether the player has one of its ranks.</summary>
+    public void MarkRank(int rank) => bRankHere = lowRank <= rank && rank <= highRank;
+
     public void fixData()
     {
         foreach (RewardItemVO reward in (extra ?? []).Concat(equipment ?? []))

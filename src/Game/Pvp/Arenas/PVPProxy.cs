@@ -75,25 +75,25 @@ public class PVPProxy() : BaseProxy(NAME)
             return;
         }
 
-        Dictionary<string, string?> form = Form(isLeague ? "ArenaService.battleTournamentArena" : "ArenaService.battle", "api/arena/battle.php");
+        Dictionary<string, string?> form = Against(Form(isLeague ? "ArenaService.battleTournamentArena" : "ArenaService.battle", "api/arena/battle.php"), uid, serverId);
         form["bigArena"] = lastBigArenaId ?? "";
         form["childArena"] = lastSmallArenaId ?? "";
         form["deckId"] = Utils.IntToString(deckId);
         form["isTournament"] = Utils.IntToString(isTournament);
         form["arenaId"] = isLeague ? tournamentArenaId : lastSmallArenaId;
-        Fight(form, uid, serverId, failed);
+        Post<PVPInfoVO>(form, OnFought, failed);
     }
 
     public void RandomArenaBattle(string? rival, int rivalServerId, ErrorCallBack? failed = null)
     {
-        Dictionary<string, string?> form = GenDic("RandomArenaService.battle");
+        Dictionary<string, string?> form = Against(GenDic("RandomArenaService.battle"), rival, rivalServerId);
         form["arenaId"] = RANDOM_ARENA;
         form["isTournament"] = "1";
-        Fight(form, rival, rivalServerId, failed);
+        Post<PVPInfoVO>(form, OnFought, failed);
     }
 
     public void GradeArenaBattle(string? rival, int rivalServerId, ErrorCallBack? failed = null) =>
-        Fight(GenDic("GradeArenaService.battle"), rival, rivalServerId, failed);
+        Post<PVPInfoVO>(Against(GenDic("GradeArenaService.battle"), rival, rivalServerId), OnFought, failed);
 
     public void UseItem(int itemId, int arenaId, int smallArenaId)
     {
@@ -118,11 +118,11 @@ public class PVPProxy() : BaseProxy(NAME)
         SendNotification(notification, reply);
     });
 
-    private void Fight(Dictionary<string, string?> form, string? rival, int rivalServerId, ErrorCallBack? failed)
+    private static Dictionary<string, string?> Against(Dictionary<string, string?> form, string? rival, int rivalServerId)
     {
         form["rival"] = rival;
         form["rivalServerId"] = Utils.IntToString(rivalServerId);
-        Post<PVPInfoVO>(form, OnFought, failed);
+        return form;
     }
 
     private void OnFought(PVPInfoVO reply)

@@ -74,7 +74,7 @@ public class SmallArenaVO
     {
         timestamp = (int)Utils.getUnixTime_UTC_NOW();
         rewards?.might?.ForEach(tier => tier.bCollected = points >= tier.points);
-        rewards?.rank?.ForEach(tier => tier.bRankHere = tier.lowRank <= rank && rank <= tier.highRank);
+        rewards?.rank?.ForEach(tier => tier.MarkRank(rank));
     }
 
     public int GetCollectedNum() => rewards?.might?.Count(tier => tier.bCollected) ?? 0;

@@ -10,9 +10,7 @@ public class TournamentRewards
 
     public void MarkOwnRanks()
     {
-        Mark(daily, dailyRank);
-        Mark(season, seasonRank);
-
-        static void Mark(List<ArenaRewardVO>? tiers, int rank) => tiers?.ForEach(tier => tier.bRankHere = tier.lowRank <= rank && rank <= tier.highRank);
+        daily?.ForEach(tier => tier.MarkRank(dailyRank));
+        season?.ForEach(tier => tier.MarkRank(seasonRank));
     }
 }

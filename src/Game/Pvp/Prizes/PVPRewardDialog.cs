@@ -26,7 +26,10 @@ public class PVPRewardDialog : ArenaDialog
     public void ShowDummyRewards(AllRewardsVO? vo, int rank) => Open(RankPage(vo, rank));
 
     public void ShowTournament3v3Rewards(Tournament3v3RewardsVO vo) => Open(
-        new Page("battle", vo.battle, DataStr.getString(ByPoints, vo.collectedNum, vo.battle?.Count ?? 0), "teamLeague.description.reward.battleNumber"),
+        new Page("battle", vo.battle, DataStr.getString(ByPoints, vo.collectedNum, vo.battle?.Count ?? 0), "teamLeague.description.reward.battleNumber")
+        {
+            Unit = "arena_fight",
+        },
         new Page("victory", vo.victory, DataStr.getString(ByRank, vo.victoryRank), "teamLeague.description.reward.rank"));
 
     public void ShowTournamentRewards(TournamentRewards? vo)
@@ -45,7 +48,7 @@ public class PVPRewardDialog : ArenaDialog
     /// <param name="rank">The player's own, whose tier is marked.</param>
     public void ShowCityEventRewards(CityEventRankRewardsVO vo, int rank)
     {
-        vo.rewards?.ForEach(tier => tier.bRankHere = tier.lowRank <= rank && rank <= tier.highRank);
+        vo.rewards?.ForEach(tier => tier.MarkRank(rank));
         Open(
             new Page("solo", vo.rewards) { IsOpen = vo.hasSolo, HidesHelp = true },
             new Page("alliance", vo.rewards_guild) { IsOpen = vo.hasGuild });
@@ -67,7 +70,7 @@ public class PVPRewardDialog : ArenaDialog
 
     private static Page RankPage(AllRewardsVO? rewards, int rank)
     {
-        rewards?.rank?.ForEach(tier => tier.bRankHere = tier.lowRank <= rank && rank <= tier.highRank);
+        rewards?.rank?.ForEach(tier => tier.MarkRank(rank));
         return new Page("rank", rewards?.rank, RankTitle(rank), "pvp.rewards.desc.rank");
     }
 
@@ -98,6 +101,7 @@ public class PVPRewardDialog : ArenaDialog
         Utils.SetListContent(itemPrefab, rewardRoot.Object, rows, page.Tiers, (_, row, tier) =>
         {
             row.data = tier;
+            row.unit.SpriteName = page.Unit;
             if (page.HidesHelp)
                 row.ShowHelp(false);
         });
@@ -110,5 +114,8 @@ public class PVPRewardDialog : ArenaDialog
         public bool IsOpen { get; init; } = true;
 
         public bool HidesHelp { get; init; }
+
+        /// <summary>The sprite beside the points that its tiers ask for.</summary>
+        public string Unit { get; init; } = "common_might";
     }
 }

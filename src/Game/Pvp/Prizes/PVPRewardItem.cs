@@ -10,6 +10,9 @@ public class PVPRewardItem : PVPBaseItem
     public RewardTierRow tier = null!;
 
     public ViewObject go_might = null!;
+
+    /// <summary>What the points of a tier are: might or battles.</summary>
+    public Sprite unit = null!;
     public Label lb_might_num = null!;
     public Label lb_giftbox_tip = null!;
     public PictureButton btn_giftbox = null!;

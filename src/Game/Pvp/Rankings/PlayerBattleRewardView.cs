@@ -213,7 +213,7 @@ public class PlayerBattleRewardView : Component
             row.SetActive(index < tiers.Count);
             if (tiers.ElementAtOrDefault(index) is not { } tier)
                 continue;
-            tier.bRankHere = tier.lowRank <= ownRank && ownRank <= tier.highRank;
+            tier.MarkRank(ownRank);
             row.SetContent(
                 RewardTierRow.RangeOfRanks(tier.lowRank, tier.highRank),
                 RewardEntries.Of(tier.card, [.. tier.extra ?? [], .. tier.equipment ?? []]),

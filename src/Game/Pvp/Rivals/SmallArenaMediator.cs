@@ -4,6 +4,8 @@ namespace Game.Pvp.Rivals;
 [StartupMediator(52, ApplicationFacade.MODULE_SMALL_ARENA)]
 public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("SmallArenaMediator", view)
 {
+    private const string RefreshButton = "refresh";
+
     private FightingRoomVO? mData;
     private int mBigArenaId;
     private int mSmallArenaId;
@@ -40,6 +42,9 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
                 SendNotification(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, room.smallArena);
                 view.SetContent(mData = room);
                 ArenaMightPool.ShowOnSideBar(room.mightPool);
+                SendNotification(
+                    room.smallArena?.arenaStatus == ArenaStatus.Ended ? ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG,
+                    RefreshButton);
                 break;
             case (ApplicationFacade.PVP_SMALL_ARENA_RELOAD, FightingRoomVO room):
                 view.SetContent(mData = room);
@@ -76,6 +81,9 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
         {
             case (PVPConstants.AC_BATTLE, ArenaRivalItemVO rival):
                 ProxyManager.GetProxy<VersusProxy>()?.EnterVersusPlayer(rival.uid, mBigArenaId, mSmallArenaId, rival.serverId, arena.isGlobal);
+                break;
+            case (PVPConstants.AC_VIEW_PLAYER, ArenaRankingVO player):
+                inforProxy?.GetOtherPlayerInfo(Utils.IntToString(player.uid), PlayerInfoProxy.OwnRealm);
                 break;
             case (PVPConstants.AC_REFRESH, false) when inforProxy?.GetResourceByName("gems") < arena.refreshGems:
                 paymentProxy?.Payouts();

@@ -17,6 +17,6 @@ public class Tournament3v3RewardsVO : BaseVO
     public void FixData()
     {
         battle?.ForEach(tier => (tier.bCollected, tier.keyMoreTip) = (battleCount >= tier.points, null));
-        victory?.ForEach(tier => tier.bRankHere = tier.lowRank <= victoryRank && victoryRank <= tier.highRank);
+        victory?.ForEach(tier => tier.MarkRank(victoryRank));
     }
 }

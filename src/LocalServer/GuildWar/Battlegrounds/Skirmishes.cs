@@ -3,8 +3,11 @@ namespace LocalServer.GuildWar.Battlegrounds;
 /// <summary>What the inhabitants do in a battle. Each minute has its own luck, so it doesn't matter when somebody looks.</summary>
 internal static class Skirmishes
 {
-    // How likely they are to attack in a minute. A real player can attack about four times as often.
+    // How likely they are to attack in a minute.
     private const double AttackersZeal = 0.11, DefendersZeal = 0.05;
+
+    /// <summary>How many inhabitants attack as often as one real player can.</summary>
+    private const int PlayersWorth = 4;
 
     /// <summary>Plays the minutes that have passed, until a base is razed.</summary>
     public static void CatchUp(Turn turn, Battleground battle)
@@ -12,9 +15,7 @@ internal static class Skirmishes
         while (battle.Start + (battle.MinutesPlayed + 1) * Calendar.Minute is var time && time <= Math.Min(turn.Now, battle.End))
         {
             var luck = turn.Server.Luck("battleground.minute", battle.Id, battle.MinutesPlayed++);
-            var eager = battle.Parties.SelectMany(party => party.Members.Select(member => (party, member)))
-                .Where(entry => entry.member.Face.IsInhabitant && luck.NextDouble() < (entry.member.Post.IsDefender ? DefendersZeal : AttackersZeal))
-                .ToArray();
+            var eager = battle.Parties.SelectMany(party => EagerOf(party, battle.EnemyOf(party), luck).Select(member => (party, member))).ToArray();
             luck.Shuffle(eager);
             foreach (var (party, member) in eager)
             {
@@ -25,6 +26,15 @@ internal static class Skirmishes
                 return;
             }
         }
+    }
+
+    /// <summary>Those who attack in a minute. A small guild isn't beaten by numbers alone: the larger one holds back.</summary>
+    private static List<Combatant> EagerOf(WarParty party, WarParty enemy, Random luck)
+    {
+        var inhabitants = party.Members.FindAll(member => member.Face.IsInhabitant);
+        int enemies = enemy.Members.Sum(member => member.Face.IsInhabitant ? 1 : member.HasJoined ? PlayersWorth : 0);
+        double share = Math.Min(1, Math.Max(1, enemies) / (double)Math.Max(1, inhabitants.Count));
+        return inhabitants.FindAll(member => luck.NextDouble() < share * (member.Post.IsDefender ? DefendersZeal : AttackersZeal));
     }
 
     private static void Act(Battleground battle, WarParty party, Combatant member, long time, Random luck)

@@ -40,6 +40,9 @@ public sealed class Duel
     [JsonIgnore]
     public bool IsAmongInhabitants => Math.Max(Challenger.Uid, Rival.Uid) < Player.FirstUid;
 
+    [JsonIgnore]
+    public bool IsAmongPlayers => Math.Min(Challenger.Uid, Rival.Uid) >= Player.FirstUid;
+
     /// <summary>It sets the limits of bets.</summary>
     [JsonIgnore]
     public KnightLevel Level => Knight.LevelOf(Challenger.Honour);

@@ -29,7 +29,10 @@ public static class DuelActions
         var knight = Knight.Of(request, player.Uid);
         Refusal.Unless(knight.ChallengesLeft(request.Today) > 0, DuelError.NoChallengesLeft);
         knight.CountChallenge(request.Today);
-        DuelHabits.ExpectAnswer(request, DuelHall.Challenge(player, rival, new Stake(request.Int("gems"), request.Int("gold")), PartyOf(request)));
+        var stake = new Stake(request.Int("gems"), request.Int("gold"));
+        if (rival.IsInhabitant)
+            DuelHabits.CheckWinnings(player, stake);
+        DuelHabits.ExpectAnswer(request, DuelHall.Challenge(player, rival, stake, PartyOf(request)));
 
         reply["beChallenger"] = Contender.Of(rival).ToJson();
         reply["challengeCount"] = knight.ChallengesLeft(request.Today);

@@ -11,4 +11,5 @@ public static class DuelError
     public const int NoSuchChallenge = 20125;
     public const int BetAlready = 20126;
     public const int NoReport = 20127;
+    public const int EnoughForToday = 20128;
 }

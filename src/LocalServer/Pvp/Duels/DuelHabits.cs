@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Duels;
@@ -13,16 +14,20 @@ public static class DuelHabits
     /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
     private const int GoldPerLevel = 2_000;
 
+    /// <summary>Their stakes come from nowhere. So a player wins no more from them in a day than this, and gold by the player's own level.</summary>
+    private const int CoinsADay = 60;
+
     /// <summary>So many matches of inhabitants are set at a time, the last one at most so far ahead.</summary>
     private const int MatchesOnShow = 6, LatestMatch = 30 * Calendar.Minute;
 
     /// <summary>A realm that has seen no duel yet begins with so many that are just over.</summary>
     private const int FirstReports = 3;
 
-    private const int BettorsPerSide = 2;
+    /// <summary>So many bet on either side, each up to so many coins and so many hundreds of gold.</summary>
+    private const int BettorsPerSide = 2, MostCoinsBet = 6, MostHundredsBet = 10;
 
-    /// <summary>They stake up to so many times the minimum on a duel, and bet up to this part of the maximum.</summary>
-    private const int MostTimesLeast = 3, PartOfMostBet = 10;
+    /// <summary>They stake up to so many times the minimum on a duel.</summary>
+    private const int MostTimesLeast = 3;
 
     /// <summary>Lets a challenged inhabitant answer within a minute.</summary>
     public static void ExpectAnswer(Turn turn, Duel duel)
@@ -39,10 +44,26 @@ public static class DuelHabits
 
         var rival = turn.Other(duel.Rival.Uid);
         var party = Parties.Current(rival);
-        if (turn.Find<DuelSides>(duel.Id)!.Challenger.Party.Strength > party.Strength * Courage || !Dares(rival, duel.Stake.Gold))
+        if (!Dares(rival, duel.Stake.Gold) || turn.Find<DuelSides>(duel.Id)!.Challenger.Strength > Side.Of(rival, party).Strength * Courage)
             DuelHall.CallOff(turn, duel, "duel_declined");
         else
             DuelHall.Accept(rival, duel, party);
+    }
+
+    /// <summary>Refuses a challenge that could bring the player more than inhabitants lose to one of them in a day.</summary>
+    public static void CheckWinnings(Player player, Stake stake)
+    {
+        var today = player.Turn.Records<Duel>().Where(duel => duel.Involves(player.Uid) && !duel.IsAmongPlayers && duel.Stage switch
+        {
+            Duel.Stages.Offered => duel.Challenger.Uid == player.Uid,
+            Duel.Stages.Fought => duel.Due / Calendar.Day == player.Today,
+            _ => true,
+        }).ToList();
+        Refusal.Unless(stake.Coins == 0 || stake.Coins + Won(duel => duel.Stake.Coins) <= CoinsADay, DuelError.EnoughForToday);
+        Refusal.Unless(stake.Gold == 0 || Dares(player, stake.Gold + Won(duel => duel.Stake.Gold)), DuelError.EnoughForToday);
+
+        // Open ones count as won, or all could be begun at once.
+        int Won(Func<Duel, int> part) => today.Sum(duel => duel.IsOpen || duel.Winner == player.Uid ? part(duel) : -part(duel));
     }
 
     [Habit("duel.challenge", timesADay: 2)]
@@ -62,20 +83,19 @@ public static class DuelHabits
             SetMatch(turn, turn.Random.Next(DuelHall.UntilFought, LatestMatch));
     }
 
+    /// <summary>Both sides get the same bets, so that nobody gains by betting where less lies.</summary>
     internal static void PlaceBets(Turn turn, Duel duel)
     {
-        var (least, most) = Stake.BetLimits(duel.Level);
         var bettors = Faces.All(turn).Where(face => face.IsInhabitant && !duel.Involves(face.Uid)).OrderBy(_ => turn.Random.Next());
-        foreach (var (index, bettor) in bettors.Take(2 * BettorsPerSide).Index())
+        foreach (var pair in bettors.Take(2 * BettorsPerSide).Chunk(2))
         {
-            var stake = new Stake(Part(least.Coins, most.Coins), Part(least.Gold, most.Gold));
-            duel.Bets.Add(new Duel.Bet(bettor.Uid, index % 2 == 0 ? duel.Challenger.Uid : duel.Rival.Uid, stake));
+            var stake = new Stake(turn.Random.Next(1, MostCoinsBet + 1), 100 * turn.Random.Next(1, MostHundredsBet + 1));
+            duel.Bets.Add(new Duel.Bet(pair[0].Uid, duel.Challenger.Uid, stake));
+            duel.Bets.Add(new Duel.Bet(pair[1].Uid, duel.Rival.Uid, stake));
         }
-
-        int Part(int unit, int highest) => unit * turn.Random.Next(1, highest / PartOfMostBet / unit + 1);
     }
 
-    private static bool Dares(Player inhabitant, int gold) => gold <= inhabitant.Section<Progress>().Level * GoldPerLevel;
+    private static bool Dares(Player player, int gold) => gold <= player.Section<Progress>().Level * GoldPerLevel;
 
     private static void SetMatch(Turn turn, int untilFought)
     {
@@ -89,7 +109,7 @@ public static class DuelHabits
         var turn = knight.Turn;
         var open = DuelHall.Open(turn);
         var level = Knight.Look(turn, knight.Uid).Level;
-        var found = Rivals.Near(knight, Parties.Current(knight).Strength, filter: face =>
+        var found = Rivals.Near(knight, Rivals.InGear(knight, Parties.Current(knight).Strength), filter: face =>
             face.IsInhabitant && face.HasUnlocked(Feature.Duels) && DuelHall.CanMeet(open, face.Uid, knight.Uid) && Knight.Look(turn, face.Uid).Level == level);
         return found is [var face] ? turn.Other(face.Uid) : null;
     }

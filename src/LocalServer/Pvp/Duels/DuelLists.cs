@@ -23,7 +23,7 @@ public static class DuelLists
         reply["challengeCount"] = own.ChallengesLeft(request.Today);
 
         var open = DuelHall.Open(request);
-        var byLevel = Rivals.Near(player, Parties.Current(player).Strength, int.MaxValue, face => face.HasUnlocked(Feature.Duels))
+        var byLevel = Rivals.Near(player, Rivals.InGear(player, Parties.Current(player).Strength), int.MaxValue, face => face.HasUnlocked(Feature.Duels))
             .Select(face => Contender.Of(request, face))
             .ToLookup(knight => Knight.LevelOf(knight.Honour));
         foreach (var (key, level) in Lists)

@@ -12,7 +12,7 @@ public sealed class Knight
     /// <summary>The client would count a knight with more as bronze.</summary>
     private const int MostHonour = 299;
 
-    private const int ForVictory = 8, ForDefeat = -4;
+    private const int ForVictory = 4, ForDefeat = -4;
 
     public int Honour { get; set; } = FirstHonour;
 

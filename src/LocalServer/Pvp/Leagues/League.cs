@@ -9,6 +9,9 @@ public sealed record League(LeagueRules Rules, Board Board)
     public const string Seasons = "league.season";
     public const int PastSeasons = 5;
 
+    /// <summary>Each victory in a row makes the next rivals so much stronger, up to a limit. Else the easiest would fall all day.</summary>
+    private const double GrowthPerVictory = 0.05, MostGrowth = 0.5;
+
     /// <summary>The last digit is the type, so a past season keeps its id.</summary>
     public int Id => (int)Board.Edition * 10 + Rules.Type;
 
@@ -81,8 +84,10 @@ public sealed record League(LeagueRules Rules, Board Board)
     public void DealRivals(Player player)
     {
         // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
-        int strength = Attackers(player).Sum(party => party.Strength);
-        RequireEntry(player).Rivals = LeagueRival.Deal(player, strength, face => TakesPart(player.Turn, face));
+        double growth = 1 + Math.Min(GrowthPerVictory * RequireEntry(player).Streak, MostGrowth);
+        int strength = (int)(Attackers(player).Sum(party => party.Strength) * growth);
+        RequireEntry(player).Rivals = LeagueRival.Deal(
+            player, Rivals.InGear(player, strength), face => TakesPart(player.Turn, face), face => StrengthOf(player.Turn, face));
     }
 
     /// <summary>The rivals on offer, without those who have left the league since.</summary>
@@ -98,6 +103,14 @@ public sealed record League(LeagueRules Rules, Board Board)
         Refusal.Unless(entry.RestLeft(request.Now) == 0, LeagueError.Resting);
         var rival = request.Neighbour(LeagueRival.Named(request, RivalsOf(player)));
         return Bout.Between(player, Attackers(player), rival, Defenders(rival));
+    }
+
+    /// <summary>Of what they defend with, <see cref="Defenders"/>.</summary>
+    private int StrengthOf(Turn turn, Face face)
+    {
+        if (!face.IsInhabitant)
+            return Defenders(turn.Other(face.Uid)).Sum(party => party.Strength);
+        return Rules.MostCost is { } cost ? Roster.Of(turn).Find(face.Uid)!.StrengthWithin(cost) : face.Strength;
     }
 
     private bool TakesPart(Turn turn, Face face) => face.IsInhabitant ? face.Level >= Rules.Level : EntryOf(turn.Other(face.Uid)) != null;

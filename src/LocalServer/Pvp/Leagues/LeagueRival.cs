@@ -13,13 +13,13 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
     public static IReadOnlyList<Difficulty> Difficulties { get; } = [Difficulty.Easy, Difficulty.Normal, Difficulty.Hard];
 
     /// <summary>One of each difficulty, each drawn from the few who come closest.</summary>
-    public static List<LeagueRival> Deal(Player player, int strength, Func<Face, bool> takesPart)
+    public static List<LeagueRival> Deal(Player player, int strength, Func<Face, bool> takesPart, Func<Face, int>? strengthOf = null)
     {
         var dealt = new List<LeagueRival>();
         foreach (var difficulty in Difficulties)
         {
             var near = Rivals.Near(
-                player, Rivals.StrengthFor(strength, difficulty), Choice, face => !dealt.Exists(rival => rival.Uid == face.Uid) && takesPart(face));
+                player, Rivals.StrengthFor(strength, difficulty), Choice, face => !dealt.Exists(rival => rival.Uid == face.Uid) && takesPart(face), strengthOf);
             if (near.Count > 0)
                 dealt.Add(new LeagueRival(near[player.Random.Next(near.Count)].Uid, difficulty));
         }

@@ -14,10 +14,10 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
     public const string GradedId = "GradeArena";
     public const int LoseLimit = 3;
     public const int SealItem = 10171;
-    public const int FeeInGems = 60;
+    public const int FeeInGems = 100;
 
     // The strength of a run's first and last rivals, as shares of the party's.
-    private const double FirstRivals = 0.8, LastRivals = 1.25;
+    private const double FirstRivals = 0.8, LastRivals = 1.55;
 
     private static readonly ILookup<string, Tier> AllTiers = DataRow.Read(DataFiles.PathOf("Pvp", "runTiers.table"))
         .ToLookup(row => row["mode"], row => new Tier(row.Number("wins"), row.Number("level"), Goods.List(row["rewards"])));
@@ -64,9 +64,9 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
 
     public void DealRivals(Player player)
     {
-        var run = RequireRun(player);
+        var (run, party) = (RequireRun(player), PartyOf(player));
         double share = FirstRivals + (LastRivals - FirstRivals) * run.Wins / WinLimit;
-        run.Rivals = LeagueRival.Deal(player, (int)(PartyOf(player).Strength * share), _ => true);
+        run.Rivals = LeagueRival.Deal(player, (int)(Rivals.InGear(player, party.Strength, party) * share), _ => true);
     }
 
     public Bout BoutWith(Request request)

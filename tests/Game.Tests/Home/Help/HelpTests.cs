@@ -34,16 +34,16 @@ public class HelpTests : ClientTest
         Game.WaitFor("Your base");
         Assert.Null(Arrow("Back"));
         Game.Tap("Forward");
-        Assert.Contains("The battle", Game.Texts);
+        Assert.Contains("The two wars", Game.Texts);
         Assert.Contains("2 / 3", Game.Texts);
         Game.Tap("Forward");
         Assert.Null(Arrow("Forward"));
         Game.Tap("Back");
-        Assert.Contains("The battle", Game.Texts);
+        Assert.Contains("The two wars", Game.Texts);
 
         Game.Key(Key.Escape);
         Game.Step(0.5f);
-        Assert.DoesNotContain("The battle", Game.Texts);
+        Assert.DoesNotContain("The two wars", Game.Texts);
         Assert.Contains("Boss tower", Game.Texts);
 
         static ViewObject? Arrow(string name) => World.Root.GetInChildren<TowerMapHelp>()!.Object.FindDeep(name) is { Shown: true } arrow ? arrow : null;
