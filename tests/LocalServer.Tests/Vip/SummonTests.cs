@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Inventory;
 using LocalServer.Rewards;
 using LocalServer.Vip.Ladder;
 using LocalServer.Vip.Summons;
