@@ -13,4 +13,7 @@ public sealed record TourOptions
 
     /// <summary>The file for the stop's picture; without one nothing is drawn.</summary>
     public string? Picture { get; init; }
+
+    /// <summary>Gets the names of all view files that the visit shows.</summary>
+    public ICollection<string>? SeenViews { get; init; }
 }

@@ -19,6 +19,7 @@ public sealed partial class Visit : IDisposable
     private readonly GameHost host;
     private readonly WatchedLink link;
     private readonly Inspector inspector;
+    private readonly SeenViews? seen;
     private readonly List<Action<LocalServer.Players.Player>> preparations = [];
     private readonly List<string> faults = [];
     private readonly HashSet<string> expectedRefusals = [];
@@ -36,6 +37,7 @@ public sealed partial class Visit : IDisposable
         link = new WatchedLink(new LocalLink(Server));
         host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link });
         inspector = new Inspector(host);
+        seen = options.SeenViews == null ? null : new SeenViews(host, options.SeenViews);
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, options.Language);
     }
 
@@ -54,6 +56,9 @@ public sealed partial class Visit : IDisposable
 
     /// <summary>The signed-in player's id.</summary>
     public int Uid => int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture);
+
+    /// <summary>What was wrong so far, but for refusals.</summary>
+    public IReadOnlyList<string> Faults => [.. host.Errors, .. faults, .. inspector.Findings];
 
     private static bool IsHome => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_HOME;
 
@@ -108,6 +113,7 @@ public sealed partial class Visit : IDisposable
     public void Dispose()
     {
         inspector.Dispose();
+        seen?.Dispose();
         host.Dispose();
     }
 
@@ -122,7 +128,7 @@ public sealed partial class Visit : IDisposable
         IEnumerable<string> refusals = link.Refusals
             .Where(refusal => !expectedRefusals.Contains(refusal.Action))
             .Select(refusal => $"{refusal.Action} was refused with {refusal.Code}");
-        return [.. host.Errors.Concat(refusals).Concat(faults).Concat(inspector.Findings).Distinct()];
+        return [.. Faults.Concat(refusals).Distinct()];
     }
 
     private void GoHome()
@@ -154,7 +160,7 @@ public sealed partial class Visit : IDisposable
             if (IsHome)
                 return;
             if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}");
+                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}. The screen shows: {string.Join(" | ", Game.Texts)}");
             Back();
         }
     }

@@ -48,7 +48,7 @@ public class InitViewAttribute : Attribute;
 
 /// <summary>
 /// The game-wide tables. Each class names its own fixed place in them, so that people add screens without meeting in one
-/// file; what is still missing is simply not there.
+/// file.
 /// </summary>
 public static class StartupTables
 {
