@@ -40,11 +40,10 @@ public class GetNewCardView : Component
     public TweenScale boxLight1 = null!;
     public TweenScale boxLight2 = null!;
     public TweenScale cardScale = null!;
+    public TweenRotation cardRotate = null!;
 
     /// <summary>Fly around a rare card.</summary>
     public ViewObject? sparks;
-
-    public TweenRotation cardRotate = null!;
 
     /// <summary>Tells what to do.</summary>
     public Label tip = null!;

@@ -100,11 +100,16 @@ public partial class CardEvolveView : ICardPageObserver
 
     private void Refresh()
     {
+        ShowTips();
+        OnStorageUpdate();
+    }
+
+    private void ShowTips()
+    {
         bool hasNone = NoPairsTips != null && hero == null && !hasCandidates;
         NoPairsTips?.Active = hasNone;
         BaseCardTips.Active = hero == null && !hasNone;
         SacrificeCardTips?.Active = hero != null && Sacrifice == null;
-        OnStorageUpdate();
     }
 
     private bool WillSacrificeDragIn(UICardPageItem tile) => Sacrifice == null && tray.WillCardDragIn(tile);
@@ -136,7 +141,7 @@ public partial class CardEvolveView : ICardPageObserver
     private void Offer(List<DeckItemVO> cards, bool fromStart = false)
     {
         hasCandidates = cards.Count > 0;
-        Refresh();
+        ShowTips();
         picker.SetPageContents(cards, fromStart ? 0 : picker.GetCurPage(), fromStart ? UICardPage.ResetRareType.Reset : UICardPage.ResetRareType.ResetAsCache);
     }
 }
