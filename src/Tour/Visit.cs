@@ -35,11 +35,14 @@ public sealed partial class Visit : IDisposable
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
         link = new WatchedLink(new LocalLink(Server));
-        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link });
+        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link, DataFolder = options.DataFolder });
         inspector = new Inspector(host);
         seen = options.SeenViews == null ? null : new SeenViews(host, options.SeenViews);
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, options.Language);
     }
+
+    /// <summary>Begins a visit that goes from stop to stop in one game, as a player does.</summary>
+    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
 
     public GameServer Server { get; }
 
@@ -110,6 +113,31 @@ public sealed partial class Visit : IDisposable
         return this;
     }
 
+    /// <summary>Walks to another stop. What it asks of the player and the realm is for who begins the visit.</summary>
+    /// <exception cref="InvalidOperationException">There is no way there now.</exception>
+    public void GoTo(Stop other)
+    {
+        leave = null;
+        other.Way(this);
+        Wait(SettlingSeconds);
+    }
+
+    /// <summary>Goes back to the home screen.</summary>
+    /// <exception cref="InvalidOperationException">The back key doesn't lead there.</exception>
+    public void Return()
+    {
+        leave?.Invoke();
+        for (int steps = 0; ; steps++)
+        {
+            WaitForTouch();
+            if (IsHome)
+                return;
+            if (steps == MostStepsHome)
+                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}. The screen shows: {string.Join(" | ", Game.Texts)}");
+            Back();
+        }
+    }
+
     public void Dispose()
     {
         inspector.Dispose();
@@ -149,20 +177,6 @@ public sealed partial class Visit : IDisposable
     {
         Game.Step(SettlingSeconds);
         inspector.CheckLooks();
-    }
-
-    private void Return()
-    {
-        leave?.Invoke();
-        for (int steps = 0; ; steps++)
-        {
-            WaitForTouch();
-            if (IsHome)
-                return;
-            if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}. The screen shows: {string.Join(" | ", Game.Texts)}");
-            Back();
-        }
     }
 
     private void WaitForTouch()

@@ -50,8 +50,8 @@ public partial class MainContainer : Component
     public void Build(Type type, StartupViewAttribute entry)
     {
         string path = entry.Template ?? "Views/" + type.Name;
-        if (Resources.Template(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } template)
-            initPanel(template.CopyInPlace(null), entry.Module, entry.KeepsDepth);
+        if (Resources.View(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } view)
+            initPanel(view, entry.Module, entry.KeepsDepth);
         else
             Log.Error($"No view file {path} with a {type.Name} for \"{entry.Module}\"");
     }
