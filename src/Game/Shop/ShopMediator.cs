@@ -104,12 +104,10 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
             SlotMachine.BuyJeton(count, jeton: false, inShop: true);
         else if (canPay)
             Items.BuyItems(entry.GetItemId(), count, entry.shopIndex, ApplicationFacade.BUY_ITEM_OK);
-        else if (entry.itemCost is { IsCostTagPayment: true })
-            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
-        else if (isPrize)
+        else if (isPrize && entry.itemCost is not { IsCostTagPayment: true })
             view.OfferChips();
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
+            PaymentProxy.TellShortOf(entry.itemCost);
     }
 
     private void UpdateShopViewTopBar()
