@@ -50,12 +50,28 @@ public class BuyDialogTests : ClientTest
         GoHome(StartingState.Rich);
         Items.FindItem(Stone)!.itemCost!.costCount = 3_000_000;
         Offer(new BuyMultiItemMessageVO(Stone, 999));
-        Assert.Equal("2997000000", Dialog.total.amount.Text);
+        Assert.Equal("2997000000", Dialog.total.amount.Text.Replace(",", ""));
         Game.Tap(Dialog.buyButton);
         Game.Step(1);
 
         Assert.Empty(Sent(Buy));
         Assert.Single(Sent("PayService.payouts"));
+    }
+
+    [Theory]
+    [InlineData("gems", 1)]
+    [InlineData("gold", 0)]
+    public void OnlyWhoLacksGemsIsLedToTheGemShop(string currency, int visits)
+    {
+        GoHome();
+        ItemVO stone = Items.FindItem(Stone)!;
+        stone.normalCost = currency + ":3000000";
+        stone.FixData();
+        Offer(new BuyMultiItemMessageVO(Stone));
+        Game.Tap(Dialog.buyButton);
+        Game.Step(1);
+
+        Assert.Equal((visits, 1 - visits), (Sent("PayService.payouts").Count, Game.Texts.Count(text => text == "You don't have enough to pay for that.")));
     }
 
     [Theory]
