@@ -73,14 +73,14 @@ public class CounterTests : ClientTest
         Game.Tap("Cards");
         Game.Step(1);
         LatticeShopItem cell = World.Root.GetAll<LatticeShopItem>()[0];
-        Assert.Equal("999 / 4", cell.price.amount.Text);
+        Assert.Equal("999 / 8", cell.price.amount.Text);
 
         Game.Tap(cell);
         Game.Step(1);
         Game.Tap("Confirm");
         Game.WaitFor("Bought. It is yours.");
 
-        Assert.Equal("995 / 4", cell.price.amount.Text);
+        Assert.Equal("991 / 8", cell.price.amount.Text);
     }
 
     [Fact]
