@@ -111,5 +111,5 @@ public class LoadInfoVO : BaseVO
 
     public bool SubPackCanCollect() => subPack > 1;
 
-    private float Elapsed => Clock.RealTime - fixTime;
+    public float Elapsed => Clock.RealTime - fixTime;
 }

@@ -30,6 +30,9 @@ public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? 
         return map;
     }
 
+    /// <summary>Marks a place of <see cref="Add"/> where nothing is left to do today.</summary>
+    public static void MarkDone(JsonObject map) => map["extraMapInfo"]!["eventIconName"] = "quest_status_3";
+
     /// <summary>The land as the picture of a map set shows it: all spots, and a road through those where the set has a city.</summary>
     internal static IReadOnlyList<Spot> PlacesOf(string set) =>
     [

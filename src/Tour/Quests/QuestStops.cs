@@ -26,9 +26,9 @@ public sealed class QuestStops
         visit.Server.Trouble.Change("QuestService.getMaps", reply =>
         {
             reply["maps"] = new JsonArray(reply["maps"]![5]!.DeepClone());
-            JsonNode tower = MapSite.Add(reply, MapKinds.BossTower, "1", "quest.map.name.0_6")["extraMapInfo"]!;
+            JsonNode tower = MapSite.Add(reply, MapKinds.BossTower, "1", "bossTower.rules.title")["extraMapInfo"]!;
             (tower["starCount"], tower["starTotal"]) = (12, 30);
-            JsonObject guild = MapSite.Add(reply, MapKinds.Guild, "0_4", "");
+            JsonObject guild = MapSite.Add(reply, MapKinds.Guild, "raid", "");
             (guild["imageType"], guild["bossStatus"]) = (1, 1);
             guild["crest"] = new JsonObject { ["crestStyleId"] = 1, ["crestEmblem"] = 1, ["crestBaseColor"] = 1, ["crestPrimaryColor"] = 9 };
         });
@@ -127,7 +127,12 @@ public sealed class QuestStops
         return visit.See<MapListItemView>().Wait(2);
     }
 
-    private static Visit Open(Visit visit, string city) => Map(visit).Tap<MapListItemView>(item => item.questMapVO?.id == city).See<AreaListItemView>();
+    /// <summary>Centres the city first, for a narrow window may not show it.</summary>
+    private static Visit Open(Visit visit, string city)
+    {
+        Map(visit).Send(ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, "questmap_" + city));
+        return visit.Wait(2).Tap<MapListItemView>(item => item.questMapVO?.id == city).See<AreaListItemView>();
+    }
 
     private static Visit Enter(Visit visit, string city) => Open(visit, city).Tap<AreaListItemView>().See<QuestingView>();
 }

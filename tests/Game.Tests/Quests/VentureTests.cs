@@ -30,8 +30,8 @@ public class VentureTests : QuestTest
         Game.Tap("OK");
         Game.Tap("Back to the nest");
 
-        Game.WaitFor($"Best run:{victories}");
-        Assert.Contains("Runs left:2/3", Game.Texts);
+        Game.WaitFor($"Best run: {victories}");
+        Assert.Contains("Runs left: 2/3", Game.Texts);
     }
 
     [Fact]
@@ -98,6 +98,20 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void TheMazeOffersNoListForBossesThatWaitElsewhere()
+    {
+        OpenMap();
+        TapMenu("bossList");
+        Game.WaitFor(Shows<BossListItemView>);
+
+        ChangePlayer(player => MazeStops.StandBefore(player, Behind.Nothing));
+        Visit(MapKinds.Maze);
+
+        Assert.True(Shows<MazeRoom>());
+        Assert.False(HasButton("bossList"));
+    }
+
+    [Fact]
     public void ABossOfTheMazeWaitsInItsListWhichLeadsBackWhenEmpty()
     {
         OpenDoorTo(Behind.Boss);
@@ -125,10 +139,20 @@ public class VentureTests : QuestTest
         Game.Tap("0.50H");
         Game.Step(0.5f);
         Game.Tap("OK");
-        Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXPx45", StringComparison.Ordinal)));
+        Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXP x45", StringComparison.Ordinal)));
 
+        Game.Tap("The Old Mill");
+        Game.WaitFor("Your party is out exploring already.");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.Step(1);
+
+        Game.Tap("Preview");
+        Game.WaitFor("x45");
         Server.Skip(1790);
         Game.WaitFor("The party is back!", seconds: 120);
+        Game.Step(1);
+        Assert.DoesNotContain("x45", Game.Texts);
         Game.Tap("Collect");
         Game.WaitFor("The party has brought");
         Game.Key(Key.Escape);

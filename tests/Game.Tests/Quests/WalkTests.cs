@@ -1,5 +1,7 @@
 using System.Text.Json.Nodes;
+using LocalServer.Players;
 using LocalServer.Quests;
+using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
@@ -98,6 +100,29 @@ public class WalkTests : QuestTest
         Game.WaitFor(() => Shows<QuestingView>() && Shown<QuestingView>().stageComplete.Active);
         Game.WaitFor(() => Item("0_1") != null);
         Assert.False(Item("0_1")!.questMapVO!.locked);
+    }
+
+    [Fact]
+    public void TheEndOfTheStoryOffersTheNightmareOnce()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            QuestStops.WalkTo(player, "0_7_5", steps: 18);
+            player.Section<QuestLog>().Quests["0_7_5"].IsFinished = true;
+        });
+        QuestProxy.Instance!.EnterQuest("0_7_5", QuestType.normal);
+        Game.WaitFor(Shows<QuestingView>);
+        Game.Step(2);
+        TapMenu("home");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+
+        TapMenu("questModeNormal");
+        Game.WaitFor(Shows<QuestModeSelection>);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        TapMenu("questModeNormal");
+        Game.WaitFor(Shows<MapListItemView>);
     }
 
     [Theory]

@@ -47,6 +47,27 @@ public class WorldMapTests : QuestTest
     }
 
     [Fact]
+    public void TheMapStaysWithTheCityFromWhichThePlayerReturns()
+    {
+        GoHome(StartingState.Rich);
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, "questmap_0_5"));
+        Game.Step(3);
+        Game.Tap(Item("0_5")!);
+        Game.WaitFor(Shows<AreaListItemView>);
+
+        TapMenu("map");
+        Game.WaitFor(() => !Shows<AreaListItemView>());
+        Game.Step(1);
+        Assert.Equal(0, new Vector2(Item("0_5")!.Position.X, Item("0_5")!.Position.Y).Length(), tolerance: 0.01f);
+
+        // The nightmare has no such city, and opens as usual.
+        TapMenu("questModeNightmare");
+        Game.WaitFor(() => Item("2_4") != null);
+        Game.Step(1);
+        Assert.True(Game.CanTouch(Item("2_4")!.Object));
+    }
+
+    [Fact]
     public void TheNightmareHasItsOwnMapsAndBossesAndIsLeftByWhoMayNotEnterIt()
     {
         GoHome(StartingState.Rich);
@@ -80,6 +101,24 @@ public class WorldMapTests : QuestTest
 
         Game.Tap(Shown<QuestModeSelection>().QuestIcons[0]);
         Game.WaitFor("Your Home Town");
+    }
+
+    [Fact]
+    public void AnEventCountsDownOnHomesButtonButNotOnTheMaps()
+    {
+        GoHome(StartingState.Rich);
+        Assert.True(CountsDown());
+
+        OpenMap();
+        Assert.False(CountsDown());
+
+        TapMenu("home");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME && HasButton("questModeNormal"));
+        Game.Step(1);
+        Assert.True(CountsDown());
+
+        static bool CountsDown() => Shown<ToolBarPanelView>().Object.GetAll<ToolBarTemplate>().Exists(
+            button => button.data?.tag is "questModeNormal" or "questModeNightmare" && button.countDownNode.Shown);
     }
 
     [Fact]

@@ -19,7 +19,6 @@ public partial class HomePanelMediator
         ClearStack();
         Push();
         view.SetContext(reply);
-        ShowSideBarCountdowns(reply);
         if (LoadingScene.GetDeepLink() is not "" and var link && FTEProxy.IsStageComplete(FirstStage) && !FTEProxy.IsInFTEStage())
         {
             LoadingScene.SetDeeplinkConfirmState(false);
@@ -62,7 +61,11 @@ public partial class HomePanelMediator
             "siege", isAttack ? reply.sec2SiegeEnd : reply.sec2SiegeStart, isAttack, true,
             DataStr.getString(isAttack ? "sidebar.countdown.siege.end" : "sidebar.countdown.siege.start"), "tag_guild", false));
 
-        void Show(SideButtonCountdownVO countdown) => SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, countdown);
+        void Show(SideButtonCountdownVO countdown)
+        {
+            countdown.countdown = Math.Max(0, countdown.countdown - (long)reply.Elapsed);
+            SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, countdown);
+        }
     }
 
     /// <summary>Offers, rewards and adverts that come by themselves; none while the tutorial speaks.</summary>

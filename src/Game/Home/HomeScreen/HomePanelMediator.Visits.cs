@@ -44,6 +44,8 @@ public partial class HomePanelMediator
         bCheckActivity = true;
         view.SwitchInView();
         MainContainer.ShowTransitionWithConnecting(false);
+        if (loadInfoVO != null)
+            ShowSideBarCountdowns(loadInfoVO);
     }
 
     public override void OnModuleSwitchedOut()

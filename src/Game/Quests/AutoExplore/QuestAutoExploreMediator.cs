@@ -61,8 +61,11 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
     {
         switch (msgName, args)
         {
+            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, _) when proxy.InExploring:
+                ConfirmationExtension.GetConfirmationVOWithOneButton("error.12305").ShowConfirmView();
+                break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO { IsLocked: true }):
-                ConfirmationExtension.GetConfirmationVOWithOneButton("quest.map.lock").ShowConfirmView();
+                ConfirmationExtension.GetConfirmationVOWithOneButton("explore.locked").ShowConfirmView();
                 SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
                 break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO area):

@@ -72,6 +72,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         StopWatching();
         rewardManager.StopShow();
         eff_ring.Active = true;
+        RefreshPreview();
         StopButton.SetContent(new(DataStr.getString("sweep.collect"), "explore_finds", proxy.ReqStop));
     }
 
@@ -112,9 +113,15 @@ public class QuestAutoExploreModule : Component, IMediatorSender
     {
         hikers.Active = true;
         if (state.process is { Count: > 0 })
+        {
             rewardManager.SetContent(state);
+            RefreshPreview();
+        }
         else
+        {
             countDown = StartRoutine(CountDown(state.nextCountDown));
+        }
+
         CallLater(AskForNews, Math.Max(1, state.nextCountDown));
     }
 
@@ -124,6 +131,12 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         countDown?.Stop();
         lab_countDown.SetActive(false);
         eff_ring.Active = hikers.Active = false;
+    }
+
+    private void RefreshPreview()
+    {
+        if (curStatus == StatusEnum.RewardsPreview)
+            proxy.ReqGetRewards();
     }
 
     private void AskForNews() => proxy.ReqUpdateInfo();

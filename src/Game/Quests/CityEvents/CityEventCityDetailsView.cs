@@ -4,7 +4,6 @@ public partial class CityEventCityDetailsView : IQuestGuest<AreaListVO>
 {
     private const int ListedGuilds = 100;
 
-    public Label Name = null!;
     public Label Description = null!;
     public CityEventScoreView standing = null!;
     public ItemIcon GuildHaveIconOTATex = null!;
@@ -27,7 +26,6 @@ public partial class CityEventCityDetailsView : IQuestGuest<AreaListVO>
     {
         data = areas;
         CityEvent_DynamicCityDetailsData details = areas.extraCityDetails ?? new();
-        Name.Text = details.name ?? "";
         Description.Text = details.des ?? "";
         standing.SetContent(new(details.scoreId, details.score, details.rank, details.nextRewardScore, details.nextReward?.FirstOrDefault()));
 

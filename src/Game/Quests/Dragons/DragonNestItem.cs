@@ -20,8 +20,8 @@ public class DragonNestItem : Component
         mInnerData = dragon;
         labelName.Text = DataStr.getString($"boss.name.{dragon.bossId}");
         labelDesc.Text = DataStr.getString($"boss.desc.{dragon.bossId}");
-        labelChallenge.Text = $"{DataStr.getString("dragonnest.window.05")}:{dragon.highCnt}";
-        labelTimes.Text = $"{DataStr.getString("dragonnest.window.06")}:{Math.Max(dragon.total - dragon.cnt, 0)}/{dragon.total}";
+        labelChallenge.Text = $"{DataStr.getString("dragonnest.window.05")}: {dragon.highCnt}";
+        labelTimes.Text = $"{DataStr.getString("dragonnest.window.06")}: {Math.Max(dragon.total - dragon.cnt, 0)}/{dragon.total}";
         dragonAvatar.setSmallCardId(dragon.cardId, isCardId: false, false);
 
         bool isInBattle = dragon.status == DragonNestStatus.InBattle;

@@ -7,6 +7,10 @@ public partial class MapListItemView
     private const string RewardMark = "quest_status_box";
     private const string BossMark = "quest_status_boss_3";
 
+    /// <summary>Of a finished city, and of a place where nothing is left to do today.</summary>
+    private const string DoneMark = "quest_status_3";
+
+
     public Sprite status = null!;
     public OTA_Texture cityStatusOTATexture = null!;
     public ViewObject lightEffect = null!;
@@ -34,7 +38,7 @@ public partial class MapListItemView
         if (map.IsBoat())
             return (null, false);
         if (map.IsDoor())
-            return (ownMark ?? BossMark, true);
+            return (ownMark ?? BossMark, ownMark != DoneMark);
         if (map.IsEvent() && ownMark != null)
             return (null, true);
         if (map.mapType == MapKinds.Guild)
@@ -45,7 +49,7 @@ public partial class MapListItemView
             return map.realCountdown != 0 ? ("quest_status_event_3", true) : ("quest_status_event_4", false);
         if (map.stepProgress < 100)
             return ("quest_status_2", true);
-        return map.cardProgress < 100 || map.fullRewardFlag != 0 ? ("quest_status_3", false) : (RewardMark, true);
+        return map.cardProgress < 100 || map.fullRewardFlag != 0 ? (DoneMark, false) : (RewardMark, true);
     }
 
     private void ShowStatus(QuestMapVO map)
@@ -68,7 +72,7 @@ public partial class MapListItemView
         if (isOwnGuild && map.crest != null)
             crestObject.SetContent(map.crest);
         battleFlag.Active = isOwnGuild && map.bossStatus != 0;
-        fullMark.Active = sprite == "quest_status_3" && map.cardProgress > 99;
+        fullMark.Active = map.mapType == MapKinds.City && sprite == DoneMark && map.cardProgress > 99;
         lightEffect.Active = glows;
         PlayAnim(glows || battleFlag.Active);
     }

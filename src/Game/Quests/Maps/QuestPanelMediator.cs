@@ -10,6 +10,9 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     private string? focusCityId;
 
+    /// <summary>The last city whose areas were open.</summary>
+    private string? lastCityId;
+
     /// <summary>A fight has changed the areas: they are fetched again when the map returns.</summary>
     private bool dataIsDirty;
 
@@ -113,7 +116,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 break;
             case "OnCloseGuildBoss":
                 currMode = QuestPanelMode.MapList;
-                view.ShowMapList(mapListCache?.maps ?? [], focus: null);
+                ShowMapList(mapListCache?.maps, focus: null);
                 break;
             case "RefreshBosslist":
                 RefreshGuildBosses();
@@ -158,7 +161,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         ClearStack(bForceClearAll: true);
         Push();
 
-        view.ShowMapList(maps.maps ?? [], focusCityId);
+        ShowMapList(maps.maps, focusCityId);
         focusCityId = null;
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "quest_map");
         bossList = maps.bossList;
@@ -167,11 +170,19 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         mapListCache = maps;
     }
 
+    /// <summary>Unless a place is asked for, the map stays with the city from which the player returns.</summary>
+    private void ShowMapList(List<QuestMapVO>? maps, string? focus)
+    {
+        if (focus == null && maps?.Find(map => map.id == lastCityId && !map.IsDoor()) is { } left)
+            focus = $"{left.mapType}_{left.id}";
+        view.ShowMapList(maps ?? [], focus);
+    }
+
     private void ShowAreas(AreaListVO areas)
     {
         currMode = QuestPanelMode.AreaList;
         currentQuestType = areas.type;
-        currentQuestId = areas.id;
+        currentQuestId = lastCityId = areas.id;
 
         // A sweep returns here without a tap on the map.
         selectedCityId ??= areas.id;
@@ -180,7 +191,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
             Push();
 
         if (areas.maps != null)
-            view.ShowMapList(areas.maps, focus: null);
+            ShowMapList(areas.maps, focus: null);
         view.ShowAreaList(areas);
         bossList = areas.bossList;
         RefreshSideBar();
@@ -285,10 +296,17 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
         // The button offers the other mode.
         bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
-        QuestMenus.Show(isNightmare ? "questModeNormal" : "questModeNightmare", true);
-        QuestMenus.Show(isNightmare ? "questModeNightmare" : "questModeNormal", false);
+        ShowModeButton("questModeNormal", isNightmare);
+        ShowModeButton("questModeNightmare", !isNightmare);
         QuestMenus.ShowBossList(currentQuestType, hasBosses: bossList is { Count: > 0 });
         if (!ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_QUEST_AUTO_EXPLOR))
             QuestMenus.Show("quest_auto_explore", false);
+    }
+
+    /// <summary>At home a button of the same tag counts an event down, which has no meaning here.</summary>
+    private void ShowModeButton(string tag, bool isShown)
+    {
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO(tag, countdown: 0, false, false, "", "", bShowAlways: false));
+        QuestMenus.Show(tag, isShown);
     }
 }

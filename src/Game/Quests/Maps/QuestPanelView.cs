@@ -42,6 +42,7 @@ public class QuestPanelView : Component
         shade.Active = true;
         if (areas.type is QuestType.worldBoss or QuestType.cityEvent)
         {
+            mapName.Text = areas.extraCityDetails?.name ?? "";
             QuestGuests.Show(areas.type == QuestType.worldBoss ? worldBossDetails : cityEventDetails, areas);
         }
         else

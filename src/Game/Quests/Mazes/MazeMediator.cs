@@ -36,6 +36,8 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
         switch (notification.Name, notification.Body)
         {
             case (MAZE_MODULE_ENTRANCE, MazeEntranceVO entrance):
+                // The reply counts the bosses of the maze; those that were listed before may wait elsewhere.
+                ProxyManager.GetProxy<BossProxy>()?.bossListVO = null;
                 if (!isActive)
                     Push();
                 mazeView.SetMazeContent(entrance);

@@ -14,8 +14,8 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     /// <summary>The body of "reward_dialog_closed" for the reward of a city event's grade.</summary>
     private const int ScoreRewardDialog = 0;
 
-    /// <summary>After this quest the choice of modes is offered once more.</summary>
-    private const string LastNormalQuest = "1_9_25";
+    /// <summary>After the last normal quest, here and on other servers, the choice of modes is offered once more.</summary>
+    private static readonly string[] lastNormalQuests = ["0_7_5", "1_9_25"];
 
     /// <summary>The quests that were seen unfinished, by player: only their end is celebrated. It outlives restarts.</summary>
     private static readonly HashSet<(string? Player, string? Quest)> unCompletedArea = [];
@@ -129,7 +129,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         (enterData, moveData) = (quest, null);
         if (quest.QuestSoundName.Length > 0)
             SoundHelper.PlayBG(quest.QuestSoundName);
-        if (quest is { progress: 100, isMapFinal: true } && quest.id?.Contains(LastNormalQuest) == true)
+        if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
             PlayerSettingsProxy.QuestModeSelectState = QuestDestinations.ModeChoiceDue;
         if (quest.questType == QuestType.boss)
         {

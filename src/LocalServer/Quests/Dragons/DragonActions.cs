@@ -15,8 +15,11 @@ public static class DragonActions
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddTo(Player player, JsonObject worldMap)
     {
-        if (player.HasUnlocked(Feature.Dragons))
-            MapSite.Add(worldMap, "dragons", id: "1", name: "dragonnest.window.01", picture: "dragons");
+        if (!player.HasUnlocked(Feature.Dragons))
+            return;
+        var map = MapSite.Add(worldMap, "dragons", id: "1", name: "dragonnest.window.01", picture: "dragons");
+        if (player.Section<DragonNest>().IsDone(player))
+            MapSite.MarkDone(map);
     }
 
     [Action("DragonService.enter")]

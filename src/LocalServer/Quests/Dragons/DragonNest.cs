@@ -10,6 +10,10 @@ public sealed class DragonNest
 
     public Lair Of(Dragon dragon) => Lairs[dragon.Kind] = Lairs.GetValueOrDefault(dragon.Kind) ?? new Lair();
 
+    /// <summary>No dragon can be challenged before tomorrow.</summary>
+    public bool IsDone(Player player) =>
+        Dragon.All.All(dragon => Lairs.GetValueOrDefault(dragon.Kind) is { Party: null } lair && lair.Runs.UsedBy(player) >= Dragon.RunsADay);
+
     public sealed class Lair
     {
         /// <summary>The record that the versus screen shows. It is never wounded: each battle has a copy of its own.</summary>

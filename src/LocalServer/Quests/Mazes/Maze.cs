@@ -15,7 +15,15 @@ public sealed class Maze() : WaitingBosses(Mode)
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddTo(Player player, JsonObject worldMap)
     {
-        if (player.HasUnlocked(Feature.Maze))
-            MapSite.Add(worldMap, "maze", id: "1", name: "destiny.Information.name", picture: "maze");
+        if (!player.HasUnlocked(Feature.Maze))
+            return;
+        var map = MapSite.Add(worldMap, "maze", id: "1", name: "destiny.Information.name", picture: "maze");
+        if (player.Section<Maze>().IsDone(player))
+            MapSite.MarkDone(map);
     }
+
+    /// <summary>No maze can be entered before tomorrow, and no boss waits.</summary>
+    private bool IsDone(Player player) =>
+        Run == null && !Waiting(player).Any()
+        && MazeKind.All.All(kind => Entries.GetValueOrDefault(kind.Type)?.UsedBy(player) >= kind.EntriesADay);
 }

@@ -16,7 +16,10 @@ public sealed class SecretArea
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddTo(Player player, JsonObject worldMap)
     {
-        if (player.HasUnlocked(Feature.SecretArea))
-            MapSite.Add(worldMap, "mysteries", id: "1", name: "SecretArea.window.01", picture: "mysteries");
+        if (!player.HasUnlocked(Feature.SecretArea))
+            return;
+        var map = MapSite.Add(worldMap, "mysteries", id: "1", name: "SecretArea.window.01", picture: "mysteries");
+        if (player.Section<SecretArea>() is { Run: null } area && area.Runs.UsedBy(player) >= RunsADay)
+            MapSite.MarkDone(map);
     }
 }
