@@ -90,10 +90,15 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     public void BuyItem(ShopVO entry, int count)
     {
-        if (needConfirm)
-            ConfirmationExtension.GetConfirmationVO("common.buynow").SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
-        else
+        if (!needConfirm)
+        {
             BuyItemEntity(entry, count);
+            return;
+        }
+
+        // The guild sells nothing but items.
+        string what = $"{DataStr.getString("item.name." + Utils.IntToString(entry.GetItemId()))} {CommonReward.Amount(count)}";
+        ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
     }
 
     private void BuyItemEntity(ShopVO entry, int count)
