@@ -33,10 +33,11 @@ internal static class RealmMerge
         var candidates = Candidates(request.Player, target);
         Refusal.Unless(candidates.TryGetValue(chosenRealm, out var chosen), ErrorCode.NotThere);
 
-        int gems = candidates.Values.Where(p => p != chosen).Aggregate(0, (sum, p) => Purse.Sum(sum, p.Section<Purse>()[PlayerValue.Gems]));
-        gems = Math.Min(gems, MostGems);
+        // First, for it brings back what they have bid.
         foreach (var player in candidates.Values.Where(player => player != chosen || chosenRealm != target))
             player.LeaveRealm();
+        int gems = candidates.Values.Where(p => p != chosen).Aggregate(0, (sum, p) => Purse.Sum(sum, p.Section<Purse>()[PlayerValue.Gems]));
+        gems = Math.Min(gems, MostGems);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
         chosen.Section<Profile>().Realm = target;
         chosen.Give(Goods.Gems(gems));
