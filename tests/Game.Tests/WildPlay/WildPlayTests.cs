@@ -8,7 +8,7 @@ namespace Game.Tests.WildPlay;
 
 /// <summary>
 /// Somebody plays from a stop of the tour with a will of their own, while one answer in twenty goes wrong. Whatever comes of
-/// it, nothing is logged as an error, a way leads home, and after a new start the client has what the server has.
+/// it, nothing is logged as an error, a way leads home, and there the client has what the server has, also after a new start.
 /// VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
 public class WildPlayTests
@@ -20,6 +20,9 @@ public class WildPlayTests
 
     /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
     private const float CalmSeconds = 32;
+
+    /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
+    private const float CatchUpSeconds = 4;
 
     private static readonly Stop[] starts = [.. Stop.All.Where(stop => stop.Plan.GoesHome)];
 
@@ -60,8 +63,9 @@ public class WildPlayTests
             visit.Game.Step(CalmSeconds);
             GoHome(visit.Game, player);
             Assert.Empty(visit.Faults);
-            Reload(visit.Game);
-            Assert.Equal(OnServer(visit), OnClient(visit.Game));
+            Compare(visit);
+            Restart(visit.Game);
+            Compare(visit);
         }
         catch (Exception fault)
         {
@@ -94,14 +98,19 @@ public class WildPlayTests
         game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
     }
 
-    private static void Reload(GameHost game)
+    private static void Restart(GameHost game)
     {
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.RESTART_GAME);
         game.Step();
         game.WaitForHome();
-        // By this name no screen hears of it.
+    }
+
+    private static void Compare(Visit visit)
+    {
+        // Screens ask for the cards when they need them. By this name none of them hears of it.
         CommonProxyProvider.DeckProxy!.GetDeck("wild_play");
-        game.Step(1);
+        visit.Game.Step(CatchUpSeconds);
+        Assert.Equal(OnServer(visit), OnClient(visit.Game));
     }
 
     private static string OnServer(Visit visit) => visit.Server.Do(turn =>
