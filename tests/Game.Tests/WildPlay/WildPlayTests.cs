@@ -79,7 +79,7 @@ public class WildPlayTests
 
     private static void GoHome(GameHost game, WildPlayer player)
     {
-        for (int steps = 1; ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_HOME; steps++)
+        for (int steps = 1; !IsHome(); steps++)
         {
             if (steps > MostStepsHome)
                 throw new InvalidOperationException($"No way leads out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}: {string.Join(" | ", game.Texts)}");
@@ -97,6 +97,10 @@ public class WildPlayTests
 
         game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
     }
+
+    /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
+    private static bool IsHome() =>
+        DServerConnection.connectionEnabled && ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_HOME;
 
     private static void Restart(GameHost game)
     {
