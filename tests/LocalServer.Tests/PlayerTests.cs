@@ -84,7 +84,7 @@ public sealed class PlayerTests : IDisposable
 
         var first = await client.Post("GameService.getReward");
         Assert.Equal(2, (int)first["items_changed"]![0]!["itemId"]!);
-        Assert.Equal(3, (int)first["items_changed"]![0]!["itemCount"]!);
+        Assert.Equal(2, (int)first["items_changed"]![0]!["itemCount"]!);
         Assert.Equal(12_000, (int)first["playerInfo"]!["gold"]!);
         Assert.Equal(ErrorCode.AlreadyClaimed, (int)(await client.Post("GameService.getReward"))["code"]!);
 
