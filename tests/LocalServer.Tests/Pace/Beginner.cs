@@ -12,10 +12,8 @@ namespace LocalServer.Tests.Pace;
 /// <summary>Plays as a sensible newcomer does: by a client's actions alone, and at the pace of somebody who watches what happens.</summary>
 internal sealed class Beginner(TestServer server, TestPlayer player)
 {
-    public const int Tea = 2;
-
     private const int StepSeconds = 5, BattleSeconds = 40, TouchSeconds = 4;
-    private const int Tonic = 1, SummonStone = 4;
+    private const int Tonic = 1, Tea = 2, SummonStone = 4;
     private const int FriendSummons = 1, GemSummon = 2, StoneSummons = 3;
 
     /// <summary>Kept back from summons for the day's small prices.</summary>
@@ -91,10 +89,10 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
             bool isNew = !Now.Section<QuestLog>()[quest].IsFinished;
             while ((bool)place["canAdvance"]! && Now.Section<QuestLog>()[quest].IsFinished != isNew && Time < until)
             {
-                if (!await Has(PlayerValue.Stamina, quest.Cost, drinksTea ? Tea : 0))
+                if (!await Has(PlayerValue.Stamina, quest.Cost, drinksTea))
                     return;
                 place = await Do("QuestService.move", ("id", quest.Id));
-                if (place["drop"]?["bossList"]?[0] is { } roamer && await Has(PlayerValue.Mana, 2 * Boss.MostMana))
+                if (place["drop"]?["bossList"]?[0] is { } roamer && await Has(PlayerValue.Mana, 2 * Boss.MostMana, drinks: false))
                     await Do("PVEService.battle", ("battleId", roamer["battleId"]!));
             }
 
@@ -158,9 +156,10 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     }
 
     /// <summary>Whether the player has so many points, after a potion if need be.</summary>
-    public async Task<bool> Has(PlayerValue value, int count, int potion = 0)
+    public async Task<bool> Has(PlayerValue value, int count, bool drinks = true)
     {
-        if (!Now.Has(Goods.Of(value, count)) && Now.Section<Backpack>()[potion] > 0)
+        int potion = value == PlayerValue.Stamina ? Tea : Tonic;
+        if (drinks && !Now.Has(Goods.Of(value, count)) && Now.Section<Backpack>()[potion] > 0)
             await Do("ItemService.useItemEx", ("itemId", potion), ("itemCount", 1));
         return Now.Has(Goods.Of(value, count));
     }
@@ -168,7 +167,7 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     /// <summary>Fights a keeper, and gets stronger after each defeat.</summary>
     private async Task<bool> Beat(Quest quest, JsonNode boss, DateTimeOffset until)
     {
-        while (Time < until && await Has(PlayerValue.Mana, Boss.MostMana, Tonic))
+        while (Time < until && await Has(PlayerValue.Mana, Boss.MostMana))
         {
             if ((await Do("PVEService.battle", ("battleId", boss)))["rewards"] != null)
                 return true;

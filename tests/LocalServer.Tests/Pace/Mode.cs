@@ -258,7 +258,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         if (!Went(bosses))
             return false;
         JsonNode? found = null;
-        for (int step = 0; step < 12 && found == null && await hero.Has(PlayerValue.Stamina, HuntingGround.All[0].Cost, Beginner.Tea); step++)
+        for (int step = 0; step < 12 && found == null && await hero.Has(PlayerValue.Stamina, HuntingGround.All[0].Cost); step++)
         {
             var walk = await hero.Try("WorldBossService.move", ("id", "9_1"));
             if (!Went(walk))
@@ -400,7 +400,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
     /// <summary>Marches to the nearest castle of another clan, as far as it is at peace, and attacks its gate.</summary>
     private static async Task<bool> Besiege(Beginner hero)
     {
-        for (int steps = 0; steps < 20 && await hero.Has(PlayerValue.Stamina, MarchActions.Stamina, Beginner.Tea); steps++)
+        for (int steps = 0; steps < 20 && await hero.Has(PlayerValue.Stamina, MarchActions.Stamina); steps++)
         {
             var now = hero.Now;
             var march = March.Of(now);
@@ -411,7 +411,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
                 .OfType<CastleSite>().Where(site => !site.IsGate).MaxBy(site => (castles.Contains(site.Id), site.Id != march.Destination))!.Id;
             var step = await hero.Do(
                 "CastleService.move", ("from", march.From), ("to", to), ("destination", to), ("totalMovedSteps", 0), ("totalStepsToDest", 8));
-            if (step["rivalCastle"] != null)
+            if (step["rivalCastle"] != null && await hero.Has(PlayerValue.Mana, SiegeBattles.Mana))
                 await hero.Do("CastleService.encounterBattle", ("deckId", -1));
         }
 

@@ -64,7 +64,9 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         var offers = For(player);
         if (offers.Count > 0)
             home["hasOffer"] = Wire.List(offers.Select(offer => offer.Id));
-        if (Shopper.MeetsPopUps(player) && offers.Find(offer => !offer.RunOf(player).IsSeen) is { } news)
+
+        // the beginner offer opens by itself as well, and one a visit is enough
+        if (Shopper.MeetsPopUps(player) && !BeginnerOffer.IsOpen(player, player.Now) && offers.Find(offer => !offer.RunOf(player).IsSeen) is { } news)
             home["userOffer"] = news.Id;
     }
 
