@@ -55,6 +55,7 @@ public sealed class DeedTests
             }
 
             player.Now.Require(feature);
+            player.Now.World.TextOf($"pace.opens.{Unlocks.LevelOf(feature)}", "de");
         }
     }
 }
