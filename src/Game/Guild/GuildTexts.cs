@@ -4,7 +4,7 @@ namespace Game.Guild;
 public static class GuildTexts
 {
     /// <summary>The colour of a price or a level that the player doesn't have.</summary>
-    public static readonly Color Lacking = new(1, 0, 0);
+    public static readonly Color Lacking = Color.Parse("#FF7A6B");
 
     /// <summary>The default title of a <see cref="GuildMemberType"/>.</summary>
     public static string Title(int memberType) => DataStr.getString(memberType switch

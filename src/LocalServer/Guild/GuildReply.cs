@@ -19,7 +19,7 @@ public static class GuildReply
         request.SendPlayerInfo();
 
         // Somebody else may have let the player in, or thrown them out.
-        reply["chatInfo"] = request.Server.Chat.InfoFor(player);
+        AddChannel(request, reply);
         if (Guilds.Of(player) is { } guild)
         {
             reply["status"] = InAGuild;
@@ -73,6 +73,9 @@ public static class GuildReply
         info["nextGiftLevelPoints"] = GiftChest.PointsAfter(GiftChest.LevelAt(points));
         return info;
     }
+
+    /// <summary>Moves the client to the chat channel of the guild that the player is in now.</summary>
+    internal static void AddChannel(Request request, JsonObject reply) => reply["chatInfo"] = request.Server.Chat.InfoFor(request.Player);
 
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddTo(Player player, JsonObject info) => info["guildStatus"] = player.Section<Membership>().GuildId == 0 ? NoGuild : InAGuild;

@@ -1,6 +1,7 @@
 using LocalServer.Chat;
 using LocalServer.Guild.Feed;
 using LocalServer.Guild.Lists;
+using LocalServer.Guild.Raids;
 
 namespace LocalServer.Guild;
 
@@ -117,6 +118,7 @@ public static class Guilds
 
         // an empty guild of the inhabitants stays stored, or it would be made anew from the seed
         player.Turn.Delete<GuildFeed>(guild.Id);
+        GuildRaids.Forget(player.Turn, guild.Id);
         if (guild.Id >= FirstNewId)
             player.Turn.Delete<GuildRecord>(guild.Id);
     }

@@ -25,6 +25,31 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void AFoundersFlagOutlivesTheHomeScreenThatShowedItToo()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            Guilds.Leave(player);
+            Guilds.Found(player, "Teapots");
+        });
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_GUILD);
+        GuildMainView hall = See<GuildMainView>();
+        Game.WaitFor(() => hall.guildMainInfo.guildFlag.texture?.Texture is { IsDiscarded: false });
+    }
+
+    [Fact]
+    public void TheRaidTabLeadsToTheGuildsCityAlsoFromTheNightmare()
+    {
+        EnterHall();
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Tap("BossTab", "EnterRaids");
+        See<MapListItemView>();
+        Tap("The Deep Pits");
+        See<GuildBossListItem>();
+    }
+
+    [Fact]
     public void AnEndedPeriodIsAskedForOnce()
     {
         Server.Trouble.Change("GuildService.getGuild", reply => reply["gvgInfo"] = new JsonObject { ["period"] = GvGPeriod.Match, ["surpluseTime"] = 4 });

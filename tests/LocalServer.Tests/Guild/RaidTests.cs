@@ -1,6 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
+using LocalServer.Rewards;
 
 namespace LocalServer.Tests.Guild;
 
@@ -27,7 +28,7 @@ public class RaidTests : GuildTest
     [Fact]
     public async Task WhatTheClientDoesNotOfferIsRefused()
     {
-        var leader = await Founder(JoinRule.Anyone);
+        var leader = await Founder(JoinRule.Invite);
         var member = await Newcomer("member");
         var stranger = await Newcomer("stranger");
         member.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
@@ -63,6 +64,41 @@ public class RaidTests : GuildTest
         var rewards = (await Post(leader, "viewResult", raid))["my"]!["rewards"]!.AsArray();
         Assert.Contains(rewards, reward => reward!["card"] != null);
         Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+    }
+
+    [Fact]
+    public async Task AScratchAtAMightyBossBringsOnlyASmallShare()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string raid = await Unleash(leader, Strong);
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        leader.Change(player =>
+        {
+            var guild = Guilds.Require(player);
+            var latest = GuildRaids.Of(player.Turn, guild).Latest!;
+            latest.Boss.Health = 0;
+            GuildRaids.End(player.Turn, guild, latest);
+        });
+        await Post(leader, "roll", raid);
+        Wait(TimeSpan.FromMinutes(1));
+
+        Assert.Equal(Loot.Roll("raid.share.1", new Random(1)), Server.Game.Do(turn => turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Raiders[0].Rewards));
+    }
+
+    [Fact]
+    public async Task TheLootOfAGuildThatEndedIsStillHandedOut()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        int id = GuildIdOf(leader);
+        string raid = await Unleash(leader, Weakest);
+        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        leader.Change(Guilds.Leave);
+        Assert.Equal(0, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+
+        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
+        Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+        Assert.Null(Server.Game.Do(turn => turn.Find<GuildRaids>(id)));
     }
 
     [Fact]

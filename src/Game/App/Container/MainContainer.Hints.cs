@@ -11,6 +11,9 @@ public partial class MainContainer
 
     public Label[] hintMsg = [];
 
+    /// <summary>Lies behind the hints, which stand on whatever a screen has there.</summary>
+    public Sprite? hintGround;
+
     /// <summary>The newest first.</summary>
     private readonly List<Label> shownHints = [];
 
@@ -42,6 +45,7 @@ public partial class MainContainer
         label.LocalPosition = Vector3.Zero;
         label.SetActive(true);
         Fade(label);
+        FitHintGround();
     }
 
     /// <summary>The end of a hint's fading.</summary>
@@ -49,6 +53,7 @@ public partial class MainContainer
     {
         fade.SetActive(false);
         shownHints.RemoveAll(label => label.Object == fade.Object);
+        FitHintGround();
     }
 
     /// <summary>Offers to move to another world.</summary>
@@ -68,9 +73,19 @@ public partial class MainContainer
         new ConfirmationVO(DataStr.getString("DataMigration.help", WorldName(tarWorldId)), "", ConfirmationVO.BUTTON_OK, callback) { frameType = 1 }
             .ShowConfirmView();
 
-    public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Send("SetContent", msg);
+    public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Get<GoogleQuestToast>()!.SetContent(msg);
 
     private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
+
+    private void FitHintGround()
+    {
+        hintGround?.SetActive(shownHints.Count > 0);
+        if (shownHints.Count == 0)
+            return;
+        float width = shownHints.Max(hint => hint.PixelSize.X);
+        float height = shownHints[^1].LocalPosition.Y + HintStep;
+        hintGround?.LocalScale = new Vector3(width + 2 * HintStep, height, 1);
+    }
 
     private void Fade(Label label)
     {

@@ -50,9 +50,10 @@ public class GuildMainView : Component
         guildMainInfo.UpdateContent();
     }
 
-    /// <summary>Shows the player's class, if they have one.</summary>
+    /// <summary>Shows the header anew, whose pictures the screen before may have released, and the player's class, if they have one.</summary>
     public void UpdateContent()
     {
+        guildMainInfo.UpdateContent();
         int playerClass = mGetVO?.myClass ?? 0;
         classIcon.Object.Parent!.Active = playerClass >= 1;
         if (playerClass >= 1)

@@ -183,6 +183,14 @@ public class GuildNewMain : BaseMainPageView
         }
     }
 
+    /// <summary>The raids lie in the guild's city, which the nightmare's map doesn't have.</summary>
+    private void OnRaidClick()
+    {
+        if (PlayerSettingsProxy.IsNightmareQuest)
+            PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Normal;
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST, MapKinds.Guild);
+    }
+
     private void OnRewardClick() => GuildProxy.Instance?.GetGuildWarReward();
 
     private void OnHelpClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, curTabIndex switch

@@ -31,24 +31,28 @@ public partial class ABP : Component
     public Picture napTex = null!;
     public Picture nbpTex = null!;
 
+    /// <summary>Whose points it shows; by default those of the quest mode that the player has chosen.</summary>
+    public QuestMode fixedMode;
+
+    private QuestMode Mode => fixedMode == QuestMode.EQM_Undefined ? PlayerSettingsProxy.crtQuestMode : fixedMode;
+
     /// <summary>Shows what the player has now.</summary>
     public void SetContent()
     {
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
         RefreshABP();
-        QuestMode mode = PlayerSettingsProxy.crtQuestMode;
-        bool isNightmare = mode == QuestMode.EQM_Nightmare;
+        bool isNightmare = Mode == QuestMode.EQM_Nightmare;
         apColor.Color = isNightmare ? nightmareStamina : stamina;
         bpColor.Color = isNightmare ? nightmareMana : mana;
-        Start(recoverLabelAP, RecoveringPoints.StaminaOf(player, mode));
-        Start(recoverLabelBP, RecoveringPoints.ManaOf(player, mode));
+        Start(recoverLabelAP, RecoveringPoints.StaminaOf(player, Mode));
+        Start(recoverLabelBP, RecoveringPoints.ManaOf(player, Mode));
     }
 
     /// <summary>Shows the icons of the quest mode.</summary>
     public void RefreshABP()
     {
-        bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
+        bool isNightmare = Mode == QuestMode.EQM_Nightmare;
         apSpr.SetActive(!isNightmare);
         bpSpr.SetActive(!isNightmare);
         napTex.SetActive(isNightmare);
@@ -59,9 +63,9 @@ public partial class ABP : Component
         nbpTex.Texture = Resources.Texture($"Item/{UseItemConfirmationVO.nbpItemID}");
     }
 
-    public void OnClickAP() => TryToUseAPItem(canUseDirectly: true);
+    public void OnClickAP() => TryToUseAPItem(canUseDirectly: true, questMode: fixedMode);
 
-    public void OnClickBP() => TryToUseBPItem(canUseDirectly: true);
+    public void OnClickBP() => TryToUseBPItem(canUseDirectly: true, questMode: fixedMode);
 
     protected override void Created()
     {

@@ -129,6 +129,7 @@ public static class Joining
         var guild = Named(request, "param");
         Refusal.Unless(guild.Invited.Contains(request.Player.Uid), GuildError.NoLongerOpen);
         Guilds.Join(request.Player, guild);
+        GuildReply.AddChannel(request, reply);
         request.Hint("guild.hint.joined");
     }
 

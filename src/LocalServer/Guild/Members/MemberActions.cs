@@ -33,6 +33,7 @@ public static class MemberActions
     {
         Refusal.Unless(Guilds.Require(request.Player).Leader.Uid != request.Player.Uid, GuildError.LeaderStays);
         Guilds.Leave(request.Player);
+        GuildReply.AddChannel(request, reply);
     }
 
     /// <summary>A practice fight, which costs and brings nothing.</summary>

@@ -48,7 +48,7 @@ public sealed class GuildRaids
         Refusal.Unless(raids.Scrolls >= line.Scrolls, RaidError.TooFewScrolls);
         raids.Scrolls -= line.Scrolls;
 
-        var boss = line.Make();
+        var boss = line.Make(guild.Members.Count);
         (boss.Id, boss.Finder, boss.Found, boss.Ends) = (turn.NewId<Boss>(), player.Uid, turn.Now, turn.Now + Raid.Seconds);
         turn.Agenda.Plan(boss.Ends, Escape, guild.Id);
         RaidLife.Rally(turn, guild);
@@ -87,6 +87,13 @@ public sealed class GuildRaids
         GuildFeed.Tell(player, FeedEvent.ItemFound, ScrollItem);
     }
 
+    /// <summary>The guild is no more. What is left of a raid goes with its last agenda entry.</summary>
+    public static void Forget(Turn turn, int guildId)
+    {
+        if (turn.Find<GuildRaids>(guildId) is { } raids && (raids.Latest == null || raids.Latest.IsPaid(turn.Now)))
+            turn.Delete<GuildRaids>(guildId);
+    }
+
     [OnAgenda(Escape)]
     public static void LetEscape(Turn turn, AgendaEntry entry)
     {
@@ -104,17 +111,23 @@ public sealed class GuildRaids
             raider.Roll = Raider.Missed;
         foreach (var group in raid.Raiders.GroupBy(raid.GroupOf))
         {
-            var luckiest = group.MaxBy(raider => raider.Roll);
+            var luckiest = group.Where(raider => raider.HasWon).MaxBy(raider => raider.Roll);
             foreach (var raider in group)
                 Reward(turn, raid, raider, winsPrize: raid.Boss.IsBeaten && raider == luckiest && raider.Roll > 0);
         }
+
+        if (Guilds.Find(turn, entry.Id) == null)
+            Forget(turn, entry.Id);
     }
 
-    /// <summary>A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each.</summary>
+    /// <summary>
+    /// A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each. Who hasn't won a
+    /// fight gets a small one, or beginners would live on a scratch a day at the bosses of the strongest guilds.
+    /// </summary>
     private static void Reward(Turn turn, Raid raid, Raider raider, bool winsPrize)
     {
-        int tier = raid.Line.LootTier;
-        int shares = raid.Boss.IsBeaten ? 3 - raid.GroupOf(raider) : 1;
+        int tier = raider.HasWon ? raid.Line.LootTier : 1;
+        int shares = raid.Boss.IsBeaten && raider.HasWon ? 3 - raid.GroupOf(raider) : 1;
         Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{tier}"), turn.Random) : [];
         var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{tier}"), turn.Random, shares)]);
         raider.Rewards = Array.ConvertAll(loot, goods => goods with { Count = goods.Count * Raid.Factor(turn.World, raider) });

@@ -6,8 +6,11 @@ namespace LocalServer.Guild.Raids;
 /// <summary>A line of raids.table.</summary>
 public sealed record RaidBoss(int Kind, int Stars, int Strength, int Scrolls, int LootTier)
 {
-    /// <summary>The whole boss lasts so many fights of a party that is its match.</summary>
-    private const int Lives = 20;
+    /// <summary>
+    /// The whole boss lasts so many fights of a party that is its match, and more with each member: a founder alone can slay it
+    /// in an hour, and a full hall has something to do.
+    /// </summary>
+    private const double FewestLives = 4, LivesPerMember = 0.7;
 
     /// <summary>Each level's share of the boss's strength, and the most mana that it costs.</summary>
     private static readonly (double Share, int Mana)[] Steps = [(0.45, 10), (0.7, 15), (1, 20), (1.4, 25), (2, 30)];
@@ -20,5 +23,5 @@ public sealed record RaidBoss(int Kind, int Stars, int Strength, int Scrolls, in
 
     public static RaidBoss Of(int kind) => All.FirstOrDefault(boss => boss.Kind == kind) ?? throw new Refusal(ErrorCode.NotThere);
 
-    public Boss Make() => Boss.Of(Kind, level: Stars * 10, Strength, Lives);
+    public Boss Make(int members) => Boss.Of(Kind, level: Stars * 10, Strength, FewestLives + LivesPerMember * members);
 }

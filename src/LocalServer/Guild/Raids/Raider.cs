@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LocalServer.Guild.Raids;
 
 /// <summary>Somebody who has fought in a raid.</summary>
@@ -23,6 +25,9 @@ public sealed class Raider
     public int VipLevel { get; set; }
 
     public Goods[] Rewards { get; set; } = [];
+
+    [JsonIgnore]
+    public bool HasWon => Wins.Count > 0;
 
     /// <summary>The highest level that they may fight.</summary>
     public int OpenLevel() => Wins.Keys.DefaultIfEmpty().Max() + 1;

@@ -183,7 +183,7 @@ public abstract class BossLairView : BaseFighting
     private void ShowWhole(long health, long most)
     {
         sumBlood.sliderValue = most > 0 ? health / (float)most : 0;
-        Utils.SetLabel(sumBlood_num, Math.Max(0, health));
+        sumBlood_num.Text = Utils.LongNumber(Math.Max(0, health));
         sumBlood_percents.Text = Percent(health, most);
     }
 }

@@ -26,7 +26,7 @@ public class GuildBossResultMemberView : Component
         bool isOwn = member.name == PlayerInfoProxy.GetPlayerInfo()?.name;
         name.Text = member.name ?? "";
         name.Color = isOwn ? myColor : member.VIPLV >= 1 ? VIPColor : Color.White;
-        performance.Text = Utils.IntToString(member.performance);
+        performance.Text = Utils.LongNumber(member.performance);
         rank.Text = Utils.IntToString(member.rank);
         fightsResult.Text = string.Join(' ', (member.fights ?? []).Select(wins => wins.GetDesc()));
         rollNum.Text = member.rollNum switch
