@@ -32,7 +32,7 @@ public class CounterTests : ClientTest
     public void AnExchangeStopsAtWhatCanBePaidAndAtItsLimit()
     {
         GoHome();
-        ChangePlayer(player => player.Give(Goods.Item(Token, 7 - player.Section<Backpack>()[Token])));
+        ChangePlayer(player => player.Give(Goods.Item(Token, 11 - player.Section<Backpack>()[Token])));
         ShopItem row = OpenAt("0_1_0", entry => entry is ExchangeItemVO { item.itemId: 2 });
         Game.Tap(row.numberAdjustment.PlusButton!);
         Game.Tap(row.numberAdjustment.PlusButton!);
@@ -58,20 +58,21 @@ public class CounterTests : ClientTest
         Game.Tap("Cards");
         Game.Step(1);
         LatticeShopItem cell = World.Root.GetAll<LatticeShopItem>()[0];
-        Assert.Equal("999 / 4", cell.price.amount.Text);
+        Assert.Equal("999 / 9", cell.price.amount.Text);
 
         Game.Tap(cell);
         Game.Step(1);
         Game.Tap("Confirm");
         Game.WaitFor("Bought. It is yours.");
 
-        Assert.Equal("995 / 4", cell.price.amount.Text);
+        Assert.Equal("990 / 9", cell.price.amount.Text);
     }
 
     [Fact]
-    public void AnAmountIsBidOnceAndEarnsItsTier()
+    public void AnAmountIsBidOnceAndWhatWasPaidEarnsItsTier()
     {
         GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<LocalServer.Shop.Auctions.Patronage>().Paid = 60);
         Server.Reach("auction", int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
         Open(ApplicationFacade.MODULE_AUCTION);
         AuctionView view = World.Root.GetAll<AuctionView>()[0];
@@ -79,9 +80,9 @@ public class CounterTests : ClientTest
         Game.Tap("PlaceBid");
         Game.Step(1);
         Game.Tap("Bid");
-        Game.WaitFor("Gems bid: 60/50");
+        Game.WaitFor("Gems paid: 60/50");
         Game.Tap("Claim");
-        Game.WaitFor("Gems bid: 60/300");
+        Game.WaitFor("Gems paid: 60/300");
 
         ChooseAmount(60);
 
