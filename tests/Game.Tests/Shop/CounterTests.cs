@@ -96,6 +96,7 @@ public class CounterTests : ClientTest
         Game.Step(1);
         Game.Tap("Bid");
         Game.WaitFor("Gems paid: 60/50");
+        Game.Step(1);
         Game.Tap("Claim");
         Game.WaitFor("Gems paid: 60/300");
 

@@ -115,6 +115,8 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
                 await Do("GachaService.doGacha", ("gachaId", offer));
         }
 
+        if (Now.Section<Progress>().FreePoints is > 0 and int points)
+            await Do("UserService.allocatePoints", ("AP", points / 2), ("BP", points - points / 2));
         await Arrange();
         await Evolve();
         await Enhance();

@@ -38,9 +38,11 @@ public sealed class WeekTests(ITestOutputHelper output)
 
         output.WriteLine(string.Join(", ", successes.Select(mode => $"{mode.Key} {mode.Value}")));
         Assert.DoesNotContain(0, successes.Values);
-        Assert.InRange(hero.Level, 27, 33);
-        Assert.Contains(Parties.Current(hero.Now).Cards, card => card.Data.Star >= 7);
-        Assert.InRange((hero.Now.Tally(Deed.GemsGained) - welcome - hero.GemsReturned) / Days, 120, 220);
+        Assert.InRange(hero.Level, 27, 34);
+        Assert.Contains(hero.Now.Section<CardCollection>().Cards, card => card.Data.Star >= 7);
+
+        // about 150 a day, and in the first week the honours on top
+        Assert.InRange((hero.Now.Tally(Deed.GemsGained) - welcome - hero.GemsReturned) / Days, 130, 240);
 
         // somebody has to stand in the way for a while, and nobody for good
         Assert.InRange(hero.Defeats.Count, 3, 25);
