@@ -63,10 +63,10 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> Celebrate(Beginner hero)
     {
-        for (int pumpkin = 1; pumpkin <= 2; pumpkin++)
-            await hero.Try("HalloweenEventService.claim", ("pumpkinId", pumpkin), ("pumpkinVersion", 0));
-        var board = await hero.Try("FestivalGameService.getGameInfo", ("gameId", 2));
         bool hasWon = false;
+        for (int pumpkin = 1; pumpkin <= 2; pumpkin++)
+            hasWon |= Went(await hero.Try("HalloweenEventService.claim", ("pumpkinId", pumpkin), ("pumpkinVersion", 0)));
+        var board = await hero.Try("FestivalGameService.getGameInfo", ("gameId", 2));
         for (int tile = 1; Went(board) && tile <= 3 && hero.Now.Section<Backpack>()[10176] > 0; tile++)
             hasWon |= (await hero.Do("FestivalGameService.playGame", ("gameId", 2), ("select", tile)))["card"] != null;
         return hasWon;
