@@ -87,6 +87,8 @@ public class ToolBarTests : MainSceneTest
     [Fact]
     public void AClickGoesWhereTheItemSays()
     {
+        ExpectedErrors = ["Nobody opens \"module_deck\"", "Nobody opens \"module_lion\"", "Nobody opens \"module_deck\""];
+
         // Nobody would answer the request that leads home.
         DServerConnection.connectionEnabled = false;
         List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
@@ -113,6 +115,7 @@ public class ToolBarTests : MainSceneTest
     [Fact]
     public void AGreyButtonIsDead()
     {
+        ExpectedErrors = ["Nobody opens \"module_deck\""];
         ToolBarItemVO item = Item("deck", 0);
         item.isEscapeResponse = true;
         ShowMenu(item);
