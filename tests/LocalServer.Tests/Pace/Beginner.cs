@@ -77,17 +77,17 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         return now.Section<CardCollection>().Cards.Where(card => !inUse.Contains(card.Gid) && !card.IsLockedAt(now.Now) && fits(card));
     }
 
-    /// <summary>Walks the quests and fights on the way, until then or until stamina and mana are gone. Every new level is used.</summary>
+    /// <summary>Walks the quests and fights on the way, until then or until stamina and mana are gone. New levels are used at once.</summary>
     public async Task Travel(DateTimeOffset until, bool drinksTea)
     {
         await Improve();
-        int level = Level;
+        int improvedAt = Level;
         while (Time < until)
         {
             var quest = NextQuest();
             var place = await Do("QuestService.enter", ("id", quest.Id));
-            bool isNew = !Now.Section<QuestLog>()[quest].IsFinished;
-            while ((bool)place["canAdvance"]! && Now.Section<QuestLog>()[quest].IsFinished != isNew && Time < until)
+            bool isAgain = Now.Section<QuestLog>()[quest].IsFinished;
+            while ((bool)place["canAdvance"]! && (isAgain || !Now.Section<QuestLog>()[quest].IsFinished) && Time < until)
             {
                 if (!await Has(PlayerValue.Stamina, quest.Cost, drinksTea))
                     return;
@@ -98,9 +98,11 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
 
             if (!(bool)place["canAdvance"]! && !await Beat(quest, place["limitedBoss"]![0]!["battleId"]!, until))
                 return;
-            if (Level > level + 1)
+            if (Level >= improvedAt + 2)
+            {
                 await Improve();
-            level = Math.Max(level, Level - 1);
+                improvedAt = Level;
+            }
         }
     }
 
