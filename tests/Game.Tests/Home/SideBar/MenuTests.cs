@@ -32,7 +32,6 @@ public class MenuTests : MainSceneTest
     [Fact]
     public void AMissingMenuIsAnEmptyOneThatCallersMayFill()
     {
-        ExpectedErrors = ["There is no menu Menu/nowhere"];
         MenuProxy menus = ProxyManager.GetProxy<MenuProxy>()!;
         MenuVO menu = menus.GetMenu("nowhere");
         Assert.Null(menu.menu);
