@@ -42,7 +42,7 @@ public sealed class FirstLessonStops
         game.Step(2);
     }
 
-    private static FTEStepVO? CurrentStep => ProxyManager.GetProxy<FTEProxy>()?.stages
+    public static FTEStepVO? CurrentStep => ProxyManager.GetProxy<FTEProxy>()?.stages
         .Where(stage => stage.entered && stage.steps[stage.currStep].active)
         .Select(stage => stage.steps[stage.currStep].stepVO)
         .FirstOrDefault();
@@ -53,7 +53,7 @@ public sealed class FirstLessonStops
         Follow(visit.Menu("stage2").Game, stepID);
     }
 
-    private static void Obey(Host.GameHost game, FTEStepVO step)
+    public static void Obey(Host.GameHost game, FTEStepVO step)
     {
         FTEContentView? target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
         if (target == null)
@@ -72,7 +72,7 @@ public sealed class FirstLessonStops
     }
 
     /// <summary>Between two lessons: takes the obvious way on, or else touches the screen.</summary>
-    private static void GoOn(Host.GameHost game)
+    public static void GoOn(Host.GameHost game)
     {
         string[] texts = [DataStr.getString("common.ok"), DataStr.getString("battle.continue"), DataStr.getString("battle.skip")];
         IEnumerable<ViewObject> buttons = World.Root.GetAll<PictureButton>()
