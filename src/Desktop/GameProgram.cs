@@ -29,7 +29,9 @@ internal sealed unsafe class GameProgram : IDisposable
         trial = options.Moment == null ? null : new TrialGame(options.Moment);
         if ((trial?.Folder ?? options.DataFolder) is { } folder)
             DataFolder.Path = folder;
-        server = Servers.Find(options);
+        // Both have enough to do while the window opens.
+        Task<IServerLink> starting = Task.Run(() => Servers.Find(options));
+        Task furnishing = Task.Run(Furnishing.Install);
         window = new GameWindow(options.Size, options.OnCpu);
         input = new PlayerInput(window);
         speaker = Speaker.TryOpen();
@@ -39,8 +41,10 @@ internal sealed unsafe class GameProgram : IDisposable
         if (speaker != null)
             Mixer.Device = speaker;
         Screen.SetShape(window.Size.Width, window.Size.Height);
-        Furnishing.Install();
+        furnishing.GetAwaiter().GetResult();
         Furnishing.KeepPictures();
+        Furnishing.KeepViews();
+        server = starting.GetAwaiter().GetResult();
         Furnishing.Connect(server);
         trial?.Arrange((LocalLink)server);
         SetIcon();
@@ -112,11 +116,8 @@ internal sealed unsafe class GameProgram : IDisposable
         World.Step(seconds);
         times?.EndStep();
         teller?.Look();
-        if (Display.NeedsDrawing && pace.TakesPicture(World.IsHurried))
-        {
-            window.Draw();
+        if (Display.NeedsDrawing && pace.TakesPicture(World.IsHurried) && window.Draw())
             times?.EndDrawing();
-        }
 
         World.EndFrame();
     }

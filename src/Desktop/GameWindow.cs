@@ -62,14 +62,16 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>From virtual pixels to the system's window coordinates.</summary>
     public Vector2 FromScreen(Vector2 point) => Letterbox.Of(Size.Width, Size.Height).ToWindow(point) / SDL_GetWindowPixelDensity(window);
 
-    public void Draw()
+    /// <summary>False while new pictures are still being painted; the window goes on showing what it shows.</summary>
+    public bool Draw()
     {
         (int width, int height) = Size;
         SKCanvas canvas = sheet.Open(width, height).Canvas;
         if (!Display.Prepare(canvas, width, height, sheet.IsOnGpu))
-            return;
+            return false;
         Display.Draw(canvas, width, height, sheet.IsOnGpu);
         sheet.Show();
+        return true;
     }
 
     /// <summary>Writes a picture file of what the game shows.</summary>

@@ -16,7 +16,9 @@ public static class Furnishing
     {
         if (pictures == null)
         {
+            FreedMemory.GiveBack();
             Figures.ReadAhead();
+            Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
             var typeface = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Bold.ttf"));
@@ -24,7 +26,7 @@ public static class Furnishing
             // Built-in pictures of items and cards look as the downloaded ones do.
             WorldLooks.AddTo(maker, LocalServer.World.World.Load());
             pictures = new ArtworkPictures(maker);
-            sounds = new SoundMaker(Resources.Folders, Log.Info);
+            sounds = soundMaking.GetAwaiter().GetResult();
         }
 
         if (Pictures.Source != pictures)
@@ -35,6 +37,9 @@ public static class Furnishing
 
     /// <summary>Lets the data folder keep the pictures that take long to paint, for the next start.</summary>
     public static void KeepPictures() => pictures!.Files = new PictureFiles();
+
+    /// <summary>Lets the data folder keep the views as they come out of their files, for the next start.</summary>
+    public static void KeepViews() => KeptViews.Open(typeof(MainContainer).Assembly, typeof(PictureMaker).Assembly);
 
     /// <summary>Leads all that the client sends, downloads and says in the chat to a server.</summary>
     public static void Connect(IServerLink server)

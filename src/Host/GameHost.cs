@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using LocalServer;
 using SkiaSharp;
 
@@ -59,6 +60,9 @@ public sealed partial class GameHost : IDisposable
     /// <summary>The one clock of client and server.</summary>
     public HandTime Time { get; }
 
+    /// <summary>How long the last frame's logic took, by the real clock and without the server.</summary>
+    public TimeSpan FrameTime { get; private set; }
+
     /// <summary>What the engine logged as errors since the start.</summary>
     public IReadOnlyList<string> Errors => errors;
 
@@ -101,8 +105,10 @@ public sealed partial class GameHost : IDisposable
         {
             Time.Pass(Clock.NominalFrame);
             Settle();
+            long begun = Stopwatch.GetTimestamp();
             World.Step(Clock.NominalFrame);
             World.EndFrame();
+            FrameTime = Stopwatch.GetElapsedTime(begun);
             // Whoever looks at the server or the clock between two steps finds it at rest.
             Settle();
             Stepped?.Invoke();

@@ -10,6 +10,7 @@ public sealed class Trouble
 {
     private readonly ConcurrentDictionary<string, Order> orders = new();
     private DateTimeOffset maintenanceEnd;
+    private (Random Luck, int OneIn)? chance;
 
     /// <summary>Everybody who signs in from now on finds their player in this state.</summary>
     public StartingState? SignInAs { get; set; }
@@ -39,15 +40,19 @@ public sealed class Trouble
     /// <summary>Until then nobody can sign in or play.</summary>
     public void Maintain(DateTimeOffset until) => maintenanceEnd = until;
 
+    /// <summary>One in so many answers is refused, late, lost, cut in half or something else altogether.</summary>
+    public void Happen(Random luck, int oneIn) => chance = (luck, oneIn);
+
     public void Clear()
     {
         orders.Clear();
+        chance = null;
         maintenanceEnd = default;
         SignInAs = null;
         Upgrade = ClientUpgrade.None;
     }
 
-    internal Order? For(string action) => orders.TryGetValue(action, out var order) && order.Take() ? order : null;
+    internal Order? For(string action) => orders.TryGetValue(action, out var order) && order.Take() ? order : ByChance();
 
     internal void CheckMaintenance(DateTimeOffset now)
     {
@@ -55,6 +60,20 @@ public sealed class Trouble
             return;
         int left = (int)Math.Ceiling((maintenanceEnd - now).TotalSeconds);
         throw new Refusal(ErrorCode.Maintenance) { Extra = new JsonObject { ["maintainanceRemain"] = left } };
+    }
+
+    private Order? ByChance()
+    {
+        if (chance is not var (luck, oneIn) || luck.Next(oneIn) > 0)
+            return null;
+        return luck.Next(5) switch
+        {
+            0 => new Order(1) { Refusal = new Refusal(ErrorCode.NotThere) },
+            1 => new Order(1) { Delay = TimeSpan.FromSeconds(luck.Next(1, 30)) },
+            2 => new Order(1) { Body = _ => null },
+            3 => new Order(1) { Body = body => body[..(body.Length / 2)] },
+            _ => new Order(1) { Body = _ => "<html>"u8.ToArray() },
+        };
     }
 
     private void Set(string action, Order order) => orders[action] = order;

@@ -11,6 +11,7 @@ internal static class Program
         ["bench"] = BenchVerb.Run,
         [BenchVerb.OneFigure] = BenchVerb.RunOne,
         [BootRun.Verb] = BootRun.Run,
+        [BrowseRun.Verb] = BrowseRun.Run,
         ["sheet"] = Sheet.Run,
         ["shot"] = Shot.Run,
         ["test"] = TestVerb.Run,

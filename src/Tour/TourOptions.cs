@@ -13,4 +13,10 @@ public sealed record TourOptions
 
     /// <summary>The file for the stop's picture; without one nothing is drawn.</summary>
     public string? Picture { get; init; }
+
+    /// <summary>Gets the names of all view files that the visit shows.</summary>
+    public ICollection<string>? SeenViews { get; init; }
+
+    /// <summary>Where the client keeps its files; by default a new folder that goes with the visit.</summary>
+    public string? DataFolder { get; init; }
 }

@@ -19,6 +19,7 @@ public sealed partial class Visit : IDisposable
     private readonly GameHost host;
     private readonly WatchedLink link;
     private readonly Inspector inspector;
+    private readonly SeenViews? seen;
     private readonly List<Action<LocalServer.Players.Player>> preparations = [];
     private readonly List<string> faults = [];
     private readonly HashSet<string> expectedRefusals = [];
@@ -34,10 +35,14 @@ public sealed partial class Visit : IDisposable
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
         link = new WatchedLink(new LocalLink(Server));
-        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link });
+        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link, DataFolder = options.DataFolder });
         inspector = new Inspector(host);
+        seen = options.SeenViews == null ? null : new SeenViews(host, options.SeenViews);
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, options.Language);
     }
+
+    /// <summary>Begins a visit that goes from stop to stop in one game, as a player does.</summary>
+    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
 
     public GameServer Server { get; }
 
@@ -54,6 +59,9 @@ public sealed partial class Visit : IDisposable
 
     /// <summary>The signed-in player's id.</summary>
     public int Uid => int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture);
+
+    /// <summary>What was wrong so far, but for refusals.</summary>
+    public IReadOnlyList<string> Faults => [.. host.Errors, .. faults, .. inspector.Findings];
 
     private static bool IsHome => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_HOME;
 
@@ -105,9 +113,35 @@ public sealed partial class Visit : IDisposable
         return this;
     }
 
+    /// <summary>Walks to another stop. What it asks of the player and the realm is for who begins the visit.</summary>
+    /// <exception cref="InvalidOperationException">There is no way there now.</exception>
+    public void GoTo(Stop other)
+    {
+        leave = null;
+        other.Way(this);
+        Wait(SettlingSeconds);
+    }
+
+    /// <summary>Goes back to the home screen.</summary>
+    /// <exception cref="InvalidOperationException">The back key doesn't lead there.</exception>
+    public void Return()
+    {
+        leave?.Invoke();
+        for (int steps = 0; ; steps++)
+        {
+            WaitForTouch();
+            if (IsHome)
+                return;
+            if (steps == MostStepsHome)
+                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}. The screen shows: {string.Join(" | ", Game.Texts)}");
+            Back();
+        }
+    }
+
     public void Dispose()
     {
         inspector.Dispose();
+        seen?.Dispose();
         host.Dispose();
     }
 
@@ -122,7 +156,7 @@ public sealed partial class Visit : IDisposable
         IEnumerable<string> refusals = link.Refusals
             .Where(refusal => !expectedRefusals.Contains(refusal.Action))
             .Select(refusal => $"{refusal.Action} was refused with {refusal.Code}");
-        return [.. host.Errors.Concat(refusals).Concat(faults).Concat(inspector.Findings).Distinct()];
+        return [.. Faults.Concat(refusals).Distinct()];
     }
 
     private void GoHome()
@@ -143,20 +177,6 @@ public sealed partial class Visit : IDisposable
     {
         Game.Step(SettlingSeconds);
         inspector.CheckLooks();
-    }
-
-    private void Return()
-    {
-        leave?.Invoke();
-        for (int steps = 0; ; steps++)
-        {
-            WaitForTouch();
-            if (IsHome)
-                return;
-            if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}");
-            Back();
-        }
     }
 
     private void WaitForTouch()

@@ -13,7 +13,9 @@ public abstract class TourTest<TStops>
     [MemberData(nameof(Visits))]
     public void Walk(string stop, string language)
     {
-        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(new TourOptions { Language = language });
+        var seen = new HashSet<string>();
+        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(new TourOptions { Language = language, SeenViews = seen });
+        TourRecord.Write(stop, seen);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 }

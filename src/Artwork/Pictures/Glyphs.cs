@@ -10,8 +10,9 @@ namespace Artwork.Pictures;
 /// </summary>
 internal static class Glyphs
 {
+    // Both lists have the same order. To parse each of the thousands of names takes a hundred times longer.
     private static readonly Dictionary<string, MaterialIconKind> Kinds = Enum.GetNames<MaterialIconKind>()
-        .ToDictionary(name => name, Enum.Parse<MaterialIconKind>, StringComparer.OrdinalIgnoreCase);
+        .Zip(Enum.GetValues<MaterialIconKind>()).ToDictionary(kind => kind.First, kind => kind.Second, StringComparer.OrdinalIgnoreCase);
 
     private static readonly ConcurrentDictionary<string, SKPath> Paths = new();
 

@@ -67,6 +67,21 @@ public static class Resources
         return Load(templates, path, static p => ViewReader.ReadTemplate(p, template => templates[p] = new Cached<ViewObject>(template)));
     }
 
+    /// <summary>
+    /// A copy of a view file's template, in its own place and without a parent yet. For views that are made once: the template
+    /// doesn't stay for it.
+    /// </summary>
+    public static ViewObject? View(string path)
+    {
+        if (!templates.ContainsKey(path) && KeptViews.Find(path) is { } kept)
+            return kept;
+        if (Template(path) is not { } template)
+            return null;
+        ViewObject view = template.CopyInPlace(null);
+        templates[path].Loosen();
+        return view;
+    }
+
     /// <summary>The component of this class on the template's root.</summary>
     public static T? Template<T>(string path) where T : class => Template(path)?.Get<T>();
 
@@ -117,6 +132,7 @@ public static class Resources
     public static void Reload()
     {
         index = null;
+        KeptViews.Close();
         templates.Clear();
         textures.Clear();
         sounds.Clear();

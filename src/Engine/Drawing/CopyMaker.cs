@@ -27,7 +27,7 @@ internal static class CopyMaker
         if (FindOrMake(texture, plain, unscaled) is not { } image)
             return null;
 
-        using SKSurface surface = MakeSurface(key);
+        using SKSurface surface = MakeSurface(key, image);
         SKCanvas canvas = surface.Canvas;
         if (key.Look.HasFlag(CopyLook.Mirrored))
             canvas.Scale(-1, 1, key.Width / 2f, 0);
@@ -81,7 +81,7 @@ internal static class CopyMaker
         var box = new SKRect(0, 0, key.Width, key.Height);
         if (key.Unit < unscaled.Unit && texture.Find(unscaled) is { } large)
         {
-            using SKSurface smaller = MakeSurface(key);
+            using SKSurface smaller = MakeSurface(key, large);
             // Down to half its size a picture needs no mipmaps, which take long to make.
             smaller.Canvas.DrawImage(large, box, key.Unit * 2 >= unscaled.Unit ? Linear : Smaller, paint);
             return texture.Keep(key, smaller.Snapshot());
@@ -108,7 +108,7 @@ internal static class CopyMaker
 
         if (source == null)
             return null;
-        using SKSurface surface = MakeSurface(key);
+        using SKSurface surface = MakeSurface(key, source);
         Fill(surface.Canvas, source, data, box, key.Look, unit, sampling, paint);
         return texture.Keep(key, surface.Snapshot());
     }
@@ -120,6 +120,10 @@ internal static class CopyMaker
 
     private static int Scaled(int length, float unit) => Math.Max((int)MathF.Round(length * unit), 1);
 
-    private static SKSurface MakeSurface(in CopyKey key) =>
-        SKSurface.Create(new SKImageInfo(key.Width, key.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    /// <summary>For a copy of a picture without see-through pixels, which has none either, nobody need look for them.</summary>
+    private static SKSurface MakeSurface(in CopyKey key, SKImage source)
+    {
+        bool isOpaque = source.AlphaType == SKAlphaType.Opaque && (key.Look & (CopyLook.Tiled | CopyLook.Open)) == 0;
+        return SKSurface.Create(new SKImageInfo(key.Width, key.Height, SKImageInfo.PlatformColorType, isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul));
+    }
 }

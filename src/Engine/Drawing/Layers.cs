@@ -17,6 +17,8 @@ public static class Layers
         return names.Count - 1;
     }
 
+    internal static string NameOf(int layer) => names[layer];
+
     public static int Mask(params ReadOnlySpan<string> layers)
     {
         int mask = 0;

@@ -13,7 +13,6 @@ internal sealed class ComponentKind
     private readonly ConcurrentDictionary<string, MessageMethod?> methods = new();
     private readonly Type type;
     private FieldInfo[]? settings;
-    private Func<Component>? make;
 
     private ComponentKind(Type type)
     {
@@ -35,7 +34,8 @@ internal sealed class ComponentKind
     /// <summary>The fields that make up the component's settings, those of base classes first.</summary>
     public FieldInfo[] Settings => settings ??= FindSettings();
 
-    public Component Make() => (make ??= FindMaker())();
+    /// <exception cref="MissingMethodException">The class has no constructor without arguments, which it needs to be copied.</exception>
+    public Component Make() => (Component)Activator.CreateInstance(type, nonPublic: true)!;
 
     public static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new ComponentKind(t));
 
@@ -61,13 +61,6 @@ internal sealed class ComponentKind
         }
 
         return null;
-    }
-
-    private Func<Component> FindMaker()
-    {
-        ConstructorInvoker invoker = ConstructorInvoker.Create(type.GetConstructor(Members, Type.EmptyTypes)
-            ?? throw new InvalidOperationException($"{type} needs a constructor without arguments to be copied"));
-        return () => (Component)invoker.Invoke();
     }
 
     private bool Overrides(string hook) => type.GetMethod(hook, Members)!.DeclaringType != typeof(Component);

@@ -85,7 +85,7 @@ public static class Copying
 
     private static ViewObject DuplicateTree(ViewObject original, Dictionary<object, object> counterparts)
     {
-        var copy = new ViewObject(original.Name) { Tag = original.Tag, Layer = original.Layer };
+        var copy = new ViewObject(original.Name) { Tag = original.Tag, Layer = original.Layer, Files = original.Files };
         copy.LocalPosition = original.LocalPosition;
         copy.LocalScale = original.LocalScale;
         copy.LocalAngles = original.LocalAngles;

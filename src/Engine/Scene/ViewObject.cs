@@ -23,6 +23,9 @@ public sealed partial class ViewObject
     /// <summary>A word by which shown objects are found anywhere in the scene.</summary>
     public string Tag { get; set; } = "";
 
+    /// <summary>The view files whose first element this is: several where one begins with another as a part, mostly none.</summary>
+    public IReadOnlyList<string> Files { get; internal set; } = [];
+
     /// <summary>Cameras draw the layers that they are told to; see <see cref="Layers"/>.</summary>
     public int Layer
     {

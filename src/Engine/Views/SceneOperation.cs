@@ -1,3 +1,5 @@
+using Engine.Views.Kept;
+
 namespace Engine.Views;
 
 /// <summary>A scene on its way into the world: first its files are read, a few in each frame, then it appears at once.</summary>
@@ -14,7 +16,8 @@ public sealed class SceneOperation : IOperation
     {
         this.name = name;
         this.additive = additive;
-        files = ViewFiles.WithReferences(name);
+        // What is kept is there in a moment.
+        files = KeptViews.Has(name) ? [] : ViewFiles.WithReferences(name);
     }
 
     public bool IsDone { get; private set; }

@@ -53,6 +53,7 @@ internal sealed class ViewBuilder
             parent.AddTemplate(thing);
         else
             thing.SetParent(parent);
+        thing.Files = plan.Files;
         AddToScopes(thing, plan, element.Scope);
 
         Component? main = plan.ClassName == ViewPlan.Group ? null : AddComponent(thing, plan.ClassName, element.Node);

@@ -3,6 +3,9 @@ namespace Engine.Views;
 /// <summary>Reads view files as the game does and lists all that is wrong in them.</summary>
 public static class ViewChecker
 {
+    /// <summary>All view files, as messages and <see cref="ViewObject.Files"/> name them.</summary>
+    public static IEnumerable<string> Files => ViewFiles.Paths.Select(ViewFiles.NameOf);
+
     /// <summary>Checks every view file of all Resources folders, and the looks.</summary>
     /// <param name="texts">Gives the text for a key, to find those without one.</param>
     public static IReadOnlyList<ViewProblem> CheckAll(Func<string, string?>? texts = null) =>

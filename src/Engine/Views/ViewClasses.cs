@@ -5,33 +5,36 @@ namespace Engine.Views;
 /// <summary>The component classes that view files can name.</summary>
 internal static class ViewClasses
 {
-    private static readonly HashSet<Assembly> assemblies = [];
+    private static readonly HashSet<Assembly> assemblies = [typeof(Component).Assembly];
+
+    // Looking through an assembly takes long, and kept views never ask.
+    private static readonly List<Assembly> unread = [typeof(Component).Assembly];
     private static readonly Dictionary<string, List<Type>> classes = new(StringComparer.Ordinal);
     private static readonly Dictionary<Type, (bool Touches, bool Drags)> heard = [];
 
-    static ViewClasses() => Add(typeof(Component).Assembly);
+    public static IEnumerable<string> Names => Classes.Keys;
 
-    public static IEnumerable<string> Names => classes.Keys;
-
-    public static void Add(Assembly assembly)
+    private static Dictionary<string, List<Type>> Classes
     {
-        if (!assemblies.Add(assembly))
-            return;
-        foreach (Type type in assembly.GetTypes())
+        get
         {
-            if (!type.IsSubclassOf(typeof(Component)) || type.IsAbstract || type.IsGenericTypeDefinition)
-                continue;
-            if (!classes.TryGetValue(type.Name, out List<Type>? sameName))
-                classes.Add(type.Name, sameName = []);
-            sameName.Add(type);
+            foreach (Assembly assembly in unread)
+                Read(assembly);
+            unread.Clear();
+            return classes;
         }
     }
 
+    public static void Add(Assembly assembly)
+    {
+        if (assemblies.Add(assembly))
+            unread.Add(assembly);
+    }
     /// <summary>All classes of a name; parts of their namespace may stand before it: "Battle.Card".</summary>
     public static IReadOnlyList<Type> Find(string name)
     {
         int dot = name.LastIndexOf('.');
-        if (!classes.TryGetValue(name[(dot + 1)..], out List<Type>? found))
+        if (!Classes.TryGetValue(name[(dot + 1)..], out List<Type>? found))
             return [];
         if (dot >= 0)
             return found.FindAll(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal));
@@ -43,6 +46,18 @@ internal static class ViewClasses
 
     /// <summary>Whether it follows the pointer itself, as sliders do.</summary>
     public static bool HearsDrags(Type type) => Hears(type).Drags;
+
+    private static void Read(Assembly assembly)
+    {
+        foreach (Type type in assembly.GetTypes())
+        {
+            if (!type.IsSubclassOf(typeof(Component)) || type.IsAbstract || type.IsGenericTypeDefinition)
+                continue;
+            if (!classes.TryGetValue(type.Name, out List<Type>? sameName))
+                classes.Add(type.Name, sameName = []);
+            sameName.Add(type);
+        }
+    }
 
     private static (bool Touches, bool Drags) Hears(Type type)
     {

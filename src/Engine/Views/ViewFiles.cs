@@ -15,12 +15,15 @@ internal static class ViewFiles
         .Select(file => file.Path)
         .Order(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>How a file is called in messages.</summary>
+    public static string NameOf(string path) => path + Extension;
+
     /// <summary>The root element of a file; none when it is missing or no XML.</summary>
     public static ViewNode? Find(string path, ICollection<ViewProblem> problems)
     {
         if (files.TryGetValue(path, out ViewNode? known))
             return known;
-        ViewNode? root = Resources.Find(path)?.OfKind(Extension) is { } file ? Read(file.Path + Extension, File.OpenText(file.FullPath), problems) : null;
+        ViewNode? root = Resources.Find(path)?.OfKind(Extension) is { } file ? Read(NameOf(file.Path), File.OpenText(file.FullPath), problems) : null;
         files[path] = root;
         return root;
     }

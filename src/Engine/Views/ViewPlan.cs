@@ -40,6 +40,9 @@ internal sealed class ViewPlan
     /// <summary>The inside of the element's looks and parts; none when it has neither.</summary>
     public ViewScope? Inside { get; private set; }
 
+    /// <summary>The view files whose first element this is.</summary>
+    public IReadOnlyList<string> Files { get; private set; } = [];
+
     /// <summary>The id that the element has for those inside it.</summary>
     public string? InsideId { get; private set; }
 
@@ -105,6 +108,8 @@ internal sealed class ViewPlan
             Inside ??= new ViewScope(element.Scope);
             Inside.AddDefinition(definition);
             Inside.IsFile |= isPart;
+            if (isPart)
+                Files = [.. Files, definition.File];
             Apply(definition, isLook: !isPart);
             name = isPart ? definition.Name : definition.Find(ViewWords.Is)!.Value;
             file = null;

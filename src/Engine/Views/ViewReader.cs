@@ -1,3 +1,5 @@
+using Engine.Views.Kept;
+
 namespace Engine.Views;
 
 /// <summary>Makes templates of view files.</summary>
@@ -28,12 +30,17 @@ public static class ViewReader
     /// <summary>The template for the game: what is wrong in the file is logged, the rest of the view works.</summary>
     internal static ViewObject? ReadTemplate(string path, Action<ViewObject> built)
     {
+        if (KeptViews.Find(path, built) is { } kept)
+            return kept;
         var problems = new List<ViewProblem>();
         ViewObject? template = ViewFiles.Find(path, problems) is { } root
             ? new ViewBuilder(problems).Build(root, NameOf(path), built)
             : null;
         foreach (ViewProblem problem in problems)
             Log.Error(problem.ToString());
+        // Faults are told at each start.
+        if (template != null && problems.Count == 0)
+            KeptViews.Keep(path, template);
         return template;
     }
 

@@ -45,8 +45,10 @@ public sealed class GiftBox
         reply["deadline"] = Wire.Date(deadline);
     }
 
+    /// <summary>The home screen shows its button only while something waits.</summary>
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => home["isShowTreasury"] = true;
+    public static void AddTo(Player player, JsonObject home) =>
+        home["isShowTreasury"] = player.Section<GiftBox>().Parcels.Exists(parcel => parcel.Until > player.Now);
 
     private void ForwardOverdue(Player player) => Forward(player, Parcels.FindAll(p => p.Until <= player.Now));
 

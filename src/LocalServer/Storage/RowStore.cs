@@ -8,6 +8,9 @@ internal sealed class RowStore(Database? database) : IDisposable
     private readonly Lock held = new();
     private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners = [];
 
+    /// <summary>These rows were stored.</summary>
+    public event Action<IReadOnlyList<Row>>? Written;
+
     /// <summary>The owner's rows by name, as they are now. Later changes don't reach them.</summary>
     public ImmutableDictionary<string, byte[]> Of(string owner)
     {
@@ -39,6 +42,8 @@ internal sealed class RowStore(Database? database) : IDisposable
             foreach (var (owner, after) in next)
                 owners[owner] = after;
         }
+
+        Written?.Invoke(rows);
     }
 
     public void LimitGrowth(bool isLimited)

@@ -8,9 +8,10 @@ namespace LocalServer.Vip;
 /// <summary>One rung of the VIP ladder and what it gives. Shares are parts of 10,000.</summary>
 /// <param name="Experience">VIP experience at which it begins.</param>
 /// <param name="Lesson">Extra experience of each card that is fed to another.</param>
+/// <param name="Swaps">Daily tasks that may be swapped on top of everybody's.</param>
 public sealed record VipLevel(
     int Level, int Experience, int Lesson, int Stamina, int Mana, int StaminaPace, int ManaPace, int Cards,
-    int MonthlyCard, int GuildBonus, int BossDouble, int Donation, int Retries, int Quests)
+    int MonthlyCard, int GuildBonus, int BossDouble, int Donation, int Retries, int Quests, int Swaps)
 {
     private const string Yes = "√";
 
@@ -27,7 +28,8 @@ public sealed record VipLevel(
     internal static VipLevel[] Read() => [.. DataRow.Read(DataFiles.PathOf("Vip", "levels.table")).Select(row => new VipLevel(
         row.Number("level"), row.Number("experience"), row.Number("lesson"), row.Number("stamina"), row.Number("mana"),
         row.Number("staminaPace"), row.Number("manaPace"), row.Number("cards"), row.Number("monthlyCard"),
-        row.Number("guildBonus"), row.Number("bossDouble"), row.Number("donation"), row.Number("retries"), row.Number("quests")))];
+        row.Number("guildBonus"), row.Number("bossDouble"), row.Number("donation"), row.Number("retries"), row.Number("quests"),
+        row.Number("swaps")))];
 
     [AddsTables]
     public static void AddTables(World.World world, JsonObject tables)
@@ -54,6 +56,7 @@ public sealed record VipLevel(
             Row("recovery", level => Share(level.StaminaPace)),
             Row("cards", level => level.Cards == 0 ? "" : $"+{level.Cards}"),
             Row("retries", level => level.Retries.ToString(CultureInfo.InvariantCulture)),
+            Row("swaps", level => $"+{level.Swaps}"),
             Row("monthly", level => Mark(level.MonthlyCard)),
             Row("guild", level => Mark(level.GuildBonus)),
             Row("boss", level => Mark(level.BossDouble)),

@@ -15,7 +15,7 @@ internal static class BenchVerb
         EngineFonts.Register();
         int failed = FindFigures()
             .Where(figure => words.Length == 0 || words.Any(word => figure.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
-            .Count(figure => !(figure.StartsGame ? RunAlone(figure) : Run(figure)));
+            .Count(figure => !(figure.StartsGame ? RunAlone(figure) : Run(figure, words.Contains(figure.Name))));
         return failed == 0 ? 0 : 1;
     }
 
@@ -25,12 +25,12 @@ internal static class BenchVerb
         return Run(FindFigures().Single(figure => figure.Name == words[0])) ? 0 : 1;
     }
 
-    private static bool Run(Figure figure)
+    private static bool Run(Figure figure, bool explains = false)
     {
         World.Reset();
         try
         {
-            string value = figure.Measure().ToString("0.###", CultureInfo.InvariantCulture);
+            string value = (explains ? figure.MeasureAndExplain() : figure.Measure()).ToString("0.###", CultureInfo.InvariantCulture);
             Console.WriteLine($"{figure.Name} {value} {figure.Unit}");
             return true;
         }

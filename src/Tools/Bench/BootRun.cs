@@ -24,12 +24,15 @@ internal static class BootRun
     public static int Run(string[] words)
     {
         DataFolder.Path = Path.Combine(words[0], "client");
-        var server = new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } });
+        // Beside the rest, as in the real program.
+        Task<GameServer> starting = Task.Run(() => new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
+        Furnishing.Install();
+        Furnishing.KeepPictures();
+        Furnishing.KeepViews();
+        GameServer server = starting.GetAwaiter().GetResult();
         // New players get to the tutorial first.
         server.Trouble.SignInAs = StartingState.Settled;
         using var link = new LocalLink(server);
-        Furnishing.Install();
-        Furnishing.KeepPictures();
         Furnishing.Connect(link);
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);
         link.RememberGuest();

@@ -15,4 +15,7 @@ internal abstract class Figure
     public virtual bool StartsGame => false;
 
     public abstract double Measure();
+
+    /// <summary>The same, and tells on the error stream where it comes from. It is called when this figure is asked for by its full name.</summary>
+    public virtual double MeasureAndExplain() => Measure();
 }

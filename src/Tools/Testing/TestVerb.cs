@@ -19,14 +19,23 @@ internal static class TestVerb
             return 1;
         }
 
-        int workers = Math.Min(Environment.ProcessorCount, classes.Length);
-        var queue = new TestQueue(classes, times, workers);
-        Task[] running = Enumerable.Range(0, workers).Select(_ => Task.Factory.StartNew(() => Work(queue, report, times), TaskCreationOptions.LongRunning)).ToArray();
-        Task.WaitAll(running);
+        foreach (IGrouping<bool, TestClass> round in classes.GroupBy(IsReview).OrderBy(round => round.Key))
+            RunRound([.. round], report, times);
         times.Save();
         Console.WriteLine($"{classes.Length} classes in {Stopwatch.GetElapsedTime(start).TotalSeconds:f0} s");
         report.PrintCounts();
         return report.Failed == 0 && report.Passed > 0 ? 0 : 1;
+    }
+
+    /// <summary>Classes named "...Review" look at what all others have left behind, so they come last.</summary>
+    private static bool IsReview(TestClass tests) => tests.Name.EndsWith("Review", StringComparison.Ordinal);
+
+    private static void RunRound(TestClass[] classes, TestReport report, ClassTimes times)
+    {
+        int workers = Math.Min(Environment.ProcessorCount, classes.Length);
+        var queue = new TestQueue(classes, times, workers);
+        Task[] running = Enumerable.Range(0, workers).Select(_ => Task.Factory.StartNew(() => Work(queue, report, times), TaskCreationOptions.LongRunning)).ToArray();
+        Task.WaitAll(running);
     }
 
     private static void Work(TestQueue queue, TestReport report, ClassTimes times)

@@ -24,4 +24,24 @@ public sealed class CatalogStops
 
     [Stop("cards.detail")]
     private static void Detail(Visit visit) => visit.Show("Gallery/CardDetail");
+
+    [Stop("catalog.filter")]
+    private static void Filter(Visit visit) => visit.Menu("catalog").Menu("sort").See<SortSelector>();
+
+    [Stop("catalog.groups.filter")]
+    private static void GroupFilter(Visit visit) => visit.Menu("catalog").Menu("catalog_group").Menu("sort").See<SortSelector>();
+
+    [Stop("cards.banner")]
+    private static void Banner(Visit visit) => visit.Show("Gallery/FullCards");
+
+    [Stop("cards.combo")]
+    private static void Combo(Visit visit) => visit.Show("Views/CardComboListItem");
+
+    [Stop("cards.advert")]
+    private static void Advert(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        MainContainer.instance!.MakeModule("Views/CardADPage");
+        visit.Send(ApplicationFacade.MODULE_CARD_AD, "83").See<CardADPage>().Wait(3).LeaveBy(() => visit.Tap<CardADPage>());
+    }
 }

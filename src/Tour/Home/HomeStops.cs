@@ -38,4 +38,34 @@ public sealed class HomeStops
     [Stop("help.credits")]
     private static void Credits(Visit visit) =>
         visit.Tap("Settings").Menu("help").Drag("@help.bag.title", new(0, 1400)).Tap("@help.credits.title");
+
+    [Stop("home.events.spending")]
+    private static void Spending(Visit visit)
+    {
+        Events(visit);
+        visit.Tap<EventItem>(entry => entry.data?.consumptionInfo != null).See<EventConsumptionView>();
+    }
+
+    [Stop("home.chest")]
+    private static void Chest(Visit visit) => visit.Tap("ChestEntry").WaitFor("@home.chest.claim");
+
+    [Stop("home.pages")]
+    private static void Pages(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        ProxyManager.GetProxy<PlayerSettingsProxy>()!.UseNewHomePage = true;
+        visit.Tap("Settings").Back().See<HomePageScroller>();
+    }
+
+    [Stop("home.demon")]
+    private static void Demon(Visit visit)
+    {
+        visit.Server.Trouble.Change("UserService.loadInfo", reply => reply["mainMenuBg"] = "aniBG_0");
+        visit.See<HomePanelView>();
+    }
+
+    [Stop("lesson.money")]
+    private static void Money(Visit visit) => visit
+        .Given(player => player.Section<Profile>().LaterTutorial = "").Menu("upgrade").Tap("Enhance").See<FTECurrency>()
+        .LeaveBy(() => visit.Tap<FTECurrency>());
 }

@@ -1,3 +1,4 @@
+using LocalServer.Login;
 using LocalServer.Players;
 
 namespace Tour.Login;
@@ -19,4 +20,37 @@ public sealed class LoginStops
 
     [Stop("login.sign-up")]
     private static void SignUp(Visit visit) => visit.Tap("Settings").Tap("@setting.account.signup").See<SettingSignUpView>();
+
+    [Stop("login.forgotten", GoesHome = false)]
+    private static void Forgotten(Visit visit)
+    {
+        Preferences.SetString(PlayerSettingsProxy.NAID, "gone");
+        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, "gone");
+        visit.ExpectRefusal("UserService.signin").Start().Tap<ForgetPwdNew>().See<ResetPwdView>();
+    }
+
+    [Stop("login.terms", GoesHome = false)]
+    private static void Terms(Visit visit)
+    {
+        visit.Server.Trouble.Change("UserService.signin", reply => reply["showTOS"] = true);
+        visit.Start().See<TOSView>();
+    }
+
+    [Stop("login.merging.heroes", Player = StartingState.Merging, GoesHome = false)]
+    private static void MergingHeroes(Visit visit)
+    {
+        Merging(visit);
+        visit.Tap("Ok").See<ServerMigrationView>();
+    }
+
+    [Stop("login.offer")]
+    private static void Offer(Visit visit) => visit.Send(ApplicationFacade.MODULE_ZENFOLD_ID).See<ZIDView>();
+
+    // Only a human leads out of it.
+    [Stop("login.check", GoesHome = false)]
+    private static void HumanCheck(Visit visit) => visit
+        .Tap("Settings").Given(player => player.Section<HumanCheck>().Demand()).Menu("help").Back().Back().Menu("catalog").See<VerifyCodeView>();
+
+    [Stop("login.quiz")]
+    private static void Quiz(Visit visit) => visit.Show("Views/AntiCheatView");
 }

@@ -77,7 +77,7 @@ public sealed class DailyStops
     private static void Open(Visit visit)
     {
         Achievements(visit);
-        visit.Game.Drag(new Vector2(300, 200), new Vector2(0, 500));
+        visit.Game.Drag(new Vector2(500, 200), new Vector2(0, 500));
         visit.Wait(3);
     }
 

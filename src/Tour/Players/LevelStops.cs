@@ -4,11 +4,25 @@ namespace Tour.Players;
 
 public sealed class LevelStops
 {
+    /// <summary>Its place among the later stages.</summary>
+    private const int PointsLesson = 8;
+
     [Stop("levelup", Player = StartingState.Settled)]
     private static void LevelUp(Visit visit) => Rise(visit, from: 9).Film(1.2f, 6);
 
     [Stop("levelup.points", Player = StartingState.Settled)]
     private static void SpendAtOnce(Visit visit) => Rise(visit, from: 2).Wait(1).Tap("LevelUp").See<PointDispatchView>().Tap("Plus");
+
+    [Stop("levelup.lesson", Player = StartingState.Settled)]
+    private static void Lesson(Visit visit)
+    {
+        visit.Given(player => player.Section<Profile>().LaterTutorial = new string('1', PointsLesson));
+        Rise(visit, from: 1).Wait(1).Tap("LevelUp").WaitFor("@fte.points.choose").LeaveBy(() =>
+        {
+            while (FTEProxy.IsInFTEStage())
+                visit.Wait(1).Game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
+        });
+    }
 
     /// <summary>Earns the next level and hands the client the record, as the answer of a quest would.</summary>
     private static Visit Rise(Visit visit, int from)

@@ -55,4 +55,7 @@ public sealed class RankingStops
         Levels(visit);
         return visit.Tap($"@leader.{key}.tab").WaitFor($"@leader.{key}.score");
     }
+
+    [Stop("ranking.tab")]
+    private static void Tab(Visit visit) => visit.Show("Views/Rankings/RewardsTab");
 }

@@ -38,6 +38,13 @@ public sealed class QuestStops
     [Stop("quest.areas")]
     private static void Areas(Visit visit) => Open(visit, "0_0");
 
+    [Stop("quest.areas.reward")]
+    private static void Reward(Visit visit)
+    {
+        Areas(visit);
+        visit.Tap("claimButton").Tap("GiftChest").WaitFor("@gift.tap.close").LeaveBy(() => visit.Tap("GiftChest"));
+    }
+
     [Stop("quest.areas.lair")]
     private static void Lair(Visit visit) => Open(visit.Given(player => WalkTo(player, "0_2_2", steps: 0)), "0_2");
 

@@ -23,6 +23,23 @@ public class BackKeyTests : MainSceneTest
     }
 
     [Fact]
+    public void AfterAReturnItBelongsToTheUpperOfTwoScreens()
+    {
+        EmptyScreen offer = new("Offer");
+        EmptyScreen news = new("News");
+        Respond("offer", 0).Object.SetParent((ViewObject)offer.ViewComponent!);
+        Respond("news", 0).Object.SetParent((ViewObject)news.ViewComponent!);
+        offer.Push();
+        news.Push(needBottom: true);
+        new EmptyScreen("Decks").Push();
+
+        Stack.PopModule();
+        Game.Key(Key.Escape);
+
+        Assert.Equal(["news"], answers);
+    }
+
+    [Fact]
     public void ALockedScreenHasNoBackKey()
     {
         Respond("button", 0);

@@ -157,7 +157,7 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
-    public void ViewsThatDoNotExistYetAreOnlyLogged()
+    public void ViewsThatAreMadeOnDemandNeedNoData()
     {
         Container.ShowToSView();
         Container.ShowQuestModeSelection(true);

@@ -13,6 +13,9 @@ public abstract class MainSceneTest : IDisposable
 
     protected GameHost Game { get; } = new();
 
+    /// <summary>A test that provokes errors names them.</summary>
+    protected string[] ExpectedErrors { get; set; } = [];
+
     protected static MainContainer Container => MainContainer.instance!;
 
     protected static ModuleStackProxy Stack => ProxyManager.GetProxy<ModuleStackProxy>()!;
@@ -22,7 +25,7 @@ public abstract class MainSceneTest : IDisposable
         string[] errors = [.. Game.Errors];
         Game.Dispose();
         GC.SuppressFinalize(this);
-        Assert.Empty(errors);
+        Assert.Equal(ExpectedErrors, errors);
     }
 
     protected void OpenMainScene()

@@ -49,6 +49,7 @@ public class ModuleTests : MainSceneTest
     [Fact]
     public void StartUpMakesHiddenViewsAndSkipsMissingOnes()
     {
+        ExpectedErrors = ["No view file Views/TavernView with a TavernView for \"module_missing\""];
         Container.Build(typeof(TavernView), new StartupViewAttribute(1, "module_flat") { Template = "TavernView" });
         Container.Build(typeof(TavernView), new StartupViewAttribute(2, "module_deep") { Template = "TavernView", KeepsDepth = true });
         Container.Build(typeof(TavernView), new StartupViewAttribute(3, "module_missing"));
@@ -92,7 +93,7 @@ public class ModuleTests : MainSceneTest
         Game.Step();
         Game.Tap("Leave");
 
-        Assert.Equal(["showSideToolBar cellar"], heard);
+        Assert.Equal(["showSideToolBar empty_all"], heard);
         Assert.Equal(0, Stack.StackModuleCount());
         Assert.DoesNotContain("The Tavern", Game.Texts);
         Assert.Null(World.FindComponent<TavernView>(hiddenToo: true));
@@ -128,7 +129,7 @@ public class TavernMediator : BaseMediator
 
 public class CellarMediator : DynamicModuleMediator<TavernView>
 {
-    public override string ModuleMenu => "cellar";
+    public override string ModuleMenu => "empty_all";
 
     protected override string ViewPrefabPath => "TavernView";
 

@@ -26,8 +26,9 @@ public class NavigationTests : MainSceneTest
     }
 
     [Fact]
-    public void APlaceThatDoesNotExistYetIsOnlyLogged()
+    public void APlaceThatDoesNotExistIsOnlyLogged()
     {
+        ExpectedErrors = ["Nobody opens \"module_nowhere\"", "Nobody opens \"module_nowhere\""];
         Send("sideBarClick", "module_nowhere");
         Send("sideBarClick", 5);
         Send("open_moduld_with_parameter", new OpenModuleWithParameterVO("module_nowhere", "17"));

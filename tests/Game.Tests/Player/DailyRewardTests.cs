@@ -1,5 +1,6 @@
 using LocalServer.Deeds;
 using LocalServer.Players;
+using LocalServer.Vip.Ladder;
 
 namespace Game.Tests.Player;
 
@@ -65,6 +66,15 @@ public class DailyRewardTests : ClientTest
         Swap();
         Game.Tap("Not now");
         Assert.Equal(3, Sent("DailyService.refresh").Count);
+
+        // VIP time brings another one, without a look at home.
+        Game.Step(1);
+        Game.Tap("MoreSwaps");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_vip");
+        ChangePlayer(player => VipStanding.Add(player, experience: 1, days: 0));
+        Game.Step(2);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Swaps left: 1/4");
 
         void Swap()
         {

@@ -78,7 +78,7 @@ public partial class ApplicationProxy
         if (MainContainer.instance?.AddView("Views/RealmSelection") is { } selection)
         {
             selection.LocalPosition = selection.LocalPosition with { Z = RealmSelectionDepth };
-            selection.Send("SetContent", realms);
+            selection.Get<RealmSelectionManager>()!.SetContent(realms);
         }
         else
         {

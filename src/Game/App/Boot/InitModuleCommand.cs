@@ -4,7 +4,6 @@ namespace Game.App.Boot;
 [CommandFor(26, "guesscardsmediatorenter")]
 public sealed class InitModuleCommand : SimpleCommand
 {
-    private const string Model = "GuessCardsMediator";
     private const string View = "Views/GuessCardsModule";
 
     public override void Execute(INotification notification)
@@ -12,8 +11,7 @@ public sealed class InitModuleCommand : SimpleCommand
         // The answer comes under the same name; the module itself hears it.
         if (NotificationType.IsServerResponse(notification))
             return;
-        if (!ApplicationFacade.Instance.HasProxy(Model))
-            MainContainer.instance?.MakeModule(View);
-        (ApplicationFacade.Instance.RetrieveProxy(Model) as IEnterable)?.Enter();
+        MainContainer.instance?.MakeModule(View);
+        ProxyManager.GetProxy<GuessCardsProxy>()?.Enter();
     }
 }

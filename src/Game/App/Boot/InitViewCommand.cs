@@ -13,8 +13,8 @@ public sealed class InitViewCommand : SimpleCommand
                 Register(type);
             else if (MainContainer.GetViewByName(entry.ViewOf) is { } view)
                 Register(type, view);
-            else
-                Log.Info($"{type.Name} waits for the view of \"{entry.ViewOf}\"");
+            else if (!StartupTables.Views.Any(view => view.Entry.Module == entry.ViewOf))
+                Log.Error($"Nobody is the view of \"{entry.ViewOf}\", for which {type.Name} waits");
         }
 
         foreach (Type type in StartupTables.SelfMadeMediators)

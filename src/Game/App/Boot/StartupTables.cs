@@ -2,9 +2,12 @@ using System.Reflection;
 
 namespace Game.App.Boot;
 
+/// <summary>What a class says about its part in the start-up. One search finds them all, and it goes through every class of the game.</summary>
+public abstract class StartupAttribute : Attribute;
+
 /// <summary>A view that the root container builds at start-up and keeps under a module name.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
-public sealed class StartupViewAttribute(int place, string module) : Attribute
+public sealed class StartupViewAttribute(int place, string module) : StartupAttribute
 {
     public int Place => place;
 
@@ -19,7 +22,7 @@ public sealed class StartupViewAttribute(int place, string module) : Attribute
 
 /// <summary>A mediator that exists from start-up. With a module name its constructor gets that module's view, else nothing.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class StartupMediatorAttribute(int place, string? viewOf = null) : Attribute
+public sealed class StartupMediatorAttribute(int place, string? viewOf = null) : StartupAttribute
 {
     public int Place => place;
 
@@ -28,14 +31,14 @@ public sealed class StartupMediatorAttribute(int place, string? viewOf = null) :
 
 /// <summary>A model that exists from start-up; its constructor takes nothing.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class StartupModelAttribute(int place) : Attribute
+public sealed class StartupModelAttribute(int place) : StartupAttribute
 {
     public int Place => place;
 }
 
 /// <summary>The command that answers a notification.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
-public sealed class CommandForAttribute(int place, string notification) : Attribute
+public sealed class CommandForAttribute(int place, string notification) : StartupAttribute
 {
     public int Place => place;
 
@@ -44,15 +47,17 @@ public sealed class CommandForAttribute(int place, string notification) : Attrib
 
 /// <summary>Marks a newer mediator that start-up creates and registers by itself, after all others.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public class InitViewAttribute : Attribute;
+public class InitViewAttribute : StartupAttribute;
 
 /// <summary>
 /// The game-wide tables. Each class names its own fixed place in them, so that people add screens without meeting in one
-/// file; what is still missing is simply not there.
+/// file.
 /// </summary>
 public static class StartupTables
 {
-    private static readonly Type[] types = typeof(StartupTables).Assembly.GetTypes();
+    private static readonly (Type Type, StartupAttribute Entry)[] entries = typeof(StartupTables).Assembly.GetTypes()
+        .SelectMany(static type => type.GetCustomAttributes<StartupAttribute>(false).Select(entry => (type, entry)))
+        .ToArray();
 
     public static IReadOnlyList<(Type Type, StartupViewAttribute Entry)> Views { get; } = Collect<StartupViewAttribute>(e => e.Place);
 
@@ -67,17 +72,20 @@ public static class StartupTables
     public static IReadOnlyList<(Type Type, CommandForAttribute Entry)> Commands { get; } = Collect<CommandForAttribute>(e => e.Place);
 
     /// <summary>The classes with <see cref="InitViewAttribute"/> that can be made without arguments, by name.</summary>
-    public static IReadOnlyList<Type> SelfMadeMediators { get; } = types
-        .Where(t => !t.IsAbstract && t.IsDefined(typeof(InitViewAttribute), false) && t.GetConstructor(Type.EmptyTypes) != null)
+    public static IReadOnlyList<Type> SelfMadeMediators { get; } = entries
+        .Where(row => row.Entry is InitViewAttribute)
+        .Select(row => row.Type)
+        .Where(t => !t.IsAbstract && t.GetConstructor(Type.EmptyTypes) != null)
         .OrderBy(t => t.Name, StringComparer.Ordinal)
         .ToArray();
 
     /// <summary>The mediator that is made together with this view file.</summary>
     public static Type? FindOnDemandMediator(string view) =>
-        Array.Find(types, t => t.GetCustomAttribute<OnDemandMediatorAttribute>(false)?.View == view);
+        Array.Find(entries, row => row.Entry is OnDemandMediatorAttribute mediator && mediator.View == view).Type;
 
-    private static (Type, T)[] Collect<T>(Func<T, int> place) where T : Attribute => types
-        .SelectMany(type => type.GetCustomAttributes<T>(false).Select(entry => (Type: type, Entry: entry)))
+    private static (Type, T)[] Collect<T>(Func<T, int> place) where T : StartupAttribute => entries
+        .Where(row => row.Entry is T)
+        .Select(row => (row.Type, Entry: (T)row.Entry))
         .OrderBy(row => place(row.Entry))
         .ToArray();
 }

@@ -66,7 +66,7 @@ public partial class MainContainer
         {
             mapLoading = animation;
             animation.LocalPosition = animation.LocalPosition with { Z = MapLoadingDepth };
-            animation.Send("FocusIn");
+            animation.Get<Transition>()!.FocusIn();
         }
 
         CallLater(MapFocusOut, 5);
@@ -77,7 +77,7 @@ public partial class MainContainer
         CancelCall(MapFocusOut);
         if (mapLoading.IsAlive())
         {
-            mapLoading.Send("FocusOut");
+            mapLoading.Get<Transition>()!.FocusOut();
             CallLater(ClearMapLoading, 2);
         }
 

@@ -73,7 +73,7 @@ public partial class MainContainer
         new ConfirmationVO(DataStr.getString("DataMigration.help", WorldName(tarWorldId)), "", ConfirmationVO.BUTTON_OK, callback) { frameType = 1 }
             .ShowConfirmView();
 
-    public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Send("SetContent", msg);
+    public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Get<GoogleQuestToast>()!.SetContent(msg);
 
     private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
 

@@ -18,16 +18,16 @@ public partial class MainContainer
         if (questModeSelection == null)
             return;
         if (bShow)
-            questModeSelection.Send("SetContent");
+            questModeSelection.Get<QuestModeSelection>()!.SetContent();
         questModeSelection.Active = bShow;
     }
 
     /// <summary>Opens the terms of service.</summary>
     public void ShowToSView() => AddView("Views/TOSView");
 
-    public static void ShowCastleStory() => GetModuleObjectByName(ApplicationFacade.MODULE_CASTLE_STORY)?.Send("Show");
+    public static void ShowCastleStory() => (GetViewByName(ApplicationFacade.MODULE_CASTLE_STORY) as CastleStory)?.Show();
 
-    public static void CloseCastleStory() => GetModuleObjectByName(ApplicationFacade.MODULE_CASTLE_STORY)?.Send("Close");
+    public static void CloseCastleStory() => (GetViewByName(ApplicationFacade.MODULE_CASTLE_STORY) as CastleStory)?.Close();
 
     /// <summary>Shows the reward of a score step of a city event above <paramref name="root"/>.</summary>
     public static void ShowCityEventScoreReward(
@@ -44,7 +44,7 @@ public partial class MainContainer
             return;
         if (StartupTables.FindOnDemandMediator(path) is not { } mediator)
         {
-            Log.Warning($"No mediator waits for the view \"{path}\" yet");
+            Log.Error($"No mediator waits for the view \"{path}\"");
             return;
         }
 
@@ -60,7 +60,7 @@ public partial class MainContainer
     {
         if (Resources.Template(path) is not { } template)
         {
-            Log.Warning($"There is no view \"{path}\" yet");
+            Log.Error($"There is no view \"{path}\"");
             return null;
         }
 
@@ -85,6 +85,6 @@ public partial class MainContainer
         scoreReward.LocalPosition = new Vector3(0, 0, depth);
         scoreReward.Active = true;
         scoreReward.Get<ScreenAdapter>()?.ReAdjust();
-        scoreReward.Get<IScoreRewardDialog>()?.ShowScoreReward(rewards, scoreGrade, eventItemId, closed);
+        scoreReward.Get<TierGachaRewardDialog>()!.ShowScoreReward(rewards, scoreGrade, eventItemId, closed);
     }
 }

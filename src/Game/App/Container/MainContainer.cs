@@ -46,14 +46,14 @@ public partial class MainContainer : Component
     public static Component? GetViewByName(string? moduleName) =>
         string.IsNullOrEmpty(moduleName) ? null : instance?.panelMap.GetValueOrDefault(moduleName).OrNone();
 
-    /// <summary>Makes one view of the start-up; a missing view file is only logged.</summary>
+    /// <summary>Makes one view of the start-up.</summary>
     public void Build(Type type, StartupViewAttribute entry)
     {
         string path = entry.Template ?? "Views/" + type.Name;
-        if (Resources.Template(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } template)
-            initPanel(template.CopyInPlace(null), entry.Module, entry.KeepsDepth);
+        if (Resources.View(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } view)
+            initPanel(view, entry.Module, entry.KeepsDepth);
         else
-            Log.Warning($"No view file {path} for \"{entry.Module}\" yet");
+            Log.Error($"No view file {path} with a {type.Name} for \"{entry.Module}\"");
     }
 
     protected override void Created()

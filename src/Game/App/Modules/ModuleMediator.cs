@@ -117,7 +117,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     {
         OnModuleSwitchedOut();
         OnModulePopup();
-        ShowComponent(false);
+        // What is closed for good may have let go of its view.
+        if (ViewComponent != null)
+            ShowComponent(false);
         isActive = false;
     }
 

@@ -5,7 +5,7 @@ namespace Game.App.Modules;
 /// Its constructor takes the view.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class OnDemandMediatorAttribute(string view) : Attribute
+public sealed class OnDemandMediatorAttribute(string view) : StartupAttribute
 {
     public string View => view;
 }

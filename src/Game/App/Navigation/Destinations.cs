@@ -34,6 +34,8 @@ public static class Destinations
 
     public static bool OpenWith(string place, string? parameter) => Run(tables.Value.WithParameter, place, parameter);
 
+    public static bool Knows(string place) => tables.Value.Plain.ContainsKey(place) || tables.Value.WithParameter.ContainsKey(place);
+
     private static bool Run(Dictionary<string, Action<string?>> table, string place, string? argument)
     {
         if (!table.TryGetValue(place, out Action<string?>? way))

@@ -49,6 +49,17 @@ public sealed class EscapeResponseManager : Component
             instance_.responseList_.RemoveAll(response => response.Target == responder);
     }
 
+    /// <summary>Among equals those on this view come first again, as if it had been shown last.</summary>
+    public static void Prefer(ViewObject view)
+    {
+        if (!instance_.IsAlive())
+            return;
+        Response[] preferred = [.. instance_.responseList_.Where(response => response.Target.IsAlive() && response.Target.IsUnder(view)).Reverse()];
+        instance_.responseList_.RemoveAll(preferred.Contains);
+        foreach (Response response in preferred)
+            instance_.Add(response);
+    }
+
     /// <summary>Lets the game do what a pause demands and then ends the program.</summary>
     public static void Quit()
     {

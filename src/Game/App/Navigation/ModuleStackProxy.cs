@@ -56,8 +56,7 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         // A module may answer the return by leaving or by opening another, so the top is read again after it.
         At(0).Module.ReturnFromModule(popped.GetModuleName() ?? "");
         ShowModule(true);
-        foreach (IViewModule module in GroupBelow(0))
-            module.ShowView();
+        ShowGroupBelow();
         return popped;
     }
 
@@ -102,8 +101,7 @@ public partial class ModuleStackProxy() : Proxy(NAME)
             return;
 
         top.ShowView();
-        foreach (IViewModule module in GroupBelow(0))
-            module.ShowView();
+        ShowGroupBelow();
     }
 
     public void ShowModule(bool show, int indexFromTop = 0)
@@ -151,6 +149,16 @@ public partial class ModuleStackProxy() : Proxy(NAME)
     {
         if (module is ModuleMediator { IsActive: true })
             module.HideModule();
+    }
+
+    private void ShowGroupBelow()
+    {
+        foreach (IViewModule module in GroupBelow(0))
+            module.ShowView();
+        // They came later, but the back key still belongs to what lies over them.
+        object? top = (PeekModule(0) as ModuleMediator)?.ViewComponent;
+        if ((top as ViewObject ?? (top as Component)?.Object) is { } view)
+            EscapeResponseManager.Prefer(view);
     }
 
     /// <summary>The modules below a depth that are visible as long as the one there is.</summary>

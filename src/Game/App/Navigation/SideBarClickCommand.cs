@@ -29,18 +29,16 @@ public sealed class SideBarClickCommand : SimpleCommand
             GoTo(otherNames.GetValueOrDefault(name, name), notification.Type);
     }
 
-    /// <summary>Opens a screen by its notification, or tells the player that there is none yet.</summary>
+    /// <summary>Whether a way leads to this place from where the game stands, for checks of the files that name places.</summary>
+    public static bool Leads(string place) => Destinations.Knows(place) || ApplicationFacade.Instance.HasObserver(otherNames.GetValueOrDefault(place, place));
+
+    /// <summary>Opens a screen by its notification.</summary>
     public static void Open(string notification, object? body)
     {
-        ApplicationFacade facade = ApplicationFacade.Instance;
-        if (facade.HasObserver(notification))
-        {
-            facade.SendNotification(notification, body);
-            return;
-        }
-
-        Log.Warning($"Nobody opens \"{notification}\" yet");
-        facade.SendNotification(ApplicationFacade.SERVER_MSG_TO_CLIENT, new List<ServerTipMsg> { new() { key = "common.locked_yet" } });
+        if (ApplicationFacade.Instance.HasObserver(notification))
+            ApplicationFacade.Instance.SendNotification(notification, body);
+        else
+            Log.Error($"Nobody opens \"{notification}\"");
     }
 
     private static void GoTo(string place, string? focus)

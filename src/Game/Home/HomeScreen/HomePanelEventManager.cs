@@ -130,7 +130,7 @@ public class HomePanelEventManager : Component
             return;
         string notification = HomeEventConfig.Instance.GetEventMessage(entry.eventType);
         if (notification != "")
-            ApplicationFacade.Instance.SendNotification(notification, Utils.IntToString(entry.subtype));
+            SideBarClickCommand.Open(notification, Utils.IntToString(entry.subtype));
     }
 
     private void CollectChildren() => m_childEventItems = [.. grid.Object.Children.Where(child => child.IsAlive())];

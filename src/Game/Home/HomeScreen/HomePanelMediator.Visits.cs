@@ -53,8 +53,6 @@ public partial class HomePanelMediator
         base.OnModuleSwitchedOut();
         HideBackgroundAni();
         SendNotification(ApplicationFacade.HOME_PANLE_SHOW, false);
-        if (view.ecBtn == null)
-            return;
         view.ShowEventCenter(null);
         AssetPool.Instance.Release();
     }

@@ -2,8 +2,7 @@ using System.Collections;
 
 namespace Game.Home.HomeScreen;
 
-// What other subsystems show on the home screen. Their owners put a template, or the thing itself, into the view file and give
-// it the name of the field here; until then the place is empty.
+// What other subsystems show on the home screen.
 public partial class HomePanelView
 {
     private const float IntroDepth = -410;
@@ -12,11 +11,11 @@ public partial class HomePanelView
     public ViewObject? bgwdtPrefab;
     public ViewObject? BeginOfferRoot;
 
-    /// <summary>The pumpkin. Hears "SetContent" when it appears.</summary>
-    public ViewObject? halloweenModulePrefab;
+    /// <summary>The pumpkin.</summary>
+    public HalloweenModule halloweenModulePrefab = null!;
 
-    /// <summary>The events that change by themselves, and the strip behind them. Hears "SetContent" with the list and "ClearEventsList".</summary>
-    public ViewObject? ecBtn;
+    /// <summary>The events that change by themselves, and the strip behind them.</summary>
+    public EventCenterButton ecBtn = null!;
     public ViewObject? bannerSp;
 
     /// <summary>The first card that the tutorial gives.</summary>
@@ -24,7 +23,7 @@ public partial class HomePanelView
 
     public HomePageScroller? m_homePageSrollerPrefab;
 
-    private ViewObject? halloweenModule;
+    private HalloweenModule? halloweenModule;
     private FTECardRewardIntroView? FTECardRewardIntroViewObj;
     private HomePageScroller? m_homePageScroller;
 
@@ -34,24 +33,22 @@ public partial class HomePanelView
         bool isShown = events?.EventItems is { Count: > 0 };
         if (bannerSp != null)
             bannerSp.Active = isShown;
-        if (ecBtn == null)
-            return;
         if (!isShown)
-            ecBtn.Send("ClearEventsList");
-        ecBtn.Active = isShown;
+            ecBtn.ClearEventsList();
+        ecBtn.SetActive(isShown);
         if (isShown)
-            ecBtn.Send("SetContent", events);
+            ecBtn.SetContent(events);
     }
 
     /// <summary>The pumpkin stays for as long as its record says; without one it goes.</summary>
     public void EnableHalloween(HomePanelVO.HalloweenEventVO? vo)
     {
-        if (vo != null && halloweenModulePrefab != null)
+        if (vo != null)
         {
             halloweenModule ??= halloweenModulePrefab.Copy(Object);
             FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.HALLOWEEN_PUMPKIN, vo.countDown, HideHalloween);
-            halloweenModule.Active = true;
-            halloweenModule.Send("SetContent");
+            halloweenModule.SetActive(true);
+            halloweenModule.SetContent(null);
         }
         else
         {
@@ -108,7 +105,7 @@ public partial class HomePanelView
     private void HideHalloween()
     {
         if (halloweenModule.IsAlive())
-            halloweenModule.Active = false;
+            halloweenModule.SetActive(false);
     }
 
     private IEnumerator CreateHomePageScroller()

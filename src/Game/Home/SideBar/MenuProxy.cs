@@ -23,7 +23,7 @@ public class MenuProxy() : Proxy(NAME)
         string path = "Menu/" + fileName;
         if (Resources.Text(path) is not { } text)
         {
-            Log.Warning($"There is no menu {path} yet");
+            Log.Error($"There is no menu {path}");
             return null;
         }
 

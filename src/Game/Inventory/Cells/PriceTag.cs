@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Cells;
 
 /// <summary>A price beside the icon of its currency; red when the player can't pay it.</summary>
@@ -23,7 +21,7 @@ public class PriceTag : Component
     public void Show(ItemCost? currency, long total)
     {
         icon.Show(currency);
-        amount.Text = total.ToString(CultureInfo.InvariantCulture);
+        amount.Text = Utils.LongNumber(total);
         amount.Color = PlayerInfoProxy.Instance?.GetResourceByItemCost(currency) < total ? tooDear : Color.White;
     }
 }

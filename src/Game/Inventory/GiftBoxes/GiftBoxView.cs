@@ -62,7 +62,7 @@ public class GiftBoxView : Component
         giftsCount.Text = $"{Utils.IntToString(buttonState.Values.Count(row => !row.IsClaimed))}/{Utils.IntToString(maxGiftsCount)}";
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
-        goldCount.Text = Utils.IntToString(player.gold);
-        fpCount.Text = Utils.IntToString(player.friendPoint);
+        goldCount.Text = Utils.LongNumber(player.gold);
+        fpCount.Text = Utils.LongNumber(player.friendPoint);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Gifts;
 
 /// <summary>One to four rewards under a title. Each screen that needs it keeps one of its own.</summary>
-public class TierGachaRewardDialog : Component, IScoreRewardDialog
+public class TierGachaRewardDialog : Component
 {
     /// <summary>What "reward_dialog_closed" carries.</summary>
     public const int CLOSED_SCORE = 0;
@@ -66,7 +66,7 @@ public class TierGachaRewardDialog : Component, IScoreRewardDialog
         closed?.Invoke();
     }
 
-    void IScoreRewardDialog.ShowScoreReward(List<QuestRewardNewVO> won, int scoreGrade, int eventItemId, Action? closed)
+    public void ShowScoreReward(List<QuestRewardNewVO> won, int scoreGrade, int eventItemId, Action? closed)
     {
         setRewards(won, scoreGrade, eventItemId);
         closeCallback = closed;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Prompts;
 
 /// <summary>
@@ -143,7 +141,7 @@ public class ItemSellView : Component
 
     private void NumberAdjustValueChanged(int count)
     {
-        lab_price.Text = ((long)count * unitPrice).ToString(CultureInfo.InvariantCulture);
+        lab_price.Text = Utils.LongNumber((long)count * unitPrice);
         sellButton.isEnabled = count != 0;
     }
 }

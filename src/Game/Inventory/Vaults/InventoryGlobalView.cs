@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Vaults;
 
 /// <summary>The card vault: cards and items that wait to be taken into the collection or the backpack.</summary>
@@ -67,7 +65,7 @@ public partial class InventoryGlobalView : StackPagesView
         foreach (int index in PageIndexes)
             CurrentPage?.MarkItem(index % PageSize, StackData[index] is { } stack && marked.Contains(stack));
         markedCards.Text = DataStr.getString("inventory.mark.count", CardsIn(marked));
-        markedGold.Text = marked.Sum(stack => (long)(stack.card?.gold ?? 0) * stack.count).ToString(CultureInfo.InvariantCulture);
+        markedGold.Text = Utils.LongNumber(marked.Sum(stack => (long)(stack.card?.gold ?? 0) * stack.count));
     }
 
     /// <summary>These stacks have left the vault; their places stay empty and nothing is selected.</summary>

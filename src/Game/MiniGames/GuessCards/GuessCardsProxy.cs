@@ -1,6 +1,6 @@
 namespace Game.MiniGames.GuessCards;
 
-public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME), IEnterable
+public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME)
 {
     public EnterVO? data;
 

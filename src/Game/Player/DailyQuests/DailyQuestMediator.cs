@@ -34,7 +34,9 @@ public class DailyQuestMediator : GameModuleMediator
                 break;
             case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO, var body):
                 quests = body as DailyQuestVO;
-                if (MayShow && FTEProxy.IsStageComplete(0) && quests is { success: true, m_mission.Count: > 0 })
+                if (isActive)
+                    ShowQuests();
+                else if (MayShow && FTEProxy.IsStageComplete(0) && quests is { success: true, m_mission.Count: > 0 })
                     Push(needBottom: true);
                 break;
             case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_CLAIM_REPLY, DailyQuestClaimRefreshVO reply) when quests != null:
@@ -66,6 +68,9 @@ public class DailyQuestMediator : GameModuleMediator
             case DailyQuestView.DQ_REFRESH when view.CurrentMission is { } mission:
                 AskToRefresh(mission);
                 break;
+            case DailyQuestView.DQ_BUY_VIP:
+                SendNotification(ApplicationFacade.MODULE_VIP);
+                break;
             case DailyQuestView.DQ_CHOOSE_MISSION when data is int tab && quests?.m_mission?.ElementAtOrDefault(tab) is { } mission:
                 view.SetDetailContent(mission);
                 break;
@@ -74,11 +79,15 @@ public class DailyQuestMediator : GameModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        if (quests?.m_mission is not [var first, ..] missions)
-            return;
         MainContainer.ShowScreenMask(true, CoveredByObj: view.Object, owner: view);
-        view.SetContent(quests);
-        view.SetDetailContent(missions.Find(mission => mission.index == view.CurrentMission?.index) ?? first);
+        ShowQuests();
+    }
+
+    /// <summary>VIP time brings more swaps.</summary>
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        if (lastModuleName == ApplicationFacade.MODULE_VIP)
+            dailyQuestProxy?.GetDailyQuestInfo();
     }
 
     public override void OnModuleSwitchedOut()
@@ -86,6 +95,14 @@ public class DailyQuestMediator : GameModuleMediator
         MainContainer.ShowScreenMask(false);
         if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { } home && quests?.m_mission is { } missions)
             home.dailyQuestClaim = missions.Exists(mission => mission.claimState == DailyQuestMissionVO.CLAIMABLE);
+    }
+
+    private void ShowQuests()
+    {
+        if (quests?.m_mission is not [var first, ..] missions)
+            return;
+        view.SetContent(quests);
+        view.SetDetailContent(missions.Find(mission => mission.index == view.CurrentMission?.index) ?? first);
     }
 
     private void UpdateCertainMission(DailyQuestVO record, DailyQuestMissionVO? changed)

@@ -9,6 +9,7 @@ public class DailyQuestView : Component
     public const string DQ_CLAIM = "dq_claim";
     public const string DQ_REFRESH = "dq_refresh";
     public const string DQ_CHOOSE_MISSION = "dq_choose_mission";
+    public const string DQ_BUY_VIP = "dq_buy_vip";
 
     private static readonly string[] rarities = ["C", "UC", "R", "SR", "UR", "L"];
 
@@ -23,6 +24,7 @@ public class DailyQuestView : Component
     public RewardStrip rewards = null!;
     public PictureButton claimButton = null!;
     public PictureButton refreshButton = null!;
+    public ViewObject swapsLeft = null!;
     public Label refreshLabel = null!;
     public Label noticeLabel = null!;
     public ViewObject helpPanel = null!;
@@ -64,6 +66,7 @@ public class DailyQuestView : Component
         claimButton.isEnabled = mission.claimState == DailyQuestMissionVO.CLAIMABLE;
         claimButton.Caption?.Text = DataStr.getString(mission.claimState == DailyQuestMissionVO.CLAIMED ? "dailyQuest.main.claimed" : "dailyQuest.main.claim");
         noticeLabel.SetActive(mission.missionState == 0);
+        swapsLeft.Active = mission.missionState != 0;
 
         // Without swaps left it only looks disabled: a tap tells the player why.
         refreshButton.NormalSprite = refreshButton.HoverSprite = refreshesLeft > 0 ? "button_nest_yellow" : "button_nest_disabled";
@@ -113,6 +116,8 @@ public class DailyQuestView : Component
     private void onClaim() => Act(DQ_CLAIM);
 
     private void onRefresh() => Act(DQ_REFRESH);
+
+    private void onBuy() => Act(DQ_BUY_VIP);
 
     private void Act(string action, object? data = null)
     {

@@ -71,8 +71,8 @@ public class PlayerInfoView : Component
         lb_uniCards.Text = Utils.IntToString(info.uniqueCards);
         deckRank.Text = DeckRankUtil.GetDeckRank(info.deckRank ?? "e");
         ExpBar.SetContent(info);
-        gold.Text = Utils.IntToString(info.gold);
-        fp.Text = Utils.IntToString(info.friendPoint);
+        gold.Text = Utils.LongNumber(info.gold);
+        fp.Text = Utils.LongNumber(info.friendPoint);
         ShowTickets();
 
         ownParts.ForEach(part => part.Active = !isOtherPlayer);

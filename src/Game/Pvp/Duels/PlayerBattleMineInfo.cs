@@ -3,7 +3,6 @@ namespace Game.Pvp.Duels;
 /// <summary>The player and one of their own lists.</summary>
 public class PlayerBattleMineInfo : PlayerBattleMatchInfoVo
 {
-    public PlayerBattleSinglePlayerInfoVo? userinfo;
     public List<PlayerBattleSingleChallengeInfoVo>? challs;
     public List<PlayerBattleSingleMatchInfoVo>? myBetting;
 }

@@ -53,6 +53,7 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
         ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT,
         ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_BACK_CMD,
         ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_CLOSE_CMD,
+        ApplicationFacade.CLOSE_BUY_MULTI_ITEM,
         ApplicationFacade.RESULT_ERROR_POP_FINISHED,
     ];
 
@@ -86,6 +87,9 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
                 break;
             case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_CLOSE_CMD, _):
                 Pop();
+                break;
+            case (ApplicationFacade.CLOSE_BUY_MULTI_ITEM, _) when sweepView.Object.Shown:
+                SwitchState(sweepState);
                 break;
             case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ServerErrorCode.CITY_EVENT_SWEEP_HAVE_START_SWEEP }):
                 bForceFresh = true;

@@ -1,3 +1,4 @@
+using LocalServer.Vip;
 using LocalServer.World;
 
 namespace LocalServer.Players.Daily;
@@ -9,7 +10,7 @@ public sealed class DailyQuestLog
     public const int NotSwappable = 13021;
 
     private const int QuestsADay = 5;
-    private const int SwapsADay = 3;
+    private const int PlainSwaps = 3;
 
     /// <summary>What the first, the second and each further claim of a day brings on top.</summary>
     private static readonly Goods[][] Steps =
@@ -28,8 +29,9 @@ public sealed class DailyQuestLog
     public static void GetInfo(Request request, JsonObject reply)
     {
         var log = OfToday(request.Player);
-        reply["refreshCount"] = SwapsADay - log.Swaps;
-        reply["totalCount"] = SwapsADay;
+        int swaps = SwapsADay(request.Player);
+        reply["refreshCount"] = Math.Max(0, swaps - log.Swaps);
+        reply["totalCount"] = swaps;
         reply["m_mission"] = Wire.List(log.Quests.Select((_, place) => log.Describe(request.Player, place)));
         reply["completedCount"] = log.Claimed.Count;
         reply["completeRewards"] = Wire.List(Steps.Select(step => Entries(request.Player, step)));
@@ -51,7 +53,7 @@ public sealed class DailyQuestLog
     {
         var (log, place, quest) = Chosen(request);
         Refusal.Unless(quest != DailyQuest.Standing, NotSwappable);
-        Refusal.Unless(log.Swaps < SwapsADay, NoSwapsLeft);
+        Refusal.Unless(log.Swaps < SwapsADay(request.Player), NoSwapsLeft);
         log.Swaps++;
         log.Quests[place] = DailyQuest.Draw(request.Player, log.Quests.ConvertAll(DailyQuest.Of), request.Player.Random).Id;
         log.Answer(request.Player, place, reply);
@@ -92,6 +94,8 @@ public sealed class DailyQuestLog
         Refusal.Unless(!log.Claimed.Contains(log.Quests[place]), ErrorCode.AlreadyClaimed);
         return (log, place, DailyQuest.Of(log.Quests[place]));
     }
+
+    private static int SwapsADay(Player player) => PlainSwaps + (VipLevel.Of(player)?.Swaps ?? 0);
 
     private static JsonArray Entries(Player player, Goods[] goods) => Wire.List(goods.Select(one => RewardRecord.Entry(player.World, one)));
 

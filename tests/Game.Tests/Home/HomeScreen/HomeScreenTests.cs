@@ -93,14 +93,6 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
-    public void WhatCantBeOpenedYetSaysSo()
-    {
-        GoHome();
-        Open("module_behind_the_wall");
-        Game.WaitFor("Still locked");
-    }
-
-    [Fact]
     public void AnEventLeavesWhenItsTimeIsUpAndOthersCountOn()
     {
         Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 100), null, Event(2, 4)));

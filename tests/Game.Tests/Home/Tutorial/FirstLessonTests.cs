@@ -20,7 +20,7 @@ public class FirstLessonTests : TutorialTest
         WaitForHome();
         FirstLessonStops.Follow(Game, InTheEditor);
 
-        Assert.All([0, 1, 3, 4, 5, 7, 8], stage => Assert.True(FTEProxy.IsStageComplete(stage), $"stage {stage}"));
+        Assert.All([0, 1, 3, 4, 5, 7, 8, 108], stage => Assert.True(FTEProxy.IsStageComplete(stage), $"stage {stage}"));
         Assert.Single(Sent("PVEService.battle"));
         Assert.Contains(DeckProxy.cardMap!.Values, card => card.level > 1);
     }

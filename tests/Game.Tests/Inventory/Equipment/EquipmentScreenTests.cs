@@ -76,7 +76,7 @@ public class EquipmentScreenTests : ClientTest
     {
         Enter(player => player.Section<Armoury>()[2].Level = 2);
         Send(ApplicationFacade.MODULE_EQUIPMENT_RESOLVE_FROM_FIT);
-        Game.WaitFor("Take equipment apart");
+        Game.WaitFor("Decompose equipment");
         EquipmentResolveView view = World.Root.GetAll<EquipmentResolveView>()[0];
         Assert.DoesNotContain(World.Root.GetAll<StorageItem>(), slot => slot.data?.gid == 5);
         EquipmentStops.Carry(Game, 1, view.tray.area);

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using System.Globalization;
+using Tour;
+
+namespace Tools.Bench;
+
+/// <summary>
+/// A program that browses: it says how long the slowest frame of each opening took, with the stop's name before it, and at its end how
+/// much memory it has.
+/// </summary>
+internal static class BrowseRun
+{
+    public const string Verb = "browse";
+    public const string Memory = "memory";
+
+    private const int Restarts = 3;
+
+    // While only the memory counts.
+    private const int DrawnEvery = 6;
+
+    /// <param name="words">The client's folder, and the word for memory when that is asked for: all cards and some restarts come as well then.</param>
+    public static int Run(string[] words)
+    {
+        ForgetPlayer(words[0]);
+        bool countsMemory = words.Contains(Memory);
+        using var browsing = new Browsing(words[0], countsMemory ? DrawnEvery : 1);
+        if (countsMemory)
+            LookAtCards(browsing);
+        foreach (Stop stop in Browsing.MainScreens)
+        {
+            if (browsing.Look(stop) is { } slowest)
+                Say(stop.Name, slowest.TotalMilliseconds);
+        }
+
+        if (!countsMemory)
+            return 0;
+        for (int i = 0; i < Restarts; i++)
+            browsing.Restart();
+        using var process = Process.GetCurrentProcess();
+        Say(Memory, process.WorkingSet64 / (double)(1 << 20));
+        return 0;
+    }
+
+    /// <summary>The realm is a new one, which doesn't know the last run's player. Only what was painted stays.</summary>
+    private static void ForgetPlayer(string folder)
+    {
+        foreach (DirectoryInfo part in new DirectoryInfo(folder).GetDirectories().Where(part => part.Name != "Pictures"))
+            part.Delete(true);
+        File.Delete(Path.Combine(folder, "preferences.json"));
+    }
+
+    private static void LookAtCards(Browsing browsing)
+    {
+        foreach (GDS_CardVO card in GDSProxy.Instance.gdsVO!.card!.Values.DistinctBy(card => card.baseId))
+        {
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, card.ID.ToString(CultureInfo.InvariantCulture));
+            browsing.Game.Step(0.3f);
+            browsing.Game.Key(Engine.Input.Key.Escape);
+            browsing.Game.Step(0.1f);
+        }
+    }
+
+    private static void Say(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value}"));
+}

@@ -1,0 +1,48 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Tools.Bench;
+
+/// <summary>
+/// Two players who browse one after the other, for the figures that look at them. The first one sees everything, which also paints the
+/// pictures for the second.
+/// </summary>
+internal static class Browses
+{
+    private static readonly Lazy<(double Memory, List<(string Name, double Value)> Openings)> results = new(Run);
+
+    /// <summary>In MB, at the end of the first one.</summary>
+    public static double Memory => results.Value.Memory;
+
+    /// <summary>The slowest frame in which each screen opened for the second one, in milliseconds, the longest first.</summary>
+    public static IReadOnlyList<(string Name, double Value)> Openings => results.Value.Openings;
+
+    private static (double, List<(string, double)>) Run()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
+        try
+        {
+            double memory = Browse(folder.FullName, BrowseRun.Memory).Single(line => line.Name == BrowseRun.Memory).Value;
+            return (memory, [.. Browse(folder.FullName).OrderByDescending(line => line.Value)]);
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    /// <summary>What the lines "name value" of a browsing program say.</summary>
+    private static List<(string Name, double Value)> Browse(params string[] words)
+    {
+        var values = new List<(string, double)>();
+        using Process run = AnotherRun.Start([BrowseRun.Verb, .. words], isRead: true);
+        while (run.StandardOutput.ReadLine() is { } line)
+        {
+            if (line.Split(' ') is [var name, var value])
+                values.Add((name, double.Parse(value, CultureInfo.InvariantCulture)));
+        }
+
+        run.WaitForExit();
+        return run.ExitCode == 0 ? values : throw new InvalidOperationException($"Browsing ended with {run.ExitCode}");
+    }
+}

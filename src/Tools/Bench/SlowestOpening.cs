@@ -1,0 +1,21 @@
+namespace Tools.Bench;
+
+/// <summary>
+/// The longest frame between a tap and its screen, over the main screens of all subsystems, with pictures from an earlier run.
+/// Asked for by its full name it also tells the slowest screens.
+/// </summary>
+internal sealed class SlowestOpening : Figure
+{
+    private const int Told = 12;
+
+    public override string Name => "slowest_opening";
+
+    public override double Measure() => Browses.Openings[0].Value;
+
+    public override double MeasureAndExplain()
+    {
+        foreach ((string name, double value) in Browses.Openings.Take(Told))
+            Console.Error.WriteLine($"{value,6:0} ms {name}");
+        return Measure();
+    }
+}

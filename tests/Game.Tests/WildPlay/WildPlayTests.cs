@@ -1,0 +1,131 @@
+using System.Globalization;
+using Host;
+using LocalServer.Decks;
+using LocalServer.Players;
+using Tour;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>
+/// Somebody plays from a stop of the tour with a will of their own, while one answer in twenty goes wrong. Whatever comes of
+/// it, nothing is logged as an error, a way leads home, and after a new start the client has what the server has.
+/// VALMOOR_SEEDS=100-400 plays others than the usual seeds.
+/// </summary>
+public class WildPlayTests
+{
+    private const string UsualSeeds = "1-8";
+    private const int Moves = 60;
+    private const int AnswersForATrouble = 20;
+    private const int MostStepsHome = 80;
+
+    /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
+    private const float CalmSeconds = 32;
+
+    private static readonly Stop[] starts = [.. Stop.All.Where(stop => stop.Plan.GoesHome)];
+
+    public static IEnumerable<TheoryDataRow<int>> Seeds()
+    {
+        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? UsualSeeds).Split('-').Select(int.Parse)];
+        return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => new TheoryDataRow<int>(seed));
+    }
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void TheGameHolds(int seed)
+    {
+        var luck = new Random(seed);
+        Stop start = starts[luck.Next(starts.Length)];
+        Stop wild = start with { Way = visit => Play(start, visit, luck) };
+        // The server may refuse what was never meant to be asked.
+        string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
+        Assert.True(faults.Length == 0, $"From {start.Name}:\n{string.Join('\n', faults)}");
+    }
+
+    private static void Play(Stop start, Visit visit, Random luck)
+    {
+        start.Way(visit);
+        visit.LeaveBy(() => { });
+        if (string.IsNullOrEmpty(ApplicationVO.uid))
+            return;
+        Func<Uri, bool> opener = Browser.Opener;
+        Browser.Opener = _ => true;
+        var player = new WildPlayer(visit.Game, luck);
+        try
+        {
+            visit.Server.Trouble.Happen(new Random(luck.Next()), AnswersForATrouble);
+            for (int i = 0; i < Moves && visit.Faults.Count == 0; i++)
+                player.Move();
+            Assert.Empty(visit.Faults);
+            visit.Server.Trouble.Clear();
+            visit.Game.Step(CalmSeconds);
+            GoHome(visit.Game, player);
+            Assert.Empty(visit.Faults);
+            Reload(visit.Game);
+            Assert.Equal(OnServer(visit), OnClient(visit.Game));
+        }
+        catch (Exception fault)
+        {
+            throw new InvalidOperationException($"{fault.Message}\nIt did: {string.Join("\n        ", player.Deeds)}", fault);
+        }
+        finally
+        {
+            Browser.Opener = opener;
+        }
+    }
+
+    private static void GoHome(GameHost game, WildPlayer player)
+    {
+        for (int steps = 1; ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_HOME; steps++)
+        {
+            if (steps > MostStepsHome)
+                throw new InvalidOperationException($"No way leads out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}: {string.Join(" | ", game.Texts)}");
+            // Some screens ask whether the player is sure, others are left by the last button of the side bar. A lesson has its own way.
+            if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes) && steps % 4 != 0)
+                game.Tap(yes);
+            else if (steps % 4 == 1 && World.Root.GetAll<ToolBarTemplate>().MinBy(tool => tool.Position.Y) is { } last && game.CanTouch(last.button.Object))
+                game.Tap(last.button);
+            else if (steps % 4 == 0 || FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
+                player.Move();
+            else
+                game.Key(Key.Escape);
+            game.Step(1);
+        }
+
+        game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
+    }
+
+    private static void Reload(GameHost game)
+    {
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.RESTART_GAME);
+        game.Step();
+        game.WaitForHome();
+        // By this name no screen hears of it.
+        CommonProxyProvider.DeckProxy!.GetDeck("wild_play");
+        game.Step(1);
+    }
+
+    private static string OnServer(Visit visit) => visit.Server.Do(turn =>
+    {
+        LocalServer.Players.Player player = turn.Other(visit.Uid);
+        return Describe(
+            player.Section<Purse>()[PlayerValue.Gems],
+            player.Section<Purse>()[PlayerValue.Gold],
+            player.Section<Backpack>().All.Select(item => (item.Id, item.Count)),
+            player.Section<CardCollection>().Cards.Select(card => (card.Gid, card.Id, card.Level)),
+            Parties.Current(player).Gids);
+    });
+
+    private static string OnClient(GameHost game)
+    {
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        return Describe(
+            player.gems,
+            player.gold,
+            CommonProxyProvider.ItemProxy!.itemList!.Where(item => item.itemCount > 0).Select(item => (item.itemId, item.itemCount)),
+            DeckProxy.cardMap.Values.Select(card => (card.gid, card.id, card.level)),
+            DeckProxy.cardSlots.Select(card => card?.gid ?? DeckProxy.NoCard));
+    }
+
+    private static string Describe(int gems, int gold, IEnumerable<(int, int)> items, IEnumerable<(int, int, int)> cards, IEnumerable<int> party) =>
+        string.Create(CultureInfo.InvariantCulture, $"{gems} gems, {gold} gold\n{string.Join(' ', items.Order())}\n{string.Join(' ', cards.Order())}\n{string.Join(' ', party)}");
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Host;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>Touches whatever it finds, drags, types and presses keys. The same seed does the same again.</summary>
+internal sealed class WildPlayer(GameHost game, Random luck)
+{
+    private const int Choices = 8;
+    private const int Remembered = 12;
+
+    private static readonly Key[] keys = [Key.Escape, Key.Escape, Key.Enter];
+    private static readonly string[] texts = ["7", "-1", "99999999999", "Maud", "[FF0000]Maud", "ä€😀"];
+
+    private readonly Dictionary<string, int> touched = [];
+
+    /// <summary>What was done last, for whoever wants to know how an error came about.</summary>
+    public Queue<string> Deeds { get; } = [];
+
+    public void Move()
+    {
+        switch (luck.Next(24))
+        {
+            case 0:
+                Note("tap anywhere");
+                game.Tap(new Vector2(luck.Next(Screen.Width), luck.Next(Screen.Height)));
+                break;
+            case 1 or 2:
+                Vector2 by = new(luck.Next(-400, 400), luck.Next(-300, 300));
+                if (Choose("drag") is { } dragged)
+                    game.Drag(dragged, by);
+                break;
+            case 3:
+                Key key = keys[luck.Next(keys.Length)];
+                Note($"key {key}");
+                game.Key(key);
+                break;
+            case 4:
+                string text = texts[luck.Next(texts.Length)];
+                Note($"type {text}");
+                game.Type(text);
+                break;
+            case 5 when luck.Next(3) == 0:
+                int minutes = luck.Next(1, 600);
+                Note($"leave for {minutes} minutes");
+                game.Time.Pass(60 * minutes);
+                break;
+            default:
+                if (Choose("tap") is { } target)
+                    game.Tap(target);
+                break;
+        }
+
+        game.Step(luck.Next(4) == 0 ? luck.Next(5) : 0.2f);
+    }
+
+    /// <summary>One of the things that can be touched; those that were touched least come first, so that it gets around.</summary>
+    private TouchBox? Choose(string deed)
+    {
+        TouchBox[] boxes = [.. World.Root.GetAll<TouchBox>()];
+        luck.Shuffle(boxes);
+        TouchBox? chosen = boxes.Where(box => game.CanTouch(box.Object)).Take(Choices).MinBy(box => touched.GetValueOrDefault(box.Object.Path));
+        if (chosen == null)
+            return null;
+        string path = chosen.Object.Path;
+        touched[path] = touched.GetValueOrDefault(path) + 1;
+        Note($"{deed} {path}");
+        return chosen;
+    }
+
+    private void Note(string deed)
+    {
+        Deeds.Enqueue(deed);
+        if (Deeds.Count > Remembered)
+            Deeds.Dequeue();
+    }
+}
