@@ -42,6 +42,7 @@ public sealed class FirstLessonStops
         game.Step(2);
     }
 
+    /// <summary>What the tutorial asks for at the moment.</summary>
     public static FTEStepVO? CurrentStep => ProxyManager.GetProxy<FTEProxy>()?.stages
         .Where(stage => stage.entered && stage.steps[stage.currStep].active)
         .Select(stage => stage.steps[stage.currStep].stepVO)
@@ -53,6 +54,7 @@ public sealed class FirstLessonStops
         Follow(visit.Menu("stage2").Game, stepID);
     }
 
+    /// <summary>Does what a step asks for.</summary>
     public static void Obey(Host.GameHost game, FTEStepVO step)
     {
         FTEContentView? target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);

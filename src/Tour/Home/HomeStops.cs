@@ -10,13 +10,6 @@ public sealed class HomeStops
     [Stop("home.settled", Player = StartingState.Settled)]
     private static void Settled(Visit visit) => visit.See<HomePanelView>();
 
-    [Stop("home.panorama")]
-    private static void Panorama(Visit visit)
-    {
-        Settings(visit);
-        visit.Tap(() => visit.Find<SettingView>().newHomePage.checkboxOn).Back().See<HomePageScroller>();
-    }
-
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
 
