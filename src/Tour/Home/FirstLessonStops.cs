@@ -48,12 +48,6 @@ public sealed class FirstLessonStops
         .Select(stage => stage.steps[stage.currStep].stepVO)
         .FirstOrDefault();
 
-    private static void FollowTo(Visit visit, string stepID)
-    {
-        OpeningStops.Clan(visit);
-        Follow(visit.Menu("stage2").Game, stepID);
-    }
-
     /// <summary>Does what a step asks for.</summary>
     public static void Obey(Host.GameHost game, FTEStepVO step)
     {
@@ -90,5 +84,11 @@ public sealed class FirstLessonStops
             game.Key(Key.Escape);
         else if (FTEProxy.IsStageComplete(0) && !FTEProxy.IsInFTEStage())
             game.Tap(new Vector2(Screen.Width / 2, 90));
+    }
+
+    private static void FollowTo(Visit visit, string stepID)
+    {
+        OpeningStops.Clan(visit);
+        Follow(visit.Menu("stage2").Game, stepID);
     }
 }

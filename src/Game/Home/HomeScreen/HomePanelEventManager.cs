@@ -26,6 +26,9 @@ public class HomePanelEventManager : Component
     private bool m_isExtend = true;
     private bool isRow;
 
+    /// <summary>That of the row while the icons hang in a column, and the other way round. The row grows to the left.</summary>
+    private float otherCellWidth = -94;
+
     public IReadOnlyList<HomeEventInfo> Icons => homeEventList;
 
     /// <summary>Shows the events that are left. Their times are those of the last display, less what has passed since.</summary>
@@ -81,7 +84,7 @@ public class HomePanelEventManager : Component
         isRow = asRow;
         LocalPosition += asRow ? toRow : -toRow;
         grid.Arrangement = asRow ? Arrangement.Horizontal : Arrangement.Vertical;
-        grid.CellWidth = -grid.CellWidth;
+        (grid.CellWidth, otherCellWidth) = (otherCellWidth, grid.CellWidth);
         ExtendChildItem(m_isExtend);
     }
 
