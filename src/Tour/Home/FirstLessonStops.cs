@@ -57,9 +57,10 @@ public sealed class FirstLessonStops
             if (step.hintObject == null)
                 game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
         }
-        else if (step is { IsDraging: true, dragDeltPos: [var x, var y] })
+        else if (step.IsDraging)
         {
-            game.Drag(target.highLightObj.Get<TouchBox>()!.ScreenBox.Center, new Vector2(x, y));
+            Vector2 start = target.highLightObj.Get<TouchBox>()!.ScreenBox.Center;
+            game.Drag(start, step.DragWayFrom(start));
         }
         else
         {
