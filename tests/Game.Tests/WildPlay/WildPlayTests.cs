@@ -50,6 +50,9 @@ public class WildPlayTests
         visit.LeaveBy(() => { });
         if (string.IsNullOrEmpty(ApplicationVO.uid))
             return;
+        // No answer has told the client of the items that the stop gave.
+        CommonProxyProvider.ItemProxy?.LoadAgain(timeLimit: 1);
+        visit.Game.Step(0.2f);
         Func<Uri, bool> opener = Browser.Opener;
         Browser.Opener = _ => true;
         var player = new WildPlayer(visit.Game, luck);
