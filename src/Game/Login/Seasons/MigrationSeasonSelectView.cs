@@ -32,7 +32,7 @@ public class MigrationSeasonSelectView : Component
     {
         if (Array.Find(info.targets, offer => offer.type == type) is not { } found)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10140").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10140");
             return;
         }
 

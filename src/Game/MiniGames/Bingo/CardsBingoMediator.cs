@@ -55,7 +55,7 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
                 Bingo.GetRewardData();
                 break;
             case (CLAIM_REWARD, CardsBingoClaimRewardVO):
-                Tell("cardBingo.hint.cardClaim");
+                ConfirmationExtension.Tell("cardBingo.hint.cardClaim");
                 break;
             case (CLAIM_REWARD, _):
                 Bingo.ClaimReward();
@@ -85,14 +85,12 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
         Bingo.Release();
     }
 
-    private static void Tell(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
-
     private static void OnCellClick(CardsBingoCellItem cell)
     {
         if (cell.CellData.IsDisable)
-            Tell("error.10934");
+            ConfirmationExtension.Tell("error.10934");
         else if (cell.CellData.IsDone)
-            Tell("error.10938");
+            ConfirmationExtension.Tell("error.10938");
         else
             Bingo.GetCaptureData();
     }

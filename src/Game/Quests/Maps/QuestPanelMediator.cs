@@ -241,7 +241,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         }
 
         SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
-        ConfirmationExtension.GetConfirmationVOWithOneButton("quest.map.lock").ShowConfirmView();
+        ConfirmationExtension.Tell("quest.map.lock");
     }
 
     private static void OnAreaTapped(QuestAreaVO area)

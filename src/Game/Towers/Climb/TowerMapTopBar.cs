@@ -140,5 +140,5 @@ public class TowerMapTopBar : Component
         onUpdateEnduranceHandler2?.Invoke();
     }
 
-    private void Explain(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
+    private void Explain(string key) => ConfirmationExtension.Tell(key);
 }

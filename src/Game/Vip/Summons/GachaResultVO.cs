@@ -44,7 +44,7 @@ public class GachaResultVO : BaseVO
     {
         if (gachaRetryCount < 1)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("vip.gacha.text.errorText").ShowConfirmView();
+            ConfirmationExtension.Tell("vip.gacha.text.errorText");
             return;
         }
         ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("vip.gacha.text.popUpText", DataStr.getString("card.name." + Utils.IntToString(card.id)));
