@@ -130,11 +130,8 @@ public partial class CardBrowser
     private void SwitchFoilSideBar(DeckItemVO shown)
     {
         bool canSwitch = GDSProxy.Instance.gds_GetCard(shown.id) is { canFoil: not 0 } && PlayerInfoProxy.GetPlayerInfo() is { level: >= FoilLevel };
-        Show(FoilTag, canSwitch && !shown.isFoil);
-        Show(PlainTag, canSwitch && shown.isFoil);
-
-        static void Show(string tag, bool isShown) =>
-            Send(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+        ToolBarPanelHelper.ShowButton(FoilTag, canSwitch && !shown.isFoil);
+        ToolBarPanelHelper.ShowButton(PlainTag, canSwitch && shown.isFoil);
     }
 
     private void LoadBackgrounds()

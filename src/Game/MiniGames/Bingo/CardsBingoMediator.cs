@@ -97,10 +97,7 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
 
     private void UpdateToolBar()
     {
-        ShowButton(CLAIM_REWARD, IsOnBoard && Bingo.EntranceVO is { HasReward: true });
-        ShowButton(GET_REWARD_INFO, IsOnBoard);
+        ToolBarPanelHelper.ShowButton(CLAIM_REWARD, IsOnBoard && Bingo.EntranceVO is { HasReward: true });
+        ToolBarPanelHelper.ShowButton(GET_REWARD_INFO, IsOnBoard);
     }
-
-    private void ShowButton(string tag, bool isShown) =>
-        SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
 }
