@@ -44,7 +44,7 @@ public readonly record struct ArenaCost(int Type, int Value)
                 ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
                 break;
             default:
-                string item = DataStr.getString("item.name." + Utils.IntToString(Type));
+                string item = Names.OfItem(Type);
                 ConfirmationExtension.Tell("error.10152", item);
                 break;
         }

@@ -52,7 +52,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
         else if (kind == SummonStone)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(UseItemConfirmationVO.gachaTicketID));
         else if (kind.StartsWith(ItemPrefix, StringComparison.Ordinal))
-            ConfirmationExtension.Tell("error.10152", DataStr.getString("item.name." + kind[ItemPrefix.Length..]));
+            ConfirmationExtension.Tell("error.10152", Names.OfItem(kind[ItemPrefix.Length..]));
     }
 
     /// <param name="itemIcon">Takes the icon's place for an item that has no sprite.</param>
