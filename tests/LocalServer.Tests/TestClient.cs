@@ -10,6 +10,9 @@ internal sealed class TestClient(string device, string signatureKey, Func<byte[]
 
     public string Uid { get; set; } = "";
 
+    /// <summary>The uid as the server's own records have it.</summary>
+    public int Number => int.Parse(Uid, CultureInfo.InvariantCulture);
+
     public string Token { get; set; } = "";
 
     public async Task<JsonObject> SignIn(params (string Name, string Value)[] parameters)

@@ -14,7 +14,7 @@ public sealed class EventRulesTests : IAsyncDisposable
     private readonly TestServer server = new();
     private TestClient client = null!;
 
-    private int Uid => int.Parse(client.Uid, System.Globalization.CultureInfo.InvariantCulture);
+    private int Uid => client.Number;
 
     private int Gems => Ask(player => player.Section<Purse>().Count(player, (int)PlayerValue.Gems));
 

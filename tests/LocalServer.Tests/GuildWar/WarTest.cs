@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace LocalServer.Tests.GuildWar;
@@ -10,7 +9,7 @@ public abstract class WarTest : IAsyncDisposable
 
     private protected TestServer Server { get; } = new();
 
-    protected int Uid => int.Parse(client.Uid, CultureInfo.InvariantCulture);
+    protected int Uid => client.Number;
 
     public async ValueTask DisposeAsync()
     {
