@@ -57,7 +57,7 @@ public sealed class EventRulesTests : IAsyncDisposable
     {
         await Reach(moment);
         int gems = Gems;
-        var reply = await client.Post(action, [.. parameters.Split(' ').Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+        var reply = await client.PostForm(action, parameters, ' ');
         Assert.Equal((code, gems), ((int)reply["code"]!, Gems));
     }
 
