@@ -86,9 +86,9 @@ public static class ProtectedStore
         if (SafeFile.ReadBytes(KeyFile) is not { Length: KeySize } key)
         {
             key = RandomNumberGenerator.GetBytes(KeySize);
-            SafeFile.WritePrivate(KeyFile, key);
+            SafeFile.WriteBytes(KeyFile, key);
         }
-        SafeFile.WritePrivate(SecretsFile, Seal(key, Json.Json.Write(secrets)));
+        SafeFile.WriteBytes(SecretsFile, Seal(key, Json.Json.Write(secrets)));
     }
 
     /// <summary>The enciphered text after a fresh nonce and the tag that shows whether it was changed.</summary>
