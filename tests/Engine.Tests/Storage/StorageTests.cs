@@ -114,6 +114,24 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("new", ProtectedStore.Get("accessToken"));
     }
 
+    [Fact]
+    public void ASecretThatTheDiskRefusedIsKeptAtTheNextChance()
+    {
+        ProtectedStore.Set("other", "x");
+        string file = Path.Combine(DataFolder.Path, "protected", "secrets");
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+
+        Assert.False(ProtectedStore.Set("accessToken", "new"));
+        Assert.False(ProtectedStore.Set("accessToken", "new"));
+        Assert.False(ProtectedStore.Delete("other"));
+        Directory.Delete(file);
+        Assert.True(ProtectedStore.Set("accessToken", "new"));
+
+        ReadAgain();
+        Assert.Equal(("new", null), (ProtectedStore.Get("accessToken"), ProtectedStore.Get("other")));
+    }
+
     /// <summary>Makes the stores forget what they hold, as a new start would.</summary>
     private static void ReadAgain() => DataFolder.Path = new string(DataFolder.Path);
 }
