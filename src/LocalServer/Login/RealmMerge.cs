@@ -33,7 +33,14 @@ internal static class RealmMerge
         var candidates = Candidates(request.Player, target);
         Refusal.Unless(candidates.TryGetValue(chosenRealm, out var chosen), ErrorCode.NotThere);
 
-        int gems = candidates.Values.Where(p => p != chosen).Aggregate(0, (sum, p) => Purse.Sum(sum, p.Section<Purse>()[PlayerValue.Gems]));
+        int gems = 0;
+        foreach (var givenUp in candidates.Values.Where(player => player != chosen))
+        {
+            // Another window may still play them.
+            givenUp.Section<Purse>().Amounts.Remove(PlayerValue.Gems, out int left);
+            gems = Purse.Sum(gems, left);
+        }
+
         gems = Math.Min(gems, MostGems);
         foreach (var player in candidates.Values.Where(player => player != chosen || chosenRealm != target))
             player.LeaveRealm();

@@ -1,4 +1,5 @@
 using LocalServer.Events;
+using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.MiniGames.ScratchCards;
 using LocalServer.MiniGames.Slots;
@@ -85,6 +86,27 @@ public sealed class LuckRulesTests
 
         var next = await client.Post("ScratchCardsService.getInfo");
         Assert.Equal((card, 1, 1), ((int)next["cardId"]!, (int)next["map"]![5]!, next["map"]!.AsArray().Count(cell => (int)cell! == 1)));
+    }
+
+    [Fact]
+    public async Task OnlyTheRunningHarvestCanBePlayed()
+    {
+        await using var server = new TestServer();
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        var client = server.Client();
+        await client.SignIn();
+
+        for (int turn = 0; turn < 2; turn++)
+        {
+            var home = new JsonObject();
+            HarvestActions.AddTo(server.Game.Players.Look(int.Parse(client.Uid, CultureInfo.InvariantCulture))!, home);
+            int running = (int)home["miniGame"]!["id"]!;
+            Assert.Equal(EventError.Over, Code(await Play(3 - running)));
+            Assert.NotNull((await Play(running))["reward"]);
+            server.Clock.Advance(TimeSpan.FromSeconds((int)home["miniGame"]!["countdown"]!));
+        }
+
+        Task<JsonObject> Play(int edition) => client.Post("MiniGameService.playMiniGame", ("gameId", $"{edition}"), ("position", "1"), ("batch", "0"));
     }
 
     private static int Code(JsonObject reply) => (int)reply["code"]!;
