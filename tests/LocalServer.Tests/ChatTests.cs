@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Text;
+using LocalServer.Storage;
 
 namespace LocalServer.Tests;
 
@@ -88,6 +89,55 @@ public class ChatTests
             Assert.NotEqual("still here", (string?)line["body"]);
             return (string?)line["body"] == "end";
         });
+    }
+
+    [Fact]
+    public async Task WhoIsShutOutNeitherReadsNorWrites()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        using var listener = await Chatter.Join(await server.Client("one").SignIn());
+        var signIn = await server.Client("two").SignIn();
+        using var suspended = await Chatter.Join(signIn);
+        await suspended.Send(2, """{"body":"before","ch":1}""");
+        await suspended.ReadUntil(line => (string?)line["body"] == "before");
+        server.Game.Players.Change((int)signIn["uid"]!, player => player.Section<Standing>().SuspendedUntil = player.Now + 60);
+
+        await suspended.Send(2, """{"body":"during","ch":1}""");
+        await suspended.Send(18, "");
+        await listener.Send(2, """{"body":"unheard","ch":1}""");
+        await listener.Send(2, """{"body":"end","ch":1}""");
+
+        await listener.ReadUntil(line =>
+        {
+            Assert.NotEqual("during", (string?)line["body"]);
+            return (string?)line["body"] == "end";
+        });
+        server.Game.Chat.CloseAll();
+        await Assert.ThrowsAnyAsync<IOException>(() => suspended.Read());
+    }
+
+    [Fact]
+    public async Task ALineThatFailsIsToldAndLeavesTheConnection()
+    {
+        var log = new List<string>();
+        await using var server = new TestServer(change: options => options with { Log = log.Add });
+        await server.Game.Listen();
+        using var chatter = await Chatter.Join(await server.Client().SignIn());
+        var failures = new Queue<Exception>([new StorageException(new IOException("the disk is full")), new InvalidOperationException("a bug")]);
+        server.Game.Rows.Written += _ =>
+        {
+            if (failures.TryDequeue(out var failure))
+                throw failure;
+        };
+
+        foreach (string text in new[] { "lost", "lost too", "said" })
+            await chatter.Send(2, $$"""{"body":"{{text}}","ch":1}""");
+
+        Assert.Equal("said", (string?)(await chatter.Read())["body"]);
+        Assert.Contains(log, line => line.Contains("the disk is full"));
+        Assert.Contains("a bug", Assert.Single(server.Faults));
+        server.Faults.Clear();
     }
 
     [Fact]

@@ -101,6 +101,7 @@ public class SignInTests
         Assert.Equal([1, 2], players.Select(p => (int)p!["world"]!));
         Assert.All(players, p => Assert.NotNull(p!["leaderCard"]));
         Assert.Equal(300, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
+        Assert.Equal(0, (int)(await client.Post("UserService.loadInfo"))["playerInfo"]!["gems"]!);
         var track = (await client.SignIn())["track"]!;
         Assert.Equal((0, false), ((int)track["tarWorldId"]!, track.AsObject().ContainsKey("selectPlayers")));
     }

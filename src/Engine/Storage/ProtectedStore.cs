@@ -21,6 +21,9 @@ public static class ProtectedStore
     private static Dictionary<string, string> secrets = [];
     private static string? folder;
 
+    /// <summary>The disk refused the last change.</summary>
+    private static bool isBehind;
+
     private static Dictionary<string, string> Secrets
     {
         get
@@ -28,6 +31,7 @@ public static class ProtectedStore
             if (!ReferenceEquals(folder, DataFolder.Path))
             {
                 secrets = Load();
+                isBehind = false;
                 folder = DataFolder.Path;
             }
             return secrets;
@@ -43,27 +47,15 @@ public static class ProtectedStore
     /// </summary>
     public static bool Set(string name, string value)
     {
-        if (Get(name) == value)
+        if (Get(name) == value && !isBehind)
             return true;
 
         Secrets[name] = value;
-        try
-        {
-            Store();
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The protected store is not saved: {error.Message}");
-            return false;
-        }
+        return TryStore();
     }
 
-    public static void Delete(string name)
-    {
-        if (Secrets.Remove(name))
-            Store();
-    }
+    /// <summary>Forgets a secret. False when the disk refused: it is back at the next start, unless a later change is kept.</summary>
+    public static bool Delete(string name) => (!Secrets.Remove(name) && !isBehind) || TryStore();
 
     private static Dictionary<string, string> Load()
     {
@@ -81,14 +73,30 @@ public static class ProtectedStore
         }
     }
 
+    private static bool TryStore()
+    {
+        try
+        {
+            Store();
+            isBehind = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The protected store is not saved: {error.Message}");
+            isBehind = true;
+        }
+
+        return !isBehind;
+    }
+
     private static void Store()
     {
         if (SafeFile.ReadBytes(KeyFile) is not { Length: KeySize } key)
         {
             key = RandomNumberGenerator.GetBytes(KeySize);
-            SafeFile.WritePrivate(KeyFile, key);
+            SafeFile.WriteBytes(KeyFile, key);
         }
-        SafeFile.WritePrivate(SecretsFile, Seal(key, Json.Json.Write(secrets)));
+        SafeFile.WriteBytes(SecretsFile, Seal(key, Json.Json.Write(secrets)));
     }
 
     /// <summary>The enciphered text after a fresh nonce and the tag that shows whether it was changed.</summary>

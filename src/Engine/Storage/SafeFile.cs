@@ -4,7 +4,8 @@ namespace Engine.Storage;
 
 /// <summary>
 /// Whole files of the data folder. A file is written beside its place and then moved there, so whoever is stopped in the
-/// middle finds the old content, never half of the new. Names are those of <see cref="DataFolder.PathOf"/>.
+/// middle finds the old content, never half of the new. Only the player's own account can read it, for letters and
+/// addresses are among them. Names are those of <see cref="DataFolder.PathOf"/>.
 /// </summary>
 public static class SafeFile
 {
@@ -20,7 +21,22 @@ public static class SafeFile
 
     public static void WriteText(string name, string text) => WriteBytes(name, Encoding.UTF8.GetBytes(text));
 
-    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes) => Write(DataFolder.PathOf(name), bytes, null);
+    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes)
+    {
+        string path = DataFolder.PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string unfinished = path + Unfinished;
+        FileStreamOptions options = new() { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+        {
+            // The mode counts only for a file that is made anew.
+            File.Delete(unfinished);
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        }
+        using (FileStream stream = new(unfinished, options))
+            stream.Write(bytes);
+        File.Move(unfinished, path, overwrite: true);
+    }
 
     public static void Delete(string name)
     {
@@ -37,25 +53,5 @@ public static class SafeFile
 
         foreach (string file in Directory.EnumerateFiles(path))
             File.Delete(file);
-    }
-
-    /// <summary>Writes a file that only the player's own account can read.</summary>
-    internal static void WritePrivate(string name, ReadOnlySpan<byte> bytes) =>
-        Write(DataFolder.PathOf(name), bytes, UnixFileMode.UserRead | UnixFileMode.UserWrite);
-
-    private static void Write(string path, ReadOnlySpan<byte> bytes, UnixFileMode? mode)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        string unfinished = path + Unfinished;
-        FileStreamOptions options = new() { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (mode != null && !OperatingSystem.IsWindows())
-        {
-            // The mode counts only for a file that is made anew.
-            File.Delete(unfinished);
-            options.UnixCreateMode = mode;
-        }
-        using (FileStream stream = new(unfinished, options))
-            stream.Write(bytes);
-        File.Move(unfinished, path, overwrite: true);
     }
 }

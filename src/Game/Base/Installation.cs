@@ -15,15 +15,8 @@ internal static class Installation
             if (ProtectedStore.Get(Name) is { } known)
                 return known;
             string id = Guid.NewGuid().ToString("N");
-            try
-            {
-                ProtectedStore.Set(Name, id);
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                Log.Warning($"This installation's name is not kept, and a guest will be a new one next time: {error.Message}");
-            }
-
+            if (!ProtectedStore.Set(Name, id))
+                Log.Warning("This installation's name is not kept, and a guest may be a new one next time");
             return id;
         }
     }

@@ -37,7 +37,7 @@ public static class HeartbeatActions
     public static void ClientError(Request request, JsonObject reply)
     {
         string line = request.TextOr("msg", "", longest: 10_000).Split('\r', '\n')[0];
-        string type = request.TextOr("type", "", longest: 10);
+        string type = request.TextOr("type", "", longest: 10).ReplaceLineEndings(" ");
         request.Server.Options.Log($"A client reports error {type}: {line[..Math.Min(line.Length, LongestLogLine)]}");
     }
 

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using LocalServer.Storage;
 
 namespace LocalServer.Chat;
 
@@ -70,7 +71,7 @@ public sealed class ChatServer : IDisposable
             visitor.Send(ChatFrame.Write(ChatFrame.SignedIn, new JsonObject()));
 
             while (await visitor.Read().ConfigureAwait(false) is { } line)
-                Hear(visitor, line);
+                HearSafely(visitor, line);
         }
         catch (Exception e) when (e is IOException or ObjectDisposedException or OperationCanceledException)
         {
@@ -114,6 +115,23 @@ public sealed class ChatServer : IDisposable
         }
     }
 
+    /// <summary>A line that fails is told in the log and leaves the connection as it is.</summary>
+    private void HearSafely(ChatVisitor visitor, string line)
+    {
+        try
+        {
+            Hear(visitor, line);
+        }
+        catch (StorageException e)
+        {
+            server.Options.Log($"A chat line was refused. {e.Message}");
+        }
+        catch (Exception e) when (e is not ObjectDisposedException)
+        {
+            server.Report("chat", e);
+        }
+    }
+
     private void Hear(ChatVisitor visitor, string text)
     {
         if (ChatFrame.Read(text) is not { } frame)
@@ -133,9 +151,10 @@ public sealed class ChatServer : IDisposable
             Say(channel, words, visitor.Uid, sender);
     }
 
-    /// <summary>A signed message stays valid, so it alone doesn't tell that the player is still in that guild or realm.</summary>
+    /// <summary>A signed message stays valid, so it alone doesn't tell that the player is still in that guild or realm, or may play at all.</summary>
     private bool IsIn(ChatVisitor visitor, int channel) =>
         visitor.Channels.Contains(channel) && server.Players.Look(UidOf(visitor)) is { } player
+        && !player.Section<Standing>().IsShutOut(player.Now)
         && (channel == player.Section<Profile>().Realm || channel == player.Section<ChatPlace>().GuildChannel);
 
     private static int UidOf(ChatVisitor visitor) => int.Parse(visitor.Uid, CultureInfo.InvariantCulture);

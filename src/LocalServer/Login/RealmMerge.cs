@@ -36,7 +36,15 @@ internal static class RealmMerge
         // First, for it brings back what they have bid.
         foreach (var player in candidates.Values.Where(player => player != chosen || chosenRealm != target))
             player.LeaveRealm();
-        int gems = candidates.Values.Where(p => p != chosen).Aggregate(0, (sum, p) => Purse.Sum(sum, p.Section<Purse>()[PlayerValue.Gems]));
+
+        int gems = 0;
+        foreach (var givenUp in candidates.Values.Where(player => player != chosen))
+        {
+            // Another window may still play them.
+            givenUp.Section<Purse>().Amounts.Remove(PlayerValue.Gems, out int left);
+            gems = Purse.Sum(gems, left);
+        }
+
         gems = Math.Min(gems, MostGems);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
         chosen.Section<Profile>().Realm = target;

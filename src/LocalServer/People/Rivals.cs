@@ -15,9 +15,9 @@ public static class Rivals
     /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
     private const double Steepness = 7.5;
 
-    /// <summary>Rivals for the player's current party.</summary>
+    /// <summary>Rivals for the best party that the player can send.</summary>
     public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null) =>
-        Near(player, StrengthFor(InGear(player, Parties.Current(player).Strength), difficulty), count, filter);
+        Near(player, StrengthFor(InGear(player, Parties.BestStrength(player)), difficulty), count, filter);
 
     /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>
     /// <param name="strengthOf">For a mode in which they field something else than their current parties.</param>

@@ -14,6 +14,8 @@ public sealed class Standing
     [StartsWith(StartingState.Suspended)]
     public static void Suspend(Player player) => player.Section<Standing>().SuspendedUntil = player.Now + Calendar.Hour;
 
+    internal bool IsShutOut(long now) => Banned || SuspendedUntil > now;
+
     internal void Check(long now)
     {
         Refusal.Unless(!Banned, ErrorCode.Banned);

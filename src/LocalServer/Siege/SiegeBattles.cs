@@ -11,10 +11,6 @@ internal static class SiegeBattles
 
     private const int PointsForTrying = 2, PointsPerSquad = 3;
 
-    /// <summary>Opponents are matched to the best party that the player can send.</summary>
-    public static int StrengthOf(Player player) =>
-        Parties.Ready(player).Select(saved => saved.Party.Strength).Append(Parties.Current(player).Strength).Max();
-
     /// <summary>Takes the mana, fights with the party that the request names, awards the points and fills the reply.</summary>
     public static Outcome Fight(Request request, Side rival, int pointsForVictory, JsonObject reply)
     {

@@ -25,7 +25,7 @@ public sealed class StorageTests : IDisposable
         Assert.Throws<ArgumentException>(() => SafeFile.WriteText(DataFolder.Path + "2/a.txt", "x"));
 
     [Fact]
-    public void FilesAreReplacedWhole()
+    public void FilesAreReplacedWholeAndOnlyTheirOwnerReadsThem()
     {
         string fullPath = DataFolder.Path + "/Documents//cache/str/a.json";
 
@@ -33,7 +33,9 @@ public sealed class StorageTests : IDisposable
         SafeFile.WriteText("Documents/cache/str/a.json", "é");
 
         Assert.Equal("é", SafeFile.ReadText(fullPath));
-        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(fullPath)!));
+        string file = Assert.Single(Directory.GetFiles(Path.GetDirectoryName(fullPath)!));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
 
         SafeFile.DeleteFiles("Documents/cache/str");
         Assert.Null(SafeFile.ReadBytes(fullPath));
@@ -110,6 +112,24 @@ public sealed class StorageTests : IDisposable
         ProtectedStore.Set("accessToken", "new");
         ReadAgain();
         Assert.Equal("new", ProtectedStore.Get("accessToken"));
+    }
+
+    [Fact]
+    public void ASecretThatTheDiskRefusedIsKeptAtTheNextChance()
+    {
+        ProtectedStore.Set("other", "x");
+        string file = Path.Combine(DataFolder.Path, "protected", "secrets");
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+
+        Assert.False(ProtectedStore.Set("accessToken", "new"));
+        Assert.False(ProtectedStore.Set("accessToken", "new"));
+        Assert.False(ProtectedStore.Delete("other"));
+        Directory.Delete(file);
+        Assert.True(ProtectedStore.Set("accessToken", "new"));
+
+        ReadAgain();
+        Assert.Equal(("new", null), (ProtectedStore.Get("accessToken"), ProtectedStore.Get("other")));
     }
 
     /// <summary>Makes the stores forget what they hold, as a new start would.</summary>

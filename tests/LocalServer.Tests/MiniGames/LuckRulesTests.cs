@@ -1,5 +1,5 @@
-using System.Globalization;
 using LocalServer.Events;
+using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.MiniGames.ScratchCards;
 using LocalServer.MiniGames.Slots;
@@ -88,6 +88,27 @@ public sealed class LuckRulesTests
         Assert.Equal((card, 1, 1), ((int)next["cardId"]!, (int)next["map"]![5]!, next["map"]!.AsArray().Count(cell => (int)cell! == 1)));
     }
 
+    [Fact]
+    public async Task OnlyTheRunningHarvestCanBePlayed()
+    {
+        await using var server = new TestServer();
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        var client = server.Client();
+        await client.SignIn();
+
+        for (int turn = 0; turn < 2; turn++)
+        {
+            var home = new JsonObject();
+            HarvestActions.AddTo(server.Game.Players.Look(int.Parse(client.Uid, CultureInfo.InvariantCulture))!, home);
+            int running = (int)home["miniGame"]!["id"]!;
+            Assert.Equal(EventError.Over, Code(await Play(3 - running)));
+            Assert.NotNull((await Play(running))["reward"]);
+            server.Clock.Advance(TimeSpan.FromSeconds((int)home["miniGame"]!["countdown"]!));
+        }
+
+        Task<JsonObject> Play(int edition) => client.Post("MiniGameService.playMiniGame", ("gameId", $"{edition}"), ("position", "1"), ("batch", "0"));
+    }
+
     private static int Code(JsonObject reply) => (int)reply["code"]!;
 
     private static int Amount(TestServer server, int uid, PlayerValue value) => server.Game.Do(turn => turn.Other(uid).Section<Purse>()[value]);
@@ -97,7 +118,7 @@ public sealed class LuckRulesTests
         server.Game.Trouble.SignInAs = StartingState.Rich;
         var client = server.Client("device");
         await client.SignIn();
-        int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
+        int uid = client.Number;
         server.Game.Reach(moment, uid);
         server.Game.Players.Change(uid, player => player.Pay([.. player.Section<Backpack>().All]));
         return (client, uid);

@@ -2,6 +2,7 @@ using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Battlegrounds;
+using LocalServer.MiniGames.Harvest;
 using LocalServer.Pace;
 using LocalServer.Siege;
 using LocalServer.Siege.Castles;
@@ -123,11 +124,13 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> Harvest(Beginner hero)
     {
-        foreach (int game in new[] { 1, 2 })
-            await hero.Try("MiniGameService.getMiniGame", ("gameId", game));
+        var home = new JsonObject();
+        HarvestActions.AddTo(hero.Now, home);
+        var game = ("gameId", (object)(int)home["miniGame"]!["id"]!);
+        await hero.Try("MiniGameService.getMiniGame", game);
         return hero.Now.Section<Backpack>()[12] > 1
-            && Went(await hero.Try("MiniGameService.playMiniGame", ("gameId", 1), ("position", 1), ("batch", 0)))
-            && Went(await hero.Do("MiniGameService.keepReward", ("gameId", 1)));
+            && Went(await hero.Try("MiniGameService.playMiniGame", game, ("position", 1), ("batch", 0)))
+            && Went(await hero.Do("MiniGameService.keepReward", game));
     }
 
     private static async Task<bool> ThrowSnowballs(Beginner hero)

@@ -61,11 +61,27 @@ public sealed class InhabitantTests
     }
 
     [Fact]
-    public async Task WhoWearsMoreThanTheirLikeMeetsStrongerRivals()
+    public async Task AWeakCurrentPartyBringsNoWeakRivalsForAStrongSavedOne()
     {
         await using var server = new TestServer();
         server.Game.Trouble.SignInAs = StartingState.Rich;
         var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            var best = Parties.Current(p);
+            p.Section<PartyBook>().Profiles = [new PartyProfile { Deck = best.Gids }];
+            var weakest = p.Section<CardCollection>().Cards.MinBy(card => card.Attack)!;
+            Parties.SetCurrent(p, Parties.Parse(p, $"{weakest.Gid}"));
+            Assert.True(Parties.Current(p).Strength < best.Strength / 10);
+            Assert.True(Rivals.For(p, Difficulty.Normal)[0].Strength > best.Strength / 2);
+        });
+    }
+
+    [Fact]
+    public async Task WhoWearsMoreThanTheirLikeMeetsStrongerRivals()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
         player.Change(p =>
         {
             int bare = Rivals.InGear(p, 20_000);

@@ -23,12 +23,21 @@ internal static class HttpBody
             ReadExactly(client, count, received);
     }
 
-    public static byte[] Unzip(MemoryStream body)
+    public static void Keep(MemoryStream body, ReadOnlySpan<byte> piece, long sizeLimit)
+    {
+        if (body.Length + piece.Length > sizeLimit)
+            throw new InvalidDataException("The answer is too large.");
+        body.Write(piece);
+    }
+
+    public static byte[] Unzip(MemoryStream body, long sizeLimit)
     {
         body.Position = 0;
         using var unzipped = new MemoryStream();
-        using (var gzip = new GZipStream(body, CompressionMode.Decompress, leaveOpen: true))
-            gzip.CopyTo(unzipped);
+        using var gzip = new GZipStream(body, CompressionMode.Decompress, leaveOpen: true);
+        byte[] buffer = new byte[pieceSize];
+        while (gzip.Read(buffer) is > 0 and int read)
+            Keep(unzipped, buffer.AsSpan(0, read), sizeLimit);
         return unzipped.ToArray();
     }
 

@@ -69,6 +69,9 @@ public sealed class ZSHRequest
 
     public Action<ZSHRequest>? OnHeaders { get; set; }
 
+    /// <summary>The most bytes of a body that are kept, as they came and unpacked.</summary>
+    public long SizeLimit { get; init; } = WebOptions.Default.SizeLimit;
+
     public string GetResponseHeader(string name) => responseHeaders.GetValueOrDefault(name.ToLowerInvariant(), "");
 
     public void Start()
@@ -149,9 +152,9 @@ public sealed class ZSHRequest
             if (OnDataCallback != null)
                 OnDataCallback(piece);
             else
-                body.Write(piece);
+                HttpBody.Keep(body, piece, SizeLimit);
         });
         bodyReceived = Clock.Source.Seconds;
-        bytes = GetResponseHeader("Content-Encoding") == "gzip" ? HttpBody.Unzip(body) : body.ToArray();
+        bytes = GetResponseHeader("Content-Encoding") == "gzip" ? HttpBody.Unzip(body, SizeLimit) : body.ToArray();
     }
 }

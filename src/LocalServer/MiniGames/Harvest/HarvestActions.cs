@@ -33,10 +33,12 @@ public static class HarvestActions
     {
         var player = request.Player;
         player.Require(Feature.MiniGames);
-        EventTime.Running(Line, request.Now);
+        var running = EditionOf(EventTime.Running(Line, request.Now));
         request.Int("position", least: 1, most: Options);
         bool isBatch = request.Int("batch", most: 1) == 1;
         var edition = Describe(request, reply);
+        // A screen that was left open shows the edition before; its things and prices are gone.
+        Refusal.Unless(edition == running, EventError.Over);
         var basket = KeepLeftovers(request);
 
         var tickets = Goods.Item(HarvestBasket.Ticket, edition.Number("tickets"));

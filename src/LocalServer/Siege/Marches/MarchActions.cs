@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.Decks;
 using LocalServer.Siege.Maps;
 
 namespace LocalServer.Siege.Marches;
@@ -81,7 +82,7 @@ public static class MarchActions
 
     private static int FindRival(Player player)
     {
-        int strength = Rivals.StrengthFor(SiegeBattles.StrengthOf(player), Difficulty.Easy);
+        int strength = Rivals.StrengthFor(Parties.BestStrength(player), Difficulty.Easy);
         int clan = player.Section<Profile>().Clan;
         return Rivals.Near(player, strength, filter: face => face.Clan != clan) is [var rival] ? rival.Uid : 0;
     }

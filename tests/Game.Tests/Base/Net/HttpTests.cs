@@ -33,6 +33,17 @@ public sealed class HttpTests : IDisposable
         Assert.StartsWith("GET /a?b=1 HTTP/1.1\r\nHost:localhost:", server.Requests[0]);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnswersThatAreOrBecomeTooLargeAreRefused(bool isZipped)
+    {
+        byte[] body = isZipped ? Zip(new byte[1001]) : new byte[1001];
+        using var server = new HttpServer([.. Encoding.UTF8.GetBytes(
+            $"HTTP/1.1 200 OK\r\nContent-Encoding: {(isZipped ? "gzip" : "identity")}\r\nContent-Length: {body.Length}\r\n\r\n"), .. body]);
+        Assert.Equal("The answer is too large.", Fetch(new ZSHRequest(server.Url) { SizeLimit = 1000 }).error);
+    }
+
     [Fact]
     public void AConnectionServesTheNextRequestUntilItHasBeenIdleForLong()
     {
@@ -50,10 +61,8 @@ public sealed class HttpTests : IDisposable
     [Fact]
     public void AnEndPointTriesAgainButNotWhatIsRefused()
     {
-        using var zipped = new MemoryStream();
-        using (var gzip = new GZipStream(zipped, CompressionMode.Compress, true))
-            gzip.Write("good"u8);
-        byte[] good = [.. Encoding.UTF8.GetBytes($"HTTP/1.1 200 OK\r\nContent-Encoding: gzip\r\nContent-Length: {zipped.Length}\r\n\r\n"), .. zipped.ToArray()];
+        byte[] zipped = Zip("good"u8);
+        byte[] good = [.. Encoding.UTF8.GetBytes($"HTTP/1.1 200 OK\r\nContent-Encoding: gzip\r\nContent-Length: {zipped.Length}\r\n\r\n"), .. zipped];
         byte[] Refusal(int code) => Encoding.UTF8.GetBytes($"HTTP/1.1 {code} No\r\nContent-Length: 0\r\n\r\n");
         using var server = new HttpServer(Refusal(500), Refusal(200), good, Refusal(403));
 
@@ -144,6 +153,14 @@ public sealed class HttpTests : IDisposable
     {
         Web.Transport = new HttpTransport();
         host.Dispose();
+    }
+
+    private static byte[] Zip(ReadOnlySpan<byte> bytes)
+    {
+        using var zipped = new MemoryStream();
+        using (var gzip = new GZipStream(zipped, CompressionMode.Compress))
+            gzip.Write(bytes);
+        return zipped.ToArray();
     }
 
     private static ZSHRequest Fetch(ZSHRequest request)
