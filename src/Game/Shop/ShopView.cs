@@ -117,8 +117,8 @@ public class ShopView : Component
     public void RefreshTitleBar()
     {
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        goldCount.Text = player.gold.ToString(CultureInfo.InvariantCulture);
-        fpCount.Text = Utils.IntToString(player.friendPoint);
+        goldCount.Text = Utils.LongNumber(player.gold);
+        fpCount.Text = Utils.LongNumber(player.friendPoint);
         var currency = new ItemCost(curShopType switch
         {
             ShopType.Guild => "feat:1",

@@ -19,7 +19,7 @@ public class GamblingShopView : Component
     public void SetContent(GamblingShopVO shop)
     {
         refreshObj.Active = false;
-        labelGolds.Text = PlayerInfoProxy.GetPlayerInfo()!.gold.ToString(CultureInfo.InvariantCulture);
+        labelGolds.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()!.gold);
         soldOut.Active = shop.items.Count == 0;
         while (itemList.Count < shop.items.Count)
             itemList.Add(itemPrefab.Copy(gridRoot.Object));
