@@ -89,7 +89,7 @@ public sealed class ScriptedGameTests : ClientTest
 
         Game.WaitFor("The arena is closed until noon");
 
-        Assert.Contains("Month card", Game.Texts);
+        Assert.Contains("Monthly card", Game.Texts);
         Assert.DoesNotContain("Prayer", Game.Texts);
     }
 
