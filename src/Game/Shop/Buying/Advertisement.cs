@@ -7,7 +7,7 @@ public class Advertisement : Component
 {
     private const int SecondsPerHour = 3600;
 
-    private static readonly Color plentyOfTime = new(0, 1, 1);
+    private static readonly Color plentyOfTime = Color.Parse("#9AD4FF");
     private static readonly Color littleTime = new(1, 1, 0);
 
     public DownCounting countDown = null!;
