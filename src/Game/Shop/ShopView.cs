@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Shop;
 
 /// <summary>The shop. Goods, exchanges and cards are tabs of one another; each of the other three is a shop of its own.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Shop.Gambling;
 
 [StartupView(128, ApplicationFacade.MODULE_GAMBLING_SHOP)]
