@@ -53,10 +53,10 @@ internal sealed class TextPrint
     public void Draw(SKCanvas canvas, float x, float y, Color color, SKPaint paint)
     {
         foreach (PrintPart part in parts)
-            Draw(canvas, part.Blob, x, y, (part.Color ?? color).WithAlpha(color.A), paint);
+            Draw(canvas, part.Blob, x, y, Shade(part.Color, color), paint);
         foreach (Underline line in underlines)
         {
-            paint.ColorF = ToPaint((line.Color ?? color).WithAlpha(color.A));
+            paint.ColorF = ToPaint(Shade(line.Color, color));
             canvas.DrawRect(line.Box.Left + x, line.Box.Top + y, line.Box.Width, line.Box.Height, paint);
         }
     }
@@ -88,6 +88,9 @@ internal sealed class TextPrint
                 underlines.Add(new Underline(new SKRect(from * size * stretch, y, to * size * stretch, y + thickness), color));
         }
     }
+
+    private static Color Shade(Color? mark, Color letters) =>
+        mark is { } marked ? MarkShades.Of(marked, letters).WithAlpha(letters.A) : letters;
 
     private static SKColorF ToPaint(Color color) => new(color.R, color.G, color.B, color.A);
 

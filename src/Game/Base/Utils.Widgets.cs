@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Base;
 
 public static partial class Utils
@@ -5,7 +7,12 @@ public static partial class Utils
     public static void SetLabel(Label? lb, object? ctx)
     {
         if (lb.IsAlive())
-            lb.Text = ctx is IFormattable number ? number.ToString(null, System.Globalization.CultureInfo.InvariantCulture) : ctx?.ToString();
+            lb.Text = ctx switch
+            {
+                int or long => LongNumber(Convert.ToInt64(ctx, CultureInfo.InvariantCulture)),
+                IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
+                _ => ctx?.ToString(),
+            };
     }
 
     /// <summary>Shows a built-in picture, or none when there is none of that path.</summary>

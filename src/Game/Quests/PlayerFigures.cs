@@ -23,7 +23,7 @@ public class PlayerFigures : Component
         expBar.Value = proxy.GetExpBarScale();
     }
 
-    public void RefreshGold() => goldNum.Text = Utils.IntToString(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0);
+    public void RefreshGold() => goldNum.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0);
 
     private void Explain(string key) => ConfirmationExtension.Tell(key);
 }

@@ -113,6 +113,22 @@ public class LabelTests : TextTest
     }
 
     [Theory]
+    [InlineData("#FFF6E0", 0xFFFF7A6B)]
+    [InlineData("#4A2C10", 0xFFB3261E)]
+    public void PureRedCanBeReadOnNightAndParchment(string letters, uint drawn)
+    {
+        Label label = MakeLabel("[FF0000]M");
+        label.LocalScale = new Vector3(100, 100, 1);
+        label.Color = Color.Parse(letters);
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+
+        Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+
+        using SKPixmap pixels = surface.PeekPixels();
+        Assert.Contains(Enumerable.Range(0, 100), x => pixels.GetPixelColor(x, 70) == new SKColor(drawn));
+    }
+
+    [Theory]
     [InlineData(0, "a.b")]
     [InlineData(1, "a.b")]
     [InlineData(2, null)]

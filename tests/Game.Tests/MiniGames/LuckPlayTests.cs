@@ -41,7 +41,7 @@ public class LuckPlayTests : ClientTest
         var dialog = World.FindComponent<BuyMultiItemView>()!;
         dialog.picker.SetCurrent(60);
         Game.Tap(dialog.buyButton);
-        Game.WaitFor(() => machine.chips.Text == "10059");
+        Game.WaitFor(() => machine.chips.Text == "10,059");
         Game.Step(1);
 
         Game.Tap("Prizes");

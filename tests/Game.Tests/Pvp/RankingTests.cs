@@ -96,7 +96,7 @@ public class RankingTests : ClientTest
     {
         GoHome(StartingState.Rich);
         Open("module_general_leaderboard");
-        Game.WaitFor("Hall of Fame");
+        Game.WaitFor("Rankings");
         Game.Step(1);
         return Game.Get<GeneralLeaderboard>("GeneralLeaderboard");
     }

@@ -28,7 +28,7 @@ public class WorkshopTests : ClientTest
         for (int i = 1; i <= 4; i++)
             Tap(First + i);
         DeckItemVO promised = view.BaseCard.GetData()!;
-        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.CultureInfo.InvariantCulture);
+        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("EnhanceButton");
         LeaveResult();
@@ -78,7 +78,7 @@ public class WorkshopTests : ClientTest
         Game.Step(0.5f);
         DeckItemVO promised = view.BaseCard.GetData()!;
         int offered = MergeProxy.allCards.Count, spent = copies + golden + view.SacrificesList.dataCount, stored = StoredGids().Count;
-        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.CultureInfo.InvariantCulture);
+        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Server.Trouble.Fail("CardService.autoEvolve", 14009, times: 1);
         Game.Tap("EnhanceButton");
@@ -105,13 +105,13 @@ public class WorkshopTests : ClientTest
         Drop(First);
         Drop(First + 1);
         (string, string) promised = (view.NewCardInfoAnim.lb_HP!.Text, view.NewCardInfoAnim.lb_ATK!.Text);
-        int left = Gold - int.Parse(view.lb_costGold!.Text, System.Globalization.CultureInfo.InvariantCulture);
+        int left = Gold - int.Parse(view.lb_costGold!.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("EvolveButton");
         LeaveResult();
 
         DeckItemVO got = DeckProxy.cardMap[First];
-        Assert.Equal(promised, (Utils.IntToString(got.HP - got.foilExtraHP), Utils.IntToString(got.ATK - got.foilExtraATK)));
+        Assert.Equal(promised, (Utils.LongNumber(got.HP - got.foilExtraHP), Utils.LongNumber(got.ATK - got.foilExtraATK)));
         Assert.Equal((2, 20, 2, left), (got.evolveLevel, got.foilBonus, got.speedlv, Gold));
         Assert.Equal([First], StoredGids());
         Assert.Null(view.hero);
@@ -142,7 +142,7 @@ public class WorkshopTests : ClientTest
         var view = Enter<SellCardView>("module_evolve_sell_card", [.. Enumerable.Range(0, 100).Select(i => new OwnedCard { Id = Defender, Level = 1 + i % 20 })]);
         foreach (DeckItemVO card in DeckProxy.cardMap.Values.Where(card => card.gid >= First))
             view.storage.SetStorageContent(card);
-        int expected = Gold + int.Parse(view.lb_cost.Text, System.Globalization.CultureInfo.InvariantCulture);
+        int expected = Gold + int.Parse(view.lb_cost.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("SellButton");
         Answer("upgrade.Sell.succeed", "OK");

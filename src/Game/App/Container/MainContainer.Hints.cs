@@ -4,6 +4,7 @@ namespace Game.App.Container;
 public partial class MainContainer
 {
     private const int HintStep = 30;
+    private const int HintMargin = 8;
     private const float HintSeconds = 4;
     private const float LowestHint = -340;
 
@@ -105,7 +106,7 @@ public partial class MainContainer
         if (shownHints.Count == 0)
             return;
         float width = shownHints.Max(hint => hint.PixelSize.X);
-        float height = shownHints[^1].LocalPosition.Y + HintStep;
+        float height = shownHints[^1].LocalPosition.Y + HintStep + HintMargin;
         hintGround?.LocalScale = new Vector3(width + 2 * HintStep, height, 1);
     }
 

@@ -6,7 +6,7 @@ namespace Game.Cards.Faces;
 /// </summary>
 public partial class Card : Component, IContentById
 {
-    private static readonly Color changedColor = new(0.2627451f, 1, 0);
+    private static readonly Color changedColor = Color.Parse("#8FE07A");
 
     /// <summary>Which of its pictures a card shows.</summary>
     public CardSizeT mSize = CardSizeT.SIZE_NONE;

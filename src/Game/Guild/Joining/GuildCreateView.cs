@@ -35,7 +35,7 @@ public class GuildCreateView : Component
         };
         createButton.isEnabled = owned >= cost;
         costIcon.SpriteName = icon;
-        moneyCostLabel.Text = Utils.IntToString(cost);
+        moneyCostLabel.Text = Utils.LongNumber(cost);
         moneyCostLabel.Color = createButton.isEnabled ? Color.White : GuildTexts.Lacking;
     }
 

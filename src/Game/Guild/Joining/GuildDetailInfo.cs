@@ -36,7 +36,7 @@ public class GuildDetailInfo : Component
         leaderNameLabel.Text = guild.leader;
         rankLabel.Text = Utils.IntToString(guild.rank);
         leagueLabel.Text = GvGInfo.GetStageName(guild.stage);
-        mightLabel.Text = Utils.IntToString(guild.mights);
+        mightLabel.Text = Utils.LongNumber(guild.mights);
         memberLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
         descLabel.Text = guild.desc;
         levelLabel.Text = Utils.IntToString(guild.level);

@@ -70,7 +70,7 @@ public class ClassTalentItem : Component
         btnGroup.Active = !talent.IsRunning && !isMastered;
         progressLabel.SetActive(!btnGroup.Active);
         progressLabel.Text = DataStr.getString(talent.IsRunning ? "class.talent.text.progressBar" : "class.talent.text.talentMax");
-        progressLabel.Color = Color.Parse(talent.IsRunning ? "#FFEB04" : "#00FF00");
+        progressLabel.Color = Color.Parse(talent.IsRunning ? "#FFE9A0" : "#8FE07A");
         leftTimeLabel.Text = DataStr.getString("class.talent.upgradeLeftTime", TalentUtils.TimeText((int)talent.leftTime));
         progress.Value = upradeTime < 1 ? 1 : (upradeTime - talent.leftTime) / upradeTime;
     }

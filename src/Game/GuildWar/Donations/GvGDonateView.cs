@@ -7,7 +7,7 @@ public class GvGDonateView : DropDownItem
 {
     private const int VipFeature = 105;
 
-    private static readonly Color Preview = new(0, 1, 0.20784314f);
+    private static readonly Color Preview = Color.Parse("#8FE07A");
 
     public OTA_Texture otaIcon = null!;
     public OTA_Texture LevelIcon = null!;

@@ -6,7 +6,7 @@ public class SmallArenaView : Component
     /// <summary>With less than an hour left the streak item's timer turns red.</summary>
     private const int ChainWarning = 3600;
 
-    private static readonly Color burning = new(0, 1, 1), fading = new(1, 0, 0);
+    private static readonly Color burning = Color.Parse("#9AD4FF"), fading = Color.Parse("#FF7A6B");
 
     public ArenaTopInfo headerInfo = null!;
 

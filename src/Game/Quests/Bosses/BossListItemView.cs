@@ -34,7 +34,7 @@ public class BossListItemView : Component
         battleCount.Text = Utils.IntToString(boss.battles);
         startTime.Text = boss.createTime ?? "";
         health.Value = (float)boss.HP / Math.Max(1, boss.maxHP);
-        healthText.Text = $"{Utils.IntToString(boss.HP)} / {Utils.IntToString(boss.maxHP)}";
+        healthText.Text = $"{Utils.LongNumber(boss.HP)} / {Utils.LongNumber(boss.maxHP)}";
 
         downCount.Text = displayUndying ? DataStr.getString("boss.downcount.undying") : boss.downCount ?? "";
         go_timer.timeSecs = boss.downCountInt;

@@ -30,7 +30,7 @@ public class BossListPanelView : Component
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
         deckRank.Text = player.deckRank ?? "";
-        deckAttack.Text = Utils.IntToString(player.deckATK);
-        deckHealth.Text = Utils.IntToString(player.deckHP);
+        deckAttack.Text = Utils.LongNumber(player.deckATK);
+        deckHealth.Text = Utils.LongNumber(player.deckHP);
     }
 }

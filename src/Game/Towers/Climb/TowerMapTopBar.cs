@@ -44,7 +44,7 @@ public class TowerMapTopBar : Component
         level.Text = Utils.IntToString(info.level);
         expNum.Text = PlayerInfoProxy.Instance!.GetExpStringDesc(info);
         expBar.Value = PlayerInfoProxy.Instance.GetExpBarScale(info);
-        goldNum.Text = Utils.IntToString(info.gold);
+        goldNum.Text = Utils.LongNumber(info.gold);
         enduranceIcon.ShowItem(UseItemConfirmationVO.enduranceItemID);
         tokenIcon.ShowItem(tokenId);
     }

@@ -21,9 +21,9 @@ public class WorldBossDetail : Component, IQuestGuest<AreaListVO>
         labelName.Text = details.name ?? "";
         labelDesc.Text = details.des ?? "";
         timer.timeSecs = details.countdown;
-        myScore.Text = Utils.IntToString(details.score);
+        myScore.Text = Utils.LongNumber(details.score);
         myRank.Text = Place(details.rank);
-        guildScore.Text = Utils.IntToString(details.guildScore);
+        guildScore.Text = Utils.LongNumber(details.guildScore);
         guildRank.Text = Place(details.guildRank);
     }
 

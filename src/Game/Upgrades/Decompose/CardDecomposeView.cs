@@ -119,7 +119,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         int price = ExtractionPrice;
         otaCradIcon.Show(GDSProxy.Instance.gds_GetDeckItemVO(curCard.baseId));
         labCradCount.Text = price == 0 ? "-" : "X " + Utils.IntToString(curCard.evolveLevel);
-        labGoldCostCount.Text = price == 0 ? "-" : Utils.IntToString(price);
+        labGoldCostCount.Text = price == 0 ? "-" : Utils.LongNumber(price);
         labGoldCostCount.Color = price > Gold ? WorkshopColors.Lacking : Color.White;
     }
 

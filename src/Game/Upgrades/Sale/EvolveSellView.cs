@@ -15,7 +15,7 @@ public class EvolveSellView : Component
 
     public void setData(PlayerInfo? player)
     {
-        l_gold.Text = Utils.IntToString(player?.gold ?? 0);
+        l_gold.Text = Utils.LongNumber(player?.gold ?? 0);
         cardPicker.UpdateCardNum();
     }
 
@@ -45,7 +45,7 @@ public class EvolveSellView : Component
 
     private void OnStorageUpdate()
     {
-        lb_cost.Text = Utils.IntToString(storage.slotList.Sum(slot => (slot.data as DeckItemVO)?.gold ?? 0));
+        lb_cost.Text = Utils.LongNumber(storage.slotList.Sum(slot => (slot.data as DeckItemVO)?.gold ?? 0));
         actionHandler?.handleAction(EvolveConstants.ACTION_UPDATE_SELL_STORAGE);
     }
 }

@@ -79,6 +79,7 @@ public class AniHeroInfo : Component
     {
         if (number == null)
             return;
+        number.bHasSeparators = true;
         number.bNeedSound = withSound;
         number.number = value;
         number.maxNumber = most;

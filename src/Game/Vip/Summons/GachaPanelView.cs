@@ -126,7 +126,7 @@ public class GachaPanelView : Component
         deckStatus.UpdateCardNum();
         deckStatus.UpdateVIPIcon();
 
-        static string Held(string type) => Utils.IntToString(PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
+        static string Held(string type) => Utils.LongNumber(PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
     }
 
     private void ItemClickHandler(GachaItemVO offer) => listItemClickHandler?.Invoke(offer);
