@@ -26,9 +26,9 @@ internal static class BrowseRun
         using var browsing = new Browsing(words[0], countsMemory ? DrawnEvery : 1);
         if (countsMemory)
             LookAtCards(browsing);
-        foreach (Stop stop in Browsing.MainScreens)
+        foreach (IEnumerable<Stop> stops in Browsing.MainScreens)
         {
-            if (browsing.Look(stop) is { } slowest)
+            if (browsing.Look(stops) is var (stop, slowest))
                 Say(stop.Name, slowest.TotalMilliseconds);
         }
 
