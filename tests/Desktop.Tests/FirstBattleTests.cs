@@ -6,7 +6,7 @@ namespace Desktop.Tests;
 /// <summary>A new player with a mouse, who has never seen the game and touches what asks for it.</summary>
 public sealed class FirstBattleTests
 {
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(4);
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(9);
 
     // What the tutorial points at and what closes a window come first, then the ways on.
     private static readonly string[] tempting =

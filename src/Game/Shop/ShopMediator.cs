@@ -90,10 +90,15 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     public void BuyItem(ShopVO entry, int count)
     {
-        if (needConfirm)
-            ConfirmationExtension.GetConfirmationVO("common.buynow").SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
-        else
+        if (!needConfirm)
+        {
             BuyItemEntity(entry, count);
+            return;
+        }
+
+        // The guild sells nothing but items.
+        string what = $"{DataStr.getString("item.name." + Utils.IntToString(entry.GetItemId()))} {CommonReward.Amount(count)}";
+        ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
     }
 
     private void BuyItemEntity(ShopVO entry, int count)
@@ -104,12 +109,10 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
             SlotMachine.BuyJeton(count, jeton: false, inShop: true);
         else if (canPay)
             Items.BuyItems(entry.GetItemId(), count, entry.shopIndex, ApplicationFacade.BUY_ITEM_OK);
-        else if (entry.itemCost is { IsCostTagPayment: true })
-            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
-        else if (isPrize)
+        else if (isPrize && entry.itemCost is not { IsCostTagPayment: true })
             view.OfferChips();
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
+            PaymentProxy.TellShortOf(entry.itemCost);
     }
 
     private void UpdateShopViewTopBar()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Shop;
 
 /// <summary>The shop. Goods, exchanges and cards are tabs of one another; each of the other three is a shop of its own.</summary>
@@ -117,8 +115,8 @@ public class ShopView : Component
     public void RefreshTitleBar()
     {
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        goldCount.Text = player.gold.ToString(CultureInfo.InvariantCulture);
-        fpCount.Text = Utils.IntToString(player.friendPoint);
+        goldCount.Text = Utils.LongNumber(player.gold);
+        fpCount.Text = Utils.LongNumber(player.friendPoint);
         var currency = new ItemCost(curShopType switch
         {
             ShopType.Guild => "feat:1",

@@ -17,4 +17,7 @@ public static class EventError
     public const int SlotTaken = 25102;
     public const int FusionRuns = 25103;
     public const int WrongStars = 25104;
+
+    /// <summary>From 100,000 on the client goes home once the player has read it.</summary>
+    public const int Over = 110905;
 }

@@ -35,7 +35,10 @@ public static class PrayerActions
     {
         var player = request.Player;
         var prayer = player.Section<CardPrayer>();
-        reply["allMembers"] = Wire.List(Guilds.Require(player).Members.Where(member => member.Uid != player.Uid).Select(member =>
+
+        // The refusal of those who have lost their guild takes the client home without a word.
+        var guild = Guilds.Of(player) ?? throw new Refusal(UpgradeError.NoGuildToAsk);
+        reply["allMembers"] = Wire.List(guild.Members.Where(member => member.Uid != player.Uid).Select(member =>
         {
             var record = MemberActions.Describe(request, member);
             record["canInvite"] = prayer.CanInvite(player, member.Uid) ? 1 : 0;

@@ -23,4 +23,5 @@ public static class UpgradeError
     public const int CannotInvite = 14024;
     public const int NoPrayersLeft = 14025;
     public const int PrayerOver = 14026;
+    public const int NoGuildToAsk = 14027;
 }

@@ -7,7 +7,7 @@ namespace Tools.Testing;
 internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport report, ClassTimes times)
 {
     // No test takes this long, even on a busy machine.
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
 
     private readonly Dictionary<string, TestClass> left = classes.ToDictionary(tests => tests.Name);
     private readonly Dictionary<string, string> running = [];

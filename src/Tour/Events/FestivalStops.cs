@@ -1,4 +1,5 @@
 using System.Numerics;
+using LocalServer.Deeds;
 
 namespace Tour.Events;
 
@@ -64,6 +65,11 @@ public sealed class FestivalStops
     [Stop("festival.survey.text", Moment = "survey")]
     private static void SurveyText(Visit visit) => visit.Tap("@questionnaire.answer.02").Tap("Commit").Wait(1).Tap("@questionnaire.answer.04").Tap("Commit").Wait(1)
         .Type("Answer", "The goose").LeaveBy(() => visit.Tap("Commit").Wait(2));
+
+    [Stop("festival.spending")]
+    private static void Spending(Visit visit) => visit
+        .Given(player => player.Did(Deed.GoldSpent, 40_000))
+        .Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").Tap("@event.gold.name").See<EventConsumptionView>().Wait(1);
 
     private static Visit OpenBoard(Visit visit) => visit.Tap(() => visit.Find<HomePanelView>().festivalActivity).See<FestivalItem>();
 

@@ -38,7 +38,7 @@ public sealed class CounterStops
     }
 
     [Stop("shop.guild")]
-    private static void Guild(Visit visit) => Link(visit, "0_2_0").Tap("Buy").WaitFor("@common.buynow");
+    private static void Guild(Visit visit) => Link(visit, "0_2_0").Tap("Buy").WaitFor("@common.cancel");
 
     [Stop("shop.prizes")]
     private static void Prizes(Visit visit) => Link(visit, "0_4_0");

@@ -58,8 +58,6 @@ public sealed class PaymentStops
     [Stop("pay.beginner.entry", Player = StartingState.Settled)]
     private static void BeginnerEntry(Visit visit)
     {
-        visit.Server.Trouble.Change("UserService.loadInfo", reply => reply.Remove("userOffer"));
-        visit.Given(player => player.Section<Shopper>().PromotedOn = player.Today);
         Beginner(visit);
         visit.Back().See<BeginnerHomeWidget>();
     }
@@ -69,6 +67,11 @@ public sealed class PaymentStops
     {
         visit.Game.Step();
         visit.Given(MeetPopUps)
+            .Given(player =>
+            {
+                player.Section<Purchases>().Cents = 299;
+                SpecialOffer.SeeAll(player);
+            })
             .Send(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Star5_Summon)
             .Send(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS).See<InterstitialAdsView>().LeaveBy(() => visit.Back());
     }

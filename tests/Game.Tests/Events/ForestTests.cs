@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Events;
 using LocalServer.Players;
 
 namespace Game.Tests.Events;
@@ -38,10 +39,25 @@ public class ForestTests : ClientTest
     public void AClosedForestLiftsTheBusyScreen()
     {
         GoHome();
-        Server.Trouble.Fail("ForestCollectService.getcollectInfo", LocalServer.Requests.ErrorCode.NotRunning, times: 1);
+        Server.Trouble.Fail("ForestCollectService.getcollectInfo", EventError.Over, times: 1);
         Send(ApplicationConstants.MAGICFOREST_ENTER);
         Game.WaitFor("OK");
         Assert.False(ModuleTransitionView.Instance!.Object.Active);
+    }
+
+    [Fact]
+    public void AForestThatClosesMeanwhileLeadsHome()
+    {
+        GoHomeAt("forest.exploring");
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("Your party is exploring");
+        Game.Step(2);
+
+        Server.Trouble.Fail("ForestCollectService.enterBattle", EventError.Over, times: 1);
+        Game.Tap("Find rival");
+        Game.WaitFor("OK");
+        Game.Tap("OK");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
     }
 
     [Fact]

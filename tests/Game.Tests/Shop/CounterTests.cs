@@ -51,6 +51,21 @@ public class CounterTests : ClientTest
     }
 
     [Fact]
+    public void WhoLacksGemsComesBackFromTheGemShopToTheirChoice()
+    {
+        GoHome();
+        ShopItem row = OpenAt("0_0_0", entry => entry.GetItemId() == 1);
+        row.numberAdjustment.SetCurrent(90);
+        Game.Tap(row.buyButton);
+        Game.WaitFor("Purchases count towards VIP");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Assert.Equal((ApplicationFacade.MODULE_SHOP, 90), (Model<ModuleStackProxy>()!.PeekModule(), row.numberAdjustment.CurrentValue));
+    }
+
+    [Fact]
     public void ACardIsBoughtFromTheGrid()
     {
         GoHome(StartingState.Rich);
@@ -58,14 +73,14 @@ public class CounterTests : ClientTest
         Game.Tap("Cards");
         Game.Step(1);
         LatticeShopItem cell = World.Root.GetAll<LatticeShopItem>()[0];
-        Assert.Equal("999 / 4", cell.price.amount.Text);
+        Assert.Equal("999 / 8", cell.price.amount.Text);
 
         Game.Tap(cell);
         Game.Step(1);
         Game.Tap("Confirm");
         Game.WaitFor("Bought. It is yours.");
 
-        Assert.Equal("995 / 4", cell.price.amount.Text);
+        Assert.Equal("991 / 8", cell.price.amount.Text);
     }
 
     [Fact]
@@ -75,7 +90,7 @@ public class CounterTests : ClientTest
         Server.Reach("auction", int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
         Open(ApplicationFacade.MODULE_AUCTION);
         AuctionView view = World.Root.GetAll<AuctionView>()[0];
-        ChooseAmount(60);
+        TypeSixty();
         Game.Tap("PlaceBid");
         Game.Step(1);
         Game.Tap("Bid");
@@ -83,16 +98,21 @@ public class CounterTests : ClientTest
         Game.Tap("Claim");
         Game.WaitFor("Gems bid: 60/300");
 
-        ChooseAmount(60);
+        TypeSixty();
+        Game.Tap("PlaceBid");
+        Game.Step(1);
 
+        Assert.DoesNotContain("Cancel", Game.Texts);
         Assert.Equal(("Your bids: 60", false), (view.bidView.myBids.Text, view.bidView.bidButton.isEnabled));
 
-        void ChooseAmount(int gems)
+        // Without the pad's OK.
+        void TypeSixty()
         {
             Game.Step(1);
             Game.Tap(view.cardPage.PingFirstItem()!);
             Game.Step(1);
-            view.bidView.amount.SetCurrent(gems);
+            Game.Tap(view.bidView.keyboard.objNums[6]);
+            Game.Tap(view.bidView.keyboard.objNums[0]);
         }
     }
 

@@ -52,7 +52,9 @@ public class ChatTests : ClientTest
         Game.WaitFor(() => Chat.allianceAvailable, seconds: 40);
         Game.Step(1);
         Game.Tap("GuildTab");
-        Say("among ourselves");
+        Game.Type("among ourselves");
+        TextField.Selected!.Submit();
+        Game.Step(3);
         Assert.Equal(["among ourselves"], Rows(Panel.msgFeedAlliance));
         Assert.Equal(2, Sent("BIService.chat").Count);
     }

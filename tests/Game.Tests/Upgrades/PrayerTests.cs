@@ -47,6 +47,18 @@ public class PrayerTests : ClientTest
         ChangePlayer(player => Assert.Equal(1, player.Turn.Other(asker).Section<CardPrayer>().Lit));
     }
 
+    [Fact]
+    public void WhoHasNoGuildIsToldToJoinOne()
+    {
+        GoHome();
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PRAYER_ENTER);
+        Game.Step(1);
+        Model<CardPrayerProxy>()!.SendChooseCard(new PrayCardItemVo { cardId = 35, candleMax = 5 });
+        Game.Step(1);
+        Game.Tap("Invite");
+        Game.WaitFor(DataStr.getString("error.14027"));
+    }
+
     private CardPrayerView Enter()
     {
         GoHome();

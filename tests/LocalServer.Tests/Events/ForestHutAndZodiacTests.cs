@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Cards;
 using LocalServer.Decks;
+using LocalServer.Events;
 using LocalServer.Events.Alchemy;
 using LocalServer.Events.Forests;
 using LocalServer.Social.Post;
@@ -39,7 +40,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
     {
         await Join("forest.exploring");
         server.Game.Skip(2 * Calendar.Day);
-        Assert.Equal(ErrorCode.NotRunning, await Code(Forest + "claimReward", Hollow));
+        Assert.Equal(EventError.Over, await Code(Forest + "claimReward", Hollow));
         Assert.Single(ann.Now.Section<Mailbox>().Attachments, mail => mail.Source == ForestCamp.Event);
         Assert.Null(Parties.Kept(ann.Now, ForestCamp.Event));
     }

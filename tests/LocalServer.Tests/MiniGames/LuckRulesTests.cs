@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Events;
 using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.MiniGames.ScratchCards;
 using LocalServer.MiniGames.Slots;
@@ -70,8 +71,21 @@ public sealed class LuckRulesTests
         server.Clock.Advance(TimeSpan.FromSeconds(seconds + (comesInTime ? 60 : 3_600)));
         Assert.Equal(comesInTime, (await client.Post("ScratchCardsService.claim")).ContainsKey("reward"));
         server.Clock.Advance(TimeSpan.FromHours(1));
-        Assert.Equal(ErrorCode.NotRunning, Code(await client.Post("ScratchCardsService.claim")));
+        Assert.Equal(EventError.Over, Code(await client.Post("ScratchCardsService.claim")));
         Assert.Equal(1, server.Game.Do(turn => turn.Other(uid).Section<ScratchSeries>().Claimed));
+    }
+
+    [Fact]
+    public async Task ABegunScratchCardWaitsForTheNextEvent()
+    {
+        await using var server = new TestServer();
+        var (client, _) = await Enter(server, "scratch");
+        int card = (int)(await client.Post("ScratchCardsService.getInfo"))["cardId"]!;
+        await client.Post("ScratchCardsService.scratch", ("target", "5"));
+        server.Clock.Advance(TimeSpan.FromDays(6));
+
+        var next = await client.Post("ScratchCardsService.getInfo");
+        Assert.Equal((card, 1, 1), ((int)next["cardId"]!, (int)next["map"]![5]!, next["map"]!.AsArray().Count(cell => (int)cell! == 1)));
     }
 
     private static int Code(JsonObject reply) => (int)reply["code"]!;

@@ -86,6 +86,30 @@ public class PaymentTests
     }
 
     [Fact]
+    public async Task WindowsThatSellTakeTurns()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(newcomer => newcomer.Give(Goods.Of(PlayerValue.Level, Shopper.LevelOfPopUps)));
+        Assert.Equal("beginner", await Opening());
+
+        player.Change(buyer => PaymentActions.Deliver(buyer, Small, buyer.Now));
+        Assert.Equal("offer", await Opening());
+
+        await player.Client.Post("UserService.getNewOfferInfo", ("offerId", "0"));
+        Assert.Equal("promotion", await Opening());
+        Assert.Equal("", await Opening());
+
+        async Task<string> Opening()
+        {
+            var home = await player.Client.Post("UserService.loadInfo");
+            var promotion = await player.Client.Post("GameService.getInterstitialAd", ("triggerType", "1"));
+            return (home["beginOffer"] == null ? "" : "beginner") + (home["userOffer"] == null ? "" : "offer")
+                + ((int)promotion["campaignId"]! == -1 ? "" : "promotion");
+        }
+    }
+
+    [Fact]
     public async Task TheChestGivesEachDaysRewardOnItsDayAndEnds()
     {
         await using var server = new TestServer();

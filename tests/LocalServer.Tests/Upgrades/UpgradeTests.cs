@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Rewards;
 using LocalServer.Upgrades;
 
 namespace LocalServer.Tests.Upgrades;
@@ -82,6 +83,14 @@ public sealed class UpgradeTests
         Assert.Equal(20, hero.Now.Section<CardCollection>()[9].FoilBonus);
         Assert.DoesNotContain(Goods.List("1_10211:1,1_10213:1,1_24:1"), hero.Now.Has);
         Assert.Equal(UpgradeError.CannotFoil, await Post(hero, "FoilService.foil", "target=9&commonCount=1&rareCount=0&doubleItemCount=0"));
+    }
+
+    [Fact]
+    public void NightmareQuestsHaveWhatFoilsAreMadeOfForAllClans()
+    {
+        int[] found = [.. new[] { "quest.step.nightmare", "quest.roamer.nightmare" }.SelectMany(Loot.Preview).Select(chance => chance.Goods.Id)];
+        int[] needed = [10211, 10212, 10213, 10221, 10222, 10223, 10231, 10232, 10233];
+        Assert.Empty(needed.Except(found));
     }
 
     private static async Task<TestPlayer> Join(TestServer server)

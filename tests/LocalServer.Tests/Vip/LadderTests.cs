@@ -47,6 +47,15 @@ public sealed class LadderTests : VipTest
     }
 
     [Fact]
+    public async Task ADayPassIsUsedAndTheOthersStay()
+    {
+        var player = await Join();
+        player.Change(p => p.Give(Goods.Item(111, 3)));
+        await Post(player, "GameService.vipBuyVip", ("itemId", 111));
+        Assert.Equal((2, 30), (player.Now.Section<Backpack>()[111], player.Now.Section<VipStanding>().Experience));
+    }
+
+    [Fact]
     public async Task EachGiftIsClaimedOnceInItsWeekOrMonth()
     {
         const string weekly = "GameService.vipDrawWeeklyGift", monthly = "GameService.vipDrawMonthlyGift";

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Inventory;
 using LocalServer.Rewards;
 using LocalServer.Vip.Ladder;
 using LocalServer.Vip.Summons;
@@ -100,6 +101,18 @@ public sealed class SummonTests : VipTest
         Assert.Equal(SummonError.NoRetryLeft, await Retry(card));
 
         Task<int> Retry(int id) => CodeOf(player, "GachaService.doVipGachaRetry", ("cardId", id));
+    }
+
+    [Fact]
+    public async Task ACardWithoutRoomWaitsInTheVaultAndThePlayerHearsOfIt()
+    {
+        var player = await Join();
+        Assert.Null((await Post(player, "GachaService.doGacha", ("gachaId", 2)))["tip"]);
+
+        player.Change(p => p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count);
+        var reply = await Post(player, "GachaService.doGacha", ("gachaId", 2));
+        Assert.Equal("gacha.hint.vault", (string?)reply["tip"]![0]!["key"]);
+        Assert.Contains(player.Now.Section<CardVault>().Stacks, stack => stack == Goods.Card(Cards(reply)[0]));
     }
 
     private static int[] Cards(JsonObject reply) => [.. reply["drop"]!["cardList"]!.AsArray().Select(card => (int)card!["id"]!)];

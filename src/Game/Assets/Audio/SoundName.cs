@@ -167,4 +167,11 @@ public static class SoundName
     public const string SNOWFIGHT_HURT = "sfx_snowfight_hurt";
     public const string SNOWFIGHT_GAIN = "sfx_snowfight_gain";
     public const string SNOWFIGHT_CLEARED = "sfx_snowfight_cleared";
+    public const string ZODIAC_STAR = "sfx_zodiac_star";
+    public const string ZODIAC_OPEN = "sfx_zodiac_open";
+    public const string HUT_BREW = "sfx_hut_brew";
+    public const string FOREST_TURN = "sfx_forest_turn";
+    public const string FOREST_SETOUT = "sfx_forest_setout";
+    public const string FOREST_CAMP = "sfx_forest_camp";
+    public const string BOAT_SAIL = "sfx_boat_sail";
 }

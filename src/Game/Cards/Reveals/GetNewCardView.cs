@@ -11,6 +11,11 @@ public class GetNewCardView : Component
 {
     private const float ChestDelay = 0.5f;
 
+    private static readonly Color gold = new(1, 0.8f, 0.25f);
+    private static readonly Color violet = new(0.78f, 0.5f, 1);
+    private static readonly Color blue = new(0.5f, 0.74f, 1);
+    private static readonly Color pale = new(1, 0.96f, 0.86f);
+
     public Card cardPrefab = null!;
 
     /// <summary>For equipment and for items.</summary>
@@ -37,6 +42,9 @@ public class GetNewCardView : Component
     public TweenScale cardScale = null!;
     public TweenRotation cardRotate = null!;
 
+    /// <summary>Fly around a rare card.</summary>
+    public ViewObject? sparks;
+
     /// <summary>Tells what to do.</summary>
     public Label tip = null!;
 
@@ -58,6 +66,7 @@ public class GetNewCardView : Component
     private bool isOpening;
 
     private bool isCardOut;
+    private bool isRare;
 
     /// <summary>The player wants to go on.</summary>
     public event Action? onClick;
@@ -166,6 +175,8 @@ public class GetNewCardView : Component
         EquipmentData? newEquipment = shown as EquipmentData ?? reward?.equip;
         card.SetActive(newCard != null);
         card.SetDecorator(newCard);
+        isRare = newCard?.star >= MultiNewCardView.RareCardStar;
+        SetLight(newCard?.star switch { >= MultiNewCardView.RareCardStar => gold, 6 => violet, 5 => blue, _ => pale });
         equipment?.SetActive(newEquipment != null);
         if (newEquipment != null)
             equipment?.SetContent(new QuestRewardNewVO { equip = newEquipment, count = 1 });
@@ -194,6 +205,15 @@ public class GetNewCardView : Component
         OpenBox();
     }
 
+    /// <summary>Its colour tells how rare a card is before it can be seen.</summary>
+    private void SetLight(Color light)
+    {
+        box_light?.Color = light.WithAlpha(box_light.Color.A);
+        box_light_big?.Color = light.WithAlpha(box_light_big.Color.A);
+        boxLight0?.From = light.WithAlpha(0);
+        boxLight0?.To = light;
+    }
+
     private void ResetLights()
     {
         chest?.ResetToStart();
@@ -207,6 +227,7 @@ public class GetNewCardView : Component
     private void ResetCard()
     {
         isOpening = isCardOut = false;
+        sparks?.Active = false;
         cardScale.SetActive(false);
         cardScale.ResetToStart();
         cardRotate.ResetToStart();
@@ -269,6 +290,7 @@ public class GetNewCardView : Component
     private void OnCardSpinEnd()
     {
         isOpening = false;
+        sparks?.Active = isRare;
         onAnimationFinished?.Invoke();
     }
 

@@ -40,6 +40,7 @@ public class AlchemyProxy : BaseModuleProxy
 
     private void AlchemyHandler(AlchemyVO.AlchemyResultVO reply)
     {
+        SoundHelper.PlaySFX(SoundName.HUT_BREW);
         new GiftVO(ItemHelper.ConvertToBaseItemVoArray(reply.reward) ?? []).Show();
         if (reply.ConvertToEntranceVO() is not { } after)
             return;

@@ -46,7 +46,11 @@ public class MagicBoatProxy() : BaseProxy(NAME)
             return;
         Dictionary<string, string?> form = FormOf("CardService.fuseCards", star);
         form["gids"] = string.Join(',', cardIDs.Select(Utils.IntToString));
-        Post<GetCardsVO>(form, _ => SendNotification(ApplicationFacade.MODULE_MAGICBOAT));
+        Post<GetCardsVO>(form, _ =>
+        {
+            SoundHelper.PlaySFX(SoundName.BOAT_SAIL);
+            SendNotification(ApplicationFacade.MODULE_MAGICBOAT);
+        });
     }
 
     /// <summary>Collects a slot's cards, and shows them once the server has given them.</summary>

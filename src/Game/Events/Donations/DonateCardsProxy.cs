@@ -50,6 +50,7 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
 
     public void DonateCard(int cardId) => PayOrClaim<DonateSingleCardVO>("DonateCardsService.donate", cardId, reply =>
     {
+        SoundHelper.PlaySFX(SoundName.GVG_BUILDING_DONATE);
         UpdateCardItemVO(reply.donateCard);
         SendNotification(DonateCardsMediator.REFRESH_SINGLE_CARD, reply);
     });

@@ -58,6 +58,7 @@ public class MagicForestBattleView : BaseView
     private void PointClickHandler(int index)
     {
         target = m_enemysVO.realRandomPlayers[index];
+        SoundHelper.PlaySFX(SoundName.FOREST_CAMP);
         MainContainer.ShowScreenMask(true, defaultAlpha: MaskAlpha, owner: this);
         m_EnemyInfoPanel.Active = true;
         CommonReward.Fill(m_EnemyRewardItems, target.BaseItemVOs);

@@ -12,7 +12,11 @@ public class MagicForestEntranceView : BaseView
     /// <summary>The index of the forest in front.</summary>
     public int CurrentSelectForestType { get; private set; }
 
-    public override void InitView() => selector.MoveEvent = ForestTypeSelected;
+    public override void InitView() => selector.MoveEvent = index =>
+    {
+        SoundHelper.PlaySFX(SoundName.FOREST_TURN);
+        ForestTypeSelected(index);
+    };
 
     public void SetContent(MagicForestEntranceVO entrance)
     {

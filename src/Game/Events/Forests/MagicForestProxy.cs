@@ -138,6 +138,7 @@ public class MagicForestProxy : BaseModuleProxy
 
     private void Explore(string type) => Post<MagicForestEntranceVO>(Path, InForest("ForestCollectService.setCollectInfo", type), reply =>
     {
+        SoundHelper.PlaySFX(SoundName.FOREST_SETOUT);
         EntranceVO.forestPlayerInfo = reply.forestPlayerInfo;
         EnterHandler(EntranceVO);
     });

@@ -5,6 +5,9 @@ public class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator(
 {
     private ZodiacSealVO? mInnerData;
 
+    /// <summary>The star was opened by a fight that still covers this screen.</summary>
+    private bool isJustOpened;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_ZODIAC_SEAL;
 
     public override IList<string> ListNotificationInterests() =>
@@ -19,12 +22,14 @@ public class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator(
         switch (notification.Name, notification.Body)
         {
             case (ApplicationFacade.MODULE_ZODIAC_SEAL, ZodiacSealVO seal):
-                mInnerData = seal;
+                (mInnerData, isJustOpened) = (seal, false);
                 mInnerView.sealDetail.SetActive(false);
+                SoundHelper.PlaySFX(SoundName.ZODIAC_STAR);
                 Push();
                 break;
             case (ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ZodiacSealVO done) when done.id == mInnerData?.id && done.star == mInnerData.star:
                 mInnerData.status = ZodiacSealStatus.Done;
+                isJustOpened = true;
                 break;
             case (ApplicationFacade.MODULE_ZODIAC_HELP, _):
                 SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.ZODIAC);
@@ -37,5 +42,8 @@ public class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator(
         MainContainer.SetOTABackground(ZodiacMediator.Background);
         if (mInnerData != null)
             mInnerView.SetContent(mInnerData);
+        if (isJustOpened)
+            SoundHelper.PlaySFX(SoundName.ZODIAC_OPEN);
+        isJustOpened = false;
     }
 }

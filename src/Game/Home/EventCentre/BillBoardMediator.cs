@@ -55,8 +55,10 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
 
     private void ViewClosed()
     {
+        // Who was short of gems on some screen goes on there.
         string? below = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName();
-        if (below == null || below != EventCenterProxy.popUpParentModule)
+        bool returns = below != null && (below == EventCenterProxy.popUpParentModule || (view.ShowsGems && below != ApplicationFacade.MODULE_HOME));
+        if (!returns)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         Pop();
     }

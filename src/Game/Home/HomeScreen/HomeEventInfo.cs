@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Home.HomeScreen;
 
-/// <summary>One event on the home screen: its picture and the time left. It hides itself when that is over.</summary>
+/// <summary>One event on the home screen: its picture, its name and the time left. It hides itself when that is over.</summary>
 public class HomeEventInfo : Component
 {
     /// <summary>Adverts to watch for rewards.</summary>
@@ -60,10 +60,8 @@ public class HomeEventInfo : Component
 
     public void SetActivityInfo(HomePanelVO.EventInfoVO entry)
     {
-        if (entry.eventType != WatchAdType)
-            return;
         activityInfo.Active = true;
-        activityNameLabel.Text = DataStr.getString("ads_watch");
+        activityNameLabel.Text = DataStr.getString(entry.eventType == WatchAdType ? "ads_watch" : "home.event." + Utils.IntToString(entry.eventType));
     }
 
     public void SetCountInfo(HomePanelVO.EventInfoVO entry, LoadInfoVO? vo)

@@ -60,13 +60,13 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
                 Model.GetInfo();
                 break;
             case ScratchCardsProxy.SCRATCH_CARD when view.GetCurSelectedIndex() is >= 0 and int cell:
-                AskToScratch(() => Model.ScratchCard(cell));
+                AskToScratch(tickets: 1, () => Model.ScratchCard(cell));
                 break;
             case ScratchCardsProxy.SCRATCH_CARD:
                 view.SetRewardTips(DataStr.getString("cardScratch.hint.chooseCell"), TipSeconds);
                 break;
             case ScratchCardsProxy.SCRATCH_ALL:
-                AskToScratch(Model.ScratchAll);
+                AskToScratch(Model.CoveredCount, Model.ScratchAll);
                 break;
             case ScratchCardsProxy.CLAIM_CARD:
                 Model.Claim();
@@ -108,13 +108,15 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         }
     }
 
-    private void AskToScratch(Action scratch) => Ask("cardScratch.hint.scratchConfirm", () =>
+    /// <summary>Offers the tickets that are missing, if the player has fewer than it takes.</summary>
+    private void AskToScratch(int tickets, Action scratch) => Ask("cardScratch.hint.scratchConfirm", () =>
     {
         int ticket = Model.mainVO.cost;
-        if (CommonProxyProvider.ItemProxy!.GetItemCount(ticket) > 0)
+        int missing = tickets - CommonProxyProvider.ItemProxy!.GetItemCount(ticket);
+        if (missing <= 0)
             scratch();
         else
-            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket, 1, ScratchCardsProxy.REFRESH_VIEW));
+            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket, missing, ScratchCardsProxy.REFRESH_VIEW));
     });
 
     private void SetSideBar()

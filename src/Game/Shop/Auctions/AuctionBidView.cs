@@ -48,7 +48,9 @@ public class AuctionBidView : Component
 
     private void OnClickBid()
     {
-        if (mData is not { } lot)
+        // Who has typed a number and not confirmed it means that number, not the one that still stands in the picker.
+        keyboard.Confirm();
+        if (mData is not { } lot || !bidButton.isEnabled)
             return;
         int gems = amount.CurrentValue;
         ConfirmationVO rules = ConfirmationExtension.GetConfirmationVO("auction.auctionrules").SetOkClickHandler(Bid);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Shop.Gambling;
 
 [StartupView(128, ApplicationFacade.MODULE_GAMBLING_SHOP)]
@@ -19,7 +17,7 @@ public class GamblingShopView : Component
     public void SetContent(GamblingShopVO shop)
     {
         refreshObj.Active = false;
-        labelGolds.Text = PlayerInfoProxy.GetPlayerInfo()!.gold.ToString(CultureInfo.InvariantCulture);
+        labelGolds.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()!.gold);
         soldOut.Active = shop.items.Count == 0;
         while (itemList.Count < shop.items.Count)
             itemList.Add(itemPrefab.Copy(gridRoot.Object));

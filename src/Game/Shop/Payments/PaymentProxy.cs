@@ -28,6 +28,15 @@ public partial class PaymentProxy() : BaseProxy(NAME)
         ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
     }
 
+    /// <summary>The player can't pay: only gems are for sale, of all else they just have too little.</summary>
+    public static void TellShortOf(ItemCost? currency)
+    {
+        if (currency is { IsCostTagPayment: true })
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+        else
+            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
+    }
+
     /// <summary>Asks for the packages; without a callback the gem shop opens with them.</summary>
     public void Payouts(CompleteCallBack<PayoutVO>? callback = null)
     {

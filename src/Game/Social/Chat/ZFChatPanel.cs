@@ -125,6 +125,7 @@ public class ZFChatPanel : Component
     {
         _handler?.handleAction(ChatConstants.ACTION_SEND_MESSAGE, text, this);
         msgInput.InputField.Clear();
+        LetThePlayerType();
     }
 
     public void PushMessage(ChatMessageVO line)
@@ -158,7 +159,7 @@ public class ZFChatPanel : Component
         if (showed)
         {
             msgInput.TakesTouches = msgInput.InputEnabled;
-            msgInput.InputField.Select();
+            LetThePlayerType();
             msgFeeds.startReadLoop(FirstReadAfterOpening);
             msgFeed.ItemsAutoLayout();
         }
@@ -173,6 +174,14 @@ public class ZFChatPanel : Component
         (isWorld ? aniMsgGlobal : aniMsgGuild).SetActive(false);
         if (!isWorld)
             onAllianceButtonClick();
+        LetThePlayerType();
+    }
+
+    /// <summary>A click on a tab or on "Send" has taken the focus from the field.</summary>
+    private void LetThePlayerType()
+    {
+        if (showed && msgInput.InputEnabled)
+            msgInput.InputField.Select();
     }
 
     private void onAllianceButtonClick() => _handler?.handleAction(ChatConstants.ACTION_ALLIANCE_TAB_CLICK, null, this);

@@ -57,9 +57,11 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
                 break;
             case (ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED, int id, _):
                 view.AttachmentView.OrNone()?.OnReceiveReply(id);
+                CountClaimed();
                 break;
             case (ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED, _, _):
                 view.AttachmentView.OrNone()?.OnReceiveAllReply();
+                CountClaimed();
                 break;
             case (InboxProxy.GET_SPECIAL_REWARD_LIST, SpecialRewardListVo rewards, InboxList.SpecialRewards):
                 view.ShowSpecialRewards(rewards);
@@ -137,6 +139,12 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
         Count(attachments.NewMsgNum, attachments.NewNotifNum, Inbox.unreadAttachment, attachments.NewSpecialNum);
         if (FTEProxy.IsStageComplete(0))
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_frist_attachment");
+    }
+
+    private void CountClaimed()
+    {
+        if (view.AttachmentView.OrNone() is { } list)
+            Count(view.menu_inbox.Unread, view.menu_notices.Unread, list.NewCount, view.menu_specialReward.Unread);
     }
 
     private void Count(int messages, int notices, int attachments, int special = 0)

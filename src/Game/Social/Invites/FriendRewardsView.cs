@@ -68,6 +68,8 @@ public class FriendRewardsView : Component
             m_inviterCode.Clear();
         confirmedObj.Active = data.inputState == FriendRewardsVO.ENTERED;
         confirmObj.Active = !confirmedObj.Active;
+        if (confirmObj.Active)
+            m_inviterCode.Select();
         rewardRoot.SetRewards(data.invitedRewards);
     }
 }

@@ -44,6 +44,16 @@ public class NumberKeyboard : Component
         Utils.SetLabel(labelContent, isEdit ? curNum : DataStr.getString(defaultLocalizationKey, maxNum));
     }
 
+    /// <summary>Hands over what has been typed, if anything has.</summary>
+    public void Confirm()
+    {
+        if (!isEdit || curNum <= 0)
+            return;
+        int confirmed = curNum;
+        onConfirm?.Invoke(confirmed);
+        SetNumber(0, false);
+    }
+
     protected override void FirstShown()
     {
         for (int i = 0; i < objNums.Length; i++)
@@ -67,14 +77,5 @@ public class NumberKeyboard : Component
     {
         if (isEdit)
             SetNumber(curNum / 10, curNum > 9);
-    }
-
-    private void Confirm()
-    {
-        if (!isEdit || curNum <= 0)
-            return;
-        int confirmed = curNum;
-        onConfirm?.Invoke(confirmed);
-        SetNumber(0, false);
     }
 }

@@ -11,8 +11,13 @@ public partial class CardEvolveView : ICardPageObserver
     /// <summary>Asks for the first card.</summary>
     public ViewObject BaseCardTips = null!;
 
+    /// <summary>In its place while no card has a partner.</summary>
+    public ViewObject? NoPairsTips;
+
     /// <summary>Asks for the second.</summary>
     public ViewObject? SacrificeCardTips;
+
+    private bool hasCandidates = true;
 
     /// <summary>The base card. While it lies here it is missing from the player's cards.</summary>
     [NotCopied]
@@ -95,9 +100,16 @@ public partial class CardEvolveView : ICardPageObserver
 
     private void Refresh()
     {
-        BaseCardTips.Active = hero == null;
-        SacrificeCardTips?.Active = hero != null && Sacrifice == null;
+        ShowTips();
         OnStorageUpdate();
+    }
+
+    private void ShowTips()
+    {
+        bool hasNone = NoPairsTips != null && hero == null && !hasCandidates;
+        NoPairsTips?.Active = hasNone;
+        BaseCardTips.Active = hero == null && !hasNone;
+        SacrificeCardTips?.Active = hero != null && Sacrifice == null;
     }
 
     private bool WillSacrificeDragIn(UICardPageItem tile) => Sacrifice == null && tray.WillCardDragIn(tile);
@@ -126,5 +138,10 @@ public partial class CardEvolveView : ICardPageObserver
         Offer(GetCandidates(null));
     }
 
-    private void Offer(List<DeckItemVO> cards) => picker.SetPageContents(cards, picker.GetCurPage(), UICardPage.ResetRareType.ResetAsCache);
+    private void Offer(List<DeckItemVO> cards, bool fromStart = false)
+    {
+        hasCandidates = cards.Count > 0;
+        ShowTips();
+        picker.SetPageContents(cards, fromStart ? 0 : picker.GetCurPage(), fromStart ? UICardPage.ResetRareType.Reset : UICardPage.ResetRareType.ResetAsCache);
+    }
 }

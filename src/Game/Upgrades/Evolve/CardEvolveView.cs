@@ -44,7 +44,7 @@ public partial class CardEvolveView : WorkshopView
         ConfirmDialog?.SetActive(false);
     }
 
-    public void SetContent() => picker.SetPageContents(GetCandidates(hero), 0, UICardPage.ResetRareType.Reset);
+    public void SetContent() => Offer(GetCandidates(hero), fromStart: true);
 
     public void ResetData() => picker.ClearPageContent(true);
 

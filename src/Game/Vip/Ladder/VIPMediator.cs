@@ -105,8 +105,12 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             case (ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY or ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY, _):
                 view.AnimateBar(fromEmpty: false);
                 view.RefreshPlayerStatus();
-                if (notification.Name == ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY)
-                    Tabs.Buy.PacksContent.OnUsePack();
+                if (notification.Name != ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY)
+                    break;
+                Tabs.Buy.PacksContent.OnUsePack();
+
+                // There may be more of them.
+                VIPProxy.Instance.GetVIPPacksList();
                 break;
             case (ApplicationFacade.FTE_VIP_START_ROLL, _):
                 Tabs.Intro.startScroll();

@@ -57,7 +57,8 @@ public class TargetGachaView : Component
     {
         cardPage.clickHandler = tile =>
         {
-            Select(tile.GetData());
+            // The marked card gives its mark back.
+            Select(tile.GetData() == showCardVO ? null : tile.GetData());
             return default;
         };
         cardPage.OnSortSelectorCreate = () => cardPage.sortSelector!.rareOptionSelectedHandler += (_, _) => PingFirstItem();

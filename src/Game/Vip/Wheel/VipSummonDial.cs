@@ -196,8 +196,9 @@ public class VipSummonDial : Component
 
     private void UpdateRetryStat(GachaRetryVO? retry)
     {
-        RetryBtn.isEnabled = retry is { gachaCanRetry: true } && PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
-        vipRetryCount.Text = DataStr.getString("vip.gacha.text.times", RetryBtn.isEnabled ? retry!.gachaRetryCount : 0);
+        bool mayRetry = retry is { gachaCanRetry: true } && PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
+        RetryBtn.isEnabled = mayRetry && WonCard != null;
+        vipRetryCount.Text = DataStr.getString("vip.gacha.text.times", mayRetry ? retry!.gachaRetryCount : 0);
     }
 
     private void OnCard()

@@ -54,7 +54,7 @@ public sealed class MagicHut
     {
         player.Require(Feature.Events);
         var hut = player.Section<MagicHut>();
-        long edition = Calendar.Running(Event, player.Now).Edition;
+        long edition = EventTime.Running(Event, player.Now).Edition;
         if (hut.Edition != edition)
             (hut.Edition, hut.Uses) = (edition, []);
         if (hut.Day != player.Today)

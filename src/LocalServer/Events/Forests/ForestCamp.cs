@@ -28,7 +28,7 @@ public sealed class ForestCamp
     public static ForestCamp Of(Player player)
     {
         player.Require(Feature.Events);
-        Calendar.Running(Event, player.Now);
+        EventTime.Running(Event, player.Now);
         var camp = player.Section<ForestCamp>();
         camp.Recover(player.Now);
         if (camp.Day == player.Today)

@@ -16,7 +16,8 @@ public static class ForestRaids
         var camp = ForestCamp.Of(player);
         var trip = RunningTrip(request, camp);
         var forest = Woodland.Named(trip.Forest);
-        int strength = Rivals.StrengthFor(PartyOf(player).Strength, Difficulty.Normal);
+        var party = PartyOf(player);
+        int strength = Rivals.StrengthFor(Rivals.InGear(player, party.Strength, party), Difficulty.Normal);
 
         trip.Prey = Rivals.Near(player, strength, RivalsOffered, face => Explores(request, face, forest))
             .ToDictionary(face => face.Uid, _ => Goods.Sum(forest.Search(player.Random, FindsInCache)));

@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Events;
 using LocalServer.Home;
 using LocalServer.Upgrades;
 
@@ -101,7 +102,7 @@ public static class BingoActions
         if (player.Now < board.Ends + ShownAfterEnd)
             return board;
 
-        var period = Calendar.Running(Line, player.Now);
+        var period = EventTime.Running(Line, player.Now);
         var luck = player.Server.Luck("bingo.board", period.Edition);
         (board.Ends, board.Captured) = (period.End, []);
         board.Cells = [.. Enumerable.Range(0, BingoBoard.Side * BingoBoard.Side).Select(_ => Draw("cards.common"))];

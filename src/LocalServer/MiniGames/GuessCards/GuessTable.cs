@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Events;
 using LocalServer.Home;
 
 namespace LocalServer.MiniGames.GuessCards;
@@ -66,7 +67,7 @@ public sealed class GuessTable
     private static GuessTable Open(Player player)
     {
         player.Require(Feature.MiniGames);
-        Calendar.Running(Line, player.Now);
+        EventTime.Running(Line, player.Now);
         return player.Section<GuessTable>();
     }
 

@@ -1,3 +1,4 @@
+using LocalServer.Events;
 using LocalServer.Vip.Previews;
 using LocalServer.World;
 
@@ -32,7 +33,7 @@ public static class HarvestActions
     {
         var player = request.Player;
         player.Require(Feature.MiniGames);
-        Calendar.Running(Line, request.Now);
+        EventTime.Running(Line, request.Now);
         request.Int("position", least: 1, most: Options);
         bool isBatch = request.Int("batch", most: 1) == 1;
         var edition = Describe(request, reply);

@@ -1,3 +1,4 @@
+using LocalServer.Events;
 using LocalServer.Home;
 using LocalServer.World;
 
@@ -59,7 +60,7 @@ public static class WheelActions
     private static WheelPlay Enter(Player player)
     {
         player.Require(Feature.MiniGames);
-        Calendar.Running(Key, player.Now);
+        EventTime.Running(Key, player.Now);
         return WheelPlay.Of(player);
     }
 

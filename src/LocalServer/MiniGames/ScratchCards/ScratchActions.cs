@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.Events;
 using LocalServer.Home;
 using LocalServer.Rewards;
 using LocalServer.Social.Post;
@@ -84,12 +85,13 @@ public static class ScratchActions
     private static ScratchSeries Running(Player player)
     {
         player.Require(Feature.MiniGames);
-        var period = Calendar.Running(Key, player.Now);
+        var period = EventTime.Running(Key, player.Now);
         var series = player.Section<ScratchSeries>();
         if (series.Edition != period.Edition)
         {
-            (series.Edition, series.ClosesAt, series.Claimed) = (period.Edition, period.End + ClosingSeconds, 0);
-            series.Deal(player.Random);
+            (series.Edition, series.ClosesAt) = (period.Edition, period.End + ClosingSeconds);
+            if (!series.IsBegun)
+                series.Begin(player.Random);
         }
 
         if (series.TicketDay != player.Today)

@@ -3,7 +3,7 @@ using LocalServer.Rewards;
 
 namespace LocalServer.MiniGames.ScratchCards;
 
-/// <summary>A player's scratch cards of one edition. Each is rarer than the one before.</summary>
+/// <summary>A player's series of scratch cards. Each is rarer than the one before.</summary>
 public sealed class ScratchSeries
 {
     public const int Width = 3;
@@ -31,8 +31,18 @@ public sealed class ScratchSeries
     [JsonIgnore]
     public bool IsDone => Scratched.Count == Cells;
 
+    /// <summary>Tickets lie in the present card, so it waits for the next edition, which goes on from there.</summary>
+    [JsonIgnore]
+    public bool IsBegun => Scratched.Count > 0 && !IsDone;
+
     [JsonIgnore]
     public bool CanBeClaimed => IsDone && CardsLeft > 0;
+
+    public void Begin(Random luck)
+    {
+        Claimed = 0;
+        Deal(luck);
+    }
 
     /// <summary>Lays out a covered card, never the same one again.</summary>
     public void Deal(Random luck)

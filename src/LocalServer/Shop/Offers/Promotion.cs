@@ -51,7 +51,8 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
         var player = request.Player;
         var shopper = player.Section<Shopper>();
         int triggers = request.Int("triggerType");
-        var chosen = Shopper.MeetsPopUps(player) && shopper.PromotedOn != player.Today
+        bool isTheirTurn = Shopper.MeetsPopUps(player) && !BeginnerOffer.IsOpen(player, player.Now) && SpecialOffer.NewsFor(player) == null;
+        var chosen = isTheirTurn && shopper.PromotedOn != player.Today
             ? Array.Find(All, promotion => (promotion.Triggers & triggers) != 0 && !shopper.Followed.Contains(promotion.Id))
             : null;
         reply["campaignId"] = chosen?.Id ?? None;

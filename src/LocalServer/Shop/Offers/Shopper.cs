@@ -1,6 +1,9 @@
 namespace LocalServer.Shop.Offers;
 
-/// <summary>Which offers and pop-ups a player has seen and bought.</summary>
+/// <summary>
+/// Which offers and pop-ups a player has seen and bought. Those that open by themselves take turns, so that nobody has to close
+/// a row of them: the beginner offer while it runs, then each new special offer, and promotions when there is neither.
+/// </summary>
 public sealed class Shopper
 {
     /// <summary>Until then a player has enough to learn.</summary>

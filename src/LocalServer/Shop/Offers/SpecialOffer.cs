@@ -51,11 +51,14 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
     [Action("UserService.getNewOfferInfo")]
     public static void GetAll(Request request, JsonObject reply)
     {
-        var player = request.Player;
-        var offers = For(player);
-        foreach (var offer in offers)
+        reply["offers"] = Wire.List(For(request.Player).Select(offer => offer.DescribePage(request)));
+        SeeAll(request.Player);
+    }
+
+    public static void SeeAll(Player player)
+    {
+        foreach (var offer in For(player))
             player.Section<Shopper>().Offers[offer.Id] = offer.RunOf(player) with { IsSeen = true };
-        reply["offers"] = Wire.List(offers.Select(offer => offer.DescribePage(request)));
     }
 
     [AddsTo(SharedRecord.Home)]
@@ -64,9 +67,13 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         var offers = For(player);
         if (offers.Count > 0)
             home["hasOffer"] = Wire.List(offers.Select(offer => offer.Id));
-        if (Shopper.MeetsPopUps(player) && offers.Find(offer => !offer.RunOf(player).IsSeen) is { } news)
+        if (NewsFor(player) is { } news)
             home["userOffer"] = news.Id;
     }
+
+    /// <summary>The offer that opens by itself when the player comes home.</summary>
+    public static SpecialOffer? NewsFor(Player player) =>
+        Shopper.MeetsPopUps(player) && !BeginnerOffer.IsOpen(player, player.Now) ? For(player).Find(offer => !offer.RunOf(player).IsSeen) : null;
 
     /// <summary>As a row of the gem shop.</summary>
     public JsonObject DescribeRow(Request request)

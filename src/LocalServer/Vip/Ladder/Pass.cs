@@ -23,15 +23,14 @@ public sealed record Pass(int Item, int Days, int Experience)
         request.SendPlayerInfo();
     }
 
-    /// <summary>Of the first pass all that the player owns are used, as the screen then shows; any other is bought.</summary>
+    /// <summary>The first pass is taken from the backpack, any other is bought.</summary>
     [Action("GameService.vipBuyVip")]
     public static void Take(Request request, JsonObject reply)
     {
         var player = request.Player;
         var pass = Of(request.Int("itemId"));
-        int count = pass == All[0] ? Math.Max(1, player.Section<Backpack>()[pass.Item]) : 1;
-        player.Pay(pass == All[0] ? Goods.Item(pass.Item, count) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, count));
-        VipStanding.Add(player, pass.Experience * count, pass.Days * count);
+        player.Pay(pass == All[0] ? Goods.Item(pass.Item, 1) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, 1));
+        VipStanding.Add(player, pass.Experience, pass.Days);
     }
 
     [ItemUse("Vip")]

@@ -21,7 +21,7 @@ public static class BoxActions
         var (offer, box) = Open(request, "gachaId");
         Refusal.Unless(box.Left(offer.Table) > 0, SummonError.BoxEmpty);
         offer.Charge(player);
-        player.Section<Summoner>().Deliver(player, offer, target: 0, [box.Draw(offer.Table, request.Random)[0].Id], reply);
+        player.Section<Summoner>().Deliver(request, offer, target: 0, [box.Draw(offer.Table, request.Random)[0].Id], reply);
         if (box.Left(offer.Table) == 0)
             reply["comprewardItems"] = OfferRecord.Entries(request.World, player.GiveLoot(OfferRecord.BoxReward));
     }

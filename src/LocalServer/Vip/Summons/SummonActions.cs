@@ -38,7 +38,7 @@ public static class SummonActions
     /// <summary>The odds are those of the summon that is tried again, whatever target the client names now.</summary>
     [Action("GachaService.doVipGachaRetry")]
     public static void Retry(Request request, JsonObject reply) =>
-        request.Player.Section<Summoner>().Retry(request.Player, request.Int("cardId"), reply);
+        request.Player.Section<Summoner>().Retry(request, request.Int("cardId"), reply);
 
     [Action("GachaService.getTargetGacha")]
     public static void ListTargets(Request request, JsonObject reply)
@@ -80,7 +80,7 @@ public static class SummonActions
 
         var player = request.Player;
         int[] cards = [.. Enumerable.Range(0, offer.Charge(player)).Select(_ => Odds.Draw(request.World, offer.Table, request.Random, target, offer.Rate))];
-        player.Section<Summoner>().Deliver(player, offer, target, cards, reply);
+        player.Section<Summoner>().Deliver(request, offer, target, cards, reply);
         return cards;
     }
 

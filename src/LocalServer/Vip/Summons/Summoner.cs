@@ -35,17 +35,19 @@ public sealed class Summoner
     }
 
     /// <summary>Gives the cards of a press and writes them into the reply.</summary>
-    public void Deliver(Player player, SummonOffer offer, int target, IReadOnlyList<int> cards, JsonObject reply)
+    public void Deliver(Request request, SummonOffer offer, int target, IReadOnlyList<int> cards, JsonObject reply)
     {
+        var player = request.Player;
         int retries = offer.AllowsRetry ? VipLevel.Of(player)?.Retries ?? 0 : 0;
         Last = new Press { Offer = offer.Id, Table = offer.Table, Target = target, Rate = offer.Rate, RetriesLeft = retries, Retries = retries };
-        Give(player, Last, cards, reply);
+        Give(request, Last, cards, reply);
         player.Did(Deed.Summoned, cards.Count, offer.Id);
     }
 
     /// <summary>Takes a card of the last press back and draws another one by the same odds.</summary>
-    public void Retry(Player player, int cardId, JsonObject reply)
+    public void Retry(Request request, int cardId, JsonObject reply)
     {
+        var player = request.Player;
         VipLevel.Require(player);
         Refusal.Unless(Last is { RetriesLeft: > 0 }, SummonError.NoRetryLeft);
         var card = player.Section<CardCollection>().Cards.Find(card =>
@@ -55,13 +57,14 @@ public sealed class Summoner
         player.Spend([card.Gid]);
         Last.RetriesLeft--;
         int drawn = Odds.Draw(player.World, Last.Table, player.Random, Last.Target, Last.Rate);
-        Give(player, Last, [drawn], reply);
+        Give(request, Last, [drawn], reply);
         if (SummonOffer.All.Any(offer => offer.Id == Last.Offer && offer.Kind == OfferKind.Wheel))
             Turns[0] = Turns[0] with { Card = drawn };
     }
 
-    private void Give(Player player, Press press, IReadOnlyList<int> cards, JsonObject reply)
+    private void Give(Request request, Press press, IReadOnlyList<int> cards, JsonObject reply)
     {
+        var player = request.Player;
         var gained = player.Section<CardCollection>().Gained;
         var records = new JsonArray();
         foreach (int id in cards)
@@ -77,6 +80,8 @@ public sealed class Summoner
             Remember(Recent, new Entry(id, player.Now));
         }
 
+        if (gained.Count < cards.Count)
+            request.Hint("gacha.hint.vault");
         reply["drop"] = new JsonObject { ["cardList"] = records };
         reply["curGachaId"] = press.Offer;
         reply["retryInfo"] = press.Describe([]);

@@ -19,7 +19,7 @@ public class EventCenterTests : ClientTest
     {
         GoHome();
         Game.WaitFor("Seven Mornings");
-        Game.Tap("The Open Handbook");
+        Game.Tap("The Open Catalog");
         Assert.Contains(Game.Texts, text => text.StartsWith("Every card that you meet", StringComparison.Ordinal));
         Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
 

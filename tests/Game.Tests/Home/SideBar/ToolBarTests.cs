@@ -90,6 +90,7 @@ public class ToolBarTests : MainSceneTest
         // Nobody would answer the request that leads home.
         DServerConnection.connectionEnabled = false;
         List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
+        Listen("module_deck", "module_lion");
         ToolBarItemVO lion = Item("lion", 1);
         lion.moduleParam = "5";
         ShowMenu(Item("deck", 0), lion, new ToolBarItemVO { tag = "back", position = 2, isEscapeResponse = true });
@@ -113,6 +114,7 @@ public class ToolBarTests : MainSceneTest
     [Fact]
     public void AGreyButtonIsDead()
     {
+        Listen("module_deck");
         ToolBarItemVO item = Item("deck", 0);
         item.isEscapeResponse = true;
         ShowMenu(item);

@@ -59,6 +59,22 @@ public class BuyDialogTests : ClientTest
     }
 
     [Theory]
+    [InlineData("gems", 1)]
+    [InlineData("gold", 0)]
+    public void OnlyWhoLacksGemsIsLedToTheGemShop(string currency, int visits)
+    {
+        GoHome();
+        ItemVO stone = Items.FindItem(Stone)!;
+        stone.normalCost = currency + ":3000000";
+        stone.FixData();
+        Offer(new BuyMultiItemMessageVO(Stone));
+        Game.Tap(Dialog.buyButton);
+        Game.Step(1);
+
+        Assert.Equal((visits, 1 - visits), (Sent("PayService.payouts").Count, Game.Texts.Count(text => text == "You don't have enough to pay for that.")));
+    }
+
+    [Theory]
     [InlineData(3, 2, true)]
     [InlineData(5, 1, false)]
     public void ALimitCapsTheCount(int bought, int count, bool canBuy)

@@ -162,6 +162,12 @@ public class PurchaseTests : ClientTest
         Assert.Equal(gems + 1000, Gems);
         Assert.Contains("On top of your gems", Game.Texts);
         Assert.Null(Model<HomeProxy>()!.beginnerVO);
+
+        Game.Tap("OK");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.DoesNotContain("To the gem shop", Game.Texts);
     }
 
     [Theory]

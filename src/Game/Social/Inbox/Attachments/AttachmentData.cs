@@ -20,4 +20,6 @@ public class AttachmentData
     /// <summary>Claimed since the list arrived.</summary>
     [NotOnWire]
     public bool bReceived;
+
+    public bool IsNew => Status == 0 && !bReceived;
 }

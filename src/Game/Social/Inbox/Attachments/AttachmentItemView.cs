@@ -27,7 +27,7 @@ public class AttachmentItemView : Component
     {
         ReceiveTrigger.isEnabled = !Data.bReceived;
         ReceiveTrigger.Caption!.Text = DataStr.getString(Data.bReceived ? "inbox.attachment.received" : "inbox.attachment.receive");
-        HighlightForNew.Active = Data is { Status: 0, bReceived: false };
+        HighlightForNew.Active = Data.IsNew;
     }
 
     private void OnReceiveClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.RESPONSE_DEL_ATTACHMENT, this);
