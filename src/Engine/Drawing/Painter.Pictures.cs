@@ -32,9 +32,9 @@ public sealed partial class Painter
         // What was drawn for a window of another size, or for a capture, says nothing of movement.
         if (before.Unscaled.Unit != unscaled.Unit)
             before = default;
-        // A colour on its way to another one, that of a picture of which most is off the screen, and any colour on the GPU is put on while drawing.
+        // Put on while drawing: any colour on the GPU, one on its way to another, and those of turned pictures and of pictures mostly off the screen.
         CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
-        int copiedTint = !IsOnGpu && before.KeepsTint(tint) && !IsLargerThanScreen(key) ? key.Tint : CopyKey.NoTint;
+        int copiedTint = !IsOnGpu && IsUpright && before.KeepsTint(tint) && !IsLargerThanScreen(key) ? key.Tint : CopyKey.NoTint;
         SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
         if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
             Put(copy, box);
