@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Login;
 
 namespace LocalServer.Tests;
@@ -51,10 +50,10 @@ public sealed class AccountTests : IDisposable
         // a lost answer makes the client ask again
         var again = await client.Post("UserService.signupZenfold", Tib);
         Assert.True((bool)again["success"]!);
-        Assert.Equal(400, server.Game.Players.Look(int.Parse(client.Uid, CultureInfo.InvariantCulture))!.Section<Purse>()[PlayerValue.Gems]);
+        Assert.Equal(400, server.Game.Players.Look(client.Number)!.Section<Purse>()[PlayerValue.Gems]);
         Assert.Equal(AccountError.HasAccount, (int)(await client.Post("UserService.signupZenfold", ("email", "b@c.example"), Tib[1]))["code"]!);
         Assert.Equal(AccountError.AddressTaken, (int)(await other.Post("UserService.signupZenfold", Tib))["code"]!);
-        Assert.Equal(300, server.Game.Players.Look(int.Parse(other.Uid, CultureInfo.InvariantCulture))!.Section<Purse>()[PlayerValue.Gems]);
+        Assert.Equal(300, server.Game.Players.Look(other.Number)!.Section<Purse>()[PlayerValue.Gems]);
     }
 
     [Fact]

@@ -109,7 +109,6 @@ public class ActionTests
         server.Game.Trouble.SignInAs = StartingState.Rich;
         var client = server.Client();
         await client.SignIn();
-        return await client.Post(action, [.. parameters.Split('&', StringSplitOptions.RemoveEmptyEntries)
-            .Select(pair => pair.Split('=', 2)).Select(pair => (pair[0], pair[1]))]);
+        return await client.PostForm(action, parameters);
     }
 }

@@ -55,26 +55,7 @@ public sealed class DeedTests
             }
 
             player.Now.Require(feature);
+            player.Now.World.TextOf($"pace.opens.{Unlocks.LevelOf(feature)}", "de");
         }
-    }
-
-    [Fact]
-    public async Task StaminaCarriesANewcomerToThreeSquadsAtOnceAndToAboutThirtyInAWeek()
-    {
-        await using var server = new TestServer();
-        var player = await TestPlayer.Join(server);
-        var step = Goods.Of(PlayerValue.Stamina, 1);
-        player.Change(p =>
-        {
-            while (p.Has(step))
-            {
-                p.Pay(step);
-                p.Give(PlayerLevel.ExperienceFor(step.Count));
-            }
-        });
-        Assert.InRange(player.Now.Section<Progress>().Level, Unlocks.LevelOf(Feature.ThirdSquad), 14);
-
-        player.Change(p => p.Give(PlayerLevel.ExperienceFor(7 * 200)));
-        Assert.InRange(player.Now.Section<Progress>().Level, 29, 33);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using LocalServer.Time;
 using LocalServer.World;
@@ -37,7 +36,7 @@ public partial class OddRequestTests
         {
             TestClient client = server.Client(moment);
             await client.SignIn();
-            int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
+            int uid = client.Number;
             server.Game.Reach(moment, uid);
             foreach (string action in lasting)
             {

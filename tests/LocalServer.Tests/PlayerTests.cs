@@ -72,6 +72,7 @@ public sealed class PlayerTests : IDisposable
 
         Assert.Equal((4, 34, 34), ((int)info!["level"]!, (int)info["curAP"]!, (int)info["maxAP"]!));
         Assert.Equal((9, 3, 15), ((int)info["levelup"]!["pointsChange"]!, (int)info["levelup"]!["APChange"]!, (int)info["levelup"]!["maxCardChange"]!));
+        Assert.Equal("[3]", info["levelup"]!["opens"]!.ToJsonString());
         Assert.Null(server.Game.Players.Look(uid)!.Info()["levelup"]);
     }
 
@@ -84,7 +85,7 @@ public sealed class PlayerTests : IDisposable
 
         var first = await client.Post("GameService.getReward");
         Assert.Equal(2, (int)first["items_changed"]![0]!["itemId"]!);
-        Assert.Equal(3, (int)first["items_changed"]![0]!["itemCount"]!);
+        Assert.Equal(2, (int)first["items_changed"]![0]!["itemCount"]!);
         Assert.Equal(12_000, (int)first["playerInfo"]!["gold"]!);
         Assert.Equal(ErrorCode.AlreadyClaimed, (int)(await client.Post("GameService.getReward"))["code"]!);
 

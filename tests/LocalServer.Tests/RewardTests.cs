@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LocalServer.Tests;
 
 public class RewardTests
@@ -28,7 +26,7 @@ public class RewardTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p =>
+        server.Game.Players.Change(client.Number, p =>
         {
             p.Give(Goods.Card(42), Goods.Card(64), Goods.Card(550000));
             p.Section<CardCollection>().Cards.Clear();
@@ -56,7 +54,7 @@ public class RewardTests
         var client = server.Client();
         await client.SignIn();
         Assert.Equal(ErrorCode.NothingToClaim, await Claim());
-        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => p.Pay(Goods.Gems(60)));
+        server.Game.Players.Change(client.Number, p => p.Pay(Goods.Gems(60)));
 
         var spending = await Spending();
         Assert.Equal((60, 1, 0), ((int)spending["curConsumption"]!, Status(spending, 0), Status(spending, 1)));
@@ -101,7 +99,7 @@ public class RewardTests
         var client = server.Client();
         await client.SignIn();
         Assert.Equal(ErrorCode.NothingToClaim, await Claim());
-        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => p.Give(Goods.Of(PlayerValue.Level, 5)));
+        server.Game.Players.Change(client.Number, p => p.Give(Goods.Of(PlayerValue.Level, 5)));
         Assert.Equal(0, await Claim());
         Assert.Equal(ErrorCode.AlreadyClaimed, await Claim());
 
@@ -114,7 +112,7 @@ public class RewardTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), p => p.Give(Goods.Card(85)));
+        server.Game.Players.Change(client.Number, p => p.Give(Goods.Card(85)));
         string rare = "6";
 
         Assert.Equal((1, 0), await Toggle(rare));
@@ -140,7 +138,7 @@ public class RewardTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
+        int uid = client.Number;
         server.Game.Players.Change(uid, p => p.Give(Goods.Card(85), Goods.Gems(50)));
 
         var offers = (await client.Post("MigrationService.getInfo"))["targets"]!.AsArray();

@@ -10,6 +10,9 @@ internal sealed class TestClient(string device, string signatureKey, Func<byte[]
 
     public string Uid { get; set; } = "";
 
+    /// <summary>The uid as the server's own records have it.</summary>
+    public int Number => int.Parse(Uid, CultureInfo.InvariantCulture);
+
     public string Token { get; set; } = "";
 
     public async Task<JsonObject> SignIn(params (string Name, string Value)[] parameters)
@@ -26,6 +29,10 @@ internal sealed class TestClient(string device, string signatureKey, Func<byte[]
 
     public async Task<JsonObject> Post(string action, params (string Name, string Value)[] parameters) =>
         (JsonObject)JsonNode.Parse((await Send(Form(action, parameters)))!)!;
+
+    /// <summary>Posts parameters written as "name=value&amp;name=value", as tables of cases have them.</summary>
+    public Task<JsonObject> PostForm(string action, string form, char separator = '&') => Post(
+        action, [.. form.Split(separator, StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=', 2)).Select(pair => (pair[0], pair[1]))]);
 
     public Task<byte[]?> Send(string form) => carry(Encoding.UTF8.GetBytes(Sign(form)));
 

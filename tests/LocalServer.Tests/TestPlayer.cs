@@ -16,5 +16,12 @@ internal sealed class TestPlayer(TestServer server, TestClient client, int uid)
         return new TestPlayer(server, client, (int)(await client.SignIn())["uid"]!);
     }
 
+    /// <summary>A player who has everything and is far in the game.</summary>
+    public static Task<TestPlayer> JoinRich(TestServer server, string device = "device")
+    {
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        return Join(server, device);
+    }
+
     public void Change(Action<Player> change) => server.Game.Players.Change(uid, change);
 }

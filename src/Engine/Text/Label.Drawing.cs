@@ -6,26 +6,16 @@ namespace Engine.Text;
 public partial class Label
 {
     private static readonly SKPaint paint = new() { IsAntialias = true };
-    private static readonly SKPaint outlinePaint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    private static readonly SKPaint outlinePaint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
     private static readonly SKPaint fadingPaint = new();
-    private static SKMaskFilter? blur;
-    private static float blurSize;
 
     [Copied] private Color outlineColor = Color.Black;
     [Copied] private float outlineWidth;
-    [Copied] private Color shadowColor = Color.Clear;
-    [Copied] private Vector2 shadowOffset = new(0, -2);
 
     public Color OutlineColor { get => outlineColor; set => Set(ref outlineColor, value); }
 
     /// <summary>How far the outline reaches beyond the letters, in virtual pixels; 0 for none.</summary>
     public float OutlineWidth { get => outlineWidth; set => Set(ref outlineWidth, value); }
-
-    /// <summary>The colour of a soft shadow; none while it is clear.</summary>
-    public Color ShadowColor { get => shadowColor; set => Set(ref shadowColor, value); }
-
-    /// <summary>Where the shadow falls, in virtual pixels; the farther, the softer.</summary>
-    public Vector2 ShadowOffset { get => shadowOffset; set => Set(ref shadowOffset, value); }
 
     protected internal override void Draw(Painter painter)
     {
@@ -70,9 +60,8 @@ public partial class Label
     private void DrawLetters(SKCanvas canvas, float x, float y, float pixel, Color tint)
     {
         bool hasOutline = outlineWidth > 0 && outlineColor.A > 0;
-        bool hasShadow = shadowColor.A > 0;
         // Faded as a whole, or the outline would shine through the letters.
-        bool isLayered = tint.A < 1 && (hasOutline || hasShadow);
+        bool isLayered = tint.A < 1 && hasOutline;
         if (isLayered)
         {
             fadingPaint.ColorF = new SKColorF(1, 1, 1, tint.A);
@@ -80,11 +69,8 @@ public partial class Label
             tint = tint.WithAlpha(1);
         }
 
-        if (hasShadow)
-            DrawShadow(canvas, x, y, pixel, hasOutline);
         if (hasOutline)
         {
-            outlinePaint.Style = SKPaintStyle.Stroke;
             outlinePaint.StrokeWidth = StrokeWidth(pixel);
             print.DrawPlain(canvas, x, y, outlineColor, outlinePaint);
         }
@@ -94,31 +80,14 @@ public partial class Label
             canvas.Restore();
     }
 
-    private void DrawShadow(SKCanvas canvas, float x, float y, float pixel, bool hasOutline)
-    {
-        float softness = MathF.Max(0.5f, MathF.Round(shadowOffset.Length() * pixel) / 2);
-        if (blur == null || blurSize != softness)
-        {
-            blur?.Dispose();
-            blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness);
-            blurSize = softness;
-        }
-
-        outlinePaint.Style = hasOutline ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-        outlinePaint.StrokeWidth = StrokeWidth(pixel);
-        outlinePaint.MaskFilter = blur;
-        print.DrawPlain(canvas, x + shadowOffset.X * pixel, y - shadowOffset.Y * pixel, shadowColor, outlinePaint);
-        outlinePaint.MaskFilter = null;
-    }
-
     // Letters that were printed smaller to fit would drown in the whole width.
     private float StrokeWidth(float pixel) => outlineWidth * 2 * pixel * layout.Shrinking;
 
-    /// <summary>All that the letters, their outline and their shadow can touch.</summary>
+    /// <summary>All that the letters and their outline can touch.</summary>
     private SKRect Reach(float x, float y, float pixel)
     {
         float size = pixel * MathF.Abs(LocalScale.Y);
-        float margin = size + (outlineWidth + shadowOffset.Length() * 3) * pixel;
+        float margin = size + outlineWidth * pixel;
         Vector2 extent = layout.Size * size;
         return new SKRect(x - margin, y - margin, x + extent.X * MathF.Max(1, MathF.Abs(LocalScale.X / LocalScale.Y)) + margin, y + extent.Y + margin);
     }

@@ -9,9 +9,6 @@ public abstract class Wait
     /// <summary>Some seconds of game time, tested once a frame.</summary>
     public static Wait Seconds(float seconds) => new Pause(Clock.GameTime + seconds);
 
-    /// <summary>Some seconds of real time.</summary>
-    public static Wait RealSeconds(float seconds) => new RealPause(Clock.Source.Seconds + seconds);
-
     /// <summary>Until the condition holds, asked once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new Condition(condition);
 
@@ -25,11 +22,6 @@ public abstract class Wait
     private sealed class Pause(double end) : Wait
     {
         internal override bool IsOver => Clock.GameTime >= end;
-    }
-
-    private sealed class RealPause(double end) : Wait
-    {
-        internal override bool IsOver => Clock.Source.Seconds >= end;
     }
 
     private sealed class Condition(Func<bool> condition) : Wait

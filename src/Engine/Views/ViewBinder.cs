@@ -72,20 +72,15 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
     }
 
     /// <summary>Fills the fields that an element is marked with, each in the nearest component above that has it.</summary>
-    public void FillFields(ViewObject thing, ViewAttribute names)
-    {
-        foreach (string name in names.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (FindOwner(thing, name, names.Scope) is not { } owner)
-            {
-                Report(names, $"No component above has a field {name}{Similar.Hint(name, NamesAbove(thing, names.Scope))}");
-                continue;
-            }
+    public void FillFields(ViewObject thing, ViewAttribute names) =>
+        FillFields(names, Above(thing, names.Scope), wanted => FindPart(thing, wanted));
 
-            ViewMember member = ViewMembers.Of(owner.GetType()).Find(name)!;
-            FillField(new ViewSetting(owner, owner, member, names), thing);
-        }
-    }
+    /// <summary>The same for a further component: the one that its element stands for counts as above it.</summary>
+    public void FillFields(Component component, ViewAttribute names) =>
+        FillFields(
+            names,
+            component.Object.Components.Where(own => own != component).Concat(Above(component.Object, names.Scope)),
+            wanted => wanted.IsInstanceOfType(component) ? component : null);
 
     /// <summary>Once all objects are there: references by id, and to the templates of other files.</summary>
     public void FollowReferences()
@@ -112,16 +107,32 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
         else
             thing = reference.Attribute.Scope?.Find(name);
         if (thing != null)
-            FillField(reference, thing);
+            FillField(reference, wanted => FindPart(thing, wanted));
         else
             Report(reference.Attribute, name.StartsWith(FilePrefix, StringComparison.Ordinal) ? $"There is no view file \"{name[FilePrefix.Length..]}\"" : $"No element has the id {name}");
     }
 
-    private void FillField(ViewSetting setting, ViewObject thing)
+    private void FillFields(ViewAttribute names, IEnumerable<Component> above, Func<Type, object?> findPart)
+    {
+        foreach (string name in names.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (above.FirstOrDefault(c => HasField(c, name)) is not { } owner)
+            {
+                IEnumerable<string> others = above.SelectMany(c => ViewMembers.Of(c.GetType()).All).Where(m => m.IsReference).Select(m => m.Name);
+                Report(names, $"No component above has a field {name}{Similar.Hint(name, others)}");
+                continue;
+            }
+
+            ViewMember member = ViewMembers.Of(owner.GetType()).Find(name)!;
+            FillField(new ViewSetting(owner, owner, member, names), findPart);
+        }
+    }
+
+    private void FillField(ViewSetting setting, Func<Type, object?> findPart)
     {
         ViewMember member = setting.Member;
         Type wanted = member.ItemType ?? member.Type;
-        if (member.IsReference && FindPart(thing, wanted) is { } part)
+        if (member.IsReference && findPart(wanted) is { } part)
             Fill(setting, part);
         else
             Report(setting.Attribute, $"{setting.Target.GetType().Name}.{member.Name} takes {Describe(wanted)}, not this element");
@@ -216,11 +227,8 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
         }
     }
 
-    private static Component? FindOwner(ViewObject thing, string field, ViewScope? scope) =>
-        Above(thing, scope).FirstOrDefault(c => ViewMembers.Of(c.GetType()).Find(field) is { } member && (member.IsReference || c is not Widget));
-
-    private static IEnumerable<string> NamesAbove(ViewObject thing, ViewScope? scope) =>
-        Above(thing, scope).SelectMany(c => ViewMembers.Of(c.GetType()).All).Where(m => m.IsReference).Select(m => m.Name);
+    private static bool HasField(Component component, string field) =>
+        ViewMembers.Of(component.GetType()).Find(field) is { } member && (member.IsReference || component is not Widget);
 
     private static IEnumerable<Component> Above(ViewObject thing, ViewScope? scope)
     {

@@ -117,10 +117,13 @@ internal sealed class ViewBuilder
             void Report(string message) => problems.Add(new ViewProblem(addition.Node.File, addition.Node.Line, message));
             if (AddComponent(thing, addition.Node.AddedClass!, addition.Node) is not { } component)
                 continue;
-            foreach (ViewAttribute attribute in addition.Node.Attributes)
+            foreach (ViewAttribute written in addition.Node.Attributes)
             {
-                if (attribute.Name != ViewWords.If)
-                    binder.Set(component, attribute with { Value = addition.Parameters.Fill(attribute.Value), Scope = addition.Scope });
+                ViewAttribute attribute = written with { Value = addition.Parameters.Fill(written.Value), Scope = addition.Scope };
+                if (attribute.Name == ViewWords.Field)
+                    binder.FillFields(component, attribute);
+                else if (attribute.Name != ViewWords.If)
+                    binder.Set(component, attribute);
             }
 
             foreach (ViewElement inner in addition.Children())

@@ -125,7 +125,7 @@ public partial class DeckItemVO : StorageItemVO
         rare = 1,
     }
 
-    public string Name => DataStr.getString($"card.name.{id}");
+    public string Name => Names.OfCard(id);
     public bool IsRecast => isRecast;
     public bool IsFoil => isFoil;
     public bool CanFoil => canFoil != 0;

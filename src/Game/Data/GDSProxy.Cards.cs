@@ -2,7 +2,6 @@ namespace Game.Data;
 
 public partial class GDSProxy
 {
-    private const int SecondsPerHour = 3600;
     private const int TopEvolveLevel = 4;
     private const int TopFoilTier = 4;
     private const int RecastFoilRow = 5;
@@ -51,7 +50,7 @@ public partial class GDSProxy
     }
 
     /// <summary>The hours that a new card of this star stays locked.</summary>
-    public float GetHoursCardUnlock(int star) => (Row(tree?.cardDelayUnlockConfig, star)?.cooldown_time ?? 0) / (float)SecondsPerHour;
+    public float GetHoursCardUnlock(int star) => (Row(tree?.cardDelayUnlockConfig, star)?.cooldown_time ?? 0) / (float)Utils.secondsPerHour;
 
     /// <summary>The price of a card's next speed level.</summary>
     public GDS_SpeedUp? GetSpeedUpConfig(DeckItemVO card) => Row(tree?.cardSpeedUp, card.speedlv + 1);

@@ -40,7 +40,7 @@ public partial class GDS_CardVO
     public int canFoil = 1;
     public int speed;
 
-    public string GetCardName() => DataStr.getString($"card.name.{baseId}");
+    public string GetCardName() => Names.OfCard(baseId);
 
     /// <summary>A new card of this form at level 1, with health and attack before growth.</summary>
     public DeckItemVO ToDeckItemVO() => new()

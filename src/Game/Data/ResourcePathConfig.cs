@@ -48,7 +48,7 @@ public static class ResourcePathConfig
         {
             case GDS_TYPE.T_ITEM or GDS_TYPE.T_EQUIPMENT:
                 fix_icon = GetItemIcon(id);
-                name = DataStr.getString($"item.name.{id}");
+                name = Names.OfItem(id);
                 desc = DataStr.getString($"item.desc.{id}");
                 if (DataStr.IsMissing(desc))
                     desc = name;

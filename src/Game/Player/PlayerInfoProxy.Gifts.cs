@@ -3,8 +3,6 @@ namespace Game.Player;
 // What waits for the player each day.
 public partial class PlayerInfoProxy
 {
-    private const int SecondsPerDay = 86_400;
-
     /// <summary>A card bought a moment ago may show a little more than its days.</summary>
     private const int FreshCardSeconds = 300;
 
@@ -36,7 +34,7 @@ public partial class PlayerInfoProxy
         int elapsed = calElapseTime ? RecordAge : 0;
         if (data is not { } player || player.monthEndSec - elapsed < 1)
             return 0;
-        double days = (player.monthEndSec - elapsed) / (double)SecondsPerDay;
+        double days = (player.monthEndSec - elapsed) / (double)Utils.secondsPerDay;
         return (int)(player.monthDailyGiftSec - elapsed < 1 ? Math.Ceiling(days) : Math.Floor(days));
     }
 
@@ -48,7 +46,7 @@ public partial class PlayerInfoProxy
     public bool CanBuyMonthVIP() =>
         data is { } player
         && GDSProxy.Instance.gdsVO?.monthCard is { } card
-        && DaysLeftByMonthVIP(player.monthEndSec < card.num1 * SecondsPerDay + FreshCardSeconds) <= card.num1;
+        && DaysLeftByMonthVIP(player.monthEndSec < card.num1 * Utils.secondsPerDay + FreshCardSeconds) <= card.num1;
 
     public void CollectGemsByMonthVIP() => Post<BaseVO>(
         GenDic("GameService.drawMonthCardDailyGift", RequestConsts.Gateway),

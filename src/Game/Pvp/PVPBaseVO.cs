@@ -21,5 +21,5 @@ public class PVPBaseVO
     }
 
     /// <summary>Hours, minutes and seconds; whole days are left out.</summary>
-    public static string ts2HMS(long seconds) => $"{seconds / 3600 % 24}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    public static string ts2HMS(long seconds) => Utils.ts2HMS(seconds);
 }

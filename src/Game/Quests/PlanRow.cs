@@ -5,8 +5,6 @@ namespace Game.Quests;
 /// <summary>A length of time for which the server plays on, and the two items that it costs.</summary>
 public abstract class PlanRow : Component
 {
-    private const float SecondsPerHour = 3600;
-
     public Label sweepTime = null!;
     public ItemIcon item1Icon = null!;
     public ItemIcon item2Icon = null!;
@@ -16,7 +14,7 @@ public abstract class PlanRow : Component
 
     protected void Show(int seconds, (int Id, int Count) first, (int Id, int Count) second)
     {
-        sweepTime.Text = (seconds / SecondsPerHour).ToString("0.00", CultureInfo.InvariantCulture) + "H";
+        sweepTime.Text = (seconds / (float)Utils.secondsPerHour).ToString("0.00", CultureInfo.InvariantCulture) + "H";
         item1Icon.ShowItem(first.Id);
         item2Icon.ShowItem(second.Id);
         Utils.SetLabel(item1Num, first.Count);

@@ -25,5 +25,5 @@ public class PlayerFigures : Component
 
     public void RefreshGold() => goldNum.Text = Utils.IntToString(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0);
 
-    private void Explain(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
+    private void Explain(string key) => ConfirmationExtension.Tell(key);
 }

@@ -7,18 +7,15 @@ internal static class QuestMenus
     private const string CityEventBosses = "cityEventBossList";
     private const string WorldBosses = "worldBossList";
 
-    public static void Show(string tag, bool isShown) =>
-        ApplicationFacade.Instance.SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
-
     /// <summary>Leaves the one list that fits. That of the world bosses is there even while it is empty.</summary>
     public static void ShowBossList(QuestType type, bool hasBosses)
     {
-        Show(Bosses, false);
-        Show(CityEventBosses, false);
-        Show(WorldBosses, false);
+        ToolBarPanelHelper.ShowButton(Bosses, false);
+        ToolBarPanelHelper.ShowButton(CityEventBosses, false);
+        ToolBarPanelHelper.ShowButton(WorldBosses, false);
         if (type == QuestType.worldBoss)
-            Show(WorldBosses, true);
+            ToolBarPanelHelper.ShowButton(WorldBosses, true);
         else if (hasBosses)
-            Show(type == QuestType.cityEvent ? CityEventBosses : Bosses, true);
+            ToolBarPanelHelper.ShowButton(type == QuestType.cityEvent ? CityEventBosses : Bosses, true);
     }
 }

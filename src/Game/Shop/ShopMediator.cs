@@ -51,7 +51,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
             case (ApplicationFacade.BUY_ITEM_OK, _) when isActive:
                 view.RefreshShopItemContent();
                 UpdateShopViewTopBar();
-                ConfirmationExtension.GetConfirmationVOWithOneButton("item.buySuccess").ShowConfirmView();
+                ConfirmationExtension.Tell("item.buySuccess");
                 break;
             case (ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT, ShopItemBuyVo limit) when isActive:
                 view.RefreshShopPurchaseLimit(limit);
@@ -60,7 +60,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
                 view.SetSlotMachine(machine);
                 UpdateShopViewTopBar();
                 if (bool.TryParse(notification.Type, out bool hasBought) && hasBought)
-                    ConfirmationExtension.GetConfirmationVOWithOneButton("item.buySuccess").ShowConfirmView();
+                    ConfirmationExtension.Tell("item.buySuccess");
                 break;
             case (ApplicationFacade.USER_INFO_UPDATE, _) when isPeek:
                 UpdateShopViewTopBar();
@@ -97,7 +97,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         }
 
         // The guild sells nothing but items.
-        string what = $"{DataStr.getString("item.name." + Utils.IntToString(entry.GetItemId()))} {CommonReward.Amount(count)}";
+        string what = $"{Names.OfItem(entry.GetItemId())} {CommonReward.Amount(count)}";
         ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
     }
 

@@ -142,8 +142,6 @@ public class ShopView : Component
 
     private static float ShareOwned(ExchangeItemVO entry) => (float)Items.GetItemCount(entry.itemCost!.costId) / entry.itemCost.costCount;
 
-    private static void Explain(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
-
     /// <summary>Links don't know on which of the two exchange tabs an entry stands.</summary>
     private ShopType TabToOpen()
     {
@@ -182,9 +180,9 @@ public class ShopView : Component
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    private void OnGoldClick() => Explain("chrome.gold.confirmation");
+    private void OnGoldClick() => ConfirmationExtension.Tell("chrome.gold.confirmation");
 
-    private void OnFriendPointsClick() => Explain("chrome.charm.confirmation");
+    private void OnFriendPointsClick() => ConfirmationExtension.Tell("chrome.charm.confirmation");
 
     private void OnTokensClick()
     {
@@ -193,6 +191,6 @@ public class ShopView : Component
         else if (curShopType == ShopType.SlotMachine)
             OfferChips();
         else
-            Explain(curShopType == ShopType.Guild ? "gvg.tips.exploit" : "chrome.bossToken.confirmation");
+            ConfirmationExtension.Tell(curShopType == ShopType.Guild ? "gvg.tips.exploit" : "chrome.bossToken.confirmation");
     }
 }

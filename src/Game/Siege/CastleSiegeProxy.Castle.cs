@@ -99,7 +99,7 @@ public partial class CastleSiegeProxy
     {
         if (reply is { success: false, code: GarrisonInBattle })
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("castle.garrison.cannotLeave", CastleNames.GetCastleName(garrisonCastleId)).ShowConfirmView();
+            ConfirmationExtension.Tell("castle.garrison.cannotLeave", CastleNames.GetCastleName(garrisonCastleId));
         }
         else if (reply.success && HandleCastleStatus(reply.baseStatus))
         {

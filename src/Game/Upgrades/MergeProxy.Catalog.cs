@@ -75,7 +75,7 @@ public partial class MergeProxy
     {
         if (ids.Length == 0)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton(NothingToClaim).ShowConfirmView();
+            ConfirmationExtension.Tell(NothingToClaim);
             return;
         }
 

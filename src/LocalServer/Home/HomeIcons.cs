@@ -3,11 +3,11 @@ namespace LocalServer.Home;
 /// <summary>The column of event icons on the home screen. A mode adds its own, so an icon shows only if its mode answers.</summary>
 public static class HomeIcons
 {
-    /// <summary>Shows the icon for as long as this line of the calendar runs.</summary>
+    /// <summary>Shows the icon to players who have unlocked the feature, for as long as this line of the calendar runs.</summary>
     /// <param name="type">Chooses the picture, and in the client's table of events what a tap opens.</param>
-    public static void AddWhileRunning(Player player, JsonObject home, string key, int type, int subtype = 1)
+    public static void AddWhileRunning(Player player, JsonObject home, Feature feature, string key, int type, int subtype = 1)
     {
-        if (Calendar.At(key, player.Now) is { IsRunning: true } period)
+        if (player.HasUnlocked(feature) && Calendar.At(key, player.Now) is { IsRunning: true } period)
             Add(home, type, period.Left(player.Now), subtype);
     }
 

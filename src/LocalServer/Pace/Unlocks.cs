@@ -16,6 +16,10 @@ public static class Unlocks
 
     public static bool HasUnlocked(this Player player, Feature feature) => player.Section<Progress>().Level >= LevelOf(feature);
 
+    /// <summary>The levels above the first and up to the second that open something. Their texts are "pace.opens." and the level.</summary>
+    public static IEnumerable<int> Between(int before, int after) =>
+        Table.Values.Select(entry => entry.Level).Distinct().Where(level => level > before && level <= after).Order();
+
     /// <summary>Refuses a player whose level is too low, and tells them which one it takes.</summary>
     public static void Require(this Player player, Feature feature) =>
         Refusal.Unless(player.HasUnlocked(feature), Table[feature].Error, LevelOf(feature));

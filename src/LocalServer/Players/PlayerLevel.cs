@@ -11,11 +11,21 @@ public sealed record PlayerLevel(int Level, int Experience, int MaxStamina, int 
 
     public static PlayerLevel At(int level) => new(
         level,
-        (int)Math.Min(25L * (level - 1) * (level + 2), int.MaxValue),
+        ExperienceTo(level),
         MaxStamina: 30 + level,
         MaxMana: 50 + 2 * level,
         CardRoom: Math.Min(100 + 5 * level, 500),
         Squads: level >= Unlocks.LevelOf(Feature.ThirdSquad) ? 3 : level >= Unlocks.LevelOf(Feature.SecondSquad) ? 2 : 1);
+
+    /// <summary>
+    /// Up to the third squad the stamina that a level refills leads to the next one. From there on levels take longer, so that
+    /// days and tea count.
+    /// </summary>
+    private static int ExperienceTo(int level)
+    {
+        int slow = Math.Max(0, level - Unlocks.LevelOf(Feature.ThirdSquad));
+        return (int)Math.Min(25L * (level - 1) * (level + 2) + 100L * slow * (slow + 1), int.MaxValue);
+    }
 
     /// <summary>The experience that so much stamina brings, in whichever mode it is spent.</summary>
     public static Goods ExperienceFor(int stamina) => Goods.Of(PlayerValue.Experience, stamina * ExperiencePerStamina);

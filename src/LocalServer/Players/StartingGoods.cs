@@ -6,7 +6,7 @@ public static class StartingGoods
     private const int RichCards = 1000;
 
     /// <summary>A squire to lead, four helpers, and some tea and tonic for the road.</summary>
-    private const string Luggage = "2_15:1,2_1:1,2_2:1,2_3:1,2_7:1,1_1:2,1_2:2";
+    private const string Luggage = "2_15:1,2_1:1,2_2:1,2_3:1,2_7:1,1_1:1,1_2:1";
 
     [StartsWith(StartingState.New, Order = -1)]
     public static void Pack(Player player) => player.Give(Goods.List(Luggage));

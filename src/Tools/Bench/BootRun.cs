@@ -60,7 +60,7 @@ internal static class BootRun
                     Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
             }
 
-            // The loading screen is in a hurry until it makes place.
+            // While the game loads, frames may take as long as they need.
             if (!World.IsHurried)
                 slowest = Math.Max(slowest, (Clock.Source.Seconds - now) * 1000);
 

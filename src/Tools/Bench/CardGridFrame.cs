@@ -1,7 +1,6 @@
 using System.Numerics;
 using Host;
 using LocalServer;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
@@ -30,20 +29,13 @@ internal sealed class CardGridFrame : Figure
     /// <summary>The median frame while the pages in the middle of the screen are swiped.</summary>
     internal static double MeasureSwiping(GameHost host)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(host);
         var samples = new Samples();
         // The first way through the pages fetches the art.
-        Swipe(Frame, 1);
-        Swipe(Frame, -1);
-        Swipe(() => samples.Time(Frame), 1);
+        Swipe(frames.Next, 1);
+        Swipe(frames.Next, -1);
+        Swipe(() => samples.Time(frames.Next), 1);
         return samples.Median;
-
-        void Frame()
-        {
-            host.Step();
-            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        }
     }
 
     private static void Swipe(Action frame, int direction)

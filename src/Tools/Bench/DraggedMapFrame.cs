@@ -1,7 +1,6 @@
 using System.Numerics;
 using Host;
 using LocalServer.Players;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
@@ -18,21 +17,14 @@ internal abstract class DraggedMapFrame : Figure
     {
         using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         Open(game);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(game);
         var samples = new Samples();
 
         // The first round draws the pictures.
-        DragInACircle(Frame);
+        DragInACircle(frames.Next);
         for (int round = 0; round < Rounds; round++)
-            DragInACircle(() => samples.Time(Frame));
+            DragInACircle(() => samples.Time(frames.Next));
         return samples.Median;
-
-        void Frame()
-        {
-            game.Step();
-            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        }
     }
 
     /// <summary>Leads from the home screen to the map, until that can be dragged.</summary>

@@ -2,7 +2,6 @@ using System.Numerics;
 using Host;
 using LocalServer;
 using LocalServer.Players;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
@@ -26,25 +25,18 @@ internal sealed class EquipmentFrame : Figure
         host.Open(ApplicationFacade.MODULE_EQUIPMENT);
         host.Step(2);
 
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(host);
         Vector2 start = World.Root.GetAll<EquipmentPage>()[0].FirstSlot!.Get<TouchBox>()!.ScreenBox.Center;
         var samples = new Samples();
         for (int frame = 0; frame < WarmFrames + Frames; frame++)
         {
             Pointer.Feed(start + new Vector2(8, -3) * (frame % 100), true);
             if (frame < WarmFrames)
-                Frame();
+                frames.Next();
             else
-                samples.Time(Frame);
+                samples.Time(frames.Next);
         }
 
         return samples.Median;
-
-        void Frame()
-        {
-            host.Step();
-            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        }
     }
 }

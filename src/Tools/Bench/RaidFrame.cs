@@ -1,13 +1,11 @@
 using Host;
 using LocalServer.Players;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
 /// <summary>A frame of a raid's fight: step and drawing together, without a GPU.</summary>
 internal sealed class RaidFrame : Figure
 {
-    private const int WarmUp = 90;
     private const int Frames = 300;
 
     public override string Name => "raid_frame";
@@ -17,7 +15,7 @@ internal sealed class RaidFrame : Figure
     public override double Measure()
     {
         using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(game);
 
         // Asking for the list makes the guild's leader unleash a boss.
         game.Open(ApplicationFacade.MODULE_QUEST);
@@ -32,20 +30,6 @@ internal sealed class RaidFrame : Figure
         game.Tap("Charge!");
         game.Step(1);
         game.Tap("Level1");
-        for (int i = 0; i < WarmUp; i++)
-            Frame();
-
-        var samples = new Samples();
-        for (int i = 0; i < Frames; i++)
-            samples.Time(Frame);
-        return samples.Median;
-
-        void Frame()
-        {
-            game.Step();
-            while (!Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
-                Thread.Yield();
-            Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        }
+        return Samples.MedianOf(Frames, frames.Next);
     }
 }

@@ -2,7 +2,6 @@ using System.Globalization;
 using Host;
 using LocalServer.MiniGames.Snow;
 using LocalServer.Players;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
@@ -20,7 +19,7 @@ internal sealed class SnowFightFrame : Figure
     public override double Measure()
     {
         using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich, SnowFight.Line);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(game);
         game.Open(SnowFightMediator.ENTER);
         game.WaitFor(() => SnowballFightProxy.Instance!.data != null);
         SnowballFightVO board = SnowballFightProxy.Instance!.data!;
@@ -29,18 +28,10 @@ internal sealed class SnowFightFrame : Figure
         game.Step(1);
 
         // The first round draws the pictures.
-        PlayRound(Frame);
+        PlayRound(frames.Next);
         var samples = new Samples();
-        PlayRound(() => samples.Time(Frame));
+        PlayRound(() => samples.Time(frames.Next));
         return samples.Median;
-
-        void Frame()
-        {
-            game.Step();
-            while (!Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
-                Thread.Yield();
-            Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        }
     }
 
     private static void PlayRound(Action frame)

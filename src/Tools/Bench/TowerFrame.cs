@@ -1,6 +1,5 @@
 using Host;
 using LocalServer.Players;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
@@ -21,7 +20,7 @@ internal sealed class TowerFrame : Figure
         game.WaitFor(() => World.Root.GetAll<TowerUnit>().Count > 0);
         game.Step(45);
         ScrollPanel tower = World.Root.GetInChildren<TowerMapView>()!.panel;
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(game);
         var samples = new Samples();
 
         // The first round draws the pictures.
@@ -29,18 +28,11 @@ internal sealed class TowerFrame : Figure
         {
             tower.SetDragAmount(0, i % FramesPerRound / (float)FramesPerRound);
             if (i < FramesPerRound)
-                Frame();
+                frames.Next();
             else
-                samples.Time(Frame);
+                samples.Time(frames.Next);
         }
 
         return samples.Median;
-
-        void Frame()
-        {
-            game.Step();
-            if (Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        }
     }
 }

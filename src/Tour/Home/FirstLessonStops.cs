@@ -42,18 +42,14 @@ public sealed class FirstLessonStops
         game.Step(2);
     }
 
-    private static FTEStepVO? CurrentStep => ProxyManager.GetProxy<FTEProxy>()?.stages
+    /// <summary>What the tutorial asks for at the moment.</summary>
+    public static FTEStepVO? CurrentStep => ProxyManager.GetProxy<FTEProxy>()?.stages
         .Where(stage => stage.entered && stage.steps[stage.currStep].active)
         .Select(stage => stage.steps[stage.currStep].stepVO)
         .FirstOrDefault();
 
-    private static void FollowTo(Visit visit, string stepID)
-    {
-        OpeningStops.Clan(visit);
-        Follow(visit.Menu("stage2").Game, stepID);
-    }
-
-    private static void Obey(Host.GameHost game, FTEStepVO step)
+    /// <summary>Does what a step asks for.</summary>
+    public static void Obey(Host.GameHost game, FTEStepVO step)
     {
         FTEContentView? target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
         if (target == null)
@@ -61,9 +57,10 @@ public sealed class FirstLessonStops
             if (step.hintObject == null)
                 game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
         }
-        else if (step is { IsDraging: true, dragDeltPos: [var x, var y] })
+        else if (step.IsDraging)
         {
-            game.Drag(target.highLightObj.Get<TouchBox>()!.ScreenBox.Center, new Vector2(x, y));
+            Vector2 start = target.highLightObj.Get<TouchBox>()!.ScreenBox.Center;
+            game.Drag(start, step.DragWayFrom(start));
         }
         else
         {
@@ -72,7 +69,7 @@ public sealed class FirstLessonStops
     }
 
     /// <summary>Between two lessons: takes the obvious way on, or else touches the screen.</summary>
-    private static void GoOn(Host.GameHost game)
+    public static void GoOn(Host.GameHost game)
     {
         string[] texts = [DataStr.getString("common.ok"), DataStr.getString("battle.continue"), DataStr.getString("battle.skip")];
         IEnumerable<ViewObject> buttons = World.Root.GetAll<PictureButton>()
@@ -88,5 +85,11 @@ public sealed class FirstLessonStops
             game.Key(Key.Escape);
         else if (FTEProxy.IsStageComplete(0) && !FTEProxy.IsInFTEStage())
             game.Tap(new Vector2(Screen.Width / 2, 90));
+    }
+
+    private static void FollowTo(Visit visit, string stepID)
+    {
+        OpeningStops.Clan(visit);
+        Follow(visit.Menu("stage2").Game, stepID);
     }
 }

@@ -17,6 +17,8 @@ public class ViewCheckerTests : ViewTest
     [InlineData("""<ShopRow title="label"/>""", "No element has the id label")]
     [InlineData("""<ShopRow><Sprite click="Buy"/></ShopRow>""", "No component above has a method Buy")]
     [InlineData("""<group><with.ClipPlayer><Clip><ClipEvent method="Buy"/></Clip></with.ClipPlayer></group>""", "No component above has a method Buy")]
+    [InlineData("""<ShopRow><group><with.TweenAlpha field="titel"/></group></ShopRow>""", "No component above has a field titel. Did you mean title?")]
+    [InlineData("""<ShopRow><Label><with.TweenAlpha field="title"/></Label></ShopRow>""", "ShopRow.title takes a Label, not this element")]
     [InlineData("""<StallView/>""", """StallView.closeButton is not filled: mark an element inside with field="closeButton" """)]
     [InlineData("""<ShopRow forgotten="1"/>""", "ShopRow.Forgotten is lost when the view is copied; mark its field with [Copied]")]
     [InlineData("""<part view="Nowhere"/>""", """There is no view file "Nowhere" """)]

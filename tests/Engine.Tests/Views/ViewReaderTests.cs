@@ -37,6 +37,21 @@ public class ViewReaderTests : ViewTest
     }
 
     [Fact]
+    public void FurtherComponentsFillFieldsToo()
+    {
+        ViewObject view = Show("""
+            <StallView>
+              <Sprite field="closeButton"/>
+              <group><with.ShopRow field="rowTemplate" scale="2"/></group>
+              <with.ShopRow field="giftTemplate" scale="3"/>
+            </StallView>
+            """);
+        var shop = view.Get<StallView>()!;
+
+        Assert.Equal((2, 3), (shop.rowTemplate!.scale, shop.giftTemplate!.scale));
+    }
+
+    [Fact]
     public void AttributesNameOtherElementsAndFiles()
     {
         Write("Shop/Gift.xml", """<ShopRow scale="3"/>""");

@@ -11,9 +11,7 @@ public class StatsLessonTests : TutorialTest
     [Fact]
     public void TheFirstCardWithCombosIsExplained()
     {
-        GoHome();
-        Model<FTEProxy>()!.UpdateActive(~(1 << Lesson), "");
-        Send(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.gds_GetDeckItemVO(Rain));
+        BeginLesson();
         Hear("Stars, level");
         Hear("Its skill");
         Game.WaitFor("Some cards");
@@ -25,6 +23,28 @@ public class StatsLessonTests : TutorialTest
         Game.Step(1);
         AssertFree();
         Assert.True(FTEProxy.IsStageComplete(Lesson));
+    }
+
+    [Fact]
+    public void AQuestionCanBeAnsweredMeanwhile()
+    {
+        BeginLesson();
+        Game.WaitFor("Stars, level");
+        Game.Key(Key.Escape);
+        Game.WaitFor("Leave the game?");
+
+        Game.Tap("Cancel");
+        Game.Step(1);
+
+        Assert.DoesNotContain(Game.Texts, text => text.StartsWith("Leave the game?", StringComparison.Ordinal));
+        Assert.Contains(Game.Texts, text => text.StartsWith("Stars, level", StringComparison.Ordinal));
+    }
+
+    private void BeginLesson()
+    {
+        GoHome();
+        Model<FTEProxy>()!.UpdateActive(~(1 << Lesson), "");
+        Send(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.gds_GetDeckItemVO(Rain));
     }
 
     private void Hear(string words)

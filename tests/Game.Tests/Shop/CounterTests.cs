@@ -32,7 +32,7 @@ public class CounterTests : ClientTest
     public void AnExchangeStopsAtWhatCanBePaidAndAtItsLimit()
     {
         GoHome();
-        ChangePlayer(player => player.Give(Goods.Item(Token, 7 - player.Section<Backpack>()[Token])));
+        ChangePlayer(player => player.Give(Goods.Item(Token, 11 - player.Section<Backpack>()[Token])));
         ShopItem row = OpenAt("0_1_0", entry => entry is ExchangeItemVO { item.itemId: 2 });
         Game.Tap(row.numberAdjustment.PlusButton!);
         Game.Tap(row.numberAdjustment.PlusButton!);
@@ -84,9 +84,10 @@ public class CounterTests : ClientTest
     }
 
     [Fact]
-    public void AnAmountIsBidOnceAndEarnsItsTier()
+    public void AnAmountIsBidOnceAndWhatWasPaidEarnsItsTier()
     {
         GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<LocalServer.Shop.Auctions.Patronage>().Paid = 60);
         Server.Reach("auction", int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
         Open(ApplicationFacade.MODULE_AUCTION);
         AuctionView view = World.Root.GetAll<AuctionView>()[0];
@@ -94,9 +95,10 @@ public class CounterTests : ClientTest
         Game.Tap("PlaceBid");
         Game.Step(1);
         Game.Tap("Bid");
-        Game.WaitFor("Gems bid: 60/50");
+        Game.WaitFor("Gems paid: 60/50");
+        Game.Step(1);
         Game.Tap("Claim");
-        Game.WaitFor("Gems bid: 60/300");
+        Game.WaitFor("Gems paid: 60/300");
 
         TypeSixty();
         Game.Tap("PlaceBid");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Battle;
 using LocalServer.Decks;
 using System.Text.Json;
@@ -55,7 +54,7 @@ public sealed class PartyTests
         var profiles = (await client.Post("CardService.getCards"))["profileObj"]!;
         Assert.Equal(4, (int)profiles["nProfile"]!);
         Assert.Contains("Night watch", (string)profiles["profileStr"]!, StringComparison.Ordinal);
-        server.Game.Players.Change(Uid(client), player =>
+        server.Game.Players.Change(client.Number, player =>
         {
             Parties.Keep(player, "arena", Parties.Parse(player, "1"));
             Assert.Equal([1, 3, 5], Parties.CardsInUse(player).Order());
@@ -104,13 +103,11 @@ public sealed class PartyTests
         Assert.Equal(side.Party.Strength, back.Party.Strength);
     }
 
-    private static int Uid(TestClient client) => int.Parse(client.Uid, CultureInfo.InvariantCulture);
-
     private static async Task<TestClient> SignIn(TestServer server, string goods)
     {
         var client = server.Client();
         await client.SignIn();
-        server.Game.Players.Change(Uid(client), player => player.Give(Goods.List(goods)));
+        server.Game.Players.Change(client.Number, player => player.Give(Goods.List(goods)));
         return client;
     }
 }

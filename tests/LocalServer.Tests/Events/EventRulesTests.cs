@@ -14,7 +14,7 @@ public sealed class EventRulesTests : IAsyncDisposable
     private readonly TestServer server = new();
     private TestClient client = null!;
 
-    private int Uid => int.Parse(client.Uid, System.Globalization.CultureInfo.InvariantCulture);
+    private int Uid => client.Number;
 
     private int Gems => Ask(player => player.Section<Purse>().Count(player, (int)PlayerValue.Gems));
 
@@ -57,7 +57,7 @@ public sealed class EventRulesTests : IAsyncDisposable
     {
         await Reach(moment);
         int gems = Gems;
-        var reply = await client.Post(action, [.. parameters.Split(' ').Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+        var reply = await client.PostForm(action, parameters, ' ');
         Assert.Equal((code, gems), ((int)reply["code"]!, Gems));
     }
 

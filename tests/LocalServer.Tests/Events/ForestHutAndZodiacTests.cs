@@ -116,8 +116,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
 
     private async Task Join(string moment)
     {
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        ann = await TestPlayer.Join(server);
+        ann = await TestPlayer.JoinRich(server);
         server.Game.Reach(moment, ann.Uid);
     }
 }

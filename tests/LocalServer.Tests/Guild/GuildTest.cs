@@ -14,9 +14,8 @@ public abstract class GuildTest : IAsyncDisposable
         GC.SuppressFinalize(this);
     }
 
-    private protected static Task<JsonObject> Post(TestPlayer player, string method, string form = "") => player.Client.Post(
-        "GuildService." + method,
-        [.. form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+    private protected static Task<JsonObject> Post(TestPlayer player, string method, string form = "") =>
+        player.Client.PostForm("GuildService." + method, form);
 
     private protected static async Task<int> Code(TestPlayer player, string method, string form = "") =>
         await Post(player, method, form) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;

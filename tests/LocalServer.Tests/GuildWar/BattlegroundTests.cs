@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using LocalServer.Guild;
@@ -139,7 +138,7 @@ public sealed class BattlegroundTests : WarTest
         await Reach("guild.member");
         var rival = Server.Client("other device");
         await rival.SignIn();
-        foreach (var (uid, name) in new[] { (Uid, "Teapots"), (int.Parse(rival.Uid, CultureInfo.InvariantCulture), "Kettles") })
+        foreach (var (uid, name) in new[] { (Uid, "Teapots"), (rival.Number, "Kettles") })
         {
             Server.Game.Players.Change(uid, player =>
             {

@@ -220,9 +220,8 @@ public sealed class LeagueWarTests : GuildTest
         Assert.InRange(ratio, 1, 3);
     }
 
-    private static Task<JsonObject> War(TestPlayer player, string method, string form = "") => player.Client.Post(
-        "GVGService." + method,
-        [.. form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+    private static Task<JsonObject> War(TestPlayer player, string method, string form = "") =>
+        player.Client.PostForm("GVGService." + method, form);
 
     private static int CodeOf(JsonObject reply) => (bool)reply["success"]! ? 0 : (int)reply["code"]!;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace LocalServer.Tests.GuildWar;
@@ -10,7 +9,7 @@ public abstract class WarTest : IAsyncDisposable
 
     private protected TestServer Server { get; } = new();
 
-    protected int Uid => int.Parse(client.Uid, CultureInfo.InvariantCulture);
+    protected int Uid => client.Number;
 
     public async ValueTask DisposeAsync()
     {
@@ -27,8 +26,7 @@ public abstract class WarTest : IAsyncDisposable
     }
 
     /// <param name="form">"name=value" pairs parted by blanks.</param>
-    protected Task<JsonObject> Post(string action, string form = "") =>
-        client.Post(action, [.. form.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+    protected Task<JsonObject> Post(string action, string form = "") => client.PostForm(action, form, ' ');
 
     protected async Task<int> CodeOf(string action, string form = "") => (int)(await Post(action, form))["code"]!;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Battle;
 using LocalServer.GuildWar.Classes;
 using LocalServer.Inventory;
@@ -92,10 +91,8 @@ public sealed class EquipmentTests
 
     private static async Task<TestClient> SignIn(TestServer server, Action<Player> change)
     {
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        var client = server.Client();
-        await client.SignIn();
-        server.Game.Players.Change(int.Parse(client.Uid, CultureInfo.InvariantCulture), change);
-        return client;
+        var player = await TestPlayer.JoinRich(server);
+        player.Change(change);
+        return player.Client;
     }
 }

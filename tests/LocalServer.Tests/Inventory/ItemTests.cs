@@ -90,7 +90,7 @@ public class ItemTests
     }
 
     private static Task<JsonObject> Post(TestPlayer player, string action, string form) =>
-        player.Client.Post(action, [.. form.Split('&').Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+        player.Client.PostForm(action, form);
 
     private static string Belongings(TestPlayer player) =>
         string.Join(',', player.Now.Section<Backpack>().All.Concat(player.Now.Section<CardVault>().Stacks)) + player.Now.Info();

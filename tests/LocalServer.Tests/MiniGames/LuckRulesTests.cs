@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Events;
 using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.MiniGames.ScratchCards;
@@ -97,7 +96,7 @@ public sealed class LuckRulesTests
         server.Game.Trouble.SignInAs = StartingState.Rich;
         var client = server.Client("device");
         await client.SignIn();
-        int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
+        int uid = client.Number;
         server.Game.Reach(moment, uid);
         server.Game.Players.Change(uid, player => player.Pay([.. player.Section<Backpack>().All]));
         return (client, uid);

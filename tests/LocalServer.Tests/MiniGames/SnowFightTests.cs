@@ -201,7 +201,7 @@ public sealed class SnowFightTests
         server.Game.Trouble.SignInAs = StartingState.Rich;
         var client = server.Client();
         await client.SignIn();
-        int uid = int.Parse(client.Uid, CultureInfo.InvariantCulture);
+        int uid = client.Number;
         server.Game.Reach(SnowFight.Line, uid);
         return (client, uid);
     }

@@ -64,8 +64,7 @@ public sealed class InhabitantTests
     public async Task WhoWearsMoreThanTheirLikeMeetsStrongerRivals()
     {
         await using var server = new TestServer();
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        var player = await TestPlayer.Join(server);
+        var player = await TestPlayer.JoinRich(server);
         player.Change(p =>
         {
             int bare = Rivals.InGear(p, 20_000);

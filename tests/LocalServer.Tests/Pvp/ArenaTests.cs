@@ -100,8 +100,7 @@ public sealed class ArenaTests : IAsyncDisposable
 
     private async Task Begin(string key)
     {
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        player = await TestPlayer.Join(server);
+        player = await TestPlayer.JoinRich(server);
         server.Game.Reach("arena." + key, player.Uid);
         Choose(key);
     }

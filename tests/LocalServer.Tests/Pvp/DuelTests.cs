@@ -167,7 +167,6 @@ public sealed class DuelTests : IAsyncDisposable
 
     private Task<TestPlayer> Join(string device)
     {
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        return TestPlayer.Join(server, device);
+        return TestPlayer.JoinRich(server, device);
     }
 }

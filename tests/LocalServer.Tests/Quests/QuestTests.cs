@@ -87,8 +87,7 @@ public sealed class QuestTests
     public async Task AnAmbushIsAPartyLedByItsSpeakerAndTheNightmareTakesItsOwnPoints()
     {
         await using var server = new TestServer();
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        var player = await TestPlayer.Join(server);
+        var player = await TestPlayer.JoinRich(server);
         player.Change(p => p.Section<QuestLog>().Quests["2_3_1"] = new QuestState { Steps = 8 });
         var before = player.Now.Info();
 

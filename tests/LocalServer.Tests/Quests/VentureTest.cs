@@ -9,8 +9,7 @@ public abstract class VentureTest : IAsyncLifetime
 
     public async ValueTask InitializeAsync()
     {
-        Server.Game.Trouble.SignInAs = StartingState.Rich;
-        Player = await TestPlayer.Join(Server);
+        Player = await TestPlayer.JoinRich(Server);
     }
 
     public async ValueTask DisposeAsync()

@@ -36,7 +36,7 @@ public sealed class AuctionTests
         await Bid(rival, lot, 6_000);
         await Bid(client, lot, 5_999);
         await Bid(client, lot + 1, 1);
-        await client.Post("AuctionService.claimReward");
+        Assert.Equal(ShopError.TierNotReached, (int)(await client.Post("AuctionService.claimReward"))["code"]!);
         Assert.Equal(before - 12_000, Gems(server, client));
 
         server.Clock.Advance(TimeSpan.FromHours(36));
@@ -46,9 +46,19 @@ public sealed class AuctionTests
         Assert.Equal((card, 5_999), ((int)history["items"]![0]!["cardId"]!, (int)history["items"]![0]!["gems"]!));
         Assert.Equal([Goods.Card(card)], Mailed(server, client, "auction_won"));
         Assert.Equal([Goods.Gems(6_001)], Mailed(server, client, "auction_refund"));
-        Assert.Contains(Goods.Gold(17_500), Mailed(server, client, "auction_reward"));
         Assert.Equal([Goods.Gems(6_000)], Mailed(server, rival, "auction_refund"));
-        Assert.Equal(ShopError.TierNotReached, (int)(await client.Post("AuctionService.claimReward"))["code"]!);
+
+        // only gems that were spent earn rewards, and what is beyond the last one counts for the next round
+        Assert.Equal([0, 0, 0, 0, 0, 0, 0, ShopError.TierNotReached], await Claim(client, 8));
+        Assert.Equal([ShopError.TierNotReached], await Claim(rival, 1));
+
+        static async Task<List<int>> Claim(TestClient bidder, int times)
+        {
+            var codes = new List<int>();
+            for (int i = 0; i < times; i++)
+                codes.Add(await bidder.Post("AuctionService.claimReward") is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!);
+            return codes;
+        }
     }
 
     [Fact]

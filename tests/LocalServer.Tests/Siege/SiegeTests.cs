@@ -142,8 +142,7 @@ public sealed class SiegeTests : IAsyncDisposable
     private Task<JsonObject> Send(string action, string form)
     {
         player.Change(p => p.Give(Goods.Of(PlayerValue.Mana, 20), Goods.Of(PlayerValue.Stamina, MarchActions.Stamina)));
-        return player.Client.Post(
-            action, [.. form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => (pair[0], pair[1]))]);
+        return player.Client.PostForm(action, form);
     }
 
     private Task<JsonObject> Step(int from, int to) => Post("move", $"from={from}&to={to}&destination=203&totalMovedSteps=0&totalStepsToDest=8");

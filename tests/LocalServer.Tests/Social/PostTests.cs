@@ -42,7 +42,7 @@ public sealed class PostTests : IAsyncLifetime
     [Fact]
     public async Task OnlyOfficersWriteToTheirOwnGuild()
     {
-        string guild = $"{server.Game.Do(turn => Guilds.Found(turn.Other(Uid(ann)), "Geese").Id)}";
+        string guild = $"{server.Game.Do(turn => Guilds.Found(turn.Other(ann.Number), "Geese").Id)}";
         Change(bob, player => Guilds.Join(player, Guilds.Find(player.Turn, int.Parse(guild, CultureInfo.InvariantCulture))!));
 
         Assert.Equal(GuildError.RankTooLow, await Code(bob, "MailService.guildGroupMail", ("guildId", guild), ("title", "t")));
@@ -107,8 +107,6 @@ public sealed class PostTests : IAsyncLifetime
         Assert.InRange((int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!, 1, 15);
     }
 
-    private static int Uid(TestClient client) => int.Parse(client.Uid, CultureInfo.InvariantCulture);
-
     private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>
         (int)(await client.Post(action, parameters))["code"]!;
 
@@ -119,7 +117,7 @@ public sealed class PostTests : IAsyncLifetime
 
     private static async Task<string> CodeOf(TestClient client) => (string)(await client.Post("FriendService.getInviteReward"))["myFriendCode"]!;
 
-    private void Change(TestClient client, Action<Player> change) => server.Game.Players.Change(Uid(client), change);
+    private void Change(TestClient client, Action<Player> change) => server.Game.Players.Change(client.Number, change);
 
     private async Task<TestClient> Join(string name)
     {

@@ -1,4 +1,5 @@
 using LocalServer.Home;
+using LocalServer.Pace;
 
 namespace LocalServer.Tests.Time;
 
@@ -37,15 +38,15 @@ public sealed class CalendarTests
     public async Task AnIconCountsDownWhileItsLineRuns()
     {
         await using var server = new TestServer();
-        var journey = new Journey(server.Game, server.Game.MakeGuest("device", StartingState.Settled));
+        var journey = new Journey(server.Game, server.Game.MakeGuest("device", StartingState.Rich));
         var boat = journey.WaitFor("boat");
         var home = new JsonObject();
 
         journey.Do(player =>
         {
             HomeIcons.Add(home, type: 20, seconds: 0, subtype: 0);
-            HomeIcons.AddWhileRunning(player, home, "donation", type: 1);
-            HomeIcons.AddWhileRunning(player, home, "boat", type: 2);
+            HomeIcons.AddWhileRunning(player, home, Feature.Events, "donation", type: 1);
+            HomeIcons.AddWhileRunning(player, home, Feature.Events, "boat", type: 2);
         });
 
         var icons = home["eventInfo"]!.AsArray().Select(icon => ((int)icon!["eventType"]!, (int)icon["countDown"]!));

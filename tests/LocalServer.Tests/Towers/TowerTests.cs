@@ -105,8 +105,7 @@ public sealed class TowerTests : IAsyncDisposable
 
     private async Task Join()
     {
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        player = await TestPlayer.Join(server);
+        player = await TestPlayer.JoinRich(server);
         player.Change(p => (p.Section<TowerClimb>().Stars, p.Section<TowerClimb>().Claimed) = ([], []));
     }
 

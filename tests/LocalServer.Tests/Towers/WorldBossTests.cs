@@ -82,8 +82,7 @@ public sealed class WorldBossTests : IAsyncDisposable
 
     private async Task<TestPlayer> Join(string device)
     {
-        server.Game.Trouble.SignInAs = StartingState.Rich;
-        var player = await TestPlayer.Join(server, device);
+        var player = await TestPlayer.JoinRich(server, device);
         server.Game.Reach(Hunt.Event, player.Uid);
         return player;
     }

@@ -105,6 +105,6 @@ public sealed class UpgradeTests
         return hero;
     }
 
-    private static async Task<int> Post(TestPlayer hero, string action, string parameters) => (int)(await hero.Client.Post(
-        action, [.. parameters.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => (pair.Split('=')[0], pair.Split('=')[1]))]))["code"]!;
+    private static async Task<int> Post(TestPlayer hero, string action, string parameters) =>
+        (int)(await hero.Client.PostForm(action, parameters))["code"]!;
 }

@@ -4,7 +4,6 @@ namespace Game.App.Timing;
 [CommandFor(21, ApplicationFacade.APP_PAUSE)]
 public sealed class AppPauseCommand : SimpleCommand
 {
-    private const int Day = 86400;
     private const int BossWarning = 600;
 
     private readonly List<PushVO> reminders = [];
@@ -34,7 +33,7 @@ public sealed class AppPauseCommand : SimpleCommand
         QuestMode mode = PlayerSettingsProxy.crtQuestMode;
         Add(settings.PushAPRecovery, UntilFull(RecoveringPoints.StaminaOf(player, mode)), DataStr.getString("push.restore.stamina"));
         Add(settings.PushBPRecovery, UntilFull(RecoveringPoints.ManaOf(player, mode)), DataStr.getString("push.restore.mana"));
-        Add(settings.PushMonthlyCard, proxy.SecondsLeftByMonthVIP() - Day, DataStr.getString("push.monthlyCard.expired"));
+        Add(settings.PushMonthlyCard, proxy.SecondsLeftByMonthVIP() - Utils.secondsPerDay, DataStr.getString("push.monthlyCard.expired"));
     }
 
     private void AddEvents(PlayerSettingsProxy settings)

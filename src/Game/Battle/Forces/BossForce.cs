@@ -52,7 +52,7 @@ public class BossForce : BaseForce
         BossItemVO boss = vo.boss!;
         ota_boss.SetBossRes(Utils.IntToString(boss.imgID));
         ota_boss.LocalScale = artSize;
-        lb_bossName.Text = DataStr.getString("card.name." + Utils.IntToString(boss.cardId));
+        lb_bossName.Text = Names.OfCard(boss.cardId);
         Utils.SetLabel(lb_bossLv, boss.level);
         maxHp = boss.maxHP;
         ShowHealth(boss.HP);

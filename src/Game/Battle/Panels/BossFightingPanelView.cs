@@ -76,7 +76,7 @@ public class BossFightingPanelView : BaseFighting
     // Waits for the dialog and not for its answer, which never comes when another question takes its place.
     private IEnumerator ExplainSkills()
     {
-        ConfirmationExtension.GetConfirmationVOWithOneButton("fte.skilldec").ShowConfirmView();
+        ConfirmationExtension.Tell("fte.skilldec");
         ViewObject? dialog = MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CONFIRM_DIALOG);
         yield return Wait.Until(() => dialog is not { Active: true });
 

@@ -31,7 +31,7 @@ public class PvEResult : Component
         if (resultItemList.Count == 0)
             MakeItems();
 
-        heading.Show(record.battle is { IsWon: true }, DataStr.getString("card.name." + Utils.IntToString(record.battle!.boss!.cardId)));
+        heading.Show(record.battle is { IsWon: true }, Names.OfCard(record.battle!.boss!.cardId));
         PVEResultItem.PVEResultItemDataStruct?[] rows = [ExperienceRow(record), GoldRow(record), ThirdRow(record), ScoreRow(record)];
         int rowSpace = rows[^1] != null ? ResultItemRowSpace4 : ResultItemRowSpace3;
         for (int row = 0; row < Rows; row++)

@@ -17,7 +17,7 @@ public class ArmySkill : Component
     /// <param name="combo">A combo's banner is small and has the bare texts.</param>
     public void ShowSkill(PkSkill skill, string actor, bool combo)
     {
-        string name = DataStr.getString("skill.name." + Utils.IntToString(skill.skill));
+        string name = Names.OfSkill(skill.skill);
         string effect = DataStr.getString("skill.effect." + Utils.IntToString(skill.skill));
         lb_name.Text = combo ? name : DataStr.getString("fight.skill.name", name);
         lb_effect.Text = combo ? effect : DataStr.getString("fight.skill.effect", effect);

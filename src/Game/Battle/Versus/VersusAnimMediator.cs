@@ -78,7 +78,7 @@ public partial class VersusAnimMediator : GameModuleMediator
     {
         if (record is not ({ boss: not null } or { OpposingParty: not null }))
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("versus.no_opponent").ShowConfirmView();
+            ConfirmationExtension.Tell("versus.no_opponent");
             moduleStackProxy?.ShowHiddenTop();
             return;
         }

@@ -102,7 +102,7 @@ public partial class VersusAnimView : Component
     {
         bool showsRealms = data is { isGlobal: true, boss: null };
         string rival = !string.IsNullOrEmpty(data.rivalName) ? data.rivalName
-            : data.boss != null ? DataStr.getString("boss.name." + Utils.IntToString(data.boss.bossId))
+            : data.boss != null ? Names.OfBoss(data.boss.bossId)
             : data.OpposingParty!.hero?.Name ?? "";
         right.lb_name.Text = RealmPrefix(showsRealms ? data.rival : null) + rival;
         left.lb_name.Text = DServerConnection.enableFTEServer

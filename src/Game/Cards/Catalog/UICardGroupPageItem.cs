@@ -29,7 +29,7 @@ public class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
         _canGetReward = dataVo != null && MergeProxy.CanGetRewardGroup(dataVo.GroupId);
         sprintRedObj.Active = _canGetReward;
         if (dataVo != null)
-            GroupName.Text = DataStr.getString("skill.name." + dataVo.GroupName);
+            GroupName.Text = Names.OfSkill(dataVo.GroupName);
         if (needSetCard || dataVo == null)
             ShowCards(dataVo?.Datas ?? []);
     }

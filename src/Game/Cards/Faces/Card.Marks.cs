@@ -83,7 +83,7 @@ public partial class Card
         if (tag?.GetInChildren<Label>(hiddenToo: true) is not { } price)
             return;
         tag.Active = true;
-        price.Text = TextOf(data.gold);
+        price.Text = Utils.LongNumber(data.gold);
     }
 
     private void HideSellPrice()

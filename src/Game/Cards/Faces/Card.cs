@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Faces;
 
 /// <summary>
@@ -169,7 +167,7 @@ public partial class Card : Component, IContentById
     {
         if (label == null)
             return;
-        label.Text = TextOf(value);
+        label.Text = Utils.LongNumber(value);
         label.Color = ColorOf(value, before);
     }
 
@@ -194,8 +192,6 @@ public partial class Card : Component, IContentById
     }
 
     private static Color ColorOf(int value, int? before) => before == null || before == value ? Color.White : changedColor;
-
-    private static string TextOf(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
     private void ShowSimpleBorders(int borderType)
     {

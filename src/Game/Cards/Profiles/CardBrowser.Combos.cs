@@ -45,7 +45,7 @@ public partial class CardBrowser
         Send(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_card_stats_combo");
         ComboItemVO combo = comboVOList[index];
         comboDetail.Active = true;
-        comboName.Text = DataStr.getString($"skill.name.{combo.skill}");
+        comboName.Text = Names.OfSkill(combo.skill);
         comboDesc.Text = DataStr.getString($"skill.effect.{combo.skill}");
         comboIcon.SetComboIcon(combo.skill.ToString(CultureInfo.InvariantCulture));
         lb_tip.SetActive(combo.deckItems.Count > 1);

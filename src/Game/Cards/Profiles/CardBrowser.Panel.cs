@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Profiles;
 
 // The card's values and texts, and its lock.
@@ -82,8 +80,6 @@ public partial class CardBrowser
 
     private static void Send(string notification, object body) => ApplicationFacade.Instance.SendNotification(notification, body);
 
-    private static string TextOf(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
-
     private void UpdateRightPanel(DeckItemVO shown)
     {
         lb_name.Text = shown.Name;
@@ -92,11 +88,11 @@ public partial class CardBrowser
         lb_maxLv.Text = DataStr.getString("common.card.maxlv", shown.maxLevel);
         lb_rare.Text = DataStr.getString($"card.rare.{shown.star}");
         skillIcon.Texture = TextureManager.Instance.GetCombo(Utils.IntToString(shown.skillId));
-        lb_skill_name.Text = DataStr.getString($"skill.name.{shown.skillId}");
+        lb_skill_name.Text = Names.OfSkill(shown.skillId);
         lb_skill_desc.Text = DataStr.getString($"skill.desc.{shown.skillId}");
-        lb_hp.Text = TextOf(shown.HP);
-        lb_atk.Text = TextOf(shown.ATK);
-        lb_cost.Text = TextOf(shown.cost);
+        lb_hp.Text = Utils.LongNumber(shown.HP);
+        lb_atk.Text = Utils.LongNumber(shown.ATK);
+        lb_cost.Text = Utils.LongNumber(shown.cost);
         lb_speed.Text = shown.GetSpeedDesc(0);
         scoll_skill.ResetPosition();
         for (int i = 0; i < speedLevel.Count; i++)
@@ -130,11 +126,8 @@ public partial class CardBrowser
     private void SwitchFoilSideBar(DeckItemVO shown)
     {
         bool canSwitch = GDSProxy.Instance.gds_GetCard(shown.id) is { canFoil: not 0 } && PlayerInfoProxy.GetPlayerInfo() is { level: >= FoilLevel };
-        Show(FoilTag, canSwitch && !shown.isFoil);
-        Show(PlainTag, canSwitch && shown.isFoil);
-
-        static void Show(string tag, bool isShown) =>
-            Send(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+        ToolBarPanelHelper.ShowButton(FoilTag, canSwitch && !shown.isFoil);
+        ToolBarPanelHelper.ShowButton(PlainTag, canSwitch && shown.isFoil);
     }
 
     private void LoadBackgrounds()

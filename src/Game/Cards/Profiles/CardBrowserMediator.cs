@@ -155,14 +155,11 @@ public partial class CardBrowserMediator : ModuleMediator
     private void SwitchMenu()
     {
         bool isLesson = DServerConnection.enableFTEServer;
-        ShowButton("fte", isLesson);
-        ShowButton("normal", !isLesson);
+        ToolBarPanelHelper.ShowButton("fte", isLesson);
+        ToolBarPanelHelper.ShowButton("normal", !isLesson);
         if (menuMode == FromShop)
-            ShowButton(LockTag, false);
+            ToolBarPanelHelper.ShowButton(LockTag, false);
     }
-
-    private void ShowButton(string tag, bool isShown) =>
-        SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
 
     private void UseMenu(string button)
     {

@@ -21,7 +21,7 @@ public class CardComboListItem : Component
 
     public void setContent(ComboItemVO combo)
     {
-        comboName.Text = DataStr.getString($"skill.name.{combo.skill}");
+        comboName.Text = Names.OfSkill(combo.skill);
         comboEffect.Text = DataStr.getString($"skill.effect.{combo.skill}");
         comboIcon.Material = Material.Find(Material.Tinted);
         comboIcon.Texture = TextureManager.Instance.GetCombo(combo.skill.ToString(CultureInfo.InvariantCulture));

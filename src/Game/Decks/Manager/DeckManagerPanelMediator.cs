@@ -140,6 +140,6 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
         }
 
         string level = Utils.IntToString(PlayerInfoProxy.GetUnlockLevel(ProfilesLock));
-        ConfirmationExtension.GetConfirmationVOWithOneButton("common.unlock.info", level).ShowConfirmView();
+        ConfirmationExtension.Tell("common.unlock.info", level);
     }
 }

@@ -47,7 +47,7 @@ public class DeckTopInfo : DeckTopBaseInfo
         ApplicationConstants.MODULE_FEATURE_HELP_RAW,
         new HelpPages { TitleKey = "deck.help.title", ContentPreKey = "deck.help", PicPreKey = "", TotalPages = RulePages });
 
-    private void Explain(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
+    private void Explain(string textKey) => ConfirmationExtension.Tell(textKey);
 
     private void ShowRank(string rank)
     {

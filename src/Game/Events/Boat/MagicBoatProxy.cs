@@ -13,7 +13,7 @@ public class MagicBoatProxy() : BaseProxy(NAME)
 
     public static MagicBoatProxy Instance => ProxyManager.GetProxy<MagicBoatProxy>()!;
 
-    public static void TellOutOfTime() => ConfirmationExtension.GetConfirmationVOWithOneButton(LocalizationKey.MAGCIGBOAT_TIMEOUT).ShowConfirmView();
+    public static void TellOutOfTime() => ConfirmationExtension.Tell(LocalizationKey.MAGCIGBOAT_TIMEOUT);
 
     /// <summary>The seconds until the event ends.</summary>
     public long GetTimeUseTimeStamp() => mTimeStamp + (magicBoatConfig?.times?.countdown ?? 0) - Clock.UtcNow.ToUnixTimeSeconds();

@@ -56,7 +56,7 @@ public class DailyChestModule : Component
         }
 
         string why = chest.IsOpened ? "error.10930" : chest.idx < today ? "error.10884" : "error.10929";
-        ConfirmationExtension.GetConfirmationVOWithOneButton(why).ShowConfirmView();
+        ConfirmationExtension.Tell(why);
     }
 
     private void CloseView() => OnCloseClick?.Invoke();

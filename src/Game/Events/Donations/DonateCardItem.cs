@@ -66,6 +66,6 @@ public class DonateCardItem : Component
         }
 
         string tip = donateVO == null ? NoneDataTip : donateVO.IsClaimed ? "dailyQuest.main.claimed" : "error.10928";
-        ConfirmationExtension.GetConfirmationVOWithOneButton(tip).ShowConfirmView();
+        ConfirmationExtension.Tell(tip);
     }
 }

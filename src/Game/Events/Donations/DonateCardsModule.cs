@@ -67,8 +67,6 @@ public class DonateCardsModule : Component
 
     protected override void Disabled() => curSecondView?.ShowView(false);
 
-    private static void Tell(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
-
     private static void GoHome() => ApplicationFacade.Instance.SendNotification("menu_option_go_home");
 
     private T Open<T>(T? window, T template) where T : Component, IShowView
@@ -96,7 +94,7 @@ public class DonateCardsModule : Component
         DonationsEnded?.Invoke();
         CountDown("eventTime.interfaceLasted", donateCardsVO.hideCountDown, () =>
         {
-            Tell("error.10897");
+            ConfirmationExtension.Tell("error.10897");
             GoHome();
         });
     }
@@ -112,7 +110,7 @@ public class DonateCardsModule : Component
     {
         if (donateCardsVO.donateCards.Any(card => card?.cardId == chosen.cardId))
         {
-            Tell("error.10939");
+            ConfirmationExtension.Tell("error.10939");
             return false;
         }
 
@@ -132,7 +130,7 @@ public class DonateCardsModule : Component
         }
         else if (timeUp)
         {
-            Tell("error.10940");
+            ConfirmationExtension.Tell("error.10940");
         }
         else
         {

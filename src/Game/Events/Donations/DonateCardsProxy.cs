@@ -58,7 +58,7 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
     public void Claim(int cardId) => Post<DonateSingleCardVO>(RequestConsts.Gateway, FormOf("DonateCardsService.claim", cardId), reply =>
     {
         UpdateCardItemVO(reply.donateCard);
-        ConfirmationExtension.GetConfirmationVOWithOneButton("cardDonate.hint.claim").ShowConfirmView();
+        ConfirmationExtension.Tell("cardDonate.hint.claim");
         SendNotification(DonateCardsMediator.CLAIM_CARD, reply);
     });
 

@@ -46,7 +46,7 @@ public class MagicForestProxy : BaseModuleProxy
     public void ReqEnterTheForest(int forest)
     {
         if (!IsTicketEnough)
-            Tell("error.10965");
+            ConfirmationExtension.Tell("error.10965");
         else if (!CheckPartyInfo())
             Ask("enchanted_forest.description.14", null, () => Explore(forestTypeMap[forest]));
     }
@@ -56,7 +56,7 @@ public class MagicForestProxy : BaseModuleProxy
     public void ReqFindEnemies()
     {
         if (IsExploreFinished)
-            Tell("error.10966");
+            ConfirmationExtension.Tell("error.10966");
         else
             Post<ForestEnemiesVO>(Path, InForest("ForestCollectService.enterBattle"), reply => FindEnemiesHandler(reply, rebuild: true));
     }
@@ -83,7 +83,7 @@ public class MagicForestProxy : BaseModuleProxy
     public void ReqBuyPredatorTimes()
     {
         if (GetPredatorTimes() > 0)
-            Tell("error.10959");
+            ConfirmationExtension.Tell("error.10959");
         else
             Ask("error.10967", Utils.IntToString(GetBuyPredatorTimesGemsCount()), BuyRaid);
     }
@@ -123,8 +123,6 @@ public class MagicForestProxy : BaseModuleProxy
         raids.recoverNumberTime += RecoverySeconds;
         FindEnemiesHandler(PredatorVO, rebuild: false);
     }
-
-    private static void Tell(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
 
     private static void Ask(string key, string? parameter, Action agreed) =>
         ConfirmationExtension.GetConfirmationVO(key, parameter).SetOkClickHandler(agreed).ShowConfirmView();

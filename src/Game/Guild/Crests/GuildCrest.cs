@@ -15,9 +15,6 @@ public class GuildCrest : Component
     /// <summary>The caller's own record, not a copy: the ids below write into it.</summary>
     public CrestSetting? setting { get; private set; }
 
-    /// <summary>Where clicks on the crest arrive.</summary>
-    public ViewObject CrestObject => crest.Object;
-
     [SetByCode, NotCopied] public int BaseColorID { set => crest.BaseColorID = value; }
     [SetByCode, NotCopied] public int PrimaryColorID { set => crest.PrimaryColorID = value; }
     [SetByCode, NotCopied] public int StyleID { set => crest.StyleID = value; }

@@ -33,13 +33,13 @@ public class GuildEventItem : Component
             (GUILD_PROMOTE, [var who, var whom, var rank, ..]) => Fill("guild.feeds.promote", who, whom, GetTitleByType(rank)),
             (GUILD_DEMOTE, [var who, var whom, var rank, ..]) => Fill("guild.feeds.demote", who, whom, GetTitleByType(rank)),
             (GUILD_JOIN_RULE_CHANGE, [var who, var rule, ..]) => Fill("guild.feeds.joinRuleChange", who, GetJoinRuleByType(rule)),
-            (CARD_SUMMON, [var who, var card, ..]) => Fill("guild.feeds.summon", who, GetCardNameByID(card)),
-            (CARD_FIND, [var who, var card, ..]) => Fill("guild.feeds.find", who, GetCardNameByID(card)),
+            (CARD_SUMMON, [var who, var card, ..]) => Fill("guild.feeds.summon", who, Names.OfCard(card)),
+            (CARD_FIND, [var who, var card, ..]) => Fill("guild.feeds.find", who, Names.OfCard(card)),
             (GUILD_DISBAND, _) => Fill("guild.feeds.disband", actor),
             (GUILD_UNDISBAND, _) => Fill("guild.feeds.unDisband", actor),
-            (ITEM_FOUND, [var who, var item, ..]) => Fill("guild.feeds.scrollFound", who, DataStr.getString("item.name." + item)),
-            (BOSS_UNLEASH, [var who, var boss, ..]) => Fill("guild.feeds.bossStart", who, BossName(boss)),
-            (BOSS_END, [var boss, var result, ..]) => Fill("mail.bossEnd.body", BossName(boss), DataStr.getString("guild.boss.result_" + result)),
+            (ITEM_FOUND, [var who, var item, ..]) => Fill("guild.feeds.scrollFound", who, Names.OfItem(item)),
+            (BOSS_UNLEASH, [var who, var boss, ..]) => Fill("guild.feeds.bossStart", who, Names.OfBoss(boss)),
+            (BOSS_END, [var boss, var result, ..]) => Fill("mail.bossEnd.body", Names.OfBoss(boss), DataStr.getString("guild.boss.result_" + result)),
             (GUILD_EDIT_DESCR or GUILD_CONSTRUCT_DONATE, _) => Fill("guild.feeds.editDescriptions", actor),
             (GVG_LEAGUE_CHANGE, [var from, var to, ..]) when Number(from) is { } before && Number(to) is { } after =>
                 Fill(before < after ? "guild.feeds.leagueUp" : "guild.feeds.leagueDown", LeagueName(from), LeagueName(to)),
@@ -69,10 +69,6 @@ public class GuildEventItem : Component
     private static string GetTitleByType(string type) => GuildTexts.Title(Number(type) ?? GuildMemberType.MEMBER);
 
     private static string GetJoinRuleByType(string type) => GuildTexts.JoinRule(Number(type) ?? GuildJoinType.INVITE);
-
-    private static string GetCardNameByID(string id) => DataStr.getString("card.name." + id);
-
-    private static string BossName(string id) => DataStr.getString("boss.name." + id);
 
     private static string LeagueName(string league) => DataStr.getString("guild.leaguepreseason.leaguename" + league);
 

@@ -4,7 +4,6 @@ namespace Game.Guild.Hall;
 public class GuildSchedule : BaseMainPageView
 {
     private const int HoursPerDay = 24;
-    private const int SecondsPerHour = 3600;
 
     public TimeItem timePrefab = null!;
     public Table timeListContainer = null!;
@@ -50,7 +49,7 @@ public class GuildSchedule : BaseMainPageView
         timeTip.SetActive(wasChosen);
     }
 
-    private static string TextOf(string key, GvGTimeVO time) => DataStr.getString(key, Utils.ts2HMTime(time.time * SecondsPerHour, curTimeZone));
+    private static string TextOf(string key, GvGTimeVO time) => DataStr.getString(key, Utils.ts2HMTime(time.time * Utils.secondsPerHour, curTimeZone));
 
     private void OnTimeItemSelected(int timeId)
     {

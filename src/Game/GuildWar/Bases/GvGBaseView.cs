@@ -3,6 +3,9 @@ namespace Game.GuildWar.Bases;
 /// <summary>The guild's base: a map of its buildings, each with a menu that leads to the base's dialogs.</summary>
 public partial class GvGBaseView : Component
 {
+    /// <summary>Where the middle of a base belongs on the screen: on a narrow one the side bar would cover its last column.</summary>
+    public static readonly Vector2 MiddleBesideBar = new(-28, 0);
+
     private const float Seconds = 0.5f;
     private const float IndicatorSlide = 200;
     private const int LessonBuilding = 10;
@@ -68,7 +71,7 @@ public partial class GvGBaseView : Component
         Tween.StopAll(mapPanel.Object);
         mapPanel.bounds = Box2.Around(Vector2.Zero, textureBG.texture!.PixelSize);
         mapPanel.SetDragAmount(0.5f, 0.5f);
-        mapPanel.MoveRelative(SideButtons.MiddleBeside);
+        mapPanel.MoveRelative(MiddleBesideBar);
         foreach (GvGBuildingData record in content.buildList ?? [])
         {
             if (record.xPosition < 0 || record.yPosition < 0)
@@ -192,11 +195,11 @@ public partial class GvGBaseView : Component
     private void UpdateSidebar()
     {
         bool isLeader = data?.IsLeader == true;
-        SideButtons.Show("save", isLeader && enableMovingBuildings);
-        SideButtons.Show("cancel", isLeader && enableMovingBuildings);
-        SideButtons.Show("move", isLeader && !enableMovingBuildings);
-        SideButtons.Show("showindicator", !enableMovingBuildings && !isShowIndicator);
-        SideButtons.Show("hideindicator", !enableMovingBuildings && isShowIndicator);
+        ToolBarPanelHelper.ShowButton("save", isLeader && enableMovingBuildings);
+        ToolBarPanelHelper.ShowButton("cancel", isLeader && enableMovingBuildings);
+        ToolBarPanelHelper.ShowButton("move", isLeader && !enableMovingBuildings);
+        ToolBarPanelHelper.ShowButton("showindicator", !enableMovingBuildings && !isShowIndicator);
+        ToolBarPanelHelper.ShowButton("hideindicator", !enableMovingBuildings && isShowIndicator);
     }
 
     private void OnMapClick()

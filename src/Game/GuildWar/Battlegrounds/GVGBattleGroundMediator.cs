@@ -163,7 +163,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
 
     private void UpdateReportButtons()
     {
-        SideButtons.Show("report", hasReport);
-        SideButtons.Show("mvp", !hasReport);
+        ToolBarPanelHelper.ShowButton("report", hasReport);
+        ToolBarPanelHelper.ShowButton("mvp", !hasReport);
     }
 }

@@ -80,7 +80,7 @@ public partial class GVGBattleGroundView
 
     /// <summary>From where a side's middle belongs on the screen to where it is.</summary>
     private Vector2 OffsetOf(GVGBattleGroundSide side) =>
-        DraggablePanel.Object.Parent!.ToLocalPoint(side.GetCenterInWorld()).AsVector2() - SideButtons.MiddleBeside;
+        DraggablePanel.Object.Parent!.ToLocalPoint(side.GetCenterInWorld()).AsVector2() - GvGBaseView.MiddleBesideBar;
 
     private void AimAt(GVGBattleGroundSide side)
     {

@@ -91,8 +91,8 @@ public partial class GVGBattleGroundView : Component
         EnemySide.ShowIndicator(isShowIndicator);
         PlayerSide.SetPlayerIntoSlot(playerIndex);
         legendNode.Active = isShowIndicator;
-        SideButtons.Show("showindicator", !isShowIndicator);
-        SideButtons.Show("hideindicator", isShowIndicator);
+        ToolBarPanelHelper.ShowButton("showindicator", !isShowIndicator);
+        ToolBarPanelHelper.ShowButton("hideindicator", isShowIndicator);
     }
 
     /// <summary>Makes the map as it looks now the background of the screens that follow, then calls back.</summary>

@@ -34,8 +34,7 @@ public class BuildingOppView : Component
 
     public void OnGameTick()
     {
-        int left = mData.remainTime;
-        mLabelRemain.Text = FormattableString.Invariant($"{left / 60:00}:{left % 60:00}");
+        mLabelRemain.Text = TimeRecoverLabel.FormatTime(mData.remainTime);
     }
 
     protected override void Created() => mSelfBuildingView.OnClosed += ShowBuildings;

@@ -21,7 +21,7 @@ public class BuildingOwnInfo : Component
         ownBanner.Active = page.myBuindingIdx == building.id;
     }
 
-    private static void Refuse(int code) => ConfirmationExtension.GetConfirmationVOWithOneButton("error." + Utils.IntToString(code)).ShowConfirmView();
+    private static void Refuse(int code) => ConfirmationExtension.Tell("error." + Utils.IntToString(code));
 
     private void OnBuildingClick()
     {

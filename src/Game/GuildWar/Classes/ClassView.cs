@@ -147,5 +147,5 @@ public partial class ClassView : Component
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    private void OnCoinClick() => ConfirmationExtension.GetConfirmationVOWithOneButton("item.desc.10052").ShowConfirmView();
+    private void OnCoinClick() => ConfirmationExtension.Tell("item.desc.10052");
 }

@@ -4,7 +4,6 @@ namespace Game.GuildWar.LeaguePages;
 public class GuildLeaderboardWarPageView : Component
 {
     private const int LOOKUP_COUNT = 50;
-    private const int SecondsOfDay = 86400;
     private const int DrawDelayMs = 50;
 
     public PopupList guildRankTypeList = null!;
@@ -92,7 +91,7 @@ public class GuildLeaderboardWarPageView : Component
     {
         btnReward.Active = hasRewards;
         lblTime.SetActive(hasRewards);
-        lblTime.Text = DataStr.getString("guild.leaguepreseason.text.timeRemaining", page.remainTime / SecondsOfDay + 1);
+        lblTime.Text = DataStr.getString("guild.leaguepreseason.text.timeRemaining", page.remainTime / Utils.secondsPerDay + 1);
         rankTypeLabel.Text = page.league == 0
             ? DataStr.getString("guild.leaguePreseason.bePreseason")
             : DataStr.getString("guild.leaguePreseason.MyLeague", page.league, LeagueName(page.league));

@@ -128,7 +128,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
         else if (enterData.curMaterialsBuyCount < enterData.maxMaterialsBuyCount)
             inforProxy?.PreUseGVGMaterial();
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("gvg2.notice.buyRecoverLimit", Utils.IntToString(enterData.maxMaterialsBuyCount)).ShowConfirmView();
+            ConfirmationExtension.Tell("gvg2.notice.buyRecoverLimit", Utils.IntToString(enterData.maxMaterialsBuyCount));
     }
 
     private void SetOut()

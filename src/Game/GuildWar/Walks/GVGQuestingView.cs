@@ -95,7 +95,7 @@ public class GVGQuestingView : WalkView
 
     private static float Share(int part, int whole) => whole > 0 ? part / (float)whole : 0;
 
-    private void Explain(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
+    private void Explain(string key) => ConfirmationExtension.Tell(key);
 
     private void ShowProgress(float share)
     {

@@ -50,7 +50,7 @@ public partial class ABP
         }
         else if (showFullError)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton(isAP ? "error.10154" : "error.10155").ShowConfirmView();
+            ConfirmationExtension.Tell(isAP ? "error.10154" : "error.10155");
         }
         else
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.Bars;
 
 /// <summary>Shows a number of gems; larger changes run up or down within a second.</summary>
@@ -34,6 +32,6 @@ public class GemCounter : Component
     private void Show()
     {
         shown = elapsed >= 1 ? target : (int)(start + (target - (double)start) * elapsed);
-        label.Text = shown.ToString("N0", CultureInfo.InvariantCulture);
+        label.Text = Utils.LongNumber(shown);
     }
 }

@@ -60,7 +60,7 @@ public class TopStatusBar : Component
 
     /// <summary>Says what gold is good for.</summary>
     public void OnClickGold(EStatusComponentID id) =>
-        ConfirmationExtension.GetConfirmationVOWithOneButton("chrome.gold.confirmation").ShowConfirmView();
+        ConfirmationExtension.Tell("chrome.gold.confirmation");
 
     protected override void Created()
     {

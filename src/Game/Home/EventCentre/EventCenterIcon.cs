@@ -3,9 +3,6 @@ namespace Game.Home.EventCentre;
 /// <summary>An event on the home screen: its picture, its name and the time left, with the cards that it pays.</summary>
 public class EventCenterIcon : Component
 {
-    private const int DaySeconds = 86400;
-    private const int HourSeconds = 3600;
-
     public OTA_Texture tex = null!;
     public Label eventName = null!;
     public Label countDownLbl = null!;
@@ -46,9 +43,9 @@ public class EventCenterIcon : Component
         bool isCounting = left >= 0 && !data.isAlways;
         countDownObj.Active = isCounting;
         countDownLbl.Text = !isCounting ? ""
-            : left >= 2 * DaySeconds ? Utils.GetDays(left) + DataStr.getString("arena.listitem.downcount.day")
+            : left >= 2 * Utils.secondsPerDay ? Utils.GetDays(left) + DataStr.getString("arena.listitem.downcount.day")
             : Utils.FormatDowncountByHour(left);
-        countDownLbl.Color = left < HourSeconds ? EventCenterButton.LastHour : usualColor;
+        countDownLbl.Color = left < Utils.secondsPerHour ? EventCenterButton.LastHour : usualColor;
     }
 
     protected override void Created()

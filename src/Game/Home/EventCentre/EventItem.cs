@@ -3,9 +3,6 @@ namespace Game.Home.EventCentre;
 /// <summary>An event in the event centre's list: icon, name and the time left.</summary>
 public class EventItem : Component
 {
-    private const int DaySeconds = 86400;
-    private const int HourSeconds = 3600;
-
     public Sprite light1 = null!;
     public Sprite light2 = null!;
     public Label text1 = null!;
@@ -60,8 +57,8 @@ public class EventItem : Component
             return;
         }
 
-        text2.Text = dc > DaySeconds ? Utils.FormatDowncount(dc, withSeconds: true) : Utils.FormatDowncountByHour(dc);
-        text2.Color = dc < HourSeconds ? EventCenterButton.LastHour : usualColor;
+        text2.Text = dc > Utils.secondsPerDay ? Utils.FormatDowncount(dc, withSeconds: true) : Utils.FormatDowncountByHour(dc);
+        text2.Color = dc < Utils.secondsPerHour ? EventCenterButton.LastHour : usualColor;
     }
 
     protected override void Created()

@@ -1,18 +1,21 @@
 namespace Game.Home.HomeScreen;
 
-/// <summary>The column of timed events on the home screen. It can be folded to its first icon.</summary>
+/// <summary>The column or row of timed events on the home screen. It can be folded to its first icon.</summary>
 public class HomePanelEventManager : Component
 {
     private const float FoldSeconds = 0.3f;
 
     private static readonly Vector3 outOfSight = new(9999, 9999, 0);
 
+    /// <summary>The place of the first icon when they stand in a row, from that in the column.</summary>
+    private static readonly Vector3 toRow = new(140, -82, 0);
+
     public HomeEventInfo homeEventPrefab = null!;
 
     /// <summary>The icons stand in here.</summary>
     public Grid grid = null!;
 
-    /// <summary>Folds the column; points where the icons will go.</summary>
+    /// <summary>Folds them; points where the icons will go.</summary>
     public Sprite handle = null!;
 
     /// <summary>The icons made so far; surplus ones are hidden.</summary>
@@ -21,6 +24,10 @@ public class HomePanelEventManager : Component
     private List<ViewObject> m_childEventItems = [];
     private TimeStamp? timeStamp;
     private bool m_isExtend = true;
+    private bool isRow;
+
+    /// <summary>That of the row while the icons hang in a column, and the other way round. The row grows to the left.</summary>
+    private float otherCellWidth = -94;
 
     public IReadOnlyList<HomeEventInfo> Icons => homeEventList;
 
@@ -53,7 +60,7 @@ public class HomePanelEventManager : Component
     {
         m_isExtend = expand;
         handle.SetActive(homeEventList.Count(icon => icon.Object.Active) > 1);
-        handle.LocalAngles = new Vector3(0, 0, expand ? 180 : 0);
+        handle.LocalAngles = new Vector3(0, 0, (expand ? 180 : 0) - (isRow ? 90 : 0));
         if (expand)
         {
             // An icon on its way to the fold would arrive there after all.
@@ -68,6 +75,18 @@ public class HomePanelEventManager : Component
     }
 
     public void ResetPosition() => grid.Reposition();
+
+    /// <summary>The panorama has its places where the column would hang, and no tool bar: there the icons stand in a row above them.</summary>
+    public void LayOut(bool asRow)
+    {
+        if (isRow == asRow)
+            return;
+        isRow = asRow;
+        LocalPosition += asRow ? toRow : -toRow;
+        grid.Arrangement = asRow ? Arrangement.Horizontal : Arrangement.Vertical;
+        (grid.CellWidth, otherCellWidth) = (otherCellWidth, grid.CellWidth);
+        ExtendChildItem(m_isExtend);
+    }
 
     public void SetEventItem(HomeEventInfo? icon, HomePanelVO.EventInfoVO? entry, LoadInfoVO? vo)
     {

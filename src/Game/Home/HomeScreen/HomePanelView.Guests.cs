@@ -79,10 +79,15 @@ public partial class HomePanelView
         UpdateBossAppeared(bBossAppeared);
     }
 
-    public void ShowHomePageScroller() => StartRoutine(CreateHomePageScroller());
+    public void ShowHomePageScroller()
+    {
+        homeEventManager.LayOut(asRow: true);
+        StartRoutine(CreateHomePageScroller());
+    }
 
     public void ReleaseNewHomePage()
     {
+        homeEventManager.LayOut(asRow: false);
         if (m_homePageScroller.IsAlive())
             m_homePageScroller.Object.Destroy();
         m_homePageScroller = null;

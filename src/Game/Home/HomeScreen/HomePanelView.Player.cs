@@ -55,6 +55,9 @@ public partial class HomePanelView
             LeadAvatar.setSmallCardId(leader.imgID, isCardId: false, leader.IsFoil);
         Utils.SetTexture(secretaryIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{player.clan}"), topLeft: false, makePixelPerfect: false);
 
+        if (towerButton != null)
+            towerButton.Active = player.level >= GDSProxy.Instance.gdsVO?.towerMapUnlockLimit;
+
         bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
         if (VIPInfo != null)
             VIPInfo.Active = hasVip;

@@ -33,6 +33,7 @@ public partial class HomePanelView : Component
     public NumberTip? dailyQuestNumberTip;
     public NumberTip? prayNumTip;
     public NumberTip? NumberTipOfAchievement;
+    public ViewObject? towerButton;
     public NumberTip? towerTip;
 
     /// <summary>The secretary's bubble, and her head in it.</summary>

@@ -129,7 +129,7 @@ public sealed class SettingMediator : GameModuleMediator
         if (!on || settings.UseNewHomePage)
             return;
         settings.UseNewHomePage = false;
-        ConfirmationExtension.GetConfirmationVOWithOneButton("setting.warning.level").ShowConfirmView();
+        ConfirmationExtension.Tell("setting.warning.level");
     }
 
     private void SignUp()
@@ -149,7 +149,7 @@ public sealed class SettingMediator : GameModuleMediator
 
         if (playerProxy is { } settings)
             ShowAccount(settings);
-        ConfirmationExtension.GetConfirmationVOWithOneButton("error.login.generic").ShowConfirmView();
+        ConfirmationExtension.Tell("error.login.generic");
     }
 
     private void ShowAccount(PlayerSettingsProxy settings)

@@ -55,7 +55,7 @@ public sealed partial class SettingView
         if (inputZenfoldId.Text != "" && inputPassword.Text != "")
             OnLogin?.Invoke(inputZenfoldId.Text, inputPassword.Text);
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("setting.invalidInput").ShowConfirmView();
+            ConfirmationExtension.Tell("setting.invalidInput");
     }
 
     public void signUp() => OnSignUp?.Invoke(this, EventArgs.Empty);

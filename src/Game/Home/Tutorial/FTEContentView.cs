@@ -133,7 +133,9 @@ public class FTEContentView : Component
     {
         Vector2 center = box.Center + offsetRect_;
         Vector2 size = box.Size + expandRect_;
-        Object.LocalPosition = new Vector3(center, FTEContextView.FrameDepth);
+        // What lies nearer than frames usually do, such as a button of a question, has its frame before it.
+        float depth = Object.Parent!.ToLocalPoint(highLightObj.Position).Z;
+        Object.LocalPosition = new Vector3(center, MathF.Min(FTEContextView.FrameDepth, depth - 1));
         hightLight.LocalScale = new Vector3(size, 1);
         touch.Size = new Vector3(size, 0);
         touch.Center = Vector3.Zero;

@@ -26,7 +26,7 @@ public partial class FTEContextView
             yield break;
 
         Vector2 start = Bounds.Of(thing, Object).Center + FTEContentView.ToVector(stepData_.fromDeltPos);
-        Vector2 way = FTEContentView.ToVector(stepData_.dragDeltPos);
+        Vector2 way = stepData_.DragWayFrom(start);
         float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
         animHand.From = new Vector3(start, HandDepth);

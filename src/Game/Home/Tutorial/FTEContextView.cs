@@ -104,6 +104,8 @@ public partial class FTEContextView : Component
         frame.setContent(thing, stepData_.expandHintRect, stepData_.offsetHintRect, stepData_.highlightSprite);
         highLightContents.Add(frame);
 
+        if ((click || drag) && thing != OKButton)
+            GiveWay(Bounds.Of(thing, Object));
         if (flash)
             frame.Flash();
         if (drag && stepData_.IsDraging)
@@ -178,6 +180,18 @@ public partial class FTEContextView : Component
 
         IEnumerable<string> lines = [step.hintMsg!, .. step.hintMsgSupplement ?? []];
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_ADD_HINT_MSG, string.Join('\n', lines.Select(DataStr.getString)));
+    }
+
+    /// <summary>Words that lie on what the player is to touch or drag move to the other half of the screen.</summary>
+    private void GiveWay(Box2 target)
+    {
+        Vector3 here = guide.LocalPosition;
+        Vector3 there = here with { Y = -Screen.Height - here.Y };
+        if (Covers(here) && !Covers(there))
+            guide.LocalPosition = there;
+
+        bool Covers(Vector3 place) =>
+            Box2.Around(new Vector2(place.X, place.Y), new Vector2(contentBG.LocalScale.X, contentBG.LocalScale.Y)).Overlaps(target);
     }
 
     private void ShowSpeaker(FTEStepVO step, bool hasCard)

@@ -3,6 +3,8 @@ namespace Game.Home.Tutorial;
 /// <summary>A step of the tutorial: what starts it, what it lights up and says, and what ends it.</summary>
 public class FTEStepVO
 {
+    private const float EdgeMargin = 100;
+
     public string? stepID;
 
     /// <summary>Any of these messages starts the step.</summary>
@@ -124,4 +126,11 @@ public class FTEStepVO
 
     /// <summary>In the first stage: the step needs only the home screen, so a player who left the game can go on with it.</summary>
     public bool resumesAtHome;
+
+    /// <summary>The way of the hand from a place on the screen. It never leaves the screen, so a long one ends near the edge.</summary>
+    public Vector2 DragWayFrom(Vector2 start)
+    {
+        Vector2 way = FTEContentView.ToVector(dragDeltPos);
+        return way with { X = Math.Clamp(start.X + way.X, EdgeMargin, Screen.Width - EdgeMargin) - start.X };
+    }
 }

@@ -103,7 +103,7 @@ public partial class InventoryView : StackPagesView
     protected override string Describe(QuestRewardNewVO stack)
     {
         (string? name, string? description) = stack.card is { } card
-            ? (DataStr.getString("skill.name." + Utils.IntToString(card.skillId)), DataStr.getString("skill.desc." + Utils.IntToString(card.skillId)))
+            ? (Names.OfSkill(card.skillId), DataStr.getString("skill.desc." + Utils.IntToString(card.skillId)))
             : (stack.extra?.fix_name, stack.extra?.fix_desc);
         return HeadingLine + name + OriginsOf(stack) + PlainLine + description;
     }

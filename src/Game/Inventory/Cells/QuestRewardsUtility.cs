@@ -7,7 +7,7 @@ public class QuestRewardsUtility : BaseSingleton<QuestRewardsUtility>
 
     public string? GetItemName(QuestRewardNewVO? reward) => reward switch
     {
-        { card: { } card } => DataStr.getString($"card.name.{card.id}"),
+        { card: { } card } => Names.OfCard(card.id),
         { extra: { } thing } => NameOf(thing),
         { equip: { } equipment } => NameOf(equipment),
         _ => null,

@@ -76,7 +76,7 @@ public class EquipmentFitView : Component
     private void Fit(EquipmentData piece)
     {
         if (!piece.belongsToCurrentClass)
-            ConfirmationExtension.GetConfirmationVOWithOneButton("eq.notice.classError").ShowConfirmView();
+            ConfirmationExtension.Tell("eq.notice.classError");
         else if (FitItem(piece))
             data.Remove(piece);
         Refresh();

@@ -47,13 +47,11 @@ public class GiftBoxView : Component
 
     public GiftBoxItemVO? FindGift(int giftGid) => buttonState.GetValueOrDefault(giftGid)?.itemData;
 
-    private static void Explain(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
+    private void OnClick1() => ConfirmationExtension.Tell("chrome.gold.confirmation");
 
-    private void OnClick1() => Explain("chrome.gold.confirmation");
+    private void OnClick2() => ConfirmationExtension.Tell("chrome.charm.confirmation");
 
-    private void OnClick2() => Explain("chrome.charm.confirmation");
-
-    private void OnClick3() => Explain("chrome.inventorySpace.confirmation");
+    private void OnClick3() => ConfirmationExtension.Tell("chrome.inventorySpace.confirmation");
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 

@@ -68,7 +68,7 @@ public class UseItemPromptMediator(UseItemPromptView view) : ModuleMediator("Use
         if (player.IsItemFull(item.itemType))
         {
             request.confirmCallBack?.Invoke(true);
-            ConfirmationExtension.GetConfirmationVOWithOneButton(player.GetItemFullStringKey(item.itemType)).ShowConfirmView();
+            ConfirmationExtension.Tell(player.GetItemFullStringKey(item.itemType));
             return;
         }
 

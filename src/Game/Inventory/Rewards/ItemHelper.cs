@@ -11,7 +11,7 @@ public static class ItemHelper
     /// <summary>The item in the player's list.</summary>
     public static ItemVO? GetItemConfig(int itemId) => CommonProxyProvider.ItemProxy?.FindItem(itemId);
 
-    public static string GetItemName(int type, int itemId) => DataStr.getString($"item.name.{Utils.IntToString(itemId)}");
+    public static string GetItemName(int type, int itemId) => Names.OfItem(itemId);
 
     /// <summary>Null for an empty text. A count that is missing or no number is 1.</summary>
     /// <exception cref="FormatException">Type or id is no number.</exception>

@@ -175,7 +175,7 @@ public abstract class StackPagesView : Component
         NumberAdjustment.OnValueChanged += _ => UpdateButtons();
         TopBar.HideAll();
         TopBar.SetClickResponse(
-            EStatusComponentID.ESC_InventoryStackNum, _ => ConfirmationExtension.GetConfirmationVOWithOneButton(SpaceText).ShowConfirmView());
+            EStatusComponentID.ESC_InventoryStackNum, _ => ConfirmationExtension.Tell(SpaceText));
     }
 
     protected override void Frame()

@@ -85,7 +85,7 @@ public partial class InventoryGlobalView : StackPagesView
         string text = HeadingLine + card.Name + OriginsOf(stack) + "\n" + HeadingLine + DataStr.getString("common.card.lv", card.level);
         return card.skillId == 0
             ? text
-            : text + "\n" + HeadingLine + DataStr.getString("skill.name." + skill) + PlainLine + DataStr.getString("skill.desc." + skill);
+            : text + "\n" + HeadingLine + Names.OfSkill(skill) + PlainLine + DataStr.getString("skill.desc." + skill);
     }
 
     protected override int MostAtOnce(QuestRewardNewVO stack) => stack.count;

@@ -3,9 +3,7 @@ namespace Game.Login.Realms;
 // How realms are called, and how long ago somebody was there.
 public partial class RealmInfo
 {
-    private const int Hour = 3600;
-    private const int Day = 86400;
-    private const int LongAgo = 9 * Day;
+    private const int LongAgo = 9 * Utils.secondsPerDay;
     private const string UnknownLanguage = "XX";
 
     /// <summary>What the languages are called, by their codes. Filled at first use.</summary>
@@ -22,8 +20,8 @@ public partial class RealmInfo
     public static string GetDurationSinceLastLogin(int seconds) => seconds switch
     {
         > LongAgo => DataStr.getString("guild.members.lastLogin_ago3"),
-        > Day => DataStr.getString("guild.members.lastLogin_ago", seconds / Day),
-        > Hour => DataStr.getString("guild.members.lastLogin_ago2", seconds / Hour),
+        > Utils.secondsPerDay => DataStr.getString("guild.members.lastLogin_ago", seconds / Utils.secondsPerDay),
+        > Utils.secondsPerHour => DataStr.getString("guild.members.lastLogin_ago2", seconds / Utils.secondsPerHour),
         _ => DataStr.getString("guild.members.lastLogin_0"),
     };
 

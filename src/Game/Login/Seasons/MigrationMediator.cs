@@ -55,7 +55,7 @@ public sealed class MigrationMediator(MigrationSeasonSelectView view) : ModuleMe
     {
         MigrationItemVO? open = Array.Find(Moves.MigrationVO.targets, other => other.AlreadyApplied());
         if (offer.AlreadyApplied() || (open != null && open.type != offer.type && open.target != offer.target))
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10944").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10944");
         else if (offer.type == MigrationItemVO.TYPE_S)
             view.ShowCardView(offer.selectLimit);
         else

@@ -32,7 +32,7 @@ public class MigrationSeasonSelectView : Component
     {
         if (Array.Find(info.targets, offer => offer.type == type) is not { } found)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10140").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10140");
             return;
         }
 
@@ -52,15 +52,12 @@ public class MigrationSeasonSelectView : Component
     {
         bool isDetail = detailView.Object.Active;
         bool isApplied = isDetail && ItemVO!.IsCurrentWorld(PlayerInfoProxy.GetPlayerInfo()?.worldId ?? 0);
-        ShowButton(ApplyTag, isDetail && !isApplied);
-        ShowButton(DeleteTag, isApplied);
-        ShowButton(CloseTag, !isDetail);
+        ToolBarPanelHelper.ShowButton(ApplyTag, isDetail && !isApplied);
+        ToolBarPanelHelper.ShowButton(DeleteTag, isApplied);
+        ToolBarPanelHelper.ShowButton(CloseTag, !isDetail);
         ApplicationFacade.Instance.SendNotification(
             ApplicationFacade.SET_SIDE_BAR_RING, new SideButtonCountdownVO(DeleteTag, 0, isApplied, false, null, null, false));
     }
-
-    private static void ShowButton(string tag, bool isShown) => ApplicationFacade.Instance.SendNotification(
-        isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
 
     private void Show(ViewObject step)
     {

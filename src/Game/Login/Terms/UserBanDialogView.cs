@@ -6,8 +6,6 @@ namespace Game.Login.Terms;
 [StartupView(62, ApplicationFacade.MODULE_USER_BAN)]
 public sealed class UserBanDialogView : Component
 {
-    private const int Day = 86400;
-
     public Label lb_desc = null!;
     public Label lb_day = null!;
     public Label lb_hms = null!;
@@ -39,6 +37,6 @@ public sealed class UserBanDialogView : Component
     private void ShowTime(int seconds)
     {
         lb_hms.Text = Utils.ts2HMS(seconds);
-        lb_day.Text = (seconds / Day).ToString(CultureInfo.InvariantCulture);
+        lb_day.Text = (seconds / Utils.secondsPerDay).ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -52,7 +52,7 @@ public class CardsBingoCaptureView : Component
         if (card.id == TargetId)
             ConfirmationExtension.GetConfirmationVO("cardBingo.hint.cardChoose").SetOkClickHandler(() => Choose(card)).ShowConfirmView();
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10935").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10935");
         return default;
     }
 

@@ -55,7 +55,7 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
                 Bingo.GetRewardData();
                 break;
             case (CLAIM_REWARD, CardsBingoClaimRewardVO):
-                Tell("cardBingo.hint.cardClaim");
+                ConfirmationExtension.Tell("cardBingo.hint.cardClaim");
                 break;
             case (CLAIM_REWARD, _):
                 Bingo.ClaimReward();
@@ -85,24 +85,19 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
         Bingo.Release();
     }
 
-    private static void Tell(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
-
     private static void OnCellClick(CardsBingoCellItem cell)
     {
         if (cell.CellData.IsDisable)
-            Tell("error.10934");
+            ConfirmationExtension.Tell("error.10934");
         else if (cell.CellData.IsDone)
-            Tell("error.10938");
+            ConfirmationExtension.Tell("error.10938");
         else
             Bingo.GetCaptureData();
     }
 
     private void UpdateToolBar()
     {
-        ShowButton(CLAIM_REWARD, IsOnBoard && Bingo.EntranceVO is { HasReward: true });
-        ShowButton(GET_REWARD_INFO, IsOnBoard);
+        ToolBarPanelHelper.ShowButton(CLAIM_REWARD, IsOnBoard && Bingo.EntranceVO is { HasReward: true });
+        ToolBarPanelHelper.ShowButton(GET_REWARD_INFO, IsOnBoard);
     }
-
-    private void ShowButton(string tag, bool isShown) =>
-        SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
 }

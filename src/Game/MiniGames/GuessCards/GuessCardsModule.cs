@@ -88,7 +88,7 @@ public class GuessCardsModule : Component
         };
         costCount.Text = Utils.IntToString(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
         if (leaveCount < 1)
-            ConfirmationExtension.GetConfirmationVOWithOneButton("logingame.hint.noGames").ShowConfirmView();
+            ConfirmationExtension.Tell("logingame.hint.noGames");
     }
 
     private IEnumerator Shuffle(List<GuessCardsItem> cards)

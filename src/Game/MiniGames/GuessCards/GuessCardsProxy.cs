@@ -20,7 +20,7 @@ public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME)
                     ClaimRequest(target);
                 break;
             case { stones: > 0 } cost when CommonProxyProvider.ItemProxy!.GetItemCount(data.costItem) < cost.stones:
-                ConfirmationExtension.GetConfirmationVOWithOneButton("logingame.hint.noStones").ShowConfirmView();
+                ConfirmationExtension.Tell("logingame.hint.noStones");
                 break;
             case { stones: > 0 }:
                 ClaimRequest(target);

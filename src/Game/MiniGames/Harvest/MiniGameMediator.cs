@@ -49,7 +49,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
             case (ApplicationFacade.MINIGAME_RECEIVE_REWARD, MiniGameVO edition):
                 view.Begin(edition, refreshCount: true);
                 status = Idle;
-                ConfirmationExtension.GetConfirmationVOWithOneButton("mg.harvestKeep.desc3").ShowConfirmView();
+                ConfirmationExtension.Tell("mg.harvestKeep.desc3");
                 break;
             case (ApplicationFacade.MINIGAME_RECEIVE_SEED, MiniGameVO edition):
                 bool isSingle = string.IsNullOrEmpty(notification.Type);

@@ -27,7 +27,7 @@ public class MiniGameVO : BaseVO
     public DeckItemVO? GetRewardCard() => reward?.FirstOrDefault()?.card?.FirstOrDefault();
 
     public string GetRewardTitle() => GetRewardCard() is { } card
-        ? DataStr.getString("card.name." + Utils.IntToString(card.id))
+        ? Names.OfCard(card.id)
         : RewardItem()?.fix_name ?? "";
 
     public string GetRewardDesc()
@@ -36,7 +36,7 @@ public class MiniGameVO : BaseVO
             return RewardItem()?.fix_desc ?? "";
         string skill = Utils.IntToString(card.skillId);
         string caption = DataStr.getString("common.card.skill.labelColon");
-        return $"[FDCC90]{caption}[-]  {DataStr.getString("skill.name." + skill)}\n{DataStr.getString("skill.desc." + skill)}";
+        return $"[FDCC90]{caption}[-]  {Names.OfSkill(skill)}\n{DataStr.getString("skill.desc." + skill)}";
     }
 
     private RewardItemVO? RewardItem()

@@ -124,11 +124,8 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         if (!isActive)
             return;
         bool canScratch = !Model.IsCurrentDone && Model.mainVO.endCountDown >= 1;
-        ShowButton(ScratchCardsProxy.REFRESH_CARD, canScratch && Model.mainVO.leftCards > 0);
-        ShowButton(ScratchCardsProxy.SCRATCH_CARD, canScratch);
-        ShowButton(ScratchCardsProxy.CLAIM_CARD, Model.IsCurrentDone && !Model.IsCurrentClaimed);
+        ToolBarPanelHelper.ShowButton(ScratchCardsProxy.REFRESH_CARD, canScratch && Model.mainVO.leftCards > 0);
+        ToolBarPanelHelper.ShowButton(ScratchCardsProxy.SCRATCH_CARD, canScratch);
+        ToolBarPanelHelper.ShowButton(ScratchCardsProxy.CLAIM_CARD, Model.IsCurrentDone && !Model.IsCurrentClaimed);
     }
-
-    private void ShowButton(string tag, bool show) =>
-        SendNotification(show ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
 }

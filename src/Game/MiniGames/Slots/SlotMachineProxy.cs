@@ -52,7 +52,7 @@ public class SlotMachineProxy() : BaseProxy(NAME)
     {
         if (machine.exchangeToJeton >= machine.maxExchangeToJetonCount)
         {
-            Tell(isShort ? LocalizationKey.SLOTMACHINE_NOT_ENOUGH_JETON : LocalizationKey.SLOTMACHINE_EXCHANG_NOTIME);
+            ConfirmationExtension.Tell(isShort ? LocalizationKey.SLOTMACHINE_NOT_ENOUGH_JETON : LocalizationKey.SLOTMACHINE_EXCHANG_NOTIME);
             return;
         }
 
@@ -75,11 +75,9 @@ public class SlotMachineProxy() : BaseProxy(NAME)
             return false;
         if (Clock.RealTime <= home.fixTime + home.slotMachineCountDown)
             return true;
-        Tell(LocalizationKey.SLOTMACHINE_TIMEUP);
+        ConfirmationExtension.Tell(LocalizationKey.SLOTMACHINE_TIMEUP);
         return false;
     }
-
-    private static void Tell(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
 
     private void OnGetServerCallBack(SlotMachineVO reply)
     {

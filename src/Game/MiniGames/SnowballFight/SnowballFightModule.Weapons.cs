@@ -67,7 +67,7 @@ public partial class SnowballFightModule
         else if (Array.IndexOf(atkSequnceID, id) is >= 0 and int slot)
             RemoveSelectedSkill(slot);
         else if (!atkWeapons.Contains(SnowballFightUtils.NoWeapons))
-            Tell("error.10942");
+            ConfirmationExtension.Tell("error.10942");
         else if (view.SkillLegal || alreadyCofirmSkill.Contains(id) || !timeWathcer_dontShow.IsTimesUp())
             Choose(view);
         else

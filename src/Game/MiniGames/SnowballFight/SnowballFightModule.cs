@@ -151,8 +151,6 @@ public partial class SnowballFightModule : Component
 
     private static void SendHome() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    private static void Tell(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
-
     /// <summary>The lock also ends when the view is hidden.</summary>
     private void DisableTouch(bool isOff)
     {
@@ -212,7 +210,7 @@ public partial class SnowballFightModule : Component
     {
         if (data is not { IsAllFinished: true })
             return false;
-        Tell("snowfight.information.player");
+        ConfirmationExtension.Tell("snowfight.information.player");
         return true;
     }
 

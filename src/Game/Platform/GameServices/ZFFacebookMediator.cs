@@ -25,7 +25,7 @@ public sealed class ZFFacebookMediator : GameModuleMediator
         switch (notification.Name)
         {
             case ApplicationFacade.MODULE_ZENFOLD_FACEBOOK when mAuthed || !string.IsNullOrEmpty(inforProxy?.data?.facebookId):
-                ConfirmationExtension.GetConfirmationVOWithOneButton("facebook.alreadylogin").ShowConfirmView();
+                ConfirmationExtension.Tell("facebook.alreadylogin");
                 break;
             case ApplicationFacade.MODULE_ZENFOLD_FACEBOOK:
                 innerView.Login();

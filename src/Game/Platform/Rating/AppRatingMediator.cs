@@ -7,7 +7,6 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
     public const string NAME = "AppRatingMediator";
     public const string RATING_FREEZE_TIME = "rating_freeze_time";
 
-    private const int DAY_SECONDS = 86_400;
     private const int DaysForSpenders = 3;
     private const int DaysForOthers = 5;
     private const int DaysAfterAnswer = 30;
@@ -58,5 +57,5 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
     private static void Report(string what, Dictionary<string, string>? details = null) =>
         ProxyManager.GetProxy<ApplicationProxy>()?.SendCommonBILog(what, details);
 
-    private void FreezeFor(int days) => FreezeTime = mOpenTime + days * DAY_SECONDS;
+    private void FreezeFor(int days) => FreezeTime = mOpenTime + days * Utils.secondsPerDay;
 }

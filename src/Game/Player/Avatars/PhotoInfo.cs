@@ -14,6 +14,6 @@ public class PhotoInfo
 
     /// <summary>The condition in words.</summary>
     public string desc => unlock?.Split('_') is [var kind, var value]
-        ? DataStr.getString("rolelooks.unlock." + kind, kind == ByCard ? DataStr.getString("card.name." + value) : value)
+        ? DataStr.getString("rolelooks.unlock." + kind, kind == ByCard ? Names.OfCard(value) : value)
         : "-";
 }

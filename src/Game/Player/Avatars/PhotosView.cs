@@ -37,7 +37,7 @@ public class PhotosView : Component
         pageList.ForEach(page => page.UpdateHighlight(photo));
         curPhoto.SetContent(photo);
         buttonSave.isEnabled = photo is { status: true };
-        labelName.Text = photo == null ? "" : DataStr.getString("card.name." + Utils.IntToString(photo.cardId));
+        labelName.Text = photo == null ? "" : Names.OfCard(photo.cardId);
         labelStatus.Text = photo == null ? "" : DataStr.getString(photo.status ? "rolelooks.tip.3" : "rolelooks.tip.2");
         labelCondition.Text = photo == null ? "" : DataStr.getString("rolelooks.tip.4") + photo.desc;
     }

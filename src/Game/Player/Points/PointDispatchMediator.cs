@@ -62,7 +62,7 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
         if (!PlayerInfoProxy.IsResetPointFunctionUnlock())
         {
             string level = Utils.IntToString(PlayerInfoProxy.GetResetPointFunctionUnlockLevel());
-            ConfirmationExtension.GetConfirmationVOWithOneButton("common.unlock.info2", level).ShowConfirmView();
+            ConfirmationExtension.Tell("common.unlock.info2", level);
             return;
         }
 

@@ -15,5 +15,5 @@ public class PlayerInfoExpBar : Component
         ExpSlider.Value = model.GetExpBarScale(info);
     }
 
-    private void OnExpClick() => ConfirmationExtension.GetConfirmationVOWithOneButton("chrome.exp.confirmation").ShowConfirmView();
+    private void OnExpClick() => ConfirmationExtension.Tell("chrome.exp.confirmation");
 }

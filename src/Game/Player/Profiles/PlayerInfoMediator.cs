@@ -134,7 +134,7 @@ public class PlayerInfoMediator : ModuleMediator
     private void ShowButtons(bool areShown, params ReadOnlySpan<string> tags)
     {
         foreach (string tag in tags)
-            SendNotification(areShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+            ToolBarPanelHelper.ShowButton(tag, areShown);
     }
 
     // The name travels with the question: the view is filled anew when the prompt closes, before it answers.

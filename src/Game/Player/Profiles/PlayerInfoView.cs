@@ -113,8 +113,6 @@ public class PlayerInfoView : Component
 
     private static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
 
-    private static void Explain(string textKey) => ConfirmationExtension.GetConfirmationVOWithOneButton(textKey).ShowConfirmView();
-
     private void SetVIPVisible(bool isVisible, PlayerInfo info)
     {
         VIPInfo.Active = isVisible;
@@ -158,9 +156,9 @@ public class PlayerInfoView : Component
         changeNameHandler?.Invoke(name.Trim());
     }
 
-    private void OnGoldExclaim() => Explain("playerInfo.gold.confirmation");
+    private void OnGoldExclaim() => ConfirmationExtension.Tell("playerInfo.gold.confirmation");
 
-    private void OnJewelryExclaim() => Explain("playerInfo.friendPoint.confirmation");
+    private void OnJewelryExclaim() => ConfirmationExtension.Tell("playerInfo.friendPoint.confirmation");
 
     private void OnArenaTicket() => arenaTicketHandler?.Invoke();
 

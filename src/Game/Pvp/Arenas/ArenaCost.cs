@@ -38,14 +38,14 @@ public readonly record struct ArenaCost(int Type, int Value)
                 OfferTickets(goOn);
                 break;
             case Gold:
-                ConfirmationExtension.GetConfirmationVOWithOneButton("playerInfo.gold.confirmation").ShowConfirmView();
+                ConfirmationExtension.Tell("playerInfo.gold.confirmation");
                 break;
             case Gems:
                 ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
                 break;
             default:
-                string item = DataStr.getString("item.name." + Utils.IntToString(Type));
-                ConfirmationExtension.GetConfirmationVOWithOneButton("error.10152", item).ShowConfirmView();
+                string item = Names.OfItem(Type);
+                ConfirmationExtension.Tell("error.10152", item);
                 break;
         }
     }

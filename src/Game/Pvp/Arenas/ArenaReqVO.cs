@@ -35,5 +35,5 @@ public class ArenaReqVO
         string Range(string key) => DataStr.getString(key, min, max);
     }
 
-    private static string NamesOf(IEnumerable<string> cards) => string.Join(',', cards.Select(card => DataStr.getString("card.name." + card)));
+    private static string NamesOf(IEnumerable<string> cards) => string.Join(',', cards.Select(Names.OfCard));
 }

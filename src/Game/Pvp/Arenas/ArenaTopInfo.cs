@@ -41,5 +41,5 @@ public class ArenaTopInfo : ArenaHeader
         lb_bp.Text = $"{Utils.IntToString(isNightmare ? player.curNBP : player.curBP)}/{most}";
     }
 
-    private void Explain(string value) => ConfirmationExtension.GetConfirmationVOWithOneButton($"chrome.{value}.confirmation").ShowConfirmView();
+    private void Explain(string value) => ConfirmationExtension.Tell($"chrome.{value}.confirmation");
 }

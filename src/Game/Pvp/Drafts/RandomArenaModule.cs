@@ -81,7 +81,7 @@ public class RandomArenaModule : BaseView
     }
 
     private void ShowClanDetail(int index) =>
-        ConfirmationExtension.GetConfirmationVOWithOneButton("ChooseClan.Tips." + Utils.IntToString(clansSelector.itemIds[index])).ShowConfirmView();
+        ConfirmationExtension.Tell("ChooseClan.Tips." + Utils.IntToString(clansSelector.itemIds[index]));
 
     private void ShowComboDetail(int comboId)
     {

@@ -120,11 +120,8 @@ public class TournamentArenaMediator : ModuleMediator
     private void UpdateSideBar()
     {
         bool isEnrolled = data is { isInLeague: true };
-        ShowButton("refresh_rivals", isEnrolled && data is not RunFieldVO);
-        ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isEnrolled && data is RunFieldVO);
-
-        void ShowButton(string tag, bool isShown) =>
-            SendNotification(isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
+        ToolBarPanelHelper.ShowButton("refresh_rivals", isEnrolled && data is not RunFieldVO);
+        ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isEnrolled && data is RunFieldVO);
     }
 
     private void ShowRewards()

@@ -42,7 +42,7 @@ public partial class TournamentProxy
         int squad = m3v3Party.editIndex;
         if (squad == 0 && DeckProxy.cardSlots.FirstOrDefault() == null)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10015").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10015");
             return;
         }
 

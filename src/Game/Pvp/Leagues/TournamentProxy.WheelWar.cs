@@ -106,7 +106,7 @@ public partial class TournamentProxy
         // Cards taken from an archive go by their slots in it, which the overwriting changes.
         if (otherDepend == index)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("ga.wheelwar.error.archiveinuse").ShowConfirmView();
+            ConfirmationExtension.Tell("ga.wheelwar.error.archiveinuse");
             return;
         }
 

@@ -42,9 +42,7 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
                 SendNotification(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, room.smallArena);
                 view.SetContent(mData = room);
                 ArenaMightPool.ShowOnSideBar(room.mightPool);
-                SendNotification(
-                    room.smallArena?.arenaStatus == ArenaStatus.Ended ? ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG,
-                    RefreshButton);
+                ToolBarPanelHelper.ShowButton(RefreshButton, room.smallArena?.arenaStatus != ArenaStatus.Ended);
                 break;
             case (ApplicationFacade.PVP_SMALL_ARENA_RELOAD, FightingRoomVO room):
                 view.SetContent(mData = room);

@@ -7,7 +7,7 @@ public sealed class DraftEditMode : PartyEditMode
     public override void Save(string? followUp)
     {
         if (Decks.IsLeaderEmpty())
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10015").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10015");
         else
             ProxyManager.GetProxy<RandomArenaProxy>()?.SaveDeck(Decks.ConvertSlotsGidToString(DeckProxy.cardSlots));
     }

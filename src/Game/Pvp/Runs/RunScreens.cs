@@ -9,7 +9,7 @@ public static class RunScreens
         : ItemProxy.IsItemEnough(item, 1, showBuy: false, isEnough =>
         {
             if (!isEnough)
-                ConfirmationExtension.GetConfirmationVOWithOneButton("error.10148").ShowConfirmView();
+                ConfirmationExtension.Tell("error.10148");
         });
 
     public static void EditParty(DeckEditMode mode, DeckItemVO[]? cards, int[]? deck)

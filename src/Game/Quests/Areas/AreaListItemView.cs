@@ -85,7 +85,7 @@ public class AreaListItemView : Component
     {
         string kind = Utils.IntToString(boss.bossId);
         bossIcon.SetLatestCardRes(Utils.IntToString(boss.cardImgID), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126);
-        bossName.Text = DataStr.getString("boss.name." + kind);
+        bossName.Text = Names.OfBoss(kind);
         bossDesc.Text = DataStr.getString("boss.desc." + kind);
         rewards.SetRewards(boss.newDrop);
     }

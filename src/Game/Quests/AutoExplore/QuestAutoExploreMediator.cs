@@ -62,10 +62,10 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
         switch (msgName, args)
         {
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, _) when proxy.InExploring:
-                ConfirmationExtension.GetConfirmationVOWithOneButton("error.12305").ShowConfirmView();
+                ConfirmationExtension.Tell("error.12305");
                 break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO { IsLocked: true }):
-                ConfirmationExtension.GetConfirmationVOWithOneButton("explore.locked").ShowConfirmView();
+                ConfirmationExtension.Tell("explore.locked");
                 SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
                 break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO area):

@@ -118,7 +118,7 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
     private bool RequireExploring()
     {
         if (!InExploring)
-            ConfirmationExtension.GetConfirmationVOWithOneButton("AutomatischDetecteren.Tips.7").ShowConfirmView();
+            ConfirmationExtension.Tell("AutomatischDetecteren.Tips.7");
         return InExploring;
     }
 

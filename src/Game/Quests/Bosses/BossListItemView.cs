@@ -29,7 +29,7 @@ public class BossListItemView : Component
         bossAvatar.SetLatestCardRes(Utils.IntToString(boss.cardImgID), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126);
         border.SetActive(GDSProxy.Instance.gds_GetCard(boss.cardId)?.borderType == GoldenBorder);
         border.SpriteName = BorderSpriteName.getSpriteByBorderType2(GoldenBorder);
-        bossName.Text = DataStr.getString("boss.name." + Utils.IntToString(boss.bossId));
+        bossName.Text = Names.OfBoss(boss.bossId);
         bossLv.Text = Utils.IntToString(boss.level);
         battleCount.Text = Utils.IntToString(boss.battles);
         startTime.Text = boss.createTime ?? "";

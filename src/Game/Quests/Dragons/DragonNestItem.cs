@@ -18,7 +18,7 @@ public class DragonNestItem : Component
     public void SetContent(DragonNestItemVO dragon)
     {
         mInnerData = dragon;
-        labelName.Text = DataStr.getString($"boss.name.{dragon.bossId}");
+        labelName.Text = Names.OfBoss(dragon.bossId);
         labelDesc.Text = DataStr.getString($"boss.desc.{dragon.bossId}");
         labelChallenge.Text = $"{DataStr.getString("dragonnest.window.05")}: {dragon.highCnt}";
         labelTimes.Text = $"{DataStr.getString("dragonnest.window.06")}: {Math.Max(dragon.total - dragon.cnt, 0)}/{dragon.total}";

@@ -241,7 +241,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         }
 
         SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
-        ConfirmationExtension.GetConfirmationVOWithOneButton("quest.map.lock").ShowConfirmView();
+        ConfirmationExtension.Tell("quest.map.lock");
     }
 
     private static void OnAreaTapped(QuestAreaVO area)
@@ -289,9 +289,9 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         {
             SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "quest_area");
             if (currentQuestType != QuestType.cityEvent)
-                QuestMenus.Show(ApplicationFacade.CITY_EVENT_GET_LEADERBOARD, false);
+                ToolBarPanelHelper.ShowButton(ApplicationFacade.CITY_EVENT_GET_LEADERBOARD, false);
             if (currentQuestType != QuestType.worldBoss)
-                QuestMenus.Show(ApplicationFacade.WORLD_BOSS_GET_LEADBOARD, false);
+                ToolBarPanelHelper.ShowButton(ApplicationFacade.WORLD_BOSS_GET_LEADBOARD, false);
         }
 
         // The button offers the other mode.
@@ -300,13 +300,13 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         ShowModeButton("questModeNightmare", !isNightmare);
         QuestMenus.ShowBossList(currentQuestType, hasBosses: bossList is { Count: > 0 });
         if (!ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_QUEST_AUTO_EXPLOR))
-            QuestMenus.Show("quest_auto_explore", false);
+            ToolBarPanelHelper.ShowButton("quest_auto_explore", false);
     }
 
     /// <summary>At home a button of the same tag counts an event down, which has no meaning here.</summary>
     private void ShowModeButton(string tag, bool isShown)
     {
         SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO(tag, countdown: 0, false, false, "", "", bShowAlways: false));
-        QuestMenus.Show(tag, isShown);
+        ToolBarPanelHelper.ShowButton(tag, isShown);
     }
 }

@@ -94,7 +94,7 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
     {
         hasBoss = bosses;
         int listed = ProxyManager.GetProxy<BossProxy>()?.GetBossCount() ?? 0;
-        QuestMenus.Show("bossList", mazeView.ShowsRoom && listed + hasBoss > 0);
-        QuestMenus.Show("refresh", mazeView.ShowsRoom);
+        ToolBarPanelHelper.ShowButton("bossList", mazeView.ShowsRoom && listed + hasBoss > 0);
+        ToolBarPanelHelper.ShowButton("refresh", mazeView.ShowsRoom);
     }
 }

@@ -81,7 +81,7 @@ public class MazeModuleView : Component, IMazeScreen
         if (mazes.Of(type).access > 0)
             OnMazeTypeSelected?.Invoke(type);
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("not enough times").ShowConfirmView();
+            ConfirmationExtension.Tell("not enough times");
     }
 
     private bool MazeRoomMoved(int door)

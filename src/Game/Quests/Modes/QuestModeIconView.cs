@@ -34,7 +34,7 @@ public class QuestModeIconView : Component
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         if (!bIsActive)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("nightmare.mode.locked").ShowConfirmView();
+            ConfirmationExtension.Tell("nightmare.mode.locked");
             return;
         }
 

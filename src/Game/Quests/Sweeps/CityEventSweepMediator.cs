@@ -157,9 +157,9 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
                 return;
         }
 
-        QuestMenus.Show("sweep_start", state == SweepState.Ready);
-        QuestMenus.Show("sweep_stop", state == SweepState.Sweeping);
-        QuestMenus.Show("sweep_back", state != SweepState.Sweeping);
+        ToolBarPanelHelper.ShowButton("sweep_start", state == SweepState.Ready);
+        ToolBarPanelHelper.ShowButton("sweep_stop", state == SweepState.Sweeping);
+        ToolBarPanelHelper.ShowButton("sweep_back", state != SweepState.Sweeping);
     }
 
     private void RequestStart()

@@ -12,7 +12,7 @@ public class BossAppearance : Component
         SetActive(true);
         SoundHelper.PlaySFX(SoundName.ON_QUEST_BOSSAPPEAR);
         figure.SetActive(boss != null);
-        bossName.Text = boss == null ? "" : DataStr.getString("boss.name." + Utils.IntToString(boss.bossId));
+        bossName.Text = boss == null ? "" : Names.OfBoss(boss.bossId);
         if (boss != null)
             figure.SetBossRes(Utils.IntToString(boss.imgID));
     }

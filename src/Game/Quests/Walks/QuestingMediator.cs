@@ -274,10 +274,10 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     {
         if (enterData is not { } quest)
             return;
-        QuestMenus.Show("next", quest.hasNext);
-        QuestMenus.Show("next_normal", quest.hasNext);
-        QuestMenus.Show("boss", !quest.canAdvance);
-        QuestMenus.Show("normal", quest.canAdvance && !quest.hasNext);
+        ToolBarPanelHelper.ShowButton("next", quest.hasNext);
+        ToolBarPanelHelper.ShowButton("next_normal", quest.hasNext);
+        ToolBarPanelHelper.ShowButton("boss", !quest.canAdvance);
+        ToolBarPanelHelper.ShowButton("normal", quest.canAdvance && !quest.hasNext);
         QuestMenus.ShowBossList(quest.questType, hasBosses: quest.extraCityEventData?.bossList is { Count: > 0 });
     }
 

@@ -5,8 +5,6 @@ namespace Game.Shop.Buying;
 /// <summary>The badge of a discount: how much less, the old price, and the time left.</summary>
 public class Advertisement : Component
 {
-    private const int SecondsPerHour = 3600;
-
     private static readonly Color plentyOfTime = new(0, 1, 1);
     private static readonly Color littleTime = new(1, 1, 0);
 
@@ -60,6 +58,6 @@ public class Advertisement : Component
     private void ShowTime()
     {
         timeLeft.Text = countDown.GetFormatTimerWithDay();
-        timeLeft.Color = countDown.timeSecs >= SecondsPerHour ? plentyOfTime : littleTime;
+        timeLeft.Color = countDown.timeSecs >= Utils.secondsPerHour ? plentyOfTime : littleTime;
     }
 }

@@ -54,7 +54,7 @@ public class ShopItem : Component
         numberAdjustment.Min = SHOP_ITEM_MIN;
         numberAdjustment.OnValueChanged += _ => UpdateCost();
         numberAdjustment.OnValueChangedCheck = CanPay;
-        numberAdjustment.ValueIsNotLegalCallBack = _ => ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
+        numberAdjustment.ValueIsNotLegalCallBack = _ => ConfirmationExtension.Tell("error.10335");
     }
 
     /// <summary>An item may always be tried: who is short of gems is led to the gem shop.</summary>

@@ -40,7 +40,7 @@ public class GamblingShopItem : Component
     private void OnClickBuy()
     {
         if (PlayerInfoProxy.GetPlayerInfo()!.gold < mData.golds)
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10008").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10008");
         else if (PlayerInfoProxy.Instance!.HaveEnoughGems(mData.gems))
             ProxyManager.GetProxy<GamblingShopProxy>()?.Buy(mData.id);
     }

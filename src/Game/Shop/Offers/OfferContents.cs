@@ -14,12 +14,12 @@ public static class OfferContents
     public static string List(IEnumerable<QuestRewardNewVO> entries) => string.Concat(entries.Select(
         (entry, i) => $"{GetRewardIndexString(i + 1)}{NameOf(entry)} x {Utils.IntToString(entry.count)}"));
 
-    public static string NameOf(QuestRewardNewVO entry) => DataStr.getString(entry switch
+    public static string NameOf(QuestRewardNewVO entry) => entry switch
     {
-        { card: { } card } => "card.name." + Utils.IntToString(card.id),
-        { extra: { IsItem: true } item } => "item.name." + Utils.IntToString(item.subtype),
-        _ => "vitem.name_3.sub_" + Utils.IntToString(entry.extra?.subtype ?? 0),
-    });
+        { card: { } card } => Names.OfCard(card.id),
+        { extra: { IsItem: true } item } => Names.OfItem(item.subtype),
+        _ => DataStr.getString("vitem.name_3.sub_" + Utils.IntToString(entry.extra?.subtype ?? 0)),
+    };
 
     private static string GetRewardIndexString(int index) => $"\n  {Utils.IntToString(index)}.{(index < 10 ? "   " : " ")}";
 }

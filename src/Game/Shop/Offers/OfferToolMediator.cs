@@ -72,7 +72,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
                 Ask(0);
                 break;
             case (ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER, _):
-                ConfirmationExtension.GetConfirmationVOWithOneButton("offer.none").ShowConfirmView();
+                ConfirmationExtension.Tell("offer.none");
                 break;
             case (ApplicationFacade.NOTIFICATION_OFFER_SHOW_ID, int id):
                 view.showId = id;

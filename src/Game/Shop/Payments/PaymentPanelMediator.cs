@@ -12,7 +12,7 @@ public class PaymentPanelMediator(PaymentPanelView view) : ModuleMediator("Payme
             return;
         if (package.IsMonthItem && PlayerInfoProxy.Instance?.CanBuyMonthVIP() != true)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("mc.cannotbuy").ShowConfirmView();
+            ConfirmationExtension.Tell("mc.cannotbuy");
             return;
         }
 

@@ -34,7 +34,7 @@ public partial class PaymentProxy() : BaseProxy(NAME)
         if (currency is { IsCostTagPayment: true })
             ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10335").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10335");
     }
 
     /// <summary>Asks for the packages; without a callback the gem shop opens with them.</summary>

@@ -51,7 +51,7 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
     }
 
     private void OfferAnother(int itemId) => new ConfirmationVO(
-        DataStr.getString("mysteryBox.quickBuy.desc", SubscriptionRewardView.NameOf(itemId)), DataStr.getString("mysteryBox.quickBuy.title"),
+        DataStr.getString("mysteryBox.quickBuy.desc", Names.OfItem(itemId)), DataStr.getString("mysteryBox.quickBuy.title"),
         ConfirmationVO.BUTTON_OK_CANCEL,
         yes =>
         {

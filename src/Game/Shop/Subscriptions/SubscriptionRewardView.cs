@@ -20,8 +20,6 @@ public sealed class SubscriptionRewardView : Component
 
     [SetByCode] public Action? closeCallback;
 
-    public static string NameOf(int itemId) => DataStr.getString("item.name." + Utils.IntToString(itemId));
-
     /// <summary>By how many cells the row moves to the right: a short one into the middle, a long one until today is the third.</summary>
     /// <param name="today">From 0.</param>
     public static float ShiftOf(int days, int today)
@@ -34,7 +32,7 @@ public sealed class SubscriptionRewardView : Component
     public void SetContent(SubscriptionRewardVO chest)
     {
         List<SubscriptionRewardItemVO> days = chest.rewards ?? [];
-        title.Text = NameOf(chest.itemId);
+        title.Text = Names.OfItem(chest.itemId);
         description.Text = DataStr.getString("mysteryBox.tip.daysLeft", chest.daysLeft);
         grid.Object.DestroyChildren();
         bool hasMissed = false;

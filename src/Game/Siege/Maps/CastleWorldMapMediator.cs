@@ -83,8 +83,8 @@ public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAM
 
     private void ShowButtons()
     {
-        QuestMenus.Show(MarchButton, !staysHere && marcher is { HasRoute: true });
-        QuestMenus.Show(EnterButton, staysHere && marcher?.CastleHere != null);
+        ToolBarPanelHelper.ShowButton(MarchButton, !staysHere && marcher is { HasRoute: true });
+        ToolBarPanelHelper.ShowButton(EnterButton, staysHere && marcher?.CastleHere != null);
     }
 
     // Also when the destination is changed during the march.

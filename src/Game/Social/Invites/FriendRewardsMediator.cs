@@ -100,6 +100,6 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
         if (error == null)
             Invites.DoConfirmInviterFriendCode(code);
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton(error, Utils.IntToString(friendcodeLength)).ShowConfirmView();
+            ConfirmationExtension.Tell(error, Utils.IntToString(friendcodeLength));
     }
 }

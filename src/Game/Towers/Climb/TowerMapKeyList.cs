@@ -23,7 +23,7 @@ public class TowerMapKeyList : Component
             cell.LocalScale = new Vector3(0.66f, 0.66f, 1);
             cell.LocalPosition = new Vector3(0, -Rim - (index + 0.5f) * Step, -1);
             cell.SetContentCustomly(ItemReward, key, CommonProxyProvider.ItemProxy?.GetItemCount(key) ?? 0);
-            TouchEvents.Of(cell).Click = _ => ConfirmationExtension.GetConfirmationVOWithOneButton("BossTower.keyInfo." + Utils.IntToString(key)).ShowConfirmView();
+            TouchEvents.Of(cell).Click = _ => ConfirmationExtension.Tell("BossTower.keyInfo." + Utils.IntToString(key));
         });
     }
 

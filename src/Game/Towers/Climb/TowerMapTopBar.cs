@@ -5,7 +5,6 @@ public class TowerMapTopBar : Component
 {
     public const int tokenId = 10037;
 
-    private const int SecondsPerHour = 3600;
 
     public Label level = null!;
     public Label expNum = null!;
@@ -38,8 +37,7 @@ public class TowerMapTopBar : Component
 
     private static float SecondsToNext => enduranceUpdateTime + enduranceRecoverySpeed - Clock.RealTime;
 
-    public static string ComputeTimeString(int seconds) =>
-        seconds < SecondsPerHour ? FormattableString.Invariant($"{seconds / 60:00}:{seconds % 60:00}") : Utils.FormatDowncountByHour(seconds);
+    public static string ComputeTimeString(int seconds) => TimeRecoverLabel.FormatTime(seconds);
 
     public void SetPlayerInfo(PlayerInfo info)
     {
@@ -140,5 +138,5 @@ public class TowerMapTopBar : Component
         onUpdateEnduranceHandler2?.Invoke();
     }
 
-    private void Explain(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
+    private void Explain(string key) => ConfirmationExtension.Tell(key);
 }

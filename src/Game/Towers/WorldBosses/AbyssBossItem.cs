@@ -15,7 +15,7 @@ public class AbyssBossItem : WorldBossCellView
     {
         base.SetContent(list, row);
         data = row as AbyssBossItemVO ?? new AbyssBossItemVO();
-        labelName.Text = NameOf(data.bossId);
+        labelName.Text = Names.OfBoss(data.bossId);
         labelDesc.Text = DataStr.getString("boss.desc." + Utils.IntToString(data.bossId));
         labelLevel.Text = FormattableString.Invariant($"{DataStr.getString("common.level")}:{data.level}");
         labelTimes.Text = FormattableString.Invariant($"{DataStr.getString("dragonnest.window.06")}:{data.cnt}/{data.total}");

@@ -15,8 +15,6 @@ public abstract class WorldBossCellView : Component
 
     public virtual void SetContent(WorldBossTab list, IWorldBossCellVO? row) => (tab, cellData) = (list, row);
 
-    protected static string NameOf(int bossId) => DataStr.getString("boss.name." + Utils.IntToString(bossId));
-
     protected void ShowAvatar(int imageId)
     {
         picture = imageId;

@@ -35,7 +35,7 @@ public class WorldBossItem : WorldBossCellView
         buttonClaim.SetActive(tab == WorldBossTab.Rewards);
         buttonLog.SetActive(tab == WorldBossTab.Logs);
 
-        labelName.Text = IsBlank ? "-" : NameOf(data.bossId);
+        labelName.Text = IsBlank ? "-" : Names.OfBoss(data.bossId);
         SetLabel(labelLevel, "common.lvdot", data.level);
         SetLabel(labelHP, "worldBoss.Information.Remaining", data.HP);
         SetLabel(labelATK, "common.atkdot", data.ATK);

@@ -20,7 +20,7 @@ public class WorldBossLog : WorldBossPopup
     public void SetContent(WorldBossItemVO boss)
     {
         SetActive(true);
-        string name = DataStr.getString("boss.name." + Utils.IntToString(boss.bossId));
+        string name = Names.OfBoss(boss.bossId);
         string finder = Label.Quote(boss.finderName);
         picture.SetBossRes(Utils.IntToString(boss.imgID));
         labelName.Text = DataStr.getString("worldBoss.tips.boss", name, boss.level);

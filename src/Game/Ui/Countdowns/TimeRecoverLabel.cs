@@ -74,7 +74,7 @@ public class TimeRecoverLabel : Component
 
     /// <summary>"04:59", with hours from one hour on.</summary>
     public static string FormatTime(int seconds) => seconds >= Utils.secondsPerHour
-        ? FormattableString.Invariant($"{seconds / Utils.secondsPerHour:00}:{Utils.getM(seconds):00}:{seconds % 60:00}")
+        ? Utils.FormatDowncountByHour(seconds)
         : FormattableString.Invariant($"{seconds / 60:00}:{seconds % 60:00}");
 
     public string ComputeTimeString(int t)

@@ -13,6 +13,9 @@ public static class ConfirmationExtension
     public static ConfirmationVO GetConfirmationVOWithOneButton(string? localKey, string? para = null) =>
         GetConfirmationVO(localKey, para, ConfirmationVO.BUTTON_OK);
 
+    /// <summary>Shows the text of a key, which the player only has to close.</summary>
+    public static void Tell(string? localKey, string? para = null) => GetConfirmationVOWithOneButton(localKey, para).ShowConfirmView();
+
     public static void ShowConfirmView(this ConfirmationVO confirmation) =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CONFIRMATION, confirmation);
 

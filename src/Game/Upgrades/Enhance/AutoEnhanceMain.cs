@@ -80,7 +80,7 @@ public class AutoEnhanceMain : Component, ICardPageObserver
     private static bool CanBeginChain(DeckItemVO? card)
     {
         if (Merge.DisableAutoEnhance)
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10878").ShowConfirmView();
+            ConfirmationExtension.Tell("error.10878");
         return !Merge.DisableAutoEnhance && card is { canEvolve: true } && card.IsHighRare();
     }
 

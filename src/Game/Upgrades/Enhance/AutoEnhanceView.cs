@@ -86,7 +86,7 @@ public class AutoEnhanceView : Component, ICardPageObserver
         DeckItemVO[] golden = [.. CardUtility.FindsCardsByBaseId(AllCards, EvolveChain.GoldenCard).Where(card => WorkshopView.RefusalOf(card) == null)];
         if (golden.Length < needed)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("Advanced.Tips.4", Utils.IntToString(needed)).ShowConfirmView();
+            ConfirmationExtension.Tell("Advanced.Tips.4", Utils.IntToString(needed));
             return;
         }
 

@@ -47,8 +47,7 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
                 SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
                 break;
             case (ApplicationFacade.FTE_PING_DRAG_OBJECT, string hint) when isActive:
-                foreach (int id in WorkshopView.HintedCards(hint))
-                    SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, view.picker.FindItemById(id));
+                view.PongHintedCards(hint);
                 break;
         }
     }

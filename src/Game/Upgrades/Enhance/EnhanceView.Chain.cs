@@ -36,7 +36,7 @@ public partial class EnhanceView
         HashSet<DeckItemVO> chosen = [.. feeders];
         picker.SetPageContents(offered.ConvertAll(card => new UICardPageItemVO(card, chosen.Contains(card))), 0, UICardPage.ResetRareType.Reset);
         if (!SacrificesList.HasEmpty())
-            ConfirmationExtension.GetConfirmationVOWithOneButton("Advanced.Tips.6").ShowConfirmView();
+            ConfirmationExtension.Tell("Advanced.Tips.6");
     }
 
     /// <summary>Refuses a card that is made for feeding, and tells whether it did.</summary>
@@ -44,7 +44,7 @@ public partial class EnhanceView
     {
         if (!isAutoEvolve || !card.IsFeederCard())
             return false;
-        ConfirmationExtension.GetConfirmationVOWithOneButton("error.10868").ShowConfirmView();
+        ConfirmationExtension.Tell("error.10868");
         return true;
     }
 
@@ -53,7 +53,7 @@ public partial class EnhanceView
         if (HasChainExperience)
             OnAutoEvolveClick?.Invoke(autoCards, goldenArse, [.. Feeders]);
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("Advanced.Tips.2").ShowConfirmView();
+            ConfirmationExtension.Tell("Advanced.Tips.2");
     }
 
     private void LeaveAutoEvolve()

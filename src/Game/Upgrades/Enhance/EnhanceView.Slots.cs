@@ -74,6 +74,13 @@ public partial class EnhanceView : ICardPageObserver
         enhanceViewController.Connect(this);
     }
 
+    /// <summary>The first card as the one that is to grow, the last one to feed it. Tiles are found by the card's id, so its first copy counts.</summary>
+    protected override DeckItemVO? FindStandIn()
+    {
+        IEnumerable<DeckItemVO>? free = picker.curItemsVo?.Select(item => item.data!).DistinctBy(card => card.id).Where(card => RefusalOf(card) == null);
+        return hero == null ? free?.FirstOrDefault() : free?.LastOrDefault();
+    }
+
     private static PageEventHandlerResult RefCheckCardLegal(DeckItemVO card)
     {
         if (RefusalOf(card) is { } refusal)

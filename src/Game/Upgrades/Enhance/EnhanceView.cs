@@ -181,6 +181,6 @@ public partial class EnhanceView : WorkshopView
     private void OnEvolveAdditionInfoClicked()
     {
         if (hero != null)
-            ConfirmationExtension.GetConfirmationVOWithOneButton("dfte.evolve.bonusdesc", Utils.IntToString(CardEvolveView.PercentOf(hero))).ShowConfirmView();
+            ConfirmationExtension.Tell("dfte.evolve.bonusdesc", Utils.IntToString(CardEvolveView.PercentOf(hero)));
     }
 }

@@ -165,7 +165,7 @@ public class CardFoilView : CardEvolveView
         EvolveTrigger.isEnabled = foilProgress.Count + foilProgressRare.Count > 0;
         FoilMarksVO owned = Materials;
         doubleItemDesc.Text = checkDoubleItem.IsChecked
-            ? $"{DataStr.getString("item.name." + Utils.IntToString(owned.doubleItemId))}: {Utils.IntToString(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
+            ? $"{Names.OfItem(owned.doubleItemId)}: {Utils.IntToString(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
             : DataStr.getString("foil.foil.itemDes");
     }
 

@@ -19,7 +19,7 @@ public abstract class WorkshopView : Component
     protected static PageEventHandlerResult ShowInfo => new(PageEventHandlerResultId.SHOWINFO);
 
     /// <summary>The card ids of a tutorial's "fte_hint_card_picker_16,17"; none for other hints.</summary>
-    public static IEnumerable<int> HintedCards(string hint) => hint.StartsWith(PickerHint, StringComparison.Ordinal)
+    private static IEnumerable<int> HintedCards(string hint) => hint.StartsWith(PickerHint, StringComparison.Ordinal)
         ? hint[PickerHint.Length..].Split(',').Select(id => int.Parse(id, System.Globalization.CultureInfo.InvariantCulture))
         : [];
 
@@ -39,10 +39,16 @@ public abstract class WorkshopView : Component
     /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
     public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
 
-    /// <summary>Shows the tutorial the tiles that it asks for; they can only be dragged out then.</summary>
+    /// <summary>
+    /// Shows the tutorial the tiles that it asks for; they can only be dragged out then. Where the player has none of these cards
+    /// any more, another may do.
+    /// </summary>
     public void PongHintedCards(string hint)
     {
-        foreach (int id in HintedCards(hint))
+        int[] ids = [.. HintedCards(hint)];
+        if (ids.Length > 0 && picker.curItemsVo?.Exists(item => ids.Contains(item.data!.id)) == false && FindStandIn() is { } other)
+            ids = [other.id];
+        foreach (int id in ids)
         {
             if (picker.PingItemFromAll(id) is not { } tile)
                 continue;
@@ -50,6 +56,8 @@ public abstract class WorkshopView : Component
             Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
         }
     }
+
+    protected virtual DeckItemVO? FindStandIn() => null;
 
     protected static PageEventHandlerResult Error(ECardPageErrorType why) => new(PageEventHandlerResultId.ERROR, new SimpleEventArgs(why));
 

@@ -39,7 +39,7 @@ public class BoxGachaDialog : Component
     {
         cardPage.clickHandler = _ => new PageEventHandlerResult(PageEventHandlerResultId.SHOWINFO);
         topBar.SetClickResponse(
-            EStatusComponentID.ESC_CardNum, _ => ConfirmationExtension.GetConfirmationVOWithOneButton("chrome.card.confirmation").ShowConfirmView());
+            EStatusComponentID.ESC_CardNum, _ => ConfirmationExtension.Tell("chrome.card.confirmation"));
     }
 
     protected override void Enabled()

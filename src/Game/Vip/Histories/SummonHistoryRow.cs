@@ -25,7 +25,7 @@ public abstract class SummonHistoryRow<TEntry> : Component where TEntry : GachaE
         card = GDSProxy.Instance.gds_GetDeckItemVO(entry.cardId);
         icon.Show(card);
         lableTime.Text = GetDateSpan(entry.time);
-        Describe(entry, DataStr.getString("card.name." + Utils.IntToString(entry.cardId)));
+        Describe(entry, Names.OfCard(entry.cardId));
     }
 
     protected abstract void Describe(TEntry entry, string cardName);

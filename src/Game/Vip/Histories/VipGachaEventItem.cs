@@ -8,6 +8,6 @@ public class VipGachaEventItem : SummonHistoryRow<VipGachaEventVO>
     protected override void Describe(VipGachaEventVO entry, string cardName)
     {
         labelSummon.Text = DataStr.getString("vip.snHistory.text.card", cardName);
-        labelItem.Text = DataStr.getString("vip.snHistory.text.item", entry.itemCount, DataStr.getString("item.name." + Utils.IntToString(entry.itemId)));
+        labelItem.Text = DataStr.getString("vip.snHistory.text.item", entry.itemCount, Names.OfItem(entry.itemId));
     }
 }

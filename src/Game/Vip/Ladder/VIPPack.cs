@@ -23,7 +23,7 @@ public class VIPPack : Component
         (ID, Price) = (item.itemId, item.GetPriceNormal());
         IsValid = Price >= 0 || item.itemCount > 0;
         PriceLabel.Text = Utils.IntToString(Price < 0 ? item.itemCount : Price);
-        Name.Text = DataStr.getString("item.name." + Utils.IntToString(ID));
+        Name.Text = Names.OfItem(ID);
         Description = DataStr.getString("item.desc." + Utils.IntToString(ID));
         OTAIcon.ShowItem(ID);
     }

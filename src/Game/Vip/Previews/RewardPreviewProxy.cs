@@ -28,7 +28,7 @@ public class RewardPreviewProxy() : BaseProxy(RewardPreviewMediator.MODULE)
             if (reply.RewardRareConfig != null)
                 SendNotification(RewardPreviewMediator.SHOW, reply);
             else
-                ConfirmationExtension.GetConfirmationVOWithOneButton("error.10947").ShowConfirmView();
+                ConfirmationExtension.Tell("error.10947");
         });
     }
 }

@@ -77,10 +77,10 @@ public class GachaSummary : Component
         focus?.focusSprite.SetActive(true);
 
         cardValues.Active = focusData is DeckItemVO;
-        cardName.Text = focusData is EquipmentData piece ? DataStr.getString("item.name." + Utils.IntToString(piece.subtype)) : "";
+        cardName.Text = focusData is EquipmentData piece ? Names.OfItem(piece.subtype) : "";
         if (focusData is DeckItemVO card)
         {
-            cardName.Text = DataStr.getString("card.name." + Utils.IntToString(card.id));
+            cardName.Text = Names.OfCard(card.id);
             (cardHP.Text, cardATK.Text, cardCost.Text) = (Utils.IntToString(card.HP), Utils.IntToString(card.ATK), Utils.IntToString(card.cost));
             cardRarity.Text = $"[FFD190]{DataStr.getString("common.card.rarity.label")}[-]{StringCommon.GetRarityName(card.star)}";
         }

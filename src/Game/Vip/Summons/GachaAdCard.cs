@@ -16,6 +16,6 @@ public class GachaAdCard : Card
     {
         SetDecorator(card);
         sp_faction.SpriteName = "card_border_clan_" + card.clan switch { 1 => "valmoor", 2 => "zidar", _ => "boss" };
-        lb_skillDesc.Text = $"[FFF1A4]{DataStr.getString($"skill.name.{card.skillId}")}:  [FFFFFF]{DataStr.getString($"skill.desc.{card.skillId}")}";
+        lb_skillDesc.Text = $"[FFF1A4]{Names.OfSkill(card.skillId)}:  [FFFFFF]{DataStr.getString($"skill.desc.{card.skillId}")}";
     }
 }

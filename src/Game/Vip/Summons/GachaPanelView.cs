@@ -131,7 +131,7 @@ public class GachaPanelView : Component
 
     private void ItemClickHandler(GachaItemVO offer) => listItemClickHandler?.Invoke(offer);
 
-    private void Explain(string key) => ConfirmationExtension.GetConfirmationVOWithOneButton(key).ShowConfirmView();
+    private void Explain(string key) => ConfirmationExtension.Tell(key);
 
     private void ExplainCards() => WorkshopView.ExplainCardCount();
 

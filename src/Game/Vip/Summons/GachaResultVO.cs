@@ -44,10 +44,10 @@ public class GachaResultVO : BaseVO
     {
         if (gachaRetryCount < 1)
         {
-            ConfirmationExtension.GetConfirmationVOWithOneButton("vip.gacha.text.errorText").ShowConfirmView();
+            ConfirmationExtension.Tell("vip.gacha.text.errorText");
             return;
         }
-        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("vip.gacha.text.popUpText", DataStr.getString("card.name." + Utils.IntToString(card.id)));
+        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("vip.gacha.text.popUpText", Names.OfCard(card.id));
         question.bottomtips = DataStr.getString("vip.gacha.btn.popUpTips", gachaRetryCount, gachaRetryMaxCount);
         question.SetOkClickHandler(retry).ShowConfirmView();
     }

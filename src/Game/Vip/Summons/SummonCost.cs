@@ -48,11 +48,11 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
     public static void TellMissing(string kind)
     {
         if (kind == FriendPoints)
-            ConfirmationExtension.GetConfirmationVOWithOneButton("playerInfo.friendPoint.confirmation").ShowConfirmView();
+            ConfirmationExtension.Tell("playerInfo.friendPoint.confirmation");
         else if (kind == SummonStone)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(UseItemConfirmationVO.gachaTicketID));
         else if (kind.StartsWith(ItemPrefix, StringComparison.Ordinal))
-            ConfirmationExtension.GetConfirmationVOWithOneButton("error.10152", DataStr.getString("item.name." + kind[ItemPrefix.Length..])).ShowConfirmView();
+            ConfirmationExtension.Tell("error.10152", Names.OfItem(kind[ItemPrefix.Length..]));
     }
 
     /// <param name="itemIcon">Takes the icon's place for an item that has no sprite.</param>

@@ -44,11 +44,7 @@ public sealed class MagicHut
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.Events))
-            HomeIcons.AddWhileRunning(player, home, Event, HomeIcon);
-    }
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Event, HomeIcon);
 
     private static MagicHut Visit(Player player)
     {

@@ -84,11 +84,7 @@ public sealed class MagicBoat
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.Events))
-            HomeIcons.AddWhileRunning(player, home, Line, IconType);
-    }
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
 
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddToMap(Player player, JsonObject worldMap)

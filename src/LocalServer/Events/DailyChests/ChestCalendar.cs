@@ -61,11 +61,7 @@ public sealed class ChestCalendar
     public static void Refresh(Request request, JsonObject reply) => Open(request.Player);
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.Events))
-            HomeIcons.AddWhileRunning(player, home, Line, IconType);
-    }
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
 
     private static (ChestCalendar Calendar, Period Period, int Today) Open(Player player)
     {

@@ -1,3 +1,5 @@
+using LocalServer.Decks;
+
 namespace LocalServer.Guild.Lists;
 
 /// <summary>The search for guilds, and their rankings.</summary>
@@ -31,12 +33,15 @@ public static class GuildLists
         string prefix = request.Text("prefix", longest: 40);
         int page = request.Int("page", most: LastPage);
         int count = request.Int("count", least: 1, LongestPage);
-        var ranked = Rank(request, request.Int("searchType", Total, League));
+        int type = request.Int("searchType", Total, League);
+        var ranked = Rank(request, type);
         foreach (var (place, item) in ranked.Index())
             item["rank"] = place + 1;
 
         // Any word of a name may be what the player remembers.
         var found = ranked.Where(item => ((string)item["name"]!).Split(' ').Any(word => word.StartsWith(prefix, StringComparison.OrdinalIgnoreCase)));
+        if (type == Search)
+            found = found.OrderBy(item => Misfit(request.Player, Guilds.Find(request, (int)item["id"]!)!));
         reply["guilds"] = Wire.List(found.Skip(page * count).Take(count));
         reply["nextPage"] = page + 1;
         reply["prefix"] = prefix;
@@ -45,6 +50,10 @@ public static class GuildLists
         reply["guildInfo"] = GuildReply.Info(request.Player, own);
         reply["myGuildRank"] = ranked.FindIndex(item => (int)item["id"]! == own.Id) + 1;
     }
+
+    /// <summary>Who looks for a guild sees first where they can hold their own.</summary>
+    private static double Misfit(Player player, GuildRecord guild) =>
+        Rivals.Distance(Guilds.StrengthOf(player.Turn, guild) / guild.Members.Count, Parties.Current(player).Strength);
 
     private static List<JsonObject> Rank(Turn turn, int type) => type switch
     {

@@ -89,11 +89,7 @@ public static class BingoActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.MiniGames))
-            HomeIcons.AddWhileRunning(player, home, Line, IconType);
-    }
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Line, IconType);
 
     private static BingoBoard Open(Player player)
     {

@@ -58,11 +58,7 @@ public sealed class GuessTable
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.MiniGames))
-            HomeIcons.AddWhileRunning(player, home, Line, IconType);
-    }
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Line, IconType);
 
     private static GuessTable Open(Player player)
     {

@@ -51,11 +51,7 @@ public static class WheelActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.MiniGames))
-            HomeIcons.AddWhileRunning(player, home, Key, HomeIcon);
-    }
+    public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Key, HomeIcon);
 
     private static WheelPlay Enter(Player player)
     {

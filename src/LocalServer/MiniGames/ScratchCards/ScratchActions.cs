@@ -69,11 +69,7 @@ public static class ScratchActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.MiniGames))
-            HomeIcons.AddWhileRunning(player, home, Key, HomeIcon);
-    }
+    public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Key, HomeIcon);
 
     /// <summary>The series while the event runs, and for a little longer.</summary>
     private static ScratchSeries Visible(Player player)

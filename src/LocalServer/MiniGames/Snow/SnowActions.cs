@@ -118,11 +118,7 @@ public static class SnowActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        if (player.HasUnlocked(Feature.MiniGames))
-            HomeIcons.AddWhileRunning(player, home, SnowFight.Line, IconType);
-    }
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, SnowFight.Line, IconType);
 
     /// <summary>Seven boards on, thanks to as many ploughs.</summary>
     [Moment("snowball.late")]

@@ -1,5 +1,3 @@
-using LocalServer.World;
-
 namespace LocalServer.Shop.Auctions;
 
 /// <summary>
@@ -14,20 +12,12 @@ public sealed class Auction
     /// <summary>So many ended auctions are kept for the list of winners.</summary>
     public const int Remembered = 2;
 
-    public static IReadOnlyList<Tier> Tiers { get; } =
-        [.. DataRow.Read(DataFiles.PathOf("Shop", "auctionTiers.table")).Select(row => new Tier(row.Number("gems"), Goods.List(row["goods"])))];
-
     public List<Bid> Bids { get; set; } = [];
-
-    /// <summary>By uid: how many tiers have been claimed.</summary>
-    public Dictionary<int, int> Claimed { get; set; } = [];
 
     public bool IsPaidOut { get; set; }
 
     /// <summary>The inhabitants who go to auctions, always in the same order.</summary>
     public static List<Face> Bidders(Turn turn) => [.. Faces.All(turn).Where(face => face.IsInhabitant && face.HasUnlocked(Feature.Auction)).OrderBy(face => face.Uid)];
-
-    public int GemsBidBy(int uid) => Bids.Where(bid => bid.Uid == uid).Sum(bid => bid.Gems);
 
     /// <summary>The winning bid of each card that has one.</summary>
     public List<(Lot Lot, Bid Bid)> Winners(Turn turn, long edition)
@@ -67,15 +57,12 @@ public sealed class Auction
             var lost = bids.Except(won.Select(winner => winner.Bid));
             Mail.Send(player, "auction_won", won.Select(winner => Goods.Card(winner.Lot.CardId)));
             Mail.Send(player, "auction_refund", lost.SelectMany(bid => new[] { Goods.Gems(bid.Gems - bid.RealmGems), Goods.Of(PlayerValue.RealmGems, bid.RealmGems) }));
-            Mail.Send(player, "auction_reward", Tiers.Skip(Claimed.GetValueOrDefault(player.Uid)).Where(tier => tier.Gems <= GemsBidBy(player.Uid)).SelectMany(tier => tier.Goods));
             foreach (var (_, bid) in won)
             {
+                player.Section<Patronage>().Paid += bid.Gems;
                 player.Did(Deed.GemsSpent, bid.Gems);
                 player.Did(Deed.AuctionWon);
             }
         }
     }
-
-    /// <param name="Gems">What a player has to bid in all.</param>
-    public sealed record Tier(int Gems, Goods[] Goods);
 }

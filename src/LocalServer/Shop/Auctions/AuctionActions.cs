@@ -12,7 +12,7 @@ public static class AuctionActions
         var (period, auction) = Open(request);
         var bidders = Auction.Bidders(request);
         reply["cards"] = Wire.List(Lot.Of(request, period.Edition).Select(lot => Describe(request, lot, bidders)));
-        reply["reward"] = NextReward(request.Player, auction);
+        reply["reward"] = NextReward(request.Player);
         reply["countdown"] = period.Left(request.Now);
     }
 
@@ -40,27 +40,23 @@ public static class AuctionActions
         player.Did(Deed.BidPlaced);
         request.Hint("auction.placed");
         reply["card"] = Describe(request, lot, Auction.Bidders(request));
-        reply["reward"] = NextReward(player, auction);
+        reply["reward"] = NextReward(player);
     }
 
     [Action("AuctionService.claimReward")]
     public static void ClaimReward(Request request, JsonObject reply)
     {
-        var player = request.Player;
-        var (_, auction) = Open(request);
-        int claimed = auction.Claimed.GetValueOrDefault(player.Uid);
-        Refusal.Unless(claimed < Auction.Tiers.Count && Auction.Tiers[claimed].Gems <= auction.GemsBidBy(player.Uid), ShopError.TierNotReached);
-        auction.Claimed[player.Uid] = claimed + 1;
-        player.Give(Auction.Tiers[claimed].Goods);
+        Open(request);
+        request.Player.Give(request.Player.Section<Patronage>().Claim());
         request.Hint("auction.claimed");
-        reply["reward"] = NextReward(player, auction);
+        reply["reward"] = NextReward(request.Player);
     }
 
     [Action("AuctionService.getRewards")]
     public static void GetRewards(Request request, JsonObject reply)
     {
-        var (_, auction) = Open(request);
-        reply["rewards"] = Wire.List(Enumerable.Range(0, Auction.Tiers.Count).Select(tier => Describe(request.Player, auction, tier)));
+        Open(request);
+        reply["rewards"] = Wire.List(Enumerable.Range(0, Patronage.Tiers.Count).Select(tier => Describe(request.Player, tier)));
     }
 
     [Action("AuctionService.getHistory")]
@@ -117,18 +113,16 @@ public static class AuctionActions
         };
     }
 
-    private static JsonObject NextReward(Player player, Auction auction) =>
-        Describe(player, auction, Math.Min(auction.Claimed.GetValueOrDefault(player.Uid), Auction.Tiers.Count - 1));
+    private static JsonObject NextReward(Player player) => Describe(player, player.Section<Patronage>().Claimed);
 
-    private static JsonObject Describe(Player player, Auction auction, int index)
+    private static JsonObject Describe(Player player, int index)
     {
-        var tier = Auction.Tiers[index];
-        int gems = auction.GemsBidBy(player.Uid);
+        var (tier, patronage) = (Patronage.Tiers[index], player.Section<Patronage>());
         return new JsonObject
         {
-            ["curBid"] = gems,
+            ["curBid"] = patronage.Paid,
             ["tarBid"] = tier.Gems,
-            ["status"] = index < auction.Claimed.GetValueOrDefault(player.Uid) ? Claimed : gems >= tier.Gems ? Claimable : 0,
+            ["status"] = index < patronage.Claimed ? Claimed : patronage.Paid >= tier.Gems ? Claimable : 0,
             ["items"] = Wire.List(tier.Goods.Select(goods => RewardRecord.Entry(player.World, goods))),
         };
     }

@@ -7,7 +7,7 @@ namespace LocalServer.Shop.Offers;
 public sealed class Shopper
 {
     /// <summary>Until then a player has enough to learn.</summary>
-    public const int LevelOfPopUps = 6;
+    public const int LevelOfPopUps = 12;
 
     /// <summary>Nothing opens by itself for them any more.</summary>
     public bool HasSeenAll { get; set; }

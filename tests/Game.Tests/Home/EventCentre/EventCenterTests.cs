@@ -26,7 +26,7 @@ public class EventCenterTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.Null(World.Root.GetInChildren<BillBoardView>());
-        Assert.Contains("Boss tower", Game.Texts);
+        Assert.Contains("Zodiac", Game.Texts);
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public class FlagTests : ClientTest
         Assert.Equal(30, View.preview.flagId);
 
         Game.Tap("Raise it");
-        Game.WaitFor("Boss tower");
+        Game.WaitFor("Zodiac");
         Game.Step(0.5f);
         Assert.Equal("30", Assert.Single(Sent(Save))["id"]);
         Assert.Null(World.Root.GetInChildren<FlagView>());

@@ -44,7 +44,7 @@ public class HelpTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(0.5f);
         Assert.DoesNotContain("The two wars", Game.Texts);
-        Assert.Contains("Boss tower", Game.Texts);
+        Assert.Contains("Zodiac", Game.Texts);
 
         static ViewObject? Arrow(string name) => World.Root.GetInChildren<TowerMapHelp>()!.Object.FindDeep(name) is { Shown: true } arrow ? arrow : null;
     }
@@ -76,7 +76,7 @@ public class HelpTests : ClientTest
         Assert.DoesNotContain("Help centre", World.Root.GetAll<HelpButton>(hiddenToo: true).Select(button => button.name.Text));
 
         Game.Tap("Home");
-        Game.WaitFor("Boss tower");
+        Game.WaitFor("Zodiac");
         Open(ApplicationFacade.MODULE_HELP);
         Game.Step(0.5f);
         Assert.Equal("Parties", World.Root.GetInChildren<HelpView>()!.title.Text);

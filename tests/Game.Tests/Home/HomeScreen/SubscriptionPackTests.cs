@@ -19,7 +19,7 @@ public class SubscriptionPackTests : ClientTest
         Game.Tap("Open");
         Game.WaitFor(() => HomeData!.subPack == 1);
         Game.Tap("GiftChest");
-        Game.WaitFor("Tap to continue");
+        Game.WaitFor("Tap to go on");
         Game.Key(Key.Escape);
 
         Game.Tap("ChestEntry");

@@ -32,6 +32,7 @@ public class MenuTests : MainSceneTest
     [Fact]
     public void AMissingMenuIsAnEmptyOneThatCallersMayFill()
     {
+        ExpectedErrors = ["There is no menu Menu/nowhere"];
         MenuProxy menus = ProxyManager.GetProxy<MenuProxy>()!;
         MenuVO menu = menus.GetMenu("nowhere");
         Assert.Null(menu.menu);

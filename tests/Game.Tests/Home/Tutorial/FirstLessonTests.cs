@@ -1,3 +1,4 @@
+using LocalServer.Players;
 using Tour.Home;
 
 namespace Game.Tests.Home.Tutorial;
@@ -37,5 +38,30 @@ public class FirstLessonTests : TutorialTest
 
         Assert.True(card.IsTarget);
         FirstLessonStops.Follow(Game, InTheEditor);
+    }
+
+    [Theory]
+    [InlineData("without the hero")]
+    [InlineData("without candle stubs")]
+    [InlineData("with candle stubs on the second page")]
+    public void EnhancementIsTaughtWithWhateverCardsThereAre(string collection)
+    {
+        const int hero = 85;
+        const int candleStub = 1001;
+        ComeHome(ClanType.VALMOOR);
+        FirstLessonStops.Follow(Game, "701");
+        ChangePlayer(player =>
+        {
+            if (collection.EndsWith("page", StringComparison.Ordinal))
+                player.Give(Goods.Parse($"2_{hero}:20"));
+            else
+                player.Section<CardCollection>().Cards.RemoveAll(card => card.Id == (collection.EndsWith("hero", StringComparison.Ordinal) ? hero : candleStub));
+        });
+        Restart();
+        WaitForHome();
+
+        FirstLessonStops.Follow(Game, InTheEditor);
+
+        Assert.True(FTEProxy.IsStageComplete(7));
     }
 }

@@ -60,7 +60,7 @@ public class GiftChestTests : ClientTest
 
         Game.Tap("GiftChest");
         Game.Key(Key.Escape);
-        Game.WaitFor("Tap to continue");
+        Game.WaitFor("Tap to go on");
         Assert.Equal(["x2"], Chest!.rewardItems.Cells.Select(cell => cell.number!.Text));
         Game.Tap("GiftChest");
         Assert.Equal((1, ApplicationFacade.MODULE_HOME), (finished, TopModule));

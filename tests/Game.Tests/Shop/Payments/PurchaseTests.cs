@@ -149,7 +149,7 @@ public class PurchaseTests : ClientTest
         ChangePlayer(player =>
         {
             player.Section<LocalServer.Shop.Offers.Shopper>().HasSeenAll = false;
-            player.Give(Goods.Of(PlayerValue.Level, 6));
+            player.Give(Goods.Of(PlayerValue.Level, LocalServer.Shop.Offers.Shopper.LevelOfPopUps));
         });
         Open("module_home");
         Game.WaitFor("To the gem shop");

@@ -1,0 +1,223 @@
+using System.Globalization;
+using LocalServer.Battle;
+using LocalServer.Decks;
+using LocalServer.Deeds;
+using LocalServer.Inventory;
+using LocalServer.Quests;
+using LocalServer.Social.Post;
+using LocalServer.Upgrades;
+
+namespace LocalServer.Tests.Pace;
+
+/// <summary>Plays as a sensible newcomer does: by a client's actions alone, and at the pace of somebody who watches what happens.</summary>
+internal sealed class Beginner(TestServer server, TestPlayer player)
+{
+    private const int StepSeconds = 5, BattleSeconds = 40, TouchSeconds = 4;
+    private const int Tonic = 1, Tea = 2, SummonStone = 4;
+    private const int FriendSummons = 1, GemSummon = 2, StoneSummons = 3;
+
+    /// <summary>Kept back from summons for the day's small prices.</summary>
+    private const int SavedGems = 150;
+
+    private static readonly int[] Chests = [1001, 1002, 1003, 1004];
+
+    /// <summary>A copy of what is stored now.</summary>
+    public Player Now => player.Now;
+
+    public int Level => Now.Section<Progress>().Level;
+
+    public DateTimeOffset Time => server.Clock.GetUtcNow();
+
+    /// <summary>The keepers that weren't beaten at once: the quest and the player's level.</summary>
+    public List<string> Defeats { get; } = [];
+
+    /// <summary>Gems that came back from auctions and donations, and so weren't earned.</summary>
+    public int GemsReturned { get; private set; }
+
+    /// <summary>Chooses a clan and takes the first lessons.</summary>
+    public static async Task<Beginner> Arrive(TestServer server)
+    {
+        var beginner = new Beginner(server, await TestPlayer.Join(server));
+        await beginner.Do("UserService.completeFTE", ("FTEId", 0), ("clan", 1));
+        await beginner.Do("UserService.completeFTE", ("FTEId", 4), ("clan", 1));
+        return beginner;
+    }
+
+    /// <summary>Posts what must succeed.</summary>
+    public async Task<JsonObject> Do(string action, params (string Name, object Value)[] parameters)
+    {
+        var reply = await Try(action, parameters);
+        Assert.True((bool)reply["success"]!, $"{action} was refused with {reply["code"]} at level {Level}");
+        return reply;
+    }
+
+    /// <summary>Posts what may be refused.</summary>
+    public Task<JsonObject> Try(string action, params (string Name, object Value)[] parameters)
+    {
+        Pass(action.Split('.')[1] switch { "move" => StepSeconds, "battle" => BattleSeconds, _ => TouchSeconds });
+        return player.Client.Post(action, [.. parameters.Select(p => (p.Name, Convert.ToString(p.Value, CultureInfo.InvariantCulture)!))]);
+    }
+
+    public void Pass(int seconds) => server.Clock.Advance(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>Comes back at this time.</summary>
+    public async Task Return(DateTimeOffset time)
+    {
+        if (time > Time)
+            server.Clock.Advance(time - Time);
+        await player.Client.SignIn();
+        await Do("UserService.loadInfo");
+    }
+
+    /// <summary>Cards that no party needs.</summary>
+    public IEnumerable<OwnedCard> Spare(Func<OwnedCard, bool> fits)
+    {
+        var now = Now;
+        var inUse = Parties.CardsInUse(now);
+        return now.Section<CardCollection>().Cards.Where(card => !inUse.Contains(card.Gid) && !card.IsLockedAt(now.Now) && fits(card));
+    }
+
+    /// <summary>Walks the quests and fights on the way, until then or until stamina and mana are gone. New levels are used at once.</summary>
+    public async Task Travel(DateTimeOffset until, bool drinksTea)
+    {
+        await Improve();
+        int improvedAt = Level;
+        while (Time < until)
+        {
+            var quest = NextQuest();
+            var place = await Do("QuestService.enter", ("id", quest.Id));
+            bool isAgain = Now.Section<QuestLog>()[quest].IsFinished;
+            while ((bool)place["canAdvance"]! && (isAgain || !Now.Section<QuestLog>()[quest].IsFinished) && Time < until)
+            {
+                if (!await Has(PlayerValue.Stamina, quest.Cost, drinksTea))
+                    return;
+                place = await Do("QuestService.move", ("id", quest.Id));
+                if (place["drop"]?["bossList"]?[0] is { } roamer && await Has(PlayerValue.Mana, 2 * Boss.MostMana, drinks: false))
+                    await Do("PVEService.battle", ("battleId", roamer["battleId"]!));
+            }
+
+            if (!(bool)place["canAdvance"]! && !await Beat(quest, place["limitedBoss"]![0]!["battleId"]!, until))
+                return;
+            if (Level >= improvedAt + 2)
+            {
+                await Improve();
+                improvedAt = Level;
+            }
+        }
+    }
+
+    /// <summary>Takes what lies ready, summons, evolves, enhances, and puts the best party together.</summary>
+    public async Task Improve()
+    {
+        await Collect();
+        foreach (var (offer, price) in new[]
+            { (FriendSummons, Goods.Of(PlayerValue.FriendPoints, 500)), (StoneSummons, Goods.Item(SummonStone, 3)), (GemSummon, Goods.Gems(100 + SavedGems)) })
+        {
+            while (Now.Has(price))
+                await Do("GachaService.doGacha", ("gachaId", offer));
+        }
+
+        if (Now.Section<Progress>().FreePoints is > 0 and int points)
+            await Do("UserService.allocatePoints", ("AP", points / 2), ("BP", points - points / 2));
+        await Arrange();
+        await Evolve();
+        await Enhance();
+        await Arrange();
+    }
+
+    private async Task Collect()
+    {
+        await Try("GameService.getReward");
+        await Try("GameService.drawNewPlayerDailyReward");
+        await Try("GiftBoxService.receiveAllGifts");
+        GemsReturned += Now.Section<Mailbox>().Attachments
+            .Where(mail => mail.Source is "auction_refund" or "donation")
+            .SelectMany(mail => Goods.List(mail.Goods)).Where(goods => goods.Kind == Goods.Gems(1).Kind).Sum(goods => goods.Count);
+        await Try("MailService.attachmentReceiveAll");
+        await Try("PackService.collectCardtoDeck");
+        foreach (var achievement in (await Do("AchieveService.getAchieve"))["items"]!.AsArray())
+        {
+            if (!(bool)achievement!["bClaimed"]! && (int)achievement["CurrentStep"]! >= (int)achievement["TotalStep"]!)
+                await Do("AchieveService.getAchieveReward", ("id", achievement["ID"]!));
+        }
+
+        foreach (var quest in (await Do("DailyService.getinfo"))["m_mission"]!.AsArray().Where(quest => (int)quest!["claimState"]! == 1))
+            await Do("DailyService.claim", ("index", quest!["index"]!));
+        foreach (int chest in Chests)
+        {
+            if (Now.Section<Backpack>()[chest] is > 0 and int count)
+                await Do("ItemService.useItemEx", ("itemId", chest), ("itemCount", count));
+        }
+    }
+
+    /// <summary>The first quest that isn't finished, or the last one again while the next map is closed.</summary>
+    private Quest NextQuest()
+    {
+        var now = Now;
+        var log = now.Section<QuestLog>();
+        var open = QuestMap.All.Where(map => map.Set == QuestMap.NormalSet && map.IsOpenTo(now)).SelectMany(log.Reached).ToList();
+        return open.Find(quest => !log[quest].IsFinished) ?? open.Last(quest => !quest.IsLair);
+    }
+
+    /// <summary>Whether the player has so many points, after a potion if need be.</summary>
+    public async Task<bool> Has(PlayerValue value, int count, bool drinks = true)
+    {
+        int potion = value == PlayerValue.Stamina ? Tea : Tonic;
+        if (drinks && !Now.Has(Goods.Of(value, count)) && Now.Section<Backpack>()[potion] > 0)
+            await Do("ItemService.useItemEx", ("itemId", potion), ("itemCount", 1));
+        return Now.Has(Goods.Of(value, count));
+    }
+
+    /// <summary>Fights a keeper, and gets stronger after each defeat.</summary>
+    private async Task<bool> Beat(Quest quest, JsonNode boss, DateTimeOffset until)
+    {
+        while (Time < until && await Has(PlayerValue.Mana, Boss.MostMana))
+        {
+            if ((await Do("PVEService.battle", ("battleId", boss)))["rewards"] != null)
+                return true;
+            Defeats.Add($"{quest.Id} at {Level}");
+            await Improve();
+        }
+
+        return false;
+    }
+
+    private async Task Arrange()
+    {
+        var now = Now;
+        var best = PartyMaker.Best(now.Section<CardCollection>().Cards, Parties.OpenSquads(now), Parties.ManaLimit(now));
+        await Do("CardService.setDeck", ("deck", string.Join(',', best.Gids)));
+    }
+
+    private async Task Evolve()
+    {
+        while (FindPair() is [var father, var mother, ..])
+            await Do("CardService.evolve", ("father", father.Gid), ("mother", mother.Gid));
+
+        List<OwnedCard>? FindPair()
+        {
+            var now = Now;
+            var inUse = Parties.CardsInUse(now);
+            return now.Section<CardCollection>().Cards
+                .Where(card => card.Data.NextId != 0 && card.Data.Star >= 3 && !card.IsLockedAt(now.Now))
+                .GroupBy(card => card.Id)
+                .Select(same => same.OrderByDescending(card => inUse.Contains(card.Gid)).ThenByDescending(card => card.Level).ToList())
+                .Where(same => same.Count > 1 && !inUse.Contains(same[1].Gid) && now.Has(Goods.Gold(Evolving.Price(same[0], same[1]))))
+                .MaxBy(same => same[0].Data.Star);
+        }
+    }
+
+    /// <summary>Feeds lessons and plain cards to the party, those who are behind first. A few are kept for the boat and the bingo.</summary>
+    private async Task Enhance()
+    {
+        const int atOnce = 10, kept = 6;
+        while (true)
+        {
+            var pupil = Parties.Current(Now).Cards.Where(card => !card.IsAtMaxLevel).MinBy(card => card.Level - 4 * card.Data.Star);
+            var feeders = Spare(card => card.Data.IsLesson || card.Data.Star <= 3).OrderBy(card => card.Data.Star == 1 && !card.Data.IsLesson).SkipLast(kept).Take(atOnce).ToList();
+            if (pupil == null || feeders.Count < atOnce / 2 || !Now.Has(Goods.Gold(Enhancing.Price(pupil, feeders))))
+                return;
+            await Do("CardService.enhanceCard", ("enhanced", pupil.Gid), ("enhancer", string.Join(',', feeders.Select(card => card.Gid))));
+        }
+    }
+}

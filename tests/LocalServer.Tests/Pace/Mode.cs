@@ -1,0 +1,434 @@
+using LocalServer.Decks;
+using LocalServer.Deeds;
+using LocalServer.Guild;
+using LocalServer.GuildWar.Battlegrounds;
+using LocalServer.Pace;
+using LocalServer.Siege;
+using LocalServer.Siege.Castles;
+using LocalServer.Siege.Maps;
+using LocalServer.Siege.Marches;
+using LocalServer.Towers.Climb;
+using LocalServer.Towers.WorldBosses;
+
+namespace LocalServer.Tests.Pace;
+
+/// <summary>A way to play one mode for a few minutes, which tells whether it went well.</summary>
+internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bool>> Play)
+{
+
+    public static IReadOnlyList<Mode> All { get; } =
+    [
+        new("guild", Feature.Guild, JoinGuild),
+        new("daily chest", Feature.Events, OpenDailyChest),
+        new("festival", Feature.Events, Celebrate),
+        new("donation", Feature.Events, PutCardUp),
+        new("boat", Feature.Events, FuseCards),
+        new("forest", Feature.Events, Explore),
+        new("hut", Feature.Events, Brew),
+        new("back room", Feature.Events, Trade),
+        new("harvest", Feature.MiniGames, Harvest),
+        new("slot machine", Feature.MiniGames, async hero => (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
+        new("snowball fight", Feature.MiniGames, ThrowSnowballs),
+        new("bingo", Feature.MiniGames, CatchCard),
+        new("scratch cards", Feature.MiniGames, Scratch),
+        new("guess", Feature.MiniGames, async hero => Went(await hero.Try("GuessCardsService.enter")) && Went(await hero.Try("GuessCardsService.claim", ("target", 0)))),
+        new("wheel", Feature.MiniGames, async hero => Went(await hero.Try("TurntableService.turntableInfo")) && Went(await hero.Try("TurntableService.getWorldGems"))),
+        new("arena", Feature.Arena, FightInArena),
+        new("duel", Feature.Duels, Duel),
+        new("maze", Feature.Maze, WalkMaze),
+        new("dragons", Feature.Dragons, FightDragon),
+        new("secret area", Feature.SecretArea, ExploreSecretArea),
+        new("world boss", Feature.WorldBoss, HuntWorldBoss),
+        new("raid", Feature.Raids, Raid),
+        new("tower", Feature.Tower, ClimbTower),
+        new("auction", Feature.Auction, Bid),
+        new("league", Feature.Leagues, FightInLeague),
+        new("graded arena", Feature.Leagues, FightInGradedArena),
+        new("battleground", Feature.Wars, FightOnBattleground),
+        new("building war", Feature.Wars, StormBuildings),
+        new("class", Feature.Classes, async hero => Went(await hero.Try("UserClassService.switchToClass", ("classId", 1)))),
+        new("siege", Feature.Siege, Besiege),
+        new("equipment", Feature.Equipment, PutOnEquipment),
+    ];
+
+    private static bool Went(JsonObject reply) => (bool)reply["success"]!;
+
+    private static bool Won(JsonNode? reply) => (string?)reply?["winner"] == "self";
+
+    private static async Task<bool> OpenDailyChest(Beginner hero)
+    {
+        var calendar = await hero.Do("DailyChestService.getInfo");
+        return (int)calendar["toFree"]! == 0 && Went(await hero.Try("DailyChestService.claim", ("testOffset", calendar["todayId"]!)));
+    }
+
+    private static async Task<bool> Celebrate(Beginner hero)
+    {
+        bool hasWon = false;
+        for (int pumpkin = 1; pumpkin <= 2; pumpkin++)
+            hasWon |= Went(await hero.Try("HalloweenEventService.claim", ("pumpkinId", pumpkin), ("pumpkinVersion", 0)));
+        var board = await hero.Try("FestivalGameService.getGameInfo", ("gameId", 2));
+        for (int tile = 1; Went(board) && tile <= 3 && hero.Now.Section<Backpack>()[10176] > 0; tile++)
+            hasWon |= (await hero.Do("FestivalGameService.playGame", ("gameId", 2), ("select", tile)))["card"] != null;
+        return hasWon;
+    }
+
+    private static async Task<bool> PutCardUp(Beginner hero)
+    {
+        var offers = await hero.Try("DonateCardsService.getCardInfo");
+        if (!Went(offers))
+            return false;
+        var cheapest = offers["donateCards"]!.AsArray().MinBy(offer => (int)offer!["gems"]!)!;
+        int card = (int)cheapest["cardId"]!;
+        await hero.Try("DonateCardsService.start", ("cardId", card), ("pos", 0));
+        while (hero.Now.Has(Goods.Gems((int)cheapest["gems"]!)) && Went(await hero.Try("DonateCardsService.donate", ("cardId", card))))
+        {
+            if (Went(await hero.Try("DonateCardsService.claim", ("cardId", card))))
+                return true;
+        }
+
+        return Went(await hero.Try("DonateCardsService.claim", ("cardId", card)));
+    }
+
+    private static async Task<bool> FuseCards(Beginner hero)
+    {
+        var spare = hero.Spare(card => card.Data.Star == 1).Take(6).Select(card => card.Gid).ToList();
+        if (spare.Count < 6 || !Went(await hero.Try("CardService.fuseCards", ("star", 2), ("gids", string.Join(',', spare)))))
+            return false;
+        hero.Pass(60);
+        return Went(await hero.Do("CardService.getFuseCard", ("star", 2)));
+    }
+
+    private static async Task<bool> Explore(Beginner hero)
+    {
+        bool isBack = Went(await hero.Try("ForestCollectService.claimReward", ("forestType", "forestOne")));
+        await hero.Try("ForestCollectService.editParty", ("deck", string.Join(',', Parties.Current(hero.Now).Gids)));
+        await hero.Try("ForestCollectService.setCollectInfo", ("forestType", "forestOne"));
+        return isBack;
+    }
+
+    private static async Task<bool> Brew(Beginner hero)
+    {
+        bool hasBrewed = false;
+        foreach (int recipe in new[] { 3, 1, 2, 4 })
+            hasBrewed |= Went(await hero.Try("MagicCabinService.magicCabinItem", ("magicCabinId", recipe)));
+        return hasBrewed;
+    }
+
+    private static async Task<bool> Trade(Beginner hero)
+    {
+        var offer = (await hero.Do("PirateboatService.getPirateInfo"))["items"]!.AsArray()
+            .FirstOrDefault(item => (int)item!["golds"]! > 0 && hero.Now.Has(Goods.Gold((int)item["golds"]!)));
+        return offer != null && Went(await hero.Do("PirateboatService.buy", ("id", offer["id"]!)));
+    }
+
+    private static async Task<bool> Harvest(Beginner hero)
+    {
+        foreach (int game in new[] { 1, 2 })
+            await hero.Try("MiniGameService.getMiniGame", ("gameId", game));
+        return hero.Now.Section<Backpack>()[12] > 1
+            && Went(await hero.Try("MiniGameService.playMiniGame", ("gameId", 1), ("position", 1), ("batch", 0)))
+            && Went(await hero.Do("MiniGameService.keepReward", ("gameId", 1)));
+    }
+
+    private static async Task<bool> ThrowSnowballs(Beginner hero)
+    {
+        var shown = await hero.Try("SnowFightService.enter");
+        for (int turn = 0; Went(shown) && turn < 12; turn++)
+        {
+            var held = shown["usefulCards"]!.AsArray().Select(card => ((string)card!).Split('_')[0]).ToHashSet();
+            var weapons = shown["weapons"]!.AsArray().Where(weapon => weapon!["cards"]!.AsArray().All(card => held.Contains($"{card}"))).Select(weapon => (int)weapon!["id"]!).Take(3);
+            var round = await hero.Try("SnowFightService.attack", ("bottomIndex", turn % 4), ("weapons", $"[{string.Join(',', weapons)}]"), ("buy", "[0,0,0]"));
+            if (!Went(round))
+                return turn > 3;
+            shown = await hero.Do("SnowFightService.enter");
+        }
+
+        return Went(shown);
+    }
+
+    private static async Task<bool> CatchCard(Beginner hero)
+    {
+        var board = await hero.Try("CardsBingoService.getCards");
+        if (!Went(board))
+            return false;
+        var fitting = (await hero.Do("CardsBingoService.getCaptureInfo"))["captureCards"]!.AsArray();
+        var cells = board["map"]!.AsArray();
+        return fitting.FirstOrDefault() is { } card
+            && Went(await hero.Try(
+                "CardsBingoService.capture", ("pos", cells.Index().First(cell => (int)cell.Item!["id"]! == (int)card["id"]!).Index), ("gid", card["gid"]!)));
+    }
+
+    private static async Task<bool> Scratch(Beginner hero)
+    {
+        if (!Went(await hero.Try("ScratchCardsService.getInfo")))
+            return false;
+        for (int cell = 0; hero.Now.Section<Backpack>()[10191] > 0 && cell < 30; cell++)
+            await hero.Try("ScratchCardsService.scratch", ("target", cell));
+        return true;
+    }
+
+    private static async Task<bool> FightInArena(Beginner hero)
+    {
+        int wins = 0;
+        var list = await hero.Do("ArenaService.getBigArena");
+        (string, object) big = ("bigArena", list["bigArenaId"]!), small = ("childArena", list["children"]![0]!["childId"]!);
+        for (int battle = 0; battle < 5; battle++)
+        {
+            var rivals = (await hero.Do("ArenaService.enterSmallArena", big, small))["rivals"]!.AsArray();
+            if (rivals.FirstOrDefault(rival => (int)rival!["status"]! == 0) is not { } rival)
+                break;
+            var fight = await hero.Try("ArenaService.battle", big, small, ("rival", rival["uid"]!), ("deckId", -1));
+            wins += Won(fight) ? 1 : 0;
+        }
+
+        return wins > 1;
+    }
+
+    private static async Task<bool> Duel(Beginner hero)
+    {
+        var knights = (await hero.Do("DuelService.duelList")).Where(entry => entry.Value is JsonArray).SelectMany(entry => entry.Value!.AsArray()).ToList();
+        (string, object) deck = ("deckInfoStr", $"[{string.Join(',', Parties.Current(hero.Now).Gids.Select(gid => Math.Max(0, gid)))}]");
+        int thrown = 0;
+        foreach (var knight in knights)
+        {
+            if (thrown < 3 && Went(await hero.Try("DuelService.challenge", ("rival", knight!["uid"]!), ("gems", 0), ("gold", 1000), deck)))
+                thrown++;
+            else if (thrown == 3)
+                break;
+        }
+
+        return hero.Now.Tally(Deed.DuelWon) > 0;
+    }
+
+    private static async Task<bool> WalkMaze(Beginner hero)
+    {
+        int chests = 0;
+        for (int entry = 0; entry < 3; entry++)
+        {
+            var room = await hero.Try("MazeService.enter", ("type", 2));
+            while (Went(room) && hero.Now.Section<LocalServer.Quests.Mazes.Maze>().Run != null)
+            {
+                if (room["drop"]?["bossList"]?[0] is { } boss)
+                    await hero.Try("PVEService.battle", ("battleId", boss["battleId"]!));
+                room = await hero.Try("MazeService.move", ("direct", room["available"]![0]!));
+                chests = Math.Max(chests, (int?)room["mazeChests"] ?? 0);
+            }
+        }
+
+        return hero.Now.Tally(Deed.MazeFinished) > 0;
+    }
+
+    private static async Task<bool> FightDragon(Beginner hero)
+    {
+        var dragon = (await hero.Do("DragonService.enter"))["dragons"]![0]!;
+        var run = await hero.Try("DragonService.battle", ("dragon", dragon["battleId"]!), ("skip", "True"));
+        return (int?)run["battle"]?["dragonInfo"]?["vsCnt"] > 0;
+    }
+
+    private static async Task<bool> ExploreSecretArea(Beginner hero)
+    {
+        var board = await hero.Try("MysteriesService.enter");
+        if (!Went(board))
+            return false;
+        int guards = 0;
+        foreach (var thing in board["grids"]!.AsArray())
+        {
+            if ((int)thing!["rivalUid"]! == 0)
+            {
+                await hero.Try("MysteriesService.openTreasure");
+                continue;
+            }
+
+            JsonObject fight;
+            do
+                fight = await hero.Try("MysteriesService.battle");
+            while (Went(fight) && !Won(fight));
+            if (!Went(fight))
+                break;
+            guards++;
+        }
+
+        await hero.Do("MysteriesService.drawAllRewards");
+        return guards > 0;
+    }
+
+    private static async Task<bool> HuntWorldBoss(Beginner hero)
+    {
+        var bosses = await hero.Try("WorldBossService.getBosses");
+        if (!Went(bosses))
+            return false;
+        JsonNode? found = null;
+        for (int step = 0; step < 12 && found == null && await hero.Has(PlayerValue.Stamina, HuntingGround.All[0].Cost); step++)
+        {
+            var walk = await hero.Try("WorldBossService.move", ("id", "9_1"));
+            if (!Went(walk))
+                break;
+            found = walk["drop"]?["bossList"]?[0];
+        }
+
+        int boss = (int?)found?["battleId"] ?? (int?)bosses["worldReleased"]!.AsArray().LastOrDefault()?["battleId"] ?? 0;
+        if (found != null)
+            await hero.Do("WorldBossService.release", ("battleId", boss), ("isWorld", 1));
+        bool hasFought = boss != 0 && Went(await hero.Try("WorldBossService.battle", ("battleId", boss), ("deckId", -1)));
+        await hero.Try("WorldBossService.claimAllRewards");
+        return hasFought;
+    }
+
+    private static async Task<bool> JoinGuild(Beginner hero)
+    {
+        if (Guilds.Of(hero.Now) == null)
+        {
+            var guilds = (await hero.Do("GuildService.lookupGuild", ("prefix", ""), ("page", 0), ("count", 20), ("searchType", 4)))["guilds"]!.AsArray();
+            foreach (var guild in guilds)
+            {
+                if (Went(await hero.Try("GuildService.join", ("guildId", guild!["id"]!))) && Guilds.Of(hero.Now) != null)
+                    break;
+            }
+        }
+
+        return Guilds.Of(hero.Now) != null;
+    }
+
+    private static async Task<bool> Raid(Beginner hero)
+    {
+        if (Guilds.Of(hero.Now) == null)
+            return false;
+        (string, object) map = ("id", "raid");
+        await hero.Do("GuildService.getGuildBoss", map);
+        hero.Pass(60);
+        var raid = (await hero.Do("GuildService.getGuildBoss", map))["bosses"]!.AsArray().FirstOrDefault(row => (int)row!["status"]! == 1);
+        if (raid == null)
+            return false;
+        var fight = await hero.Try("GuildService.battle", ("battleId", raid["battleId"]!), ("childId", 1), ("continue", 0));
+        return Went(fight);
+    }
+
+    private static async Task<bool> ClimbTower(Beginner hero)
+    {
+        int id = (int)(await hero.Do("TowerService.getTower"))["floors"]!.AsArray().Last(floor => (int)floor!["locked"]! == 0 && TowerFloor.Of((int)floor["floorId"]!).Kind == FloorKind.Door)!["floorId"]!;
+        (string, object) floorId = ("floorId", id);
+        await hero.Try("TowerService.enter", floorId);
+        var plan = TowerFloor.Of(id).Plan!;
+        for (int turn = 0; turn < 40; turn++)
+        {
+            var climb = hero.Now.Section<TowerClimb>();
+            var ways = plan.Distances(climb.Cell, cell => plan.Cells[cell] == Cell.Free || (climb.Done.Contains(cell) && cell != plan.Stairs));
+            var (to, target) = ways.Keys.SelectMany(plan.Beside, (cell, other) => (cell, other))
+                .Where(pair => pair.other == plan.Stairs || (TowerFloor.CostOf(plan.Cells[pair.other]) > 0 && !climb.Done.Contains(pair.other)))
+                .MinBy(pair => (pair.other == plan.Stairs, ways[pair.cell]));
+            var reply = await hero.Try(
+                "TowerService.interact", floorId, ("from", climb.Cell), ("to", to), ("target", target), ("count", ways[to]), ("endurance", climb.EnduranceAt(hero.Now.Now) - ways[to]));
+            if (!Went(reply))
+                return false;
+            if ((int)reply["type"]! == 2)
+                return Went(await hero.Do("TowerService.exitFloor", floorId));
+            if (plan.Cells[target] != Cell.Chest && !Went(await hero.Try("TowerService.battle", floorId, ("target", target), ("deckId", -1))))
+                return false;
+        }
+
+        return false;
+    }
+
+    private static async Task<bool> Bid(Beginner hero)
+    {
+        var auction = await hero.Try("AuctionService.getAuction");
+        return Went(auction) && Went(await hero.Try("AuctionService.bid", ("id", auction["cards"]!.AsArray().Last()!["id"]!), ("gems", 50)));
+    }
+
+    private static async Task<bool> FightInLeague(Beginner hero)
+    {
+        (string, object) league = ("arenaId", (await hero.Do("ArenaService.getTournamentArena"))["leagues"]![0]!["id"]!);
+        await hero.Try("ArenaService.enrollParty", league);
+        int wins = 0;
+        for (int battle = 0; battle < 5; battle++)
+        {
+            var field = await hero.Do("ArenaService.enterTournamentArena", league);
+            if (field["rivals"]?[0] is { } rival)
+                wins += Won(await hero.Try("ArenaService.battleTournamentArena", league, ("rival", rival["uid"]!))) ? 1 : 0;
+        }
+
+        return wins > 0;
+    }
+
+    private static async Task<bool> FightInGradedArena(Beginner hero)
+    {
+        var field = await hero.Try("GradeArenaService.enroll", ("useGems", 0));
+        int wins = 0;
+        while (Went(field) && (bool)field["enroll"]! && (int)field["battlefield"]!["lose"]! < 3)
+        {
+            wins += Won(await hero.Try("GradeArenaService.battle", ("rival", field["battlefield"]!["rivals"]![0]!["uid"]!))) ? 1 : 0;
+            field = await hero.Do("GradeArenaService.enter");
+        }
+
+        return wins > 1;
+    }
+
+    private static async Task<bool> FightOnBattleground(Beginner hero)
+    {
+        if (!Went(await hero.Try("GuildBaseService.getWarGuildBaseInfo", ("CompletedData", 1))))
+            return false;
+        var enemy = Attendance.Of(hero.Now).Enemy;
+        foreach (var rival in enemy.Members.Where(member => member.Life > 0 && enemy.IsExposed(enemy.At(member.Post.Building))).OrderBy(member => member.Face.Strength))
+        {
+            if (Won(await hero.Try("GVGService.battle", ("rival", rival.Face.Uid), ("deckId", -1))))
+                return true;
+        }
+
+        return false;
+    }
+
+    private static async Task<bool> StormBuildings(Beginner hero)
+    {
+        var war = await hero.Try("GVGService.getTarBuildingInfo");
+        foreach (var building in war["buildings"]?.AsArray() ?? [])
+        {
+            (string, object) target = ("tarBuilding", building!["id"]!), against = ("buildingId", building["id"]!);
+            var entry = await hero.Try("GVGService.enterBuilding", target);
+            if (!Went(entry))
+                continue;
+            for (int steps = (int)entry["totalStep"]!; steps > 0; steps--)
+            {
+                var step = await hero.Try("GVGService.move", target);
+                if (Went(step) && (int)step["bIndex"]! >= 0)
+                    return Won((await hero.Do("GVGService.battle", against))["battle"]);
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Marches to the nearest castle of another clan, as far as it is at peace, and attacks its gate.</summary>
+    private static async Task<bool> Besiege(Beginner hero)
+    {
+        for (int steps = 0; steps < 20 && await hero.Has(PlayerValue.Stamina, MarchActions.Stamina); steps++)
+        {
+            var now = hero.Now;
+            var march = March.Of(now);
+            var castles = SiegeSeason.Of(now.Turn).Castles.Where(castle => castle.Status == CastleStatus.Peace && !castle.IsOfClanOf(now)).Select(castle => castle.Id).ToList();
+            if (castles.Exists(march.IsAt))
+                break;
+            int to = march.From != march.To ? march.To : SiegeMap.Roads.Select(road => road.From.Id == march.From ? road.To : road.To.Id == march.From ? road.From : null)
+                .OfType<CastleSite>().Where(site => !site.IsGate).MaxBy(site => (castles.Contains(site.Id), site.Id != march.Destination))!.Id;
+            var step = await hero.Do(
+                "CastleService.move", ("from", march.From), ("to", to), ("destination", to), ("totalMovedSteps", 0), ("totalStepsToDest", 8));
+            if (step["rivalCastle"] != null && await hero.Has(PlayerValue.Mana, SiegeBattles.Mana))
+                await hero.Do("CastleService.encounterBattle", ("deckId", -1));
+        }
+
+        (string, object) castle = ("castleId", March.Of(hero.Now).From);
+        await hero.Try("CastleService.declareWar", castle);
+        hero.Pass(Castle.SecondsOf(CastleStatus.Prepare));
+        int wins = 0;
+        for (int battle = 0; battle < 3; battle++)
+            wins += Won((await hero.Try("CastleService.castleBattle0", castle, ("defenseType", 2), ("difficulty", 1), ("deckId", -1)))["battle"]) ? 1 : 0;
+        return wins > 0;
+    }
+
+    private static async Task<bool> PutOnEquipment(Beginner hero)
+    {
+        await hero.Do("EquipmentService.getEquips");
+        var piece = hero.Now.Section<LocalServer.Inventory.Armoury>().Pieces[0];
+        int nails = Math.Min(hero.Now.Section<Backpack>()[10080], piece.DataIn(hero.Now.World).CommonMaterialFor(piece.Level) - piece.CommonProgress);
+        return nails > 0 && Went(await hero.Try("EquipmentService.upgradeEquip", ("gid", piece.Gid), ("deltaCommonProgress", nails), ("deltaRareProgress", 0)));
+    }
+}
