@@ -1,9 +1,10 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Host;
 
 /// <summary>
-/// Lets the C library give the memory of large pictures back to the system as soon as they are freed. By itself it keeps what was
+/// Keeps no memory that nobody uses. Lets the C library give the memory of large pictures back to the system as soon as they are freed. By itself it keeps what was
 /// freed for the next one, in a pool for each thread, and after many screens that is more than the pictures in use.
 /// </summary>
 internal static partial class FreedMemory
@@ -11,12 +12,16 @@ internal static partial class FreedMemory
     private const int LargestKept = 1 << 20;
     private const int Pools = 2;
 
+    // Skia keeps up to 96 MB of what it made on the way to a scaled picture. The engine keeps the scaled pictures themselves.
+    private const long LargestSkiaCache = 16 << 20;
+
     // As the C library numbers them.
     private const int LargestKeptOption = -3;
     private const int PoolsOption = -8;
 
     public static void GiveBack()
     {
+        SKGraphics.SetResourceCacheTotalByteLimit(LargestSkiaCache);
         if (!OperatingSystem.IsLinux())
             return;
         try

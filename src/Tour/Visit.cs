@@ -85,8 +85,11 @@ public sealed partial class Visit : IDisposable
     }
 
     /// <summary>Starts the game without waiting for the home screen, for what comes before it.</summary>
+    /// <exception cref="NotSupportedException">The game runs already.</exception>
     public Visit Start(bool isPrivacyAgreed = true)
     {
+        if (isStarted)
+            throw new NotSupportedException("The game runs already");
         isStarted = true;
         if (stop.Plan.Moment is { } moment)
             link.Local.Reach(moment, stop.Plan.Player);
@@ -97,8 +100,11 @@ public sealed partial class Visit : IDisposable
     }
 
     /// <summary>Shows a view file with its samples in place of the game.</summary>
+    /// <exception cref="NotSupportedException">The game runs already.</exception>
     public Visit Show(string viewFile)
     {
+        if (isStarted)
+            throw new NotSupportedException($"{viewFile} would lie over the game");
         isStarted = isViewOnly = true;
         link.Local.ShareWorld(options.Language);
         Views.ShowsSamples = true;

@@ -38,6 +38,12 @@ internal abstract class PictureContent
     public sealed class FileBytes(byte[] file) : PictureContent
     {
         public override SKImage? Load() => ToScreenPixels(SKImage.FromEncodedData(file));
+
+        public override SKImage? DrawAt(int width, int height, float scale)
+        {
+            using SKImage? whole = Load();
+            return whole == null ? null : CopyMaker.Scale(whole, width, height);
+        }
     }
 
     public sealed class Sheet(Texture sheet, SKRectI cell) : PictureContent

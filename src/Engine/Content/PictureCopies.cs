@@ -11,7 +11,7 @@ internal static class PictureCopies
     private static long size;
 
     /// <summary>How many bytes they may take together: those of some screens. What takes long to paint is kept in the data folder.</summary>
-    public static long Limit { get; set; } = 128L << 20;
+    public static long Limit { get; set; } = 96L << 20;
 
     public static void Add(PictureCopy copy)
     {

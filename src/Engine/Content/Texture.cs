@@ -76,17 +76,22 @@ public sealed class Texture
     /// <summary>A part of another texture that keeps being drawn from it.</summary>
     internal static Texture FromSheet(Texture sheet, SpriteData data, SKRectI cell) => new(data, new PictureContent.Sheet(sheet, cell));
 
-    /// <summary>The picture made for a size, when its content can do that.</summary>
-    internal SKImage? DrawAt(in CopyKey key) => PictureWork.Finish(this, key) ?? content?.DrawAt(key.Width, key.Height, key.Scale);
+    /// <summary>The picture made for a size; null when that is best made from the whole picture.</summary>
+    internal SKImage? DrawAt(in CopyKey key)
+    {
+        if (PictureWork.Finish(this, key) is { } ready)
+            return ready;
+        return content is PictureContent.FileBytes && Has(CopyKey.Natural) ? null : content?.DrawAt(key.Width, key.Height, key.Scale);
+    }
 
-    /// <summary>Lets another thread make what will be drawn soon: a size, or the whole picture when sizes are made from that.</summary>
+    /// <summary>Lets another thread make what will be drawn soon.</summary>
     internal void Prepare(CopyKey key)
     {
         // Nothing else takes long to make.
         if (content is not (PictureContent.Drawn or PictureContent.FileBytes))
             return;
         PictureContent maker = content;
-        if (maker is PictureContent.FileBytes || key.IsNaturalOf(Data))
+        if (key.IsNaturalOf(Data))
             key = CopyKey.Natural;
         if (!Has(key))
             PictureWork.Begin(this, key, key == CopyKey.Natural ? maker.Load : () => maker.DrawAt(key.Width, key.Height, key.Scale));

@@ -74,6 +74,14 @@ internal static class CopyMaker
             slices.Stretch(canvas, box);
     }
 
+    /// <summary>Any thread may ask for it.</summary>
+    public static SKImage Scale(SKImage image, int width, int height)
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
+        surface.Canvas.DrawImage(image, new SKRect(0, 0, width, height), SamplingFor(image, width, height));
+        return surface.Snapshot();
+    }
+
     private static SKImage? MakePlain(Texture texture, in CopyKey key, in CopyKey unscaled)
     {
         SpriteData data = texture.Data;
@@ -82,8 +90,7 @@ internal static class CopyMaker
         if (key.Unit < unscaled.Unit && texture.Find(unscaled) is { } large)
         {
             using SKSurface smaller = MakeSurface(key, large);
-            // Down to half its size a picture needs no mipmaps, which take long to make.
-            smaller.Canvas.DrawImage(large, box, key.Unit * 2 >= unscaled.Unit ? Linear : Smaller, paint);
+            smaller.Canvas.DrawImage(large, box, SamplingFor(large, key.Width, key.Height), paint);
             return texture.Keep(key, smaller.Snapshot());
         }
 
@@ -103,7 +110,9 @@ internal static class CopyMaker
             if (texture.DrawAt(key) is { } drawn)
                 return texture.Keep(key, drawn);
             source = texture.Natural;
-            sampling = key.Width < data.Width || key.Height < data.Height ? Smaller : Larger;
+            if (source == null)
+                return null;
+            sampling = SamplingFor(source, key.Width, key.Height);
         }
 
         if (source == null)
@@ -111,6 +120,14 @@ internal static class CopyMaker
         using SKSurface surface = MakeSurface(key, source);
         Fill(surface.Canvas, source, data, box, key.Look, unit, sampling, paint);
         return texture.Keep(key, surface.Snapshot());
+    }
+
+    /// <summary>Down to half its size a picture needs no mipmaps, which take long to make.</summary>
+    private static SKSamplingOptions SamplingFor(SKImage image, int width, int height)
+    {
+        if (width >= image.Width && height >= image.Height)
+            return Larger;
+        return width * 2 >= image.Width && height * 2 >= image.Height ? Linear : Smaller;
     }
 
     private static CopyKey Plain(in CopyKey key) => key with { Tint = CopyKey.NoTint, Look = key.Look & CopyLook.Tiled };

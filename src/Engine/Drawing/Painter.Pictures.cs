@@ -32,15 +32,15 @@ public sealed partial class Painter
         // What was drawn for a window of another size, or for a capture, says nothing of movement.
         if (before.Unscaled.Unit != unscaled.Unit)
             before = default;
-        // A colour on its way to another one, and any colour on the GPU, is put on while drawing.
+        // Put on while drawing: any colour on the GPU, one on its way to another, and those of turned pictures and of pictures mostly off the screen.
         CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
-        int copiedTint = !IsOnGpu && before.KeepsTint(key) ? key.Tint : CopyKey.NoTint;
+        int copiedTint = !IsOnGpu && IsUpright && before.KeepsTint(tint) && !IsLargerThanScreen(key) ? key.Tint : CopyKey.NoTint;
         SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
-        if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, before) is { } copy)
+        if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
             Put(copy, box);
         else if (texture.Natural is { } natural)
             Stretch(natural, texture.Data, box, key, tint.A);
-        before = new DrawnBefore(key, unscaled);
+        before = new DrawnBefore(key, unscaled, box.Size, tint);
         Leave();
     }
 
@@ -146,9 +146,13 @@ public sealed partial class Painter
         return style.Kind == SpriteKind.Tiled ? Slices.Outer(box, data.Border, MathF.Max(unit.X, unit.Y), style.Pivot) : box;
     }
 
+    private bool IsLargerThanScreen(in CopyKey key) =>
+        (float)key.Width * key.Height > 1.5f * Screen.Width * Screen.Height * PixelsPerUnit * PixelsPerUnit;
+
     private bool IsUnscaled(Vector2 unit)
     {
-        float tolerance = PixelsPerUnit * 0.002f;
+        // Less than a pixel of the largest picture.
+        float tolerance = PixelsPerUnit * 0.0002f;
         return MathF.Abs(unit.X - PixelsPerUnit) < tolerance && MathF.Abs(unit.Y - PixelsPerUnit) < tolerance;
     }
 
@@ -156,13 +160,13 @@ public sealed partial class Painter
     /// The copy for this size, made when the picture is at rest. While a container is being scaled, the copy for its end;
     /// while the widget itself changes its size, none.
     /// </summary>
-    private SKImage? FindCopy(Texture texture, in CopyKey key, in CopyKey unscaled, in DrawnBefore before)
+    private SKImage? FindCopy(Texture texture, in CopyKey key, in CopyKey unscaled, SKSize size, in DrawnBefore before)
     {
         if (texture.Find(key) is { } found)
             return found;
         if (Math.Max(key.Width, key.Height) > CopyMaker.LongestSide)
             return null;
-        if (before.IsAtRest(key, unscaled))
+        if (before.IsAtRest(key, unscaled, size))
             return CopyMaker.FindOrMake(texture, key, unscaled);
         WantsRefining = true;
         return before.KeepsSize(unscaled) && Math.Max(unscaled.Width, unscaled.Height) <= CopyMaker.LongestSide
@@ -208,7 +212,7 @@ public sealed partial class Painter
     {
         var key = new CopyKey(ToPixel(width), ToPixel(height), CopyKey.OneUnit, CopyLook.Plain, CopyKey.NoTint);
         bool isCopied = key == before.Key && key is { Width: > 0 and <= LongestTile, Height: > 0 and <= LongestTile };
-        before = new DrawnBefore(key, key);
+        before = new DrawnBefore(key, key, default, default);
         return isCopied ? CopyMaker.FindOrMake(texture, key, key) : texture.Natural;
     }
 }

@@ -55,6 +55,7 @@ public static class World
         Display.TakeCaptures();
         Routines.StepEndOfFrame();
         Life.EndFrame();
+        Scenes.EndFrame();
     }
 
     public static void Pause(bool paused) => Paused?.Invoke(paused);

@@ -4,6 +4,8 @@ namespace Engine.Views;
 public static class Scenes
 {
     private static readonly List<SceneOperation> loading = [];
+    private static readonly HashSet<string> loaded = [];
+    private static bool isAnew;
     private static ViewObject? kept;
 
     /// <summary>Loads over some frames, so that a loading screen can move on.</summary>
@@ -24,7 +26,11 @@ public static class Scenes
         }
 
         if (!additive)
+        {
             EndAll();
+            isAnew |= !loaded.Add(name);
+        }
+
         return Add(template);
     }
 
@@ -52,7 +58,24 @@ public static class Scenes
         loading.RemoveAll(static operation => operation.IsDone);
     }
 
-    internal static void Reset() => loading.Clear();
+    /// <summary>
+    /// When the game begins anew, all that it had is garbage at once. The system gets that memory back now, behind the loading
+    /// screen; otherwise each restart would take more.
+    /// </summary>
+    internal static void EndFrame()
+    {
+        if (!isAnew)
+            return;
+        isAnew = false;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
+    internal static void Reset()
+    {
+        loading.Clear();
+        loaded.Clear();
+        isAnew = false;
+    }
 
     private static void EndAll()
     {

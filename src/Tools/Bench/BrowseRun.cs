@@ -13,6 +13,10 @@ internal static class BrowseRun
     public const string Verb = "browse";
     public const string Memory = "memory";
 
+    // In the client's folder: what it has painted itself, and what its servers paint for it.
+    private const string OwnPictures = "Pictures";
+    private const string ServerPictures = "Painted";
+
     private const int Restarts = 3;
 
     // While only the memory counts.
@@ -22,13 +26,14 @@ internal static class BrowseRun
     public static int Run(string[] words)
     {
         ForgetPlayer(words[0]);
+        Environment.SetEnvironmentVariable("VALMOOR_PAINTED", Path.Combine(words[0], ServerPictures));
         bool countsMemory = words.Contains(Memory);
         using var browsing = new Browsing(words[0], countsMemory ? DrawnEvery : 1);
         if (countsMemory)
             LookAtCards(browsing);
-        foreach (Stop stop in Browsing.MainScreens)
+        foreach (IEnumerable<Stop> stops in Browsing.MainScreens)
         {
-            if (browsing.Look(stop) is { } slowest)
+            if (browsing.Look(stops) is var (stop, slowest))
                 Say(stop.Name, slowest.TotalMilliseconds);
         }
 
@@ -44,7 +49,7 @@ internal static class BrowseRun
     /// <summary>The realm is a new one, which doesn't know the last run's player. Only what was painted stays.</summary>
     private static void ForgetPlayer(string folder)
     {
-        foreach (DirectoryInfo part in new DirectoryInfo(folder).GetDirectories().Where(part => part.Name != "Pictures"))
+        foreach (DirectoryInfo part in new DirectoryInfo(folder).GetDirectories().Where(part => part.Name is not (OwnPictures or ServerPictures)))
             part.Delete(true);
         File.Delete(Path.Combine(folder, "preferences.json"));
     }

@@ -30,34 +30,42 @@ internal sealed class Browsing : IDisposable
         visit.Game.Stepped += Draw;
     }
 
-    /// <summary>The first stop of each class of stops that a player just walks to.</summary>
-    public static IEnumerable<Stop> MainScreens { get; } =
+    /// <summary>The stops of each class that a player just walks to. The first one shows its main screen.</summary>
+    public static IReadOnlyList<IGrouping<Type, Stop>> MainScreens { get; } =
     [
         .. Stop.All
             .Where(stop => stop.Plan is { Player: StartingState.Rich, Moment: null, GoesHome: true })
-            .GroupBy(stop => stop.Owner)
-            .Select(stops => stops.First()),
+            .GroupBy(stop => stop.Owner),
     ];
 
     public GameHost Game => visit.Game;
 
-    /// <summary>The slowest frame on the way to a stop; none when it can't be reached in this game.</summary>
-    public TimeSpan? Look(Stop stop)
+    /// <summary>Walks to the first of these stops that the running game has, and tells the slowest frame; null when there is no way now.</summary>
+    public (Stop Stop, TimeSpan Slowest)? Look(IEnumerable<Stop> stops)
     {
-        slowest = default;
-        try
+        foreach (Stop stop in stops)
         {
-            visit.GoTo(stop);
-            TimeSpan opening = slowest;
-            visit.Return();
-            return opening;
+            slowest = default;
+            try
+            {
+                visit.GoTo(stop);
+                TimeSpan opening = slowest;
+                visit.Return();
+                return (stop, opening);
+            }
+            catch (NotSupportedException)
+            {
+                // A view alone, or another start of the game.
+            }
+            catch (Exception exception) when (exception is InvalidOperationException or TimeoutException)
+            {
+                Console.Error.WriteLine($"{stop.Name} is left out: {exception.Message}");
+                Restart();
+                return null;
+            }
         }
-        catch (Exception exception) when (exception is InvalidOperationException or TimeoutException)
-        {
-            Console.Error.WriteLine($"{stop.Name} is left out: {exception.Message}");
-            Restart();
-            return null;
-        }
+
+        return null;
     }
 
     /// <summary>Begins the game anew, as after a change of the language.</summary>
@@ -78,10 +86,15 @@ internal sealed class Browsing : IDisposable
     private void Draw()
     {
         long begun = Stopwatch.GetTimestamp();
-        if (frames++ % drawnEvery == 0 && Display.NeedsDrawing && Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+        bool isDue = frames++ % drawnEvery == 0 && Display.NeedsDrawing;
+        bool isReady = isDue && Display.Prepare(surface.Canvas, Screen.Width, Screen.Height);
+        if (isReady)
             Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
         TimeSpan frame = Game.FrameTime + Stopwatch.GetElapsedTime(begun);
         if (frame > slowest)
             slowest = frame;
+        // Who paints new pictures has as long for it as with a window.
+        if (isDue && !isReady && frame.TotalSeconds < Clock.NominalFrame)
+            Thread.Sleep(TimeSpan.FromSeconds(Clock.NominalFrame) - frame);
     }
 }

@@ -2,6 +2,7 @@ namespace Tools.Bench;
 
 /// <summary>
 /// The longest frame between a tap and its screen, over the main screens of all subsystems, with pictures from an earlier run.
+/// While new pictures are being painted the window shows the old ones and goes on, which counts as no long frame.
 /// Asked for by its full name it also tells the slowest screens.
 /// </summary>
 internal sealed class SlowestOpening : Figure

@@ -77,6 +77,24 @@ public class DisplayTests : DrawingTest
     }
 
     [Fact]
+    public void ZoomingThatEndsSlowlyIsDrawnFromOneCopy()
+    {
+        var container = new ViewObject("Map", Corner);
+        ShowSprite("red", 0, 0, 800, 600, container);
+        foreach (float scale in (float[])[1.2f, 1.004f, 1.0035f, 1.0018f, 1.0016f, 1.0006f, 1.0005f, 1])
+        {
+            container.LocalScale = new Vector3(scale, scale, 1);
+            Draw();
+        }
+
+        Assert.Equal((1, Red), (Source.Drawn, At(400, 300)));
+        container.LocalScale = new Vector3(1.1f, 1.1f, 1);
+        Draw();
+        Draw();
+        Assert.Equal(2, Source.Drawn);
+    }
+
+    [Fact]
     public void ACaptureHasOneLayerAndNeedsNoCameraAnyMore()
     {
         int battle = Layers.Find("Battle");

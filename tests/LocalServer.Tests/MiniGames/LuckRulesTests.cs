@@ -100,7 +100,7 @@ public sealed class LuckRulesTests
         for (int turn = 0; turn < 2; turn++)
         {
             var home = new JsonObject();
-            HarvestActions.AddTo(server.Game.Players.Look(int.Parse(client.Uid, CultureInfo.InvariantCulture))!, home);
+            HarvestActions.AddTo(server.Game.Players.Look(client.Number)!, home);
             int running = (int)home["miniGame"]!["id"]!;
             Assert.Equal(EventError.Over, Code(await Play(3 - running)));
             Assert.NotNull((await Play(running))["reward"]);

@@ -11,7 +11,7 @@ namespace Game.Ui.Dialogs;
 public class ConfirmDialogView : Component
 {
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>
-    private const float OkOffset = 120;
+    private const float OkOffset = 160;
 
     public Label desc = null!;
     public Label bottomTips = null!;
@@ -60,7 +60,7 @@ public class ConfirmDialogView : Component
 
         SetFrame(content.frameType != 0);
         PlaceMessage(content);
-        buttonOk.LocalPosition = buttonOk.LocalPosition with { X = hasCancel ? 0.5f * widthOffset + OkOffset : 0 };
+        buttonOk.LocalPosition = buttonOk.LocalPosition with { X = hasCancel ? -0.5f * widthOffset - OkOffset : 0 };
         StartTimeOut(content.TimeOut, hasCancel);
         if (!toggle_dontShowAgain.IsAlive())
             return;
@@ -95,8 +95,8 @@ public class ConfirmDialogView : Component
     {
         Vector3 sideways = new(wOffset / 2, 0, 0);
         Vector3 down = new(0, -hOffset / 2, 0);
-        buttonOk.LocalPosition += down + sideways;
-        buttonCancel.LocalPosition += down - sideways;
+        buttonOk.LocalPosition += down - sideways;
+        buttonCancel.LocalPosition += down + sideways;
         crest.LocalPosition -= down;
         bottomTips.LocalPosition += down;
         if (toggle_dontShowAgain.IsAlive())

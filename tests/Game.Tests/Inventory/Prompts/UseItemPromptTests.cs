@@ -17,17 +17,17 @@ public class UseItemPromptTests : ClientTest
 
     [Theory]
     [InlineData(2, "Use", 1, 0)]
-    [InlineData(0, "Buy and use", 0, 8)]
+    [InlineData(0, "Buy and use", 0, 25)]
     public void TheStaminaBarRefillsWithATeaThatIsBoughtIfNeedBe(int held, string button, int left, int price)
     {
-        BeTired(teas: held, gems: 20);
+        BeTired(teas: held, gems: 40);
 
         Game.Tap(World.FindComponent<ABP>()!.objAP!);
         Game.WaitFor("Stamina Tea");
         Game.Tap(button);
         Game.WaitFor(() => Me.curAP == Me.maxAP);
 
-        Assert.Equal((left, 20 - price), (Items.GetItemCount(Tea), Me.gems));
+        Assert.Equal((left, 40 - price), (Items.GetItemCount(Tea), Me.gems));
         Assert.Equal("module_home", Sent(Use).Single()["source"]);
         Assert.False(MainContainer.instance!.screenMask!.Object.Active);
     }
@@ -37,7 +37,7 @@ public class UseItemPromptTests : ClientTest
     [InlineData(false)]
     public void ARequestThatCameToNothingIsNotAnsweredByALaterUse(bool isShortOfGems)
     {
-        BeTired(teas: 0, gems: isShortOfGems ? 7 : 20);
+        BeTired(teas: 0, gems: isShortOfGems ? 24 : 40);
         if (!isShortOfGems)
             Server.Trouble.Fail(Use, ErrorCode.Silent, times: 1);
         Request("old", Tea).Ask();
