@@ -236,6 +236,7 @@ public sealed class GameServer : IAsyncDisposable
             return Refuse(new Refusal(ErrorCode.ServerFault));
         }
 
-        JsonObject Refuse(Refusal refusal) => Reply.Refused(action, refusal, Now.ToUnixTimeSeconds());
+        JsonObject Refuse(Refusal refusal) =>
+            Reply.Refused(action, refusal, Now.ToUnixTimeSeconds(), key => World.TextOf(key, form.Language));
     }
 }

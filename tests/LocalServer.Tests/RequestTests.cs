@@ -56,6 +56,21 @@ public class RequestTests
         Assert.Equal("""[12,"Ansa"]""", reply["exParams"]!.DeepClone().ToJsonString());
     }
 
+    [Theory]
+    [InlineData("en", 105, "Velvet Token", "The shop sells it.")]
+    [InlineData("de", 10039, "Kupferschlüssel", "Öffnet die unteren")]
+    public async Task WhoLacksAnItemReadsWhichAndWhereToLook(string language, int item, string name, string source)
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+
+        var missing = (await client.Post("ItemService.sellItem", ("itemId", $"{item}"), ("itemCount", "99"), ("appLang", language)))["exParams"]!;
+
+        Assert.Equal(name, (string)missing[0]!);
+        Assert.StartsWith(source, (string)missing[1]!);
+    }
+
     [Fact]
     public async Task OnlyTheLastSignInSpeaksForAPlayer()
     {

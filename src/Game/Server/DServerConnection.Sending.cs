@@ -19,13 +19,18 @@ public sealed partial class DServerConnection
     };
 
     /// <summary>It travels on the root container, so that a restart of the game ends it.</summary>
-    private void Send<T>(ServerRequest<T> request) => MainContainer.instance?.StartRoutine(WaitForRequest(request));
+    private void Send<T>(ServerRequest<T> request, bool isRepeated = false) =>
+        MainContainer.instance?.StartRoutine(WaitForRequest(request, isRepeated));
 
-    private IEnumerator WaitForRequest<T>(ServerRequest<T> request)
+    private IEnumerator WaitForRequest<T>(ServerRequest<T> request, bool isRepeated)
     {
         // Each sending has a callback of its own: by it an answer that comes too late is told from the next try's.
-        ConfirmCallback retry = _ => Send(request);
-        Action giveUp = () => request.Receiver?.OnNoAnswer();
+        ConfirmCallback retry = _ => Send(request, isRepeated: true);
+        Action giveUp = () =>
+        {
+            request.Receiver?.OnNoAnswer();
+            CatchUp(request);
+        };
         float? timeLimit = request.Receiver?.TimeLimit;
         request.Form?.Sign(ApplicationVO.signatureKey);
         if (request.IsWatched && !MainContainer.ShowConnecting(true, retry, request.Parameters, giveUp, timeLimit))
@@ -41,11 +46,26 @@ public sealed partial class DServerConnection
             yield break;
 
         if (exchange is { IsDone: true, Error: null } && !string.IsNullOrWhiteSpace(exchange.Text))
+        {
             SuccessReceiveData(exchange.Text, request);
+            // The server repeats what it answered the first time, and that may be older than what has come since.
+            if (isRepeated)
+                CatchUp(request);
+        }
         else if (request.OffersRetry)
+        {
             MainContainer.OfferRetry(retry, giveUp);
+        }
         else
+        {
             giveUp();
+        }
+    }
+
+    private static void CatchUp<T>(ServerRequest<T> request)
+    {
+        if (request.Action != ServerProxy.ClientErrorAction)
+            ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
     }
 
     private static WebRequest Begin(string address, RequestForm? form)

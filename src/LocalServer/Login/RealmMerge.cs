@@ -33,6 +33,10 @@ internal static class RealmMerge
         var candidates = Candidates(request.Player, target);
         Refusal.Unless(candidates.TryGetValue(chosenRealm, out var chosen), ErrorCode.NotThere);
 
+        // First, for it brings back what they have bid.
+        foreach (var player in candidates.Values.Where(player => player != chosen || chosenRealm != target))
+            player.LeaveRealm();
+
         int gems = 0;
         foreach (var givenUp in candidates.Values.Where(player => player != chosen))
         {
@@ -42,8 +46,6 @@ internal static class RealmMerge
         }
 
         gems = Math.Min(gems, MostGems);
-        foreach (var player in candidates.Values.Where(player => player != chosen || chosenRealm != target))
-            player.LeaveRealm();
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
         chosen.Section<Profile>().Realm = target;
         chosen.Give(Goods.Gems(gems));

@@ -58,7 +58,8 @@ public sealed class Player
         foreach (var goods in price)
         {
             ArgumentOutOfRangeException.ThrowIfNegative(goods.Count);
-            Refusal.Unless(Has(goods), Lack(goods));
+            if (!Has(goods))
+                throw Lack(goods);
             Keeper(goods.Type).Take(this, goods);
             this.TellSpent(goods);
         }
@@ -104,13 +105,17 @@ public sealed class Player
         _ => throw new NotSupportedException($"Nobody keeps goods of type {type}."),
     };
 
-    private static int Lack(Goods goods) => (goods.Type, (PlayerValue)goods.Id) switch
+    private Refusal Lack(Goods goods) => (goods.Type, (PlayerValue)goods.Id) switch
     {
-        (GoodsType.Value, PlayerValue.Gems or PlayerValue.RealmGems) => ErrorCode.NotEnoughGems,
-        (GoodsType.Value, PlayerValue.Gold) => ErrorCode.NotEnoughGold,
-        (GoodsType.Value, _) => ErrorCode.NotEnoughPoints,
-        _ => ErrorCode.NotEnoughItems,
+        (GoodsType.Value, PlayerValue.Gems or PlayerValue.RealmGems) => new Refusal(ErrorCode.NotEnoughGems),
+        (GoodsType.Value, PlayerValue.Gold) => new Refusal(ErrorCode.NotEnoughGold),
+        (GoodsType.Value, _) => new Refusal(ErrorCode.NotEnoughPoints),
+        _ => LackOfItem(goods.Id),
     };
+
+    /// <summary>Says what is missing, and where it is sold or what its own line tells of it.</summary>
+    private Refusal LackOfItem(int id) => new(
+        ErrorCode.NotEnoughItems, new TextKey($"item.name.{id}"), new TextKey(World.Item(id) is { IsForSale: true } ? "item.source.shop" : $"item.desc.{id}"));
 
     /// <summary>Follows the player when they move to another realm.</summary>
     private sealed class OwnTurn(Transaction transaction, Player player) : Turn(transaction, realm: 0)

@@ -44,10 +44,11 @@ internal static class Reply
         return reply;
     }
 
-    public static JsonObject Refused(string action, Refusal refusal, long now)
+    /// <param name="textOf">Finds the texts that the refusal names.</param>
+    public static JsonObject Refused(string action, Refusal refusal, long now, Func<string, string>? textOf = null)
     {
         var reply = Envelope(action, success: false, refusal.Code, now);
-        reply["exParams"] = Wire.List(refusal.Arguments);
+        reply["exParams"] = Wire.List(refusal.Arguments.Select(argument => argument is TextKey text ? textOf!(text.Key) : argument));
         if (refusal.Extra != null)
             reply["extra"] = refusal.Extra.DeepClone();
         return reply;

@@ -25,7 +25,7 @@ public sealed class Request : Turn
     public override Random Random => Player.Random;
 
     /// <summary>The language in which the client shows its texts, if the world speaks it.</summary>
-    public string Language => TextBook.Languages.FirstOrDefault(l => l == form["appLang"], TextBook.English);
+    public string Language => form.Language;
 
     internal bool IsSignedIn => player != null;
 

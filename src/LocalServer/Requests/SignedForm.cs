@@ -1,6 +1,7 @@
 using System.Net;
 using System.Security.Cryptography;
 using System.Text;
+using LocalServer.World;
 
 namespace LocalServer.Requests;
 
@@ -20,6 +21,8 @@ internal sealed class SignedForm
     public string Unsigned { get; }
 
     public string? this[string name] => fields.GetValueOrDefault(name);
+
+    public string Language => TextBook.Languages.FirstOrDefault(language => language == this["appLang"], TextBook.English);
 
     /// <summary>A form that the server sends to itself.</summary>
     public static SignedForm Of(IEnumerable<(string Name, string Value)> fields)

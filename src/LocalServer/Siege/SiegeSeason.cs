@@ -1,6 +1,7 @@
 using LocalServer.Guild;
 using LocalServer.Siege.Castles;
 using LocalServer.Siege.Maps;
+using LocalServer.Siege.Marches;
 
 namespace LocalServer.Siege;
 
@@ -55,6 +56,9 @@ public sealed class SiegeSeason
             if (castle.War?.Guards.Remove(player.Uid) == true)
                 castle.War.GuardHealth = null;
         }
+
+        // Elsewhere they begin at their clan's gate.
+        player.Section<March>().Season = -1;
     }
 
     public Castle? GarrisonOf(Player player) => Castles.Find(castle => castle.Garrison.Contains(player.Uid));

@@ -134,6 +134,17 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
+    public void AHintStandsAboveWhatItWouldHide()
+    {
+        Sprite button = new ViewObject("Button", Container.uiRoot.Object).Add<Sprite>();
+        (button.LocalPosition, button.LocalScale) = (new Vector3(0, -330, 0), new Vector3(200, 80, 1));
+
+        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+
+        Assert.False(Bounds.InWorld(Container.hintGround!.Object).Overlaps(Bounds.InWorld(button.Object)));
+    }
+
+    [Fact]
     public void TheToolTipFitsItsText()
     {
         MainContainer.ShowTooltip("Hm", Container.uiRoot.Object, new Vector3(10, 20, 0));

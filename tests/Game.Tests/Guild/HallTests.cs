@@ -25,6 +25,21 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void ARaidThatTheLeaderBeginsShowsByItself()
+    {
+        EnterHall();
+        Tap("BossTab", "EnterRaids");
+        See<MapListItemView>();
+        Tap("The Deep Pits");
+        See<GuildBossListItem>();
+        Assert.DoesNotContain(All<GuildBossListItem>(), IsRunning);
+
+        Game.WaitFor(() => All<GuildBossListItem>().Exists(IsRunning), 70);
+
+        static bool IsRunning(GuildBossListItem row) => row.bossVO!.status == GuildBossVO.Running;
+    }
+
+    [Fact]
     public void AFoundersFlagOutlivesTheHomeScreenThatShowedItToo()
     {
         GoHome(StartingState.Rich);

@@ -1,3 +1,5 @@
+using LocalServer.Players;
+
 namespace Game.Tests.Server;
 
 public class NoAnswerTests : ClientTest
@@ -48,6 +50,24 @@ public class NoAnswerTests : ClientTest
         Game.Step(0.2f);
 
         Assert.Equal(before + 3, Sent(Action).Count);
+    }
+
+    [Fact]
+    public void WhatALostAnswerWouldHaveToldIsSoonLoaded()
+    {
+        const string Sale = "ItemService.sellItem";
+        GoHome(StartingState.Rich);
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold, stones = Stones();
+        Server.Trouble.Cut(Sale, times: 1);
+        Server.Trouble.Cut(Action, times: 1);
+
+        DServerConnection.instance.Post<BaseVO>(
+            RequestConsts.Gateway, new() { ["action"] = Sale, ["itemId"] = "4", ["itemCount"] = "1", ["ignoreRetry"] = "true" });
+        Game.Step(8f);
+
+        Assert.Equal((gold + 500, stones - 1), (PlayerInfoProxy.GetPlayerInfo()!.gold, Stones()));
+
+        static int Stones() => CommonProxyProvider.ItemProxy!.itemList!.Single(item => item.itemId == 4).itemCount;
     }
 
     private void Ask(bool isQuiet, float? timeLimit = null) => DServerConnection.instance.Post<BaseVO>(

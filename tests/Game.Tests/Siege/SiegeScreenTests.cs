@@ -162,6 +162,21 @@ public class SiegeScreenTests : ClientTest
         Game.WaitFor(() => Game.Texts.Any(text => text.EndsWith("is under attack. Your party can't leave it now.", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void AScreenThatOpensOverTheStoryTakesItsPlace()
+    {
+        OpenMap(standingAt: 100);
+        Game.Tap("Emblem");
+        Game.WaitFor(() => World.Root.GetAll<CastleStory>().Count == 1);
+        Model<PaymentProxy>()!.Payouts();
+        Game.WaitFor(() => World.Root.GetAll<PaymentPanelView>().Count == 1);
+        Game.Step(1);
+        Assert.Empty(World.Root.GetAll<CastleStory>());
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => World.Root.GetAll<PaymentPanelView>().Count == 0 && Touch);
+        Assert.Equal(ApplicationFacade.MODULE_CASTLE_WORLD_MAP, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
     private void OpenMap(int standingAt)
     {
         GoHome(StartingState.Rich);

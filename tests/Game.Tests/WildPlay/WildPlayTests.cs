@@ -8,7 +8,7 @@ namespace Game.Tests.WildPlay;
 
 /// <summary>
 /// Somebody plays from a stop of the tour with a will of their own, while one answer in twenty goes wrong. Whatever comes of
-/// it, nothing is logged as an error, a way leads home, and after a new start the client has what the server has.
+/// it, nothing is logged as an error, a way leads home, and there the client has what the server has, also after a new start.
 /// VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
 public class WildPlayTests
@@ -20,6 +20,9 @@ public class WildPlayTests
 
     /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
     private const float CalmSeconds = 32;
+
+    /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
+    private const float CatchUpSeconds = 4;
 
     private static readonly Stop[] starts = [.. Stop.All.Where(stop => stop.Plan.GoesHome)];
 
@@ -47,6 +50,9 @@ public class WildPlayTests
         visit.LeaveBy(() => { });
         if (string.IsNullOrEmpty(ApplicationVO.uid))
             return;
+        // No answer has told the client of the items that the stop gave.
+        CommonProxyProvider.ItemProxy?.LoadAgain(timeLimit: 1);
+        visit.Game.Step(0.2f);
         Func<Uri, bool> opener = Browser.Opener;
         Browser.Opener = _ => true;
         var player = new WildPlayer(visit.Game, luck);
@@ -60,8 +66,9 @@ public class WildPlayTests
             visit.Game.Step(CalmSeconds);
             GoHome(visit.Game, player);
             Assert.Empty(visit.Faults);
-            Reload(visit.Game);
-            Assert.Equal(OnServer(visit), OnClient(visit.Game));
+            Compare(visit);
+            Restart(visit.Game);
+            Compare(visit);
         }
         catch (Exception fault)
         {
@@ -75,7 +82,7 @@ public class WildPlayTests
 
     private static void GoHome(GameHost game, WildPlayer player)
     {
-        for (int steps = 1; ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_HOME; steps++)
+        for (int steps = 1; !IsHome(); steps++)
         {
             if (steps > MostStepsHome)
                 throw new InvalidOperationException($"No way leads out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}: {string.Join(" | ", game.Texts)}");
@@ -94,14 +101,23 @@ public class WildPlayTests
         game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
     }
 
-    private static void Reload(GameHost game)
+    /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
+    private static bool IsHome() =>
+        DServerConnection.connectionEnabled && ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_HOME;
+
+    private static void Restart(GameHost game)
     {
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.RESTART_GAME);
         game.Step();
         game.WaitForHome();
-        // By this name no screen hears of it.
+    }
+
+    private static void Compare(Visit visit)
+    {
+        // Screens ask for the cards when they need them. By this name none of them hears of it.
         CommonProxyProvider.DeckProxy!.GetDeck("wild_play");
-        game.Step(1);
+        visit.Game.Step(CatchUpSeconds);
+        Assert.Equal(OnServer(visit), OnClient(visit.Game));
     }
 
     private static string OnServer(Visit visit) => visit.Server.Do(turn =>

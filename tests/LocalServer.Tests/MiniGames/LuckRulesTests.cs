@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Events;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.PrizeWheels;

@@ -6,6 +6,10 @@ public partial class MainContainer
     private const int HintStep = 30;
     private const int HintMargin = 8;
     private const float HintSeconds = 4;
+    private const float LowestHint = -340;
+
+    /// <summary>Anything higher is ground on which hints may stand.</summary>
+    private const float HighestThing = 180;
 
     private static readonly Color freshHint = Color.Parse("#C6F7A0");
     private static readonly Color fadedHint = freshHint.WithAlpha(0.6f);
@@ -41,8 +45,10 @@ public partial class MainContainer
 
         foreach (Label older in shownHints)
             older.LocalPosition += new Vector3(0, HintStep, 0);
-        shownHints.Insert(0, label);
         label.Text = text;
+        if (shownHints.Count == 0)
+            MoveHintsClear(label);
+        shownHints.Insert(0, label);
         label.LocalPosition = Vector3.Zero;
         label.SetActive(true);
         Fade(label);
@@ -77,6 +83,22 @@ public partial class MainContainer
     public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Get<GoogleQuestToast>()!.SetContent(msg);
 
     private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
+
+    /// <summary>Hints stand as low as they can without hiding anything; where the lower half of the screen is full, at its bottom.</summary>
+    private void MoveHintsClear(Label hint)
+    {
+        ViewObject hints = hint.Object.Parent!;
+        float width = hint.PixelSize.X + 2 * HintStep;
+        hints.LocalPosition = hints.LocalPosition with { Y = 0 };
+        List<Box2> things = [.. uiRoot.Object.GetAll<Widget>()
+            .Where(widget => widget.Alpha > 0)
+            .Select(widget => Bounds.Of(widget.Object, hints))
+            .Where(box => box.Height < HighestThing)];
+        float free = LowestHint;
+        while (free < 0 && things.Exists(Box2.Around(new Vector2(0, free), new Vector2(width, HintStep)).Overlaps))
+            free += HintStep / 3f;
+        hints.LocalPosition = hints.LocalPosition with { Y = free < 0 ? free : LowestHint };
+    }
 
     private void FitHintGround()
     {

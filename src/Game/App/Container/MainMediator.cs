@@ -8,6 +8,8 @@ public sealed partial class MainMediator : GameModuleMediator
 {
     public const string NAME = "main_mediator";
 
+    private const float HintDelay = 0.5f;
+
     private readonly MainContainer container;
     private PRE_STATUS curStaus;
     private bool fte_completed;
@@ -100,7 +102,8 @@ public sealed partial class MainMediator : GameModuleMediator
                 container.setLoadPercent(percent);
                 break;
             case ApplicationFacade.SERVER_MSG_TO_CLIENT when notification.Body is List<ServerTipMsg> tips:
-                tips.ForEach(container.ShowHintMsg);
+                // They find their place on the screen that the same reply opens.
+                container.CallLater(() => tips.ForEach(container.ShowHintMsg), HintDelay);
                 break;
             case ApplicationFacade.RESULT_ERROR when notification.Body is BaseVO reply:
                 handlerError(reply);

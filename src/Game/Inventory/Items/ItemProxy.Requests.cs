@@ -29,6 +29,14 @@ public partial class ItemProxy
         SendNotification(ApplicationFacade.GET_SHOPLIST_OK, reply);
     });
 
+    /// <summary>Gets the same list without the player waiting for it.</summary>
+    public void LoadAgain(float timeLimit)
+    {
+        Dictionary<string, string?> form = ListForm(forShop: false);
+        form["ignoreRetry"] = "true";
+        Post<ItemsVO>(form, UpdateItemList, timeLimit: timeLimit);
+    }
+
     public void GetItemsConfig() => LoadConfig(() => SendNotification(ApplicationFacade.GET_ITEMS_CONFIG_COMPLETE));
 
     public void CheckItemConfig()

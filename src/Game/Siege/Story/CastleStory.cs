@@ -13,11 +13,17 @@ public class CastleStory : Component
 
     private int CurrentPage;
 
+    /// <summary>The screen over which it was opened, or its own.</summary>
+    private string? screen;
+
     public event Action? Closed;
+
+    private static string? TopScreen => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
 
     public void Show()
     {
         SetActive(true);
+        screen = TopScreen;
         LocalPosition = LocalPosition with { Z = Depth };
         MainContainer.ShowScreenMask(true, owner: this);
         TurnTo(0);
@@ -28,6 +34,13 @@ public class CastleStory : Component
         SetActive(false);
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_currency_castle_siege_world_map");
         Closed?.Invoke();
+    }
+
+    /// <summary>What opens over the screen meanwhile takes the story's place.</summary>
+    protected override void Frame()
+    {
+        if (screen != ApplicationFacade.MODULE_CASTLE_STORY && screen != TopScreen)
+            Close();
     }
 
     private void OnLeftClick() => TurnTo(CurrentPage - 1);

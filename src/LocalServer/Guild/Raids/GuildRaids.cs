@@ -87,6 +87,19 @@ public sealed class GuildRaids
         GuildFeed.Tell(player, FeedEvent.ItemFound, ScrollItem);
     }
 
+    /// <summary>Who leaves the realm has no part in a raid that still runs.</summary>
+    [OnLeaving]
+    public static void Withdraw(Player player)
+    {
+        foreach (var raids in player.Turn.Records<GuildRaids>())
+        {
+            if (raids.Latest is not { IsOver: false } raid)
+                continue;
+            raid.Raiders.RemoveAll(raider => raider.Uid == player.Uid);
+            raid.Boss.DamageByPlayer.Remove(player.Uid);
+        }
+    }
+
     /// <summary>The guild is no more. What is left of a raid goes with its last agenda entry.</summary>
     public static void Forget(Turn turn, int guildId)
     {

@@ -30,15 +30,22 @@ public static class RaidActions
         var guild = Require(request.Player);
         Refusal.Unless(request.Text("id") == MapId, ErrorCode.NotThere);
         var raids = GuildRaids.Of(request, guild);
+        int rank = (int)guild.Member(request.Player.Uid)!.Rank;
         int rest = raids.RestLeft(request.Now);
+        if (RaidLife.CallLeader(request, guild) is { } leader)
+        {
+            request.Hint("guild.boss.called", leader.Name);
+            // The client counts down and then asks again. Officers needn't wait: they can unleash one themselves.
+            if (rank > (int)GuildRank.Officer)
+                rest = RaidLife.SecondsToCall(request, guild);
+        }
+
         var shown = raids.IsReady(request.Now) ? null : raids.Latest;
 
         guild.Crest.AddTo(reply);
-        (reply["id"], reply["guildName"], reply["memberType"]) = (MapId, guild.Name, (int)guild.Member(request.Player.Uid)!.Rank);
+        (reply["id"], reply["guildName"], reply["memberType"]) = (MapId, guild.Name, rank);
         reply["items"] = Scrolls(raids.Scrolls);
         reply["bosses"] = Wire.List(RaidBoss.All.OrderBy(boss => boss.Kind != shown?.Boss.Kind).Select(Row));
-        if (RaidLife.CallLeader(request, guild) is { } leader)
-            request.Hint("guild.boss.called", leader.Name);
 
         JsonObject Row(RaidBoss boss)
         {

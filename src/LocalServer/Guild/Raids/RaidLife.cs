@@ -19,6 +19,9 @@ public static class RaidLife
         return Faces.Find(turn, guild.Leader.Uid);
     }
 
+    /// <summary>Until the called leader has unleashed it.</summary>
+    public static int SecondsToCall(Turn turn, GuildRecord guild) => (int)(turn.Agenda.When(Call, guild.Id)!.Value - turn.Now) + 1;
+
     /// <summary>The first of them strikes within a minute.</summary>
     public static void Rally(Turn turn, GuildRecord guild) => turn.Agenda.Plan(Inhabitants.Soon(turn), Strike, guild.Id);
 

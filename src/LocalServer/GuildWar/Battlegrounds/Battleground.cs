@@ -22,6 +22,17 @@ public sealed class Battleground
     /// <summary>The challenger first.</summary>
     public List<WarParty> Parties { get; set; } = [];
 
+    /// <summary>Takes the player out of the battles that still run. Their score stays with the guild.</summary>
+    [OnLeaving]
+    public static void Forget(Player player)
+    {
+        foreach (var party in player.Turn.Records<Battleground>().Where(battle => !battle.IsOver).SelectMany(battle => battle.Parties))
+        {
+            party.FormerScore += party.Member(player.Uid)?.Score ?? 0;
+            party.Members.RemoveAll(member => member.Face.Uid == player.Uid);
+        }
+    }
+
     public WarParty PartyOf(int guildId) => Parties.First(party => party.GuildId == guildId);
 
     public WarParty EnemyOf(WarParty party) => Parties.First(other => other != party);

@@ -23,8 +23,11 @@ public sealed class WarParty
 
     public List<Combatant> Members { get; set; } = [];
 
+    /// <summary>What those did who have left the realm.</summary>
+    public int FormerScore { get; set; }
+
     [JsonIgnore]
-    public int Score => Members.Sum(member => member.Score);
+    public int Score => FormerScore + Members.Sum(member => member.Score);
 
     [JsonIgnore]
     public bool IsRazed => Strongholds.TrueForAll(stronghold => stronghold.Life == 0);

@@ -33,6 +33,25 @@ public sealed class LeagueWar
         return (war.CampOf(guild.Id), war.RivalOf(guild.Id));
     }
 
+    /// <summary>Takes out the player and the party that they have posted. Their feats stay with the guild.</summary>
+    [OnLeaving]
+    public static void Forget(Player player)
+    {
+        foreach (var war in player.Turn.Records<LeagueWar>())
+        {
+            foreach (var camp in war.Camps)
+            {
+                if (camp.PostOf(player.Uid) is { } post)
+                    post.Relieve(player.Uid, war.RivalOf(camp.GuildId));
+                if (camp.Warriors.Remove(player.Uid, out var warrior))
+                    camp.FormerFeats += warrior.Feats;
+            }
+        }
+
+        foreach (var standing in player.Turn.Records<LeagueStanding>())
+            standing.Veterans.Remove(player.Uid);
+    }
+
     public WarCamp CampOf(int guildId) => Camps.Single(camp => camp.GuildId == guildId);
 
     public WarCamp RivalOf(int guildId) => Camps.Single(camp => camp.GuildId != guildId);

@@ -27,6 +27,18 @@ public sealed class WarBuilding
     /// <summary>The step after which this defender bars the way. They stand evenly apart, the last one at the end.</summary>
     public int StepOf(int defender) => Kind.Steps * (defender + 1) / Defenders.Count;
 
+    /// <summary>Takes a defender away, also from among those whom attackers have beaten.</summary>
+    public void Relieve(int uid, WarCamp attackers)
+    {
+        int place = Defenders.FindIndex(defender => defender.Uid == uid);
+        Defenders.RemoveAt(place);
+        foreach (var walk in attackers.Warriors.Values.Select(warrior => warrior.Walk))
+        {
+            if (walk?.BuildingId == Id && walk.Beaten > place)
+                walk.Beaten--;
+        }
+    }
+
     public JsonObject ToJson(Turn turn)
     {
         var conqueror = Conqueror == 0 ? null : Faces.Find(turn, Conqueror);

@@ -15,11 +15,14 @@ public sealed class WarCamp
     /// <summary>By uid. The feats of those who leave the guild stay with it.</summary>
     public Dictionary<int, Warrior> Warriors { get; set; } = [];
 
+    /// <summary>What those did who have left the realm.</summary>
+    public int FormerFeats { get; set; }
+
     /// <summary>The inhabitants who have yet to attack, in their order.</summary>
     public List<Sortie> Sorties { get; set; } = [];
 
     [JsonIgnore]
-    public int Feats => Warriors.Values.Sum(warrior => warrior.Feats);
+    public int Feats => FormerFeats + Warriors.Values.Sum(warrior => warrior.Feats);
 
     /// <summary>Its inhabitants are at their posts already, but leave the last seat of each building free.</summary>
     public static WarCamp Of(Turn turn, GuildRecord guild, int firstBuildingId)

@@ -41,6 +41,18 @@ public sealed class Auction
             turn.Delete<Auction>(old);
     }
 
+    /// <summary>Gives back what the player has bid. It is no income, as it was no spending.</summary>
+    [OnLeaving]
+    public static void Withdraw(Player player)
+    {
+        foreach (var auction in player.Turn.Records<Auction>().Where(auction => !auction.IsPaidOut))
+        {
+            foreach (var goods in auction.Bids.Where(bid => bid.Uid == player.Uid).SelectMany(bid => bid.Paid))
+                player.Section<Purse>().Add(player, goods);
+            auction.Bids.RemoveAll(bid => bid.Uid == player.Uid);
+        }
+    }
+
     private void PayOut(Turn turn, long edition)
     {
         if (IsPaidOut)
@@ -56,7 +68,7 @@ public sealed class Auction
             var won = winners.FindAll(winner => bids.Contains(winner.Bid));
             var lost = bids.Except(won.Select(winner => winner.Bid));
             Mail.Send(player, "auction_won", won.Select(winner => Goods.Card(winner.Lot.CardId)));
-            Mail.Send(player, "auction_refund", lost.SelectMany(bid => new[] { Goods.Gems(bid.Gems - bid.RealmGems), Goods.Of(PlayerValue.RealmGems, bid.RealmGems) }));
+            Mail.Send(player, "auction_refund", lost.SelectMany(bid => bid.Paid));
             foreach (var (_, bid) in won)
             {
                 player.Section<Patronage>().Paid += bid.Gems;

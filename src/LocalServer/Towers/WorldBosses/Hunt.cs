@@ -126,6 +126,18 @@ public sealed class Hunt
     [OnAgenda(Ending)]
     public static void Escape(Turn turn, AgendaEntry entry) => turn.Find<Hunt>(entry.Id)!.ShareOut(turn);
 
+    /// <summary>Who leaves the realm can't come back for their chests, so they go along.</summary>
+    [OnLeaving]
+    public static void Withdraw(Player player)
+    {
+        foreach (var hunt in player.Turn.Records<Hunt>().Where(hunt => hunt.Battles.Remove(player.Uid)))
+        {
+            hunt.BossIn(player.Turn).DamageByPlayer.Remove(player.Uid);
+            if (hunt.Chests.ContainsKey(player.Uid))
+                Mail.Send(player, "worldboss", hunt.Open(player));
+        }
+    }
+
     /// <summary>The lists have left the map with the event, so what nobody claimed comes by mail.</summary>
     [OnAgenda(Tidying)]
     public static void Tidy(Turn turn, AgendaEntry entry)

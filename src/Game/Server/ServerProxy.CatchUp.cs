@@ -1,0 +1,38 @@
+namespace Game.Server;
+
+/// <summary>After a lost answer the server may know of gold and items that the player doesn't see yet.</summary>
+public sealed partial class ServerProxy
+{
+    /// <summary>Seconds between two attempts, so that a broken line isn't flooded.</summary>
+    private const float CatchUpPause = 3;
+
+    private const float Patience = 20;
+
+    private bool isBehind;
+
+    /// <summary>Soon loads the player and the items again, and goes on trying until both have come.</summary>
+    internal void CatchUp()
+    {
+        if (isBehind || string.IsNullOrEmpty(ApplicationVO.loginToken))
+            return;
+        isBehind = true;
+        MainContainer.instance?.CallLater(LoadAgain, CatchUpPause);
+    }
+
+    private void LoadAgain()
+    {
+        isBehind = false;
+        if (DServerConnection.enableFTEServer)
+        {
+            // The tutorial would answer in the server's place.
+            CatchUp();
+            return;
+        }
+
+        DServerConnection.instance.Post<LoadInfoVO>(
+            ApplicationProxy.PathOr("api/user/loadinfo.php"),
+            new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0", ["ignoreRetry"] = "true" },
+            timeLimit: Patience);
+        CommonProxyProvider.ItemProxy?.LoadAgain(Patience);
+    }
+}
