@@ -1,4 +1,5 @@
 using LocalServer.Storage;
+using LocalServer.World;
 
 namespace LocalServer.Players;
 
@@ -26,6 +27,9 @@ public sealed class Player
 
     /// <summary>The way to other players, and to the records and the agenda of this player's realm.</summary>
     public Turn Turn { get; }
+
+    /// <summary>In which the player's client shows its texts; English while none is asking.</summary>
+    public string Language { get; internal set; } = TextBook.English;
 
     public GameServer Server => Turn.Server;
 

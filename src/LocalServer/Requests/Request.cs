@@ -106,6 +106,7 @@ public sealed class Request : Turn
     {
         Server.Trouble.CheckMaintenance(Server.Now);
         player = Transaction.FindPlayer(uid, mayBeNew) ?? throw new Refusal(ErrorCode.SignInAgain);
+        player.Language = Language;
     }
 
     private static int Number(string text, int least, int most)

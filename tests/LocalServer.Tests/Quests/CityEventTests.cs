@@ -16,6 +16,15 @@ public sealed class CityEventTests : VentureTest
     [InlineData(6999, 7000)]
     public void GradesNeverRunOut(int score, int next) => Assert.Equal(next, Grade.Above(score).Score);
 
+    [Theory]
+    [InlineData("en", "The Lantern Fair")]
+    [InlineData("de", "Das Laternenfest")]
+    public async Task TheMapNamesItInThePlayersLanguage(string language, string name)
+    {
+        Reach();
+        Assert.Contains(name, (await Ask("QuestService.getMaps", ("id", 0), ("appLang", language))).ToJsonString(), StringComparison.Ordinal);
+    }
+
     [Fact]
     public async Task StepsScoreForPlayerAndGuildUntilTheEventIsOver()
     {

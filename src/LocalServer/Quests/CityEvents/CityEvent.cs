@@ -48,7 +48,7 @@ public sealed class CityEvent
     {
         if (Running(player) is not { } fair)
             return;
-        string name = player.World.TextOf("cityevent.name", (player.Turn as Request)?.Language ?? World.TextBook.English);
+        string name = player.World.TextOf("cityevent.name", player.Language);
         var map = MapSite.Add(worldMap, Key, fair.Id, name, picture: Key);
         map["countdown"] = fair.SecondsLeft;
         (map["extraMapInfo"]!["hideCountdown"], map["extraMapInfo"]!["hideDurtion"]) = (fair.SecondsLeft, 0);

@@ -74,8 +74,7 @@ public static class GroundActions
     {
         if (SecondsLeft(player) is not (> 0 and int left))
             return;
-        string language = (player.Turn as Request)?.Language ?? World.TextBook.English;
-        var map = MapSite.Add(worldMap, MapType, HuntingGround.CityId, player.World.TextOf("worldboss.city.name", language), picture: MapType);
+        var map = MapSite.Add(worldMap, MapType, HuntingGround.CityId, player.World.TextOf("worldboss.city.name", player.Language), picture: MapType);
         (map["extraMapInfo"]!["hideCountdown"], map["extraMapInfo"]!["hideDurtion"]) = (left, 0);
     }
 
