@@ -148,7 +148,7 @@ public static partial class Display
 
     private static void Visit(int layerMask, in Painter.View view, Action<Widget> visit)
     {
-        Clipping.Begin(painter, view);
+        Clipping.Begin(painter, view, draws: visit == draw);
         foreach (Widget widget in order.Widgets)
         {
             if ((layerMask & (1 << widget.Object.Layer)) == 0 || widget.Color.A <= 0)
