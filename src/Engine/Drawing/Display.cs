@@ -90,6 +90,15 @@ public static partial class Display
     /// <summary>Something visible changed.</summary>
     public static void Mark() => isOld = true;
 
+    /// <summary>Gives a setting that can be seen a new value.</summary>
+    internal static void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Mark();
+    }
+
     /// <summary>Something changed which widgets there are or what covers what.</summary>
     public static void MarkOrder()
     {
