@@ -26,6 +26,7 @@ public sealed partial class Visit : IDisposable
     private Action? leave;
     private bool isStarted;
     private bool isViewOnly;
+    private bool isRound;
 
     internal Visit(Stop stop, TourOptions options)
     {
@@ -42,7 +43,7 @@ public sealed partial class Visit : IDisposable
     }
 
     /// <summary>Begins a visit that goes from stop to stop in one game, as a player does.</summary>
-    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
+    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options) { isRound = true };
 
     public GameServer Server { get; }
 
@@ -67,14 +68,23 @@ public sealed partial class Visit : IDisposable
 
     private static bool TakesTouches => MainContainer.instance?.rootCamera.TakesTouches != false;
 
-    /// <summary>Changes the player on the server; before the first step, so that the home screen knows of it.</summary>
+    /// <summary>
+    /// Changes the player on the server; before the first step, so that the home screen knows of it. On a round, where that screen
+    /// is there already, it loads again.
+    /// </summary>
     public Visit Given(Action<LocalServer.Players.Player> change)
     {
-        if (isStarted)
-            Server.Players.Change(Uid, change);
-        else
+        if (!isStarted)
+        {
             preparations.Add(change);
-        return this;
+            return this;
+        }
+
+        Server.Players.Change(Uid, change);
+        if (!isRound || !IsHome)
+            return this;
+        ProxyManager.GetProxy<HomeProxy>()!.loadInfo(forceload: false);
+        return Wait(BreathSeconds);
     }
 
     /// <summary>The stop shows how this action is refused. Any other refusal is a fault.</summary>
