@@ -111,15 +111,18 @@ public class HomeScreenTests : ClientTest
         Assert.InRange(HomeData.eventInfo![0]!.countDown, 90, 94);
     }
 
-    [Fact]
-    public void AnIconDoesNotLeaveWithTheEventThatItShowedBefore()
+    [Theory]
+    [InlineData(6, 100)]
+    [InlineData(100, 6)]
+    public void AnEventDoesNotLeaveWithWhatItsIconOrItselfWasBefore(int ofFirst, int ofSecond)
     {
-        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 6), Event(2, 100)), times: 1);
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, ofFirst), Event(2, ofSecond)), times: 1);
         GoHome();
         Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(2, 100)));
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         Game.Step(10);
         Assert.Equal([true, false], View.homeEventManager.Icons.Select(icon => icon.Object.Shown));
+        Assert.NotNull(HomeData!.eventInfo![0]);
     }
 
     [Fact]
