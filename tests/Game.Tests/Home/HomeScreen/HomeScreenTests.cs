@@ -93,6 +93,31 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void WhatHasBeenClaimedElsewhereNoLongerWaitsAtHome()
+    {
+        GoHome(StartingState.Rich);
+        string? chests = TextOf(View.towerTip!);
+        Game.Tap(View.towerButton!);
+        Game.WaitFor(() => World.FindComponent<TowerMapView>() is { Object.Shown: true });
+        Game.Step(2);
+        Model<TowerMapProxy>()!.claimReward(8);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.Equal(("1", null), (chests, TextOf(View.towerTip!)));
+
+        Game.Tap("giftBox/button");
+        Game.Step(2);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL);
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(2);
+        Assert.DoesNotContain("Gifts", Game.Texts);
+
+        static string? TextOf(NumberTip tip) => tip.Object.Shown ? tip.number.Text : null;
+    }
+
+    [Fact]
     public void AnEventLeavesWhenItsTimeIsUpAndOthersCountOn()
     {
         Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 100), null, Event(2, 4)));
