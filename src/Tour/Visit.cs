@@ -26,7 +26,7 @@ public sealed partial class Visit : IDisposable
     private Action? leave;
     private bool isStarted;
     private bool isViewOnly;
-    private bool isRound;
+    private bool isAtFirstStep;
 
     internal Visit(Stop stop, TourOptions options)
     {
@@ -43,7 +43,7 @@ public sealed partial class Visit : IDisposable
     }
 
     /// <summary>Begins a visit that goes from stop to stop in one game, as a player does.</summary>
-    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options) { isRound = true };
+    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
 
     public GameServer Server { get; }
 
@@ -54,6 +54,7 @@ public sealed partial class Visit : IDisposable
         {
             if (!isStarted)
                 GoHome();
+            isAtFirstStep = false;
             return host;
         }
     }
@@ -69,8 +70,8 @@ public sealed partial class Visit : IDisposable
     private static bool TakesTouches => MainContainer.instance?.rootCamera.TakesTouches != false;
 
     /// <summary>
-    /// Changes the player on the server; before the first step, so that the home screen knows of it. On a round, where that screen
-    /// is there already, it loads again.
+    /// Changes the player on the server; before the first step, so that the home screen knows of it. When the visit comes from
+    /// another stop, the client is told.
     /// </summary>
     public Visit Given(Action<LocalServer.Players.Player> change)
     {
@@ -81,9 +82,11 @@ public sealed partial class Visit : IDisposable
         }
 
         Server.Players.Change(Uid, change);
-        if (!isRound || !IsHome)
+        if (!isAtFirstStep)
             return this;
-        ProxyManager.GetProxy<HomeProxy>()!.loadInfo(forceload: false);
+        // Unlike the home screen's own request this one opens no dialogs.
+        DServerConnection.instance.Post<LoadInfoVO>(
+            RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });
         return Wait(BreathSeconds);
     }
 
@@ -134,6 +137,7 @@ public sealed partial class Visit : IDisposable
     public void GoTo(Stop other)
     {
         leave = null;
+        isAtFirstStep = true;
         other.Way(this);
         Wait(SettlingSeconds);
     }
