@@ -1,9 +1,13 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Battlegrounds;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.Pace;
+using LocalServer.Pvp.Runs;
+using LocalServer.Pvp.Teams;
+using LocalServer.Quests.CityEvents;
 using LocalServer.Siege;
 using LocalServer.Siege.Castles;
 using LocalServer.Siege.Maps;
@@ -16,7 +20,6 @@ namespace LocalServer.Tests.Pace;
 /// <summary>A way to play one mode for a few minutes, which tells whether it went well.</summary>
 internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bool>> Play)
 {
-
     public static IReadOnlyList<Mode> All { get; } =
     [
         new("guild", Feature.Guild, JoinGuild),
@@ -27,6 +30,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("forest", Feature.Events, Explore),
         new("hut", Feature.Events, Brew),
         new("back room", Feature.Events, Trade),
+        new("city event", Feature.Events, WalkTheFair),
         new("harvest", Feature.MiniGames, Harvest),
         new("slot machine", Feature.MiniGames, async hero => (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
         new("snowball fight", Feature.MiniGames, ThrowSnowballs),
@@ -45,6 +49,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("auction", Feature.Auction, Bid),
         new("league", Feature.Leagues, FightInLeague),
         new("graded arena", Feature.Leagues, FightInGradedArena),
+        new("random arena", Feature.Leagues, FightInRandomArena),
+        new("three against three", Feature.Leagues, FightInTeam),
         new("battleground", Feature.Wars, FightOnBattleground),
         new("building war", Feature.Wars, StormBuildings),
         new("class", Feature.Classes, async hero => Went(await hero.Try("UserClassService.switchToClass", ("classId", 1)))),
@@ -120,6 +126,24 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         var offer = (await hero.Do("PirateboatService.getPirateInfo"))["items"]!.AsArray()
             .FirstOrDefault(item => (int)item!["golds"]! > 0 && hero.Now.Has(Goods.Gold((int)item["golds"]!)));
         return offer != null && Went(await hero.Do("PirateboatService.buy", ("id", offer["id"]!)));
+    }
+
+    private static async Task<bool> WalkTheFair(Beginner hero)
+    {
+        var home = new JsonObject();
+        CityEvent.AddToHome(hero.Now, home);
+        if ((string?)home["questActivity"]?["id"] is not { } id)
+            return false;
+        (string, object) area = ("id", id + "_0");
+        int won = 0;
+        for (int step = 0; step < 20 && await hero.Has(PlayerValue.Stamina, CityEventArea.All[0].Cost); step++)
+        {
+            var walk = await hero.Do("CityEventService.move", area);
+            if (walk["drop"]!["bossList"]?[0] is { } boss && await hero.Has(PlayerValue.Mana, Boss.MostMana))
+                won += (await hero.Do("PVEService.battle", ("battleId", boss["battleId"]!)))["rewards"] != null ? 1 : 0;
+        }
+
+        return won > 0;
     }
 
     private static async Task<bool> Harvest(Beginner hero)
@@ -353,8 +377,13 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         return wins > 0;
     }
 
+    /// <summary>There is one free seal a day for both kinds of run, so they take turns.</summary>
+    private static bool DraftsToday(Beginner hero) => hero.Time.Day % 2 == 0;
+
     private static async Task<bool> FightInGradedArena(Beginner hero)
     {
+        if (DraftsToday(hero))
+            return false;
         var field = await hero.Try("GradeArenaService.enroll", ("useGems", 0));
         int wins = 0;
         while (Went(field) && (bool)field["enroll"]! && (int)field["battlefield"]!["lose"]! < 3)
@@ -364,6 +393,43 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         }
 
         return wins > 1;
+    }
+
+    private static async Task<bool> FightInRandomArena(Beginner hero)
+    {
+        if (!DraftsToday(hero))
+            return false;
+        var field = await hero.Try("RandomArenaService.enroll", ("useGems", 0));
+        while (Went(field) && field["cards"] == null && field["battlefield"] == null)
+            field = await hero.Do("RandomArenaService.choose", ("type", field["status"]!), ("targetId", field["candidates"]?[0] ?? field["options"]![0]!["id"]!));
+        if (!Went(field))
+            return false;
+        field = await hero.Do("RandomArenaService.editParty", ("deck", string.Join(',', field["deck"]!.AsArray())));
+        int wins = 0;
+        while (field["battlefield"] is { } run && (int)run["lose"]! < RunMode.LoseLimit && (int)run["win"]! < RunMode.Random.WinLimit)
+        {
+            wins += Won(await hero.Try("RandomArenaService.battle", ("rival", run["rivals"]![0]!["uid"]!))) ? 1 : 0;
+            field = await hero.Do("RandomArenaService.enter");
+        }
+
+        return wins > 1;
+    }
+
+    private static async Task<bool> FightInTeam(Beginner hero)
+    {
+        (string, object) league = ("arenaId", TeamLeague.Id);
+        if (!Went(await hero.Try("ArenaService.enterTournamentArena", league)))
+            return false;
+        await hero.Try("ArenaService.enrollParty", league);
+        int wins = 0;
+        for (int battle = 0; battle < TeamBattles.FreeBattles; battle++)
+        {
+            var field = await hero.Do("ArenaService.enterTournamentArena", league);
+            if (field["rivals"]?[0] is { } rival)
+                wins += Won(await hero.Try("ArenaService.battleTournamentArena", league, ("rival", rival["uid"]!))) ? 1 : 0;
+        }
+
+        return wins > 0;
     }
 
     private static async Task<bool> FightOnBattleground(Beginner hero)

@@ -1,6 +1,7 @@
 using LocalServer.Events.Alchemy;
 using LocalServer.Inventory;
 using LocalServer.Inventory.Equipment;
+using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.MiniGames.Slots;
 using LocalServer.Rewards;
 using LocalServer.Upgrades;
@@ -104,6 +105,13 @@ public sealed class TradeTests
         {
             var price = ItemShop.PriceOf(row["cost"], row.Number("times"));
             yield return new Trade($"summon tier {row["step"]}", [price], $"summon.tiers.{row["step"]}", row.Number("times"), Goods.List(row["rewards"]));
+        }
+
+        int percent = (int)Rows("MiniGames", "wheel.table").SelectMany(row => Enumerable.Repeat(row.Number("percent"), row.Number("weight"))).Average();
+        for (int spin = 0; spin < WheelActions.SpinsADay; spin++)
+        {
+            int cost = WheelActions.CostAfter(spin);
+            yield return new Trade($"spin the wheel for {cost}", [Goods.Gems(cost)], WheelActions.GiftsOf(spin + 1), besides: [Goods.Gems(cost * percent / 100)]);
         }
 
         foreach (var recipe in HutRecipe.All)
