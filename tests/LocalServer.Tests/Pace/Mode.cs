@@ -4,10 +4,12 @@ using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Battlegrounds;
 using LocalServer.MiniGames.Harvest;
+using LocalServer.MiniGames.Snow;
 using LocalServer.Pace;
 using LocalServer.Pvp.Runs;
 using LocalServer.Pvp.Teams;
 using LocalServer.Quests.CityEvents;
+using LocalServer.Quests.Mazes;
 using LocalServer.Siege;
 using LocalServer.Siege.Castles;
 using LocalServer.Siege.Maps;
@@ -71,8 +73,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
     private static async Task<bool> Celebrate(Beginner hero)
     {
         bool hasWon = false;
-        for (int pumpkin = 1; pumpkin <= 2; pumpkin++)
-            hasWon |= Went(await hero.Try("HalloweenEventService.claim", ("pumpkinId", pumpkin), ("pumpkinVersion", 0)));
+        foreach (var pumpkin in (await hero.Try("HalloweenEventService.getAvailable"))["list"]?.AsArray() ?? [])
+            hasWon |= Went(await hero.Try("HalloweenEventService.claim", ("pumpkinId", pumpkin!["id"]!), ("pumpkinVersion", 0)));
         var board = await hero.Try("FestivalGameService.getGameInfo", ("gameId", 2));
         for (int tile = 1; Went(board) && tile <= 3 && hero.Now.Section<Backpack>()[10176] > 0; tile++)
             hasWon |= (await hero.Do("FestivalGameService.playGame", ("gameId", 2), ("select", tile)))["card"] != null;
@@ -87,13 +89,17 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         var cheapest = offers["donateCards"]!.AsArray().MinBy(offer => (int)offer!["gems"]!)!;
         int card = (int)cheapest["cardId"]!;
         await hero.Try("DonateCardsService.start", ("cardId", card), ("pos", 0));
+
+        // what the player can't give, the neighbours may
+        bool hasGiven = false;
         while (hero.Now.Has(Goods.Gems((int)cheapest["gems"]!)) && Went(await hero.Try("DonateCardsService.donate", ("cardId", card))))
         {
+            hasGiven = true;
             if (Went(await hero.Try("DonateCardsService.claim", ("cardId", card))))
-                return true;
+                break;
         }
 
-        return Went(await hero.Try("DonateCardsService.claim", ("cardId", card)));
+        return hasGiven;
     }
 
     private static async Task<bool> FuseCards(Beginner hero)
@@ -123,9 +129,14 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> Trade(Beginner hero)
     {
-        var offer = (await hero.Do("PirateboatService.getPirateInfo"))["items"]!.AsArray()
-            .FirstOrDefault(item => (int)item!["golds"]! > 0 && hero.Now.Has(Goods.Gold((int)item["golds"]!)));
-        return offer != null && Went(await hero.Do("PirateboatService.buy", ("id", offer["id"]!)));
+        bool hasBought = false;
+        foreach (var offer in (await hero.Do("PirateboatService.getPirateInfo"))["items"]!.AsArray())
+        {
+            if ((int)offer!["golds"]! is > 0 and int gold && hero.Now.Has(Goods.Gold(gold + Errands.SavedGold)))
+                hasBought |= Went(await hero.Do("PirateboatService.buy", ("id", offer["id"]!)));
+        }
+
+        return hasBought;
     }
 
     private static async Task<bool> WalkTheFair(Beginner hero)
@@ -135,15 +146,16 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         if ((string?)home["questActivity"]?["id"] is not { } id)
             return false;
         (string, object) area = ("id", id + "_0");
-        int won = 0;
+        int score = 0;
         for (int step = 0; step < 20 && await hero.Has(PlayerValue.Stamina, CityEventArea.All[0].Cost); step++)
         {
             var walk = await hero.Do("CityEventService.move", area);
-            if (walk["drop"]!["bossList"]?[0] is { } boss && await hero.Has(PlayerValue.Mana, Boss.MostMana))
-                won += (await hero.Do("PVEService.battle", ("battleId", boss["battleId"]!)))["rewards"] != null ? 1 : 0;
+            score = (int?)walk["extraCityEventMove"]?["score"] ?? score;
+            if (walk["drop"]?["bossList"]?[0] is { } boss && await hero.Has(PlayerValue.Mana, Boss.MostMana))
+                await hero.Do("PVEService.battle", ("battleId", boss["battleId"]!));
         }
 
-        return won > 0;
+        return score >= Grade.Above(0).Score;
     }
 
     private static async Task<bool> Harvest(Beginner hero)
@@ -163,8 +175,16 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         for (int turn = 0; Went(shown) && turn < 12; turn++)
         {
             var held = shown["usefulCards"]!.AsArray().Select(card => ((string)card!).Split('_')[0]).ToHashSet();
-            var weapons = shown["weapons"]!.AsArray().Where(weapon => weapon!["cards"]!.AsArray().All(card => held.Contains($"{card}"))).Select(weapon => (int)weapon!["id"]!).Take(3);
-            var round = await hero.Try("SnowFightService.attack", ("bottomIndex", turn % 4), ("weapons", $"[{string.Join(',', weapons)}]"), ("buy", "[0,0,0]"));
+
+            // bottled snowballs stand in where cards are missing
+            int bottles = hero.Now.Section<Backpack>()[SnowFight.ReadyMade];
+            var weapons = shown["weapons"]!.AsArray()
+                .Select(weapon => (Id: (int)weapon!["id"]!, IsHeld: weapon["cards"]!.AsArray().All(card => held.Contains($"{card}"))))
+                .Where(weapon => weapon.IsHeld || bottles-- > 0)
+                .Take(3)
+                .ToList();
+            string own = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? weapon.Id : 0)), bought = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? 0 : weapon.Id));
+            var round = await hero.Try("SnowFightService.attack", ("bottomIndex", turn % 4), ("weapons", $"[{own}]"), ("buy", $"[{bought}]"));
             if (!Went(round))
                 return turn > 3;
             shown = await hero.Do("SnowFightService.enter");
@@ -229,53 +249,57 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> WalkMaze(Beginner hero)
     {
-        int chests = 0;
-        for (int entry = 0; entry < 3; entry++)
+        foreach (var kind in MazeKind.All.Where(kind => kind.Strength < Parties.Current(hero.Now).Strength))
         {
-            var room = await hero.Try("MazeService.enter", ("type", 2));
-            while (Went(room) && hero.Now.Section<LocalServer.Quests.Mazes.Maze>().Run != null)
+            for (int entry = 0; entry < kind.EntriesADay; entry++)
             {
-                if (room["drop"]?["bossList"]?[0] is { } boss)
-                    await hero.Try("PVEService.battle", ("battleId", boss["battleId"]!));
-                room = await hero.Try("MazeService.move", ("direct", room["available"]![0]!));
-                chests = Math.Max(chests, (int?)room["mazeChests"] ?? 0);
+                var room = (await hero.Do("MazeService.init"))["room"]?.AsObject() ?? await hero.Try("MazeService.enter", ("type", kind.Type));
+                while (room["available"] is JsonArray { Count: > 0 } doors)
+                {
+                    room = await hero.Try("MazeService.move", ("direct", doors[0]!));
+                    if (room["drop"]?["bossList"]?[0] is { } boss && await hero.Has(PlayerValue.Mana, Boss.MostMana))
+                        await hero.Do("PVEService.battle", ("battleId", boss["battleId"]!));
+                }
             }
         }
 
-        return hero.Now.Tally(Deed.MazeFinished) > 0;
+        return hero.Now.Tally(Deed.MazeFinished, DeedSpan.Day) > 0;
     }
 
     private static async Task<bool> FightDragon(Beginner hero)
     {
         var dragon = (await hero.Do("DragonService.enter"))["dragons"]![0]!;
-        var run = await hero.Try("DragonService.battle", ("dragon", dragon["battleId"]!), ("skip", "True"));
-        return (int?)run["battle"]?["dragonInfo"]?["vsCnt"] > 0;
+        int best = 0;
+        while (await hero.Try("DragonService.battle", ("dragon", dragon["battleId"]!), ("skip", "True")) is var run && Went(run))
+            best = Math.Max(best, (int)run["battle"]!["dragonInfo"]!["vsCnt"]!);
+        return best > 0;
     }
 
     private static async Task<bool> ExploreSecretArea(Beginner hero)
     {
-        var board = await hero.Try("MysteriesService.enter");
-        if (!Went(board))
-            return false;
         int guards = 0;
-        foreach (var thing in board["grids"]!.AsArray())
+        while (await hero.Try("MysteriesService.enter") is var board && Went(board))
         {
-            if ((int)thing!["rivalUid"]! == 0)
+            foreach (var thing in board["grids"]!.AsArray())
             {
-                await hero.Try("MysteriesService.openTreasure");
-                continue;
+                if ((int)thing!["rivalUid"]! == 0)
+                {
+                    await hero.Try("MysteriesService.openTreasure");
+                    continue;
+                }
+
+                JsonObject fight;
+                do
+                    fight = await hero.Try("MysteriesService.battle");
+                while (Went(fight) && !Won(fight));
+                if (!Went(fight))
+                    break;
+                guards++;
             }
 
-            JsonObject fight;
-            do
-                fight = await hero.Try("MysteriesService.battle");
-            while (Went(fight) && !Won(fight));
-            if (!Went(fight))
-                break;
-            guards++;
+            await hero.Do("MysteriesService.drawAllRewards");
         }
 
-        await hero.Do("MysteriesService.drawAllRewards");
         return guards > 0;
     }
 
@@ -297,6 +321,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         if (found != null)
             await hero.Do("WorldBossService.release", ("battleId", boss), ("isWorld", 1));
         bool hasFought = boss != 0 && Went(await hero.Try("WorldBossService.battle", ("battleId", boss), ("deckId", -1)));
+        if (await hero.Try("WorldBossService.challengeAbyssBoss", ("bossId", HuntingGround.All[0].Number)) is var abyss && Went(abyss))
+            await hero.Try("WorldBossService.battle", ("battleId", abyss["battleId"]!), ("deckId", -1));
         await hero.Try("WorldBossService.claimAllRewards");
         return hasFought;
     }
@@ -332,10 +358,23 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> ClimbTower(Beginner hero)
     {
-        int id = (int)(await hero.Do("TowerService.getTower"))["floors"]!.AsArray().Last(floor => (int)floor!["locked"]! == 0 && TowerFloor.Of((int)floor["floorId"]!).Kind == FloorKind.Door)!["floorId"]!;
-        (string, object) floorId = ("floorId", id);
+        var open = (await hero.Do("TowerService.getTower"))["floors"]!.AsArray()
+            .Where(floor => (int)floor!["locked"]! == 0)
+            .Select(floor => TowerFloor.Of((int)floor!["floorId"]!))
+            .ToLookup(floor => floor.Kind);
+        foreach (var chest in open[FloorKind.Chest])
+            await hero.Try("TowerService.claim", ("floorId", chest.Id));
+        bool hasClimbed = await ClimbFloor(hero, open[FloorKind.Door].Last());
+        foreach (var side in open[FloorKind.Side].GroupBy(room => room.Key).Select(rooms => rooms.Last()).Where(room => hero.Now.Section<Backpack>()[room.Key] > 0))
+            await ClimbFloor(hero, side);
+        return hasClimbed;
+    }
+
+    private static async Task<bool> ClimbFloor(Beginner hero, TowerFloor floor)
+    {
+        (string, object) floorId = ("floorId", floor.Id);
         await hero.Try("TowerService.enter", floorId);
-        var plan = TowerFloor.Of(id).Plan!;
+        var plan = floor.Plan!;
         for (int turn = 0; turn < 40; turn++)
         {
             var climb = hero.Now.Section<TowerClimb>();
@@ -422,9 +461,9 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
             return false;
         await hero.Try("ArenaService.enrollParty", league);
         int wins = 0;
-        for (int battle = 0; battle < TeamBattles.FreeBattles; battle++)
+        for (int battle = 0; battle < TeamBattles.MostBattles; battle++)
         {
-            var field = await hero.Do("ArenaService.enterTournamentArena", league);
+            var field = await hero.Try("ArenaService.enterTournamentArena", league);
             if (field["rivals"]?[0] is { } rival)
                 wins += Won(await hero.Try("ArenaService.battleTournamentArena", league, ("rival", rival["uid"]!))) ? 1 : 0;
         }
@@ -443,7 +482,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
                 return true;
         }
 
-        return false;
+        var undefended = enemy.Strongholds.Find(building => building.Life > 0 && enemy.IsExposed(building) && enemy.DefenderOf(building) == null);
+        return undefended != null && Went(await hero.Try("GVGService.battleBuild", ("rivalBuildId", undefended.Building.Index)));
     }
 
     private static async Task<bool> StormBuildings(Beginner hero)
@@ -459,7 +499,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
             {
                 var step = await hero.Try("GVGService.move", target);
                 if (Went(step) && (int)step["bIndex"]! >= 0)
-                    return Won((await hero.Do("GVGService.battle", against))["battle"]);
+                    return Won((await hero.Try("GVGService.battle", against))["battle"]);
             }
         }
 
