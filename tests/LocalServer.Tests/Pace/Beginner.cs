@@ -58,9 +58,8 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     public async Task<JsonObject> Try(string action, params (string Name, object Value)[] parameters)
     {
         Pass(action.Split('.')[1] switch { "move" => StepSeconds, "battle" => BattleSeconds, _ => TouchSeconds });
-        var before = Now;
         var reply = await player.Client.Post(action, [.. parameters.Select(p => (p.Name, Convert.ToString(p.Value, CultureInfo.InvariantCulture)!))]);
-        Ledger.Book(action, before, Now);
+        Ledger.Book(action, Now);
         return reply;
     }
 

@@ -18,6 +18,7 @@ internal sealed class Ledger
     ];
 
     private readonly Dictionary<(string Column, string Action), int> sums = [];
+    private readonly int[] counts = new int[Columns.Length];
 
     /// <summary>For each column its sum and the actions that count most in it.</summary>
     public IEnumerable<string> Lines => sums
@@ -25,12 +26,15 @@ internal sealed class Ledger
         .Select(column => $"{column.Key} {column.Sum(entry => entry.Value)}: "
             + string.Join(", ", column.OrderByDescending(entry => entry.Value).Take(Shown).Select(entry => $"{entry.Key.Action} {entry.Value}")));
 
-    public void Book(string action, Player before, Player after)
+    /// <param name="now">The player after the action.</param>
+    public void Book(string action, Player now)
     {
-        foreach (var (name, count) in Columns)
+        foreach (var (i, (name, count)) in Columns.Index())
         {
-            if (count(after) - count(before) is not 0 and int change)
-                sums[(name, action)] = sums.GetValueOrDefault((name, action)) + change;
+            int before = counts[i];
+            counts[i] = count(now);
+            if (counts[i] != before)
+                sums[(name, action)] = sums.GetValueOrDefault((name, action)) + counts[i] - before;
         }
     }
 }

@@ -33,6 +33,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("hut", Feature.Events, Brew),
         new("back room", Feature.Events, Trade),
         new("city event", Feature.Events, WalkTheFair),
+        new("zodiac", Feature.Events, BreakSeal),
         new("harvest", Feature.MiniGames, Harvest),
         new("slot machine", Feature.MiniGames, async hero => (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
         new("snowball fight", Feature.MiniGames, ThrowSnowballs),
@@ -49,7 +50,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("raid", Feature.Raids, Raid),
         new("tower", Feature.Tower, ClimbTower),
         new("auction", Feature.Auction, Bid),
-        new("league", Feature.Leagues, FightInLeague),
+        new("league", Feature.Leagues, hero => FightInLeague(hero, isWheelWar: false)),
+        new("wheel war", Feature.Wars, hero => FightInLeague(hero, isWheelWar: true)),
         new("graded arena", Feature.Leagues, FightInGradedArena),
         new("random arena", Feature.Leagues, FightInRandomArena),
         new("three against three", Feature.Leagues, FightInTeam),
@@ -156,6 +158,22 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         }
 
         return score >= Grade.Above(0).Score;
+    }
+
+    private static async Task<bool> BreakSeal(Beginner hero)
+    {
+        const int ready = 1;
+        foreach (var sign in (await hero.Do("CardService.getZodiac"))["zod"]!.AsArray())
+        {
+            foreach (var star in sign!["star"]!.AsArray().Where(star => (int)star!["status"]! == ready))
+            {
+                var seal = await hero.Do("CardService.getZodiacStar", ("zod", sign["id"]!), ("star", star!["id"]!));
+                if ((await hero.Do("PVEService.battle", ("battleId", seal["boss"]!)))["rewards"] != null)
+                    return true;
+            }
+        }
+
+        return false;
     }
 
     private static async Task<bool> Harvest(Beginner hero)
@@ -401,12 +419,13 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         return Went(auction) && Went(await hero.Try("AuctionService.bid", ("id", auction["cards"]!.AsArray().Last()!["id"]!), ("gems", 50)));
     }
 
-    private static async Task<bool> FightInLeague(Beginner hero)
+    private static async Task<bool> FightInLeague(Beginner hero, bool isWheelWar)
     {
-        (string, object) league = ("arenaId", (await hero.Do("ArenaService.getTournamentArena"))["leagues"]![0]!["id"]!);
+        var leagues = (await hero.Do("ArenaService.getTournamentArena"))["leagues"]!.AsArray();
+        (string, object) league = ("arenaId", leagues.First(row => (int?)row!["roundsAtk"] == (isWheelWar ? 1 : 0))!["id"]!);
         await hero.Try("ArenaService.enrollParty", league);
         int wins = 0;
-        for (int battle = 0; battle < 5; battle++)
+        for (int battle = 0; battle < 3; battle++)
         {
             var field = await hero.Do("ArenaService.enterTournamentArena", league);
             if (field["rivals"]?[0] is { } rival)
