@@ -54,7 +54,7 @@ internal static class Luxuries
             {
                 var card = player.Section<CardCollection>()[gid];
                 card.Id = player.World.Cards.First(data => data.EvolveLevel == 4 && data.Clan == (int)clan).Id;
-                (card.IsFoil, card.FoilBonus, card.SpeedLevel) = (true, 1, 7);
+                (card.IsFoil, card.FoilBonus, card.CommonPoints, card.RarePoints, card.SpeedLevel) = (true, 1, 0, 0, 7);
             });
             await hero.Do("FoilService.foil", ("target", gid), ("commonCount", 0), ("rareCount", 3), ("doubleItemCount", 1));
         }

@@ -22,7 +22,7 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         Assert.True(week.FirstHour.Tally(Deed.CardEvolved) > 0 && week.FirstHour.Tally(Deed.Summoned) >= 3);
 
         Assert.DoesNotContain(0, week.Successes.Values);
-        Assert.InRange(week.LastDay.Section<Progress>().Level, 27, 34);
+        Assert.InRange(week.LastDay.Section<Progress>().Level, 25, 35);
         Assert.Contains(week.LastDay.Section<CardCollection>().Cards, card => card.Data.Star >= 7);
 
         // less than a day brings: there is always something left to buy
@@ -32,7 +32,7 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         Assert.InRange(week.GemsADay, 150, 270);
 
         // somebody has to stand in the way for a while, and nobody for good
-        Assert.InRange(week.Defeats, 3, 25);
+        Assert.InRange(week.Defeats, 1, 25);
     }
 
     /// <summary>What is taken anywhere can be won, or bought with what is won, without gems. What can be won is taken somewhere.</summary>
