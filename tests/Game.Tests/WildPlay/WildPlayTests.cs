@@ -80,7 +80,7 @@ public class WildPlayTests
         }
     }
 
-    private static void GoHome(GameHost game, WildPlayer player)
+    internal static void GoHome(GameHost game, WildPlayer player)
     {
         for (int steps = 1; !IsHome(); steps++)
         {
@@ -112,7 +112,7 @@ public class WildPlayTests
         game.WaitForHome();
     }
 
-    private static void Compare(Visit visit)
+    internal static void Compare(Visit visit)
     {
         // Screens ask for the cards when they need them. By this name none of them hears of it.
         CommonProxyProvider.DeckProxy!.GetDeck("wild_play");
