@@ -96,8 +96,8 @@ public sealed class AccountTests : IDisposable
         for (int i = 0; i < Accounts.MostGuestsAnHour; i++)
             await server.Client($"device {i}").SignIn();
 
-        Assert.Equal(AccountError.TooManyGuests, (int)(await server.Client("one more").SignIn())["code"]!);
-        Assert.Equal(AccountError.TooManyGuests, (int)(await server.Client("one more").Post("UserService.signupZenfold", Tib))["code"]!);
+        Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").SignIn())["code"]!);
+        Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").Post("UserService.signupZenfold", Tib))["code"]!);
         Assert.True((bool)(await server.Client("device 0").SignIn())["success"]!);
         server.Clock.Advance(TimeSpan.FromHours(1));
         Assert.True((bool)(await server.Client("one more").SignIn())["success"]!);

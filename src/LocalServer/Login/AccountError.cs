@@ -8,7 +8,6 @@ public static class AccountError
     public const int AddressTaken = 10379;
     public const int WeakPassword = 10919;
     public const int TooManyTries = 10921;
-    public const int TooManyGuests = 10922;
     public const int HasAccount = 112288;
     public const int NoAddress = 112296;
 }

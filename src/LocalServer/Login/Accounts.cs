@@ -153,9 +153,10 @@ public sealed class Accounts
 
     private int NewGuest(string deviceId)
     {
-        long hour = server.Now.ToUnixTimeSeconds() / Calendar.Hour;
+        var (hour, second) = Math.DivRem(server.Now.ToUnixTimeSeconds(), Calendar.Hour);
         (Book.GuestHour, Book.GuestsOfHour) = (hour, hour == Book.GuestHour ? Book.GuestsOfHour + 1 : 1);
-        Refusal.Unless(Book.GuestsOfHour <= MostGuestsAnHour, AccountError.TooManyGuests);
+        if (Book.GuestsOfHour > MostGuestsAnHour)
+            throw Refusal.Closed(Calendar.Hour - (int)second);
         int login = Book.Logins.Count + 1;
         Book.Logins.Add(login, new AccountBook.Login());
         Book.Devices[Secret.Hash(deviceId)] = login;
