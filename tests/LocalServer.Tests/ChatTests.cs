@@ -21,7 +21,7 @@ public class ChatTests
         await second.Read();
 
         await first.Send(2, """{"body":"Hallo, Grüße!","ch":1}""");
-        await first.Send(2, """{"body":"again","ch":1}""");
+        await first.Send(2, """{"body":"once\nmore","ch":1}""");
         await first.Send(2, """{"body":"not my channel","ch":2}""");
         await first.Send(2, "no JSON");
         await first.Send(2, """{"body":"said twice","ch":1,"ch":1}""");
@@ -40,7 +40,7 @@ public class ChatTests
                 heard.Add(line);
         }
 
-        Assert.Equal(["Hallo, Grüße!", "again", "last"], heard.Select(l => (string?)l["body"]));
+        Assert.Equal(["Hallo, Grüße!", "once more", "last"], heard.Select(l => (string?)l["body"]));
         Assert.True(before < (long)heard[0]["ts"]!);
         Assert.Null(heard[0]["ext"]!["gems"]);
     }
