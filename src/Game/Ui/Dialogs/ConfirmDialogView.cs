@@ -13,6 +13,9 @@ public class ConfirmDialogView : Component
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>
     private const float OkOffset = 160;
 
+    /// <summary>Darkens the screen behind a question that wants it.</summary>
+    public Sprite mask = null!;
+
     public Label desc = null!;
     public Label bottomTips = null!;
     public PictureButton buttonOk = null!;
