@@ -7,14 +7,14 @@ using Tour;
 namespace Game.Tests.WildPlay;
 
 /// <summary>
-/// Somebody plays from a stop of the tour with a will of their own, while one answer in twenty goes wrong. Whatever comes of
-/// it, nothing is logged as an error, a way leads home, and there the client has what the server has, also after a new start.
+/// Somebody plays from a stop of the tour with a will of their own, while others meddle with their guild, war and duels, and one
+/// answer in twenty goes wrong. Whatever comes of it, nothing is logged as an error, a way leads home, and there the client has what the server has, also after a new start.
 /// VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
 public class WildPlayTests
 {
     private const string UsualSeeds = "1-8";
-    private const int Moves = 60;
+    private const int Moves = 60, MovesForAMeddler = 8;
     private const int AnswersForATrouble = 20;
     private const int MostStepsHome = 80;
 
@@ -56,11 +56,17 @@ public class WildPlayTests
         Func<Uri, bool> opener = Browser.Opener;
         Browser.Opener = _ => true;
         var player = new WildPlayer(visit.Game, luck);
+        var meddler = new Meddler(visit, luck);
         try
         {
             visit.Server.Trouble.Happen(new Random(luck.Next()), AnswersForATrouble);
             for (int i = 0; i < Moves && visit.Faults.Count == 0; i++)
+            {
+                if (i % MovesForAMeddler == 0)
+                    player.Deeds.Enqueue(meddler.Meddle());
                 player.Move();
+            }
+
             Assert.Empty(visit.Faults);
             visit.Server.Trouble.Clear();
             visit.Game.Step(CalmSeconds);

@@ -67,6 +67,19 @@ public class GiftChestTests : ClientTest
     }
 
     [Fact]
+    public void AGiftThatClosesBeneathAnotherScreenIsGoneAfterIt()
+    {
+        GoHome();
+        Gift("1_2:1").Show();
+        Model<PaymentProxy>()!.Payouts();
+        Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
+        Chest!.CloseView();
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+    }
+
+    [Fact]
     public void AClaimWithoutGiftsOnlyKeepsTheCountDown()
     {
         GoHome();
