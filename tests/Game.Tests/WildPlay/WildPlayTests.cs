@@ -26,6 +26,8 @@ public class WildPlayTests
 
     private static readonly Stop[] starts = [.. Stop.All.Where(stop => stop.Plan.GoesHome)];
 
+    private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
+
     public static IEnumerable<TheoryDataRow<int>> Seeds()
     {
         int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? UsualSeeds).Split('-').Select(int.Parse)];
@@ -64,7 +66,7 @@ public class WildPlayTests
             Assert.Empty(visit.Faults);
             visit.Server.Trouble.Clear();
             visit.Game.Step(CalmSeconds);
-            GoHome(visit.Game, player);
+            GoHome(visit, player);
             Assert.Empty(visit.Faults);
             Compare(visit);
             Restart(visit.Game);
@@ -80,15 +82,18 @@ public class WildPlayTests
         }
     }
 
-    private static void GoHome(GameHost game, WildPlayer player)
+    private static void GoHome(Visit visit, WildPlayer player)
     {
+        GameHost game = visit.Game;
         for (int steps = 1; !IsHome(); steps++)
         {
             if (steps > MostStepsHome)
-                throw new InvalidOperationException($"No way leads out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}: {string.Join(" | ", game.Texts)}");
+                throw new InvalidOperationException($"No way leads out of {Top}: {string.Join(" | ", game.Texts)}");
             // Some screens ask whether the player is sure, others are left by the last button of the side bar. A lesson has its own way.
             if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes) && steps % 4 != 0)
                 game.Tap(yes);
+            else if (Top == ApplicationFacade.MODULE_DECK_MANAGER && CommonProxyProvider.DeckProxy!.IsLeaderEmpty())
+                AppointLeader(visit);
             else if (steps % 4 == 1 && World.Root.GetAll<ToolBarTemplate>().MinBy(tool => tool.Position.Y) is { } last && game.CanTouch(last.button.Object))
                 game.Tap(last.button);
             else if (steps % 4 == 0 || FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
@@ -103,7 +108,16 @@ public class WildPlayTests
 
     /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
     private static bool IsHome() =>
-        DServerConnection.connectionEnabled && ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_HOME;
+        DServerConnection.connectionEnabled && Top == ApplicationFacade.MODULE_HOME;
+
+    /// <summary>A party without a leader can't be saved and left. The dialog has told what to do.</summary>
+    private static void AppointLeader(Visit visit)
+    {
+        NewDeckEditPanelView editor = visit.Menu("edit").See<NewDeckEditPanelView>().Wait(2).Tap("Squad1").Find<NewDeckEditPanelView>();
+        UICardPageItem card = editor.cardPage.Object.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { IsParted: false });
+        visit.Game.Carry(card, editor.storage.slotList[0].Get<TouchBox>()!.ScreenBox.Center);
+        visit.Menu("normal").See<DeckManagerPanelView>();
+    }
 
     private static void Restart(GameHost game)
     {
