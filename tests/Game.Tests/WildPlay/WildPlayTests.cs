@@ -18,6 +18,9 @@ public class WildPlayTests
     private const int AnswersForATrouble = 20;
     private const int MostStepsHome = 80;
 
+    /// <summary>As many seeds in a row as there are stops begin once at each, and neighbours far from each other.</summary>
+    private const int Stride = 7919;
+
     /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
     private const float CalmSeconds = 32;
 
@@ -39,7 +42,7 @@ public class WildPlayTests
     public void TheGameHolds(int seed)
     {
         var luck = new Random(seed);
-        Stop start = starts[luck.Next(starts.Length)];
+        Stop start = starts[seed * Stride % starts.Length];
         Stop wild = start with { Way = visit => Play(start, visit, luck) };
         // The server may refuse what was never meant to be asked.
         string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];

@@ -62,7 +62,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public void Pop(bool bShowNext = true)
     {
         if (ProxyManager.GetProxy<ModuleStackProxy>()?.CloseCovered(this) != true)
-            SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
+            PopTop(bShowNext);
     }
 
     public void Pop(HashSet<string> ignore, bool bShowNext = true, bool bNotification = false) =>
@@ -84,6 +84,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public virtual void OnModulePopup() { }
 
     public virtual void OnModuleReturned(string lastModuleName) { }
+
+    /// <summary>Closes whichever module lies on top.</summary>
+    protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
 
     protected void ShowComponent(bool show)
     {
