@@ -174,6 +174,17 @@ public class BootTroubleTests : ClientTest
     }
 
     [Fact]
+    public void ARestartFollowsAlsoWhenAnotherDialogTakesItsMessagesPlace()
+    {
+        GoHome();
+        Send(ApplicationFacade.RESTART_GAME, "Something happened");
+        Send(ApplicationFacade.RESTART_GAME, "Something else happened");
+        Game.WaitFor("Something happened");
+        ConfirmationExtension.Tell("common.ok");
+        WaitForHome();
+    }
+
+    [Fact]
     public void ARestartEndsTheTutorialsOwnServer()
     {
         GoHome();
