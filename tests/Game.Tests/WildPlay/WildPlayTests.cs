@@ -3,6 +3,7 @@ using Host;
 using LocalServer.Decks;
 using LocalServer.Players;
 using Tour;
+using Tour.Home;
 
 namespace Game.Tests.WildPlay;
 
@@ -27,8 +28,6 @@ public class WildPlayTests
     /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
     private const float CatchUpSeconds = 4;
 
-    private static readonly Stop[] starts = [.. Stop.All.Where(stop => stop.Plan.GoesHome)];
-
     private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
 
     public static IEnumerable<TheoryDataRow<int>> Seeds()
@@ -42,7 +41,7 @@ public class WildPlayTests
     public void TheGameHolds(int seed)
     {
         var luck = new Random(seed);
-        Stop start = starts[seed * Stride % starts.Length];
+        Stop start = Stop.All[seed * Stride % Stop.All.Count];
         Stop wild = start with { Way = visit => Play(start, visit, luck) };
         // The server may refuse what was never meant to be asked.
         string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
@@ -53,7 +52,9 @@ public class WildPlayTests
     {
         start.Way(visit);
         visit.LeaveBy(() => { });
-        if (string.IsNullOrEmpty(ApplicationVO.uid))
+        bool isSignedIn = !string.IsNullOrEmpty(ApplicationVO.uid);
+        // Only a view, without the game.
+        if (!isSignedIn && start.Plan.GoesHome)
             return;
         // No answer has told the client of the items that the stop gave.
         CommonProxyProvider.ItemProxy?.LoadAgain(timeLimit: 1);
@@ -69,6 +70,8 @@ public class WildPlayTests
             Assert.Empty(visit.Faults);
             visit.Server.Trouble.Clear();
             visit.Game.Step(CalmSeconds);
+            if (!isSignedIn)
+                return;
             GoHome(visit, player);
             Assert.Empty(visit.Faults);
             Compare(visit);
@@ -99,7 +102,11 @@ public class WildPlayTests
                 AppointLeader(visit);
             else if (steps % 4 == 1 && World.Root.GetAll<ToolBarTemplate>().MinBy(tool => tool.Position.Y) is { } last && game.CanTouch(last.button.Object))
                 game.Tap(last.button);
-            else if (steps % 4 == 0 || FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
+            else if (steps % 4 == 0)
+                player.Move();
+            else if (FirstLessonStops.CurrentStep is { } lesson)
+                FirstLessonStops.Obey(game, lesson);
+            else if (FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
                 player.Move();
             else
                 game.Key(Key.Escape);
