@@ -3,7 +3,6 @@ using Host;
 using LocalServer.Decks;
 using LocalServer.Players;
 using Tour;
-using Tour.Home;
 
 namespace Game.Tests.WildPlay;
 
@@ -17,7 +16,6 @@ public class WildPlayTests
     private const string UsualSeeds = "1-8";
     private const int Moves = 60;
     private const int AnswersForATrouble = 20;
-    private const int MostStepsHome = 80;
 
     /// <summary>As many seeds in a row as there are stops begin once at each, and neighbours far from each other.</summary>
     private const int Stride = 7919;
@@ -27,8 +25,6 @@ public class WildPlayTests
 
     /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
     private const float CatchUpSeconds = 4;
-
-    private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
 
     public static IEnumerable<TheoryDataRow<int>> Seeds()
     {
@@ -72,7 +68,7 @@ public class WildPlayTests
             visit.Game.Step(CalmSeconds);
             if (!isSignedIn)
                 return;
-            GoHome(visit, player);
+            new WayHome(visit, player).Walk();
             Assert.Empty(visit.Faults);
             Compare(visit);
             Restart(visit.Game);
@@ -86,47 +82,6 @@ public class WildPlayTests
         {
             Browser.Opener = opener;
         }
-    }
-
-    private static void GoHome(Visit visit, WildPlayer player)
-    {
-        GameHost game = visit.Game;
-        for (int steps = 1; !IsHome(); steps++)
-        {
-            if (steps > MostStepsHome)
-                throw new InvalidOperationException($"No way leads out of {Top}: {string.Join(" | ", game.Texts)}");
-            // Some screens ask whether the player is sure, others are left by the last button of the side bar. A lesson has its own way.
-            if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes) && steps % 4 != 0)
-                game.Tap(yes);
-            else if (Top == ApplicationFacade.MODULE_DECK_MANAGER && CommonProxyProvider.DeckProxy!.IsLeaderEmpty())
-                AppointLeader(visit);
-            else if (steps % 4 == 1 && World.Root.GetAll<ToolBarTemplate>().MinBy(tool => tool.Position.Y) is { } last && game.CanTouch(last.button.Object))
-                game.Tap(last.button);
-            else if (steps % 4 == 0)
-                player.Move();
-            else if (FirstLessonStops.CurrentStep is { } lesson)
-                FirstLessonStops.Obey(game, lesson);
-            else if (FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
-                player.Move();
-            else
-                game.Key(Key.Escape);
-            game.Step(1);
-        }
-
-        game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
-    }
-
-    /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
-    private static bool IsHome() =>
-        DServerConnection.connectionEnabled && Top == ApplicationFacade.MODULE_HOME;
-
-    /// <summary>A party without a leader can't be saved and left. The dialog has told what to do.</summary>
-    private static void AppointLeader(Visit visit)
-    {
-        NewDeckEditPanelView editor = visit.Menu("edit").See<NewDeckEditPanelView>().Wait(2).Tap("Squad1").Find<NewDeckEditPanelView>();
-        UICardPageItem card = editor.cardPage.Object.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { IsParted: false });
-        visit.Game.Carry(card, editor.storage.slotList[0].Get<TouchBox>()!.ScreenBox.Center);
-        visit.Menu("normal").See<DeckManagerPanelView>();
     }
 
     private static void Restart(GameHost game)
