@@ -35,6 +35,7 @@ public class BootTroubleTests : ClientTest
         Server.Trouble.Fail(action, refusal, times: 1);
         Begin();
         PlayOn();
+        Game.WaitFor(() => CommonProxyProvider.ItemProxy!.itemList is { Count: > 0 });
     }
 
     [Theory]
