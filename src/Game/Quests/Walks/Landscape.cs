@@ -58,6 +58,9 @@ public class Landscape : Component
 
     private void Load(string res)
     {
+        // Or the place that the player has left would come out of the dark once more.
+        if (mapRes != res)
+            backGround.Release(deactivate: false);
         mapRes = res;
         int version = GDSProxy.Instance.GetOTAResVersion(res, OTAResType.Quest);
         backGround.SetQuestRes(res, version);
