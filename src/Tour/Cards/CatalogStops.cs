@@ -35,7 +35,13 @@ public sealed class CatalogStops
     private static void Banner(Visit visit) => visit.Show("Gallery/FullCards");
 
     [Stop("cards.combo")]
-    private static void Combo(Visit visit) => visit.Show("Views/CardComboListItem");
+    private static void Combo(Visit visit)
+    {
+        visit.Show("Views/CardComboListItem");
+        SkillVO skill = GDSProxy.Instance.gdsVO!.skill!.Values.First(static skill => skill.switchSpecial?.Contains(',') == true);
+        List<DeckItemVO> cards = GDSProxy.Instance.gds_GetMulitCard(skill.switchSpecial!.Split(',').Select(int.Parse));
+        visit.Find<CardComboListItem>().setContent(new ComboItemVO { skill = skill.skillId, deckItems = cards });
+    }
 
     [Stop("cards.advert")]
     private static void Advert(Visit visit)

@@ -51,6 +51,14 @@ public sealed class LoginStops
     private static void HumanCheck(Visit visit) => visit
         .Tap("Settings").Given(player => player.Section<HumanCheck>().Demand()).Menu("help").Back().Back().Menu("catalog").See<VerifyCodeView>();
 
-    [Stop("login.quiz")]
-    private static void Quiz(Visit visit) => visit.Show("Views/AntiCheatView");
+    // The game itself leaves the quiz at rest, and only the right answer closes it.
+    [Stop("login.quiz", GoesHome = false)]
+    private static void Quiz(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        ApplicationFacade.Instance.RegisterMediator(new AntiCheatMediator());
+        LoadInfoVO home = ProxyManager.GetProxy<HomeProxy>()!.loadInfoVO!;
+        home.antiCheatTime = 2;
+        visit.Send(ApplicationFacade.LOAD_INFO_OK, home).See<AntiCheatView>();
+    }
 }

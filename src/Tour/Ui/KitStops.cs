@@ -10,6 +10,11 @@ public sealed class KitStops
         .Send(ApplicationFacade.MODULE_SINGLE_INPUT, new SingleInputVO("What is your name?", "Maud", 20, null))
         .See<SingleInputView>();
 
+    [Stop("dialog.question")]
+    private static void Question(Visit visit) => visit.Tap("Quests").See<DailyQuestView>()
+        .Send(ApplicationFacade.SHOW_CONFIRMATION, new ConfirmationVO("Give up all five?", "", ConfirmationVO.BUTTON_OK_CANCEL))
+        .See<ConfirmDialogView>().LeaveBy(() => visit.Tap("@common.cancel"));
+
     [Stop("dialog.warning")]
     private static void Warning(Visit visit) => visit
         .Send(ApplicationFacade.SHOW_WARNING, new ConfirmationVO("The gate closes soon.", "Tip", ConfirmationVO.BUTTON_OK))

@@ -10,6 +10,7 @@ public class BootTests : ClientTest
     {
         Game.StartGame();
         Game.WaitFor("I agree");
+        Assert.Contains("app version: " + Versions.game_version, Game.Texts);
         Assert.Null(ApplicationVO.uid);
         Game.Tap("Privacy policy");
         Game.WaitFor("Your server runs on this very machine");

@@ -37,10 +37,10 @@ public class PrayerTests : ClientTest
     {
         Enter();
         PrayerInviteListItemView row = World.Root.GetAll<PrayerInviteListItemView>().First(one => one.imgBtn_Invite.Object.Shown);
-        int asker = row.PlayerUid, candles = Prayer.prayTimes;
+        int asker = row.PlayerUid, candles = Prayer.prayTimes, waiting = HomeData!.prayBeInvited = 3;
 
         Confirm(row.imgBtn_Invite);
-        Assert.Equal(candles - 1, Prayer.prayTimes);
+        Assert.Equal((candles - 1, waiting - 1), (Prayer.prayTimes, HomeData.prayBeInvited));
 
         Send(ApplicationFacade.MODULE_PRAYER_PRAYER_FOR_OTHER, asker);
         Game.WaitFor(DataStr.getString("error.14026"));

@@ -31,9 +31,9 @@ public class HomeEventInfo : Component
     public void SetEventItem(HomePanelVO.EventInfoVO? entry, LoadInfoVO? vo)
     {
         Reset();
+        eventInfo = entry;
         if (entry == null)
             return;
-        eventInfo = entry;
         SetOtaIcon(entry.eventType);
         end = entry is { eventType: WatchAdType, countDown: <= 0 } ? int.MaxValue : DelayEventSystem.GetCurrentTime(entry.countDown);
         FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(GetDelayEventId(entry.eventType), entry.countDown, TimeUpIfItIs);

@@ -21,7 +21,11 @@ public partial class HomePanelMediator
         ShowPlayer();
         view.inbox?.SetContent(Player);
         if (loadInfoVO != null)
+        {
+            view.UpdateTips(loadInfoVO);
             view.UpdateFestivalActivity(loadInfoVO, setTexture: true);
+        }
+
         EnableSidebar();
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_chrome");
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);

@@ -64,14 +64,19 @@ public partial class HomePanelView : Component
     public void SetContext(LoadInfoVO vo)
     {
         UpdatePlayerInfo();
-        if (giftBox != null)
-            giftBox.Active = vo.isShowTreasury;
         SetEventInfo(vo.eventInfo, vo);
         if (vo.specialGift is { } gift)
             FPSDisplay.SetTimeout(GiftDelay, () => SetSpecialGift(gift.countDown));
         EnableHalloween(vo.halloweenEvent);
-        ShowPrayNumTip(vo.prayBeInvited);
         SetSubPack(vo.subPack);
+    }
+
+    /// <summary>Shows where something waits. The screens there keep the home data up to date.</summary>
+    public void UpdateTips(LoadInfoVO vo)
+    {
+        if (giftBox != null)
+            giftBox.Active = vo.isShowTreasury;
+        ShowPrayNumTip(vo.prayBeInvited);
         towerTip?.SetContent(vo.towerChests);
     }
 

@@ -128,7 +128,7 @@ public sealed class SettingMediator : GameModuleMediator
         settings.UseNewHomePage = on;
         if (!on || settings.UseNewHomePage)
             return;
-        settings.UseNewHomePage = false;
+        theView.newHomePage.check = settings.UseNewHomePage = false;
         ConfirmationExtension.Tell("setting.warning.level");
     }
 

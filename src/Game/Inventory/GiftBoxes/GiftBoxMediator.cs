@@ -31,6 +31,8 @@ public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator
             case (ApplicationFacade.MODULE_GIFT_BOX_RESULT, GiftBoxResultVO result) when isActive:
                 view.SetResult(result);
                 UpdateSideBar();
+                // The home screen may be shown again from the data that it has.
+                ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.isShowTreasury = !view.IsAllResultClaimed();
                 break;
             case (ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL, _):
                 Gifts?.ClaimAllItem();

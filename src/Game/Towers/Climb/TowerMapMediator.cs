@@ -78,8 +78,11 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
 
     public override void OnModuleSwitchedOut()
     {
-        if (map != null)
-            SendNotification(ApplicationFacade.QUEST_MAP_UPDATE_TOWER_STAR_COUNT, map.starCount);
+        if (map == null)
+            return;
+        SendNotification(ApplicationFacade.QUEST_MAP_UPDATE_TOWER_STAR_COUNT, map.starCount);
+        // The home screen may be shown again from the data that it has.
+        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.towerChests = map.CountOpenChests();
     }
 
     private static int Number(string text) => int.Parse(text, System.Globalization.CultureInfo.InvariantCulture);

@@ -9,15 +9,10 @@ public class ConfirmDialogMediator : Mediator
 {
     public const string NAME = "ConfirmDialogMediator";
 
-    private const float MaskAlpha = 0.6f;
-
     private readonly ConfirmDialogView view;
 
     // Records are shown again and again, so what listens to one showing must not stay with the record.
     private ConfirmCallback? listeners;
-
-    // A record without a mask may replace one that has it.
-    private bool hasMask;
 
     public ConfirmDialogMediator(ConfirmDialogView view)
         : base(NAME, view)
@@ -58,9 +53,8 @@ public class ConfirmDialogMediator : Mediator
         data = question;
         listeners = null;
         AllowOffers(false);
-        if (!question.bIngoreMask)
-            ShowMask(true);
         view.SetActive(true);
+        view.mask.SetActive(!question.bIngoreMask);
         view.SetContent(question);
     }
 
@@ -68,8 +62,6 @@ public class ConfirmDialogMediator : Mediator
     {
         listeners = null;
         AllowOffers(true);
-        if (hasMask)
-            ShowMask(false);
         view.SetActive(false);
     }
 
@@ -84,12 +76,6 @@ public class ConfirmDialogMediator : Mediator
         answered?.confirmWithSenderCB?.Invoke(view, yes);
         if (!yes)
             answered?.CancelClickHandler?.Invoke();
-    }
-
-    private void ShowMask(bool show)
-    {
-        hasMask = show;
-        MainContainer.ShowScreenMask(show, defaultAlpha: MaskAlpha);
     }
 
     /// <summary>Special offers wait while a question is open.</summary>

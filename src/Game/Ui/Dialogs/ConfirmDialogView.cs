@@ -13,6 +13,9 @@ public class ConfirmDialogView : Component
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>
     private const float OkOffset = 160;
 
+    /// <summary>Darkens the screen behind a question that wants it.</summary>
+    public Sprite mask = null!;
+
     public Label desc = null!;
     public Label bottomTips = null!;
     public PictureButton buttonOk = null!;
@@ -115,7 +118,7 @@ public class ConfirmDialogView : Component
         Box2 window = DraggablePanel.ClipBox;
         Vector2 corner = desc.Pivot.Offset() * window.Size;
         desc.LocalPosition = new Vector3(window.Left - corner.X, window.Top - corner.Y, desc.LocalPosition.Z);
-        if (isLarge || desc.PixelSize.Y > window.Height)
+        if (desc.PixelSize.Y > window.Height)
             DraggablePanel.ResetPosition();
     }
 

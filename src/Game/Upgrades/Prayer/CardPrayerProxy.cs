@@ -64,11 +64,24 @@ public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
     {
         Array.Find(prayer.inviteInfo, request => request.inviteId == inviteId && request.inviteState == InviteInfoVo.Open)?.inviteState = InviteInfoVo.Answered;
         prayer.prayTimes--;
+        OneWaitsLess();
     });
 
     public void Release() => (prayerDataVo, prayCards) = (null, null);
 
-    private static void CleanPrayerCardData(PrayerDataVo prayer) => (prayer.prayCardId, prayer.candleMax, prayer.prayDays) = (0, 0, 0);
+    private static void CleanPrayerCardData(PrayerDataVo prayer)
+    {
+        if (prayer.candleCur >= prayer.candleMax)
+            OneWaitsLess();
+        (prayer.prayCardId, prayer.candleMax, prayer.prayDays) = (0, 0, 0);
+    }
+
+    // The home screen may be shown again from the data that it has.
+    private static void OneWaitsLess()
+    {
+        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { prayBeInvited: > 0 } home)
+            home.prayBeInvited--;
+    }
 
     private Dictionary<string, string?> Form(string action, string path, string name, int value)
     {

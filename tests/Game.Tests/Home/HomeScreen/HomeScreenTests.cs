@@ -93,6 +93,31 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void WhatHasBeenClaimedElsewhereNoLongerWaitsAtHome()
+    {
+        GoHome(StartingState.Rich);
+        string? chests = TextOf(View.towerTip!);
+        Game.Tap(View.towerButton!);
+        Game.WaitFor(() => World.FindComponent<TowerMapView>() is { Object.Shown: true });
+        Game.Step(2);
+        Model<TowerMapProxy>()!.claimReward(8);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.Equal(("1", null), (chests, TextOf(View.towerTip!)));
+
+        Game.Tap("giftBox/button");
+        Game.Step(2);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL);
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(2);
+        Assert.DoesNotContain("Gifts", Game.Texts);
+
+        static string? TextOf(NumberTip tip) => tip.Object.Shown ? tip.number.Text : null;
+    }
+
+    [Fact]
     public void AnEventLeavesWhenItsTimeIsUpAndOthersCountOn()
     {
         Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 100), null, Event(2, 4)));
@@ -111,15 +136,18 @@ public class HomeScreenTests : ClientTest
         Assert.InRange(HomeData.eventInfo![0]!.countDown, 90, 94);
     }
 
-    [Fact]
-    public void AnIconDoesNotLeaveWithTheEventThatItShowedBefore()
+    [Theory]
+    [InlineData(6, 100)]
+    [InlineData(100, 6)]
+    public void AnEventDoesNotLeaveWithWhatItsIconOrItselfWasBefore(int ofFirst, int ofSecond)
     {
-        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, 6), Event(2, 100)), times: 1);
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(1, ofFirst), Event(2, ofSecond)), times: 1);
         GoHome();
         Server.Trouble.Change("UserService.loadInfo", reply => reply["eventInfo"] = new JsonArray(Event(2, 100)));
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         Game.Step(10);
         Assert.Equal([true, false], View.homeEventManager.Icons.Select(icon => icon.Object.Shown));
+        Assert.NotNull(HomeData!.eventInfo![0]);
     }
 
     [Fact]

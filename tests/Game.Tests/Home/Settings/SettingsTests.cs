@@ -76,6 +76,7 @@ public class SettingsTests : ClientTest
         Game.Step();
         Assert.Equal(!isKept, Game.Texts.Contains("The new home opens above level 30."));
         Assert.Equal(isKept ? 1 : 0, Preferences.GetInt(PlayerSettingsProxy.USE_NEW_HOMEPAGE));
+        Assert.Equal(!isKept, SwitchedOff().Contains("newHomePage"));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class ConfirmationTests : MainSceneTest
 
     private static ConfirmDialogView Dialog => (ConfirmDialogView)MainContainer.GetViewByName("module_confirm_dialog")!;
 
-    private static bool IsDark => Container.screenMask!.Object.Active;
+    private static bool IsDark => Dialog.mask.Object.Shown || Container.screenMask!.Object.Active;
 
     private ConfirmationVO Ask(string name, int buttons = ConfirmationVO.BUTTON_OK_CANCEL) =>
         new(name, "", buttons, yes => answers.Add($"{name} {yes}"));
@@ -94,6 +94,16 @@ public class ConfirmationTests : MainSceneTest
         Assert.Equal(["second True"], answers);
         Assert.False(IsDark);
         Assert.EndsWith("True", offers.Last());
+    }
+
+    [Fact]
+    public void AQuestionLeavesTheMaskToTheDialogBehindIt()
+    {
+        MainContainer.ShowScreenMask(true);
+        Ask("question").ShowConfirmView();
+        Game.Tap("OK");
+
+        Assert.True(Container.screenMask!.Object.Active);
     }
 
     [Fact]

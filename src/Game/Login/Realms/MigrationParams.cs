@@ -1,6 +1,0 @@
-namespace Game.Login.Realms;
-
-public class MigrationParams
-{
-    public List<int>? saveList;
-}
