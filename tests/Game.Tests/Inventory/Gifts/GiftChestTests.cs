@@ -78,6 +78,7 @@ public class GiftChestTests : ClientTest
         Model<PaymentProxy>()!.Payouts();
         Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
         Chest!.CloseView();
+        Game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
