@@ -11,7 +11,7 @@ internal static class TestVerb
         long start = Stopwatch.GetTimestamp();
         var times = new ClassTimes();
         TestClass[] classes = TestProgram.FindAll().AsParallel().SelectMany(program => program.List(words)).ToArray();
-        var report = new TestReport();
+        var report = new TestReport(tellsAll: words.Length > 0);
         if (classes.Length == 0)
         {
             Console.WriteLine(words.Length == 0 ? "There are no tests." : $"No test has \"{string.Join("\" or \"", words)}\" in its name.");

@@ -18,6 +18,16 @@ public class MainMediatorTests : ClientTest
         Assert.InRange(ApplicationProxy.GameTime - Server.Now.ToUnixTimeSeconds(), -1, 1);
     }
 
+    [Fact]
+    public void OnlyTheFirstStartUnpacksPictures()
+    {
+        GoHome();
+        Restart();
+        WaitForHome();
+        Assert.Equal(["1", "0"], Sent("BIService.loadingComplete").Select(form => form["otaStart"]));
+        Assert.Single(Sent("BIService.otaComplete"));
+    }
+
     [Theory]
     [InlineData("22:00", "1 03:59", false)]
     [InlineData("22:00", "1 04:00", true)]

@@ -99,4 +99,19 @@ public class RealmTests : ClientTest
         Assert.Equal("2", Assert.Single(Sent("UserService.askTransData2NewWorld"))["selectWorld"]);
         Assert.Equal("3", ApplicationVO.world);
     }
+
+    [Fact]
+    public void WhoMovesLeavesTheLettersOfAnEarlierStayBehind()
+    {
+        GoHome();
+        string letters = LocalStorageProxy.CacheFilePath("inbox", $"inbox_3_{ApplicationVO.uid}");
+        LocalStorageProxy.WriteToCacheFile("inbox", letters, """{ "mails": [{ "mailId": 900 }] }""");
+        Server.Realms[1].MergesInto = 3;
+        Restart();
+        Game.WaitFor("Pack the bags");
+        Game.Tap("Pack the bags");
+        Game.WaitFor(() => ApplicationVO.world == "3");
+        WaitForHome();
+        Assert.True(Model<InboxProxy>()!.maxMailId < 900);
+    }
 }

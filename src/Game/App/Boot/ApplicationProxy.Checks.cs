@@ -37,7 +37,7 @@ public partial class ApplicationProxy
             return false;
         MainContainer.instance?.ShowForceServerMigration(track.tarWorldId, _ =>
         {
-            InboxProxy.ClearCache(Utils.IntToString(track.tarWorldId), ApplicationVO.uid ?? "");
+            ForgetMail(track);
             if (candidates.Count == 1)
             {
                 ForceTransToNewWorld(candidates[0].world);
@@ -59,10 +59,14 @@ public partial class ApplicationProxy
         {
             MainContainer.instance?.ShowServerMigration(track.tarWorldId, yes =>
             {
-                if (yes)
-                    TransToNewWorld();
-                else
+                if (!yes)
+                {
                     SendNotification(ApplicationFacade.PRE_GDS_STRING_OK);
+                    return;
+                }
+
+                ForgetMail(track);
+                TransToNewWorld();
             });
             return true;
         }
@@ -72,6 +76,9 @@ public partial class ApplicationProxy
         getOnlineServers(LetPlayerChooseRealm, StartAnew);
         return true;
     }
+
+    /// <summary>Letters of an earlier stay in that realm are gone on the server.</summary>
+    private static void ForgetMail(TrackVO track) => InboxProxy.ClearCache(Utils.IntToString(track.tarWorldId), ApplicationVO.uid ?? "");
 
     private void LetPlayerChooseRealm(RealmsInfosVO realms)
     {

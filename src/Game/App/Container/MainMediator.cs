@@ -150,10 +150,11 @@ public sealed partial class MainMediator : GameModuleMediator
             HomePanelMediator.ShowBackgroundAni();
             SendNotification(ChatConstants.SHOW_CHAT, false);
             ProxyManager.GetProxy<HomeProxy>()?.loadInfo(false);
+            return;
         }
-        else if (FTEProxy.currFteFlag == 1)
-        {
+
+        ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
+        if (FTEProxy.currFteFlag == 1)
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, passedTutorial);
-        }
     }
 }

@@ -102,7 +102,7 @@ public static class OTASoundsManager
         int poolIdx = GetSoundPoolIndexBySoundName(soundName);
         if (FindBundle(file, poolIdx) is not { } bundle)
         {
-            Log.Warning($"Can't load sound {file} for {soundName}");
+            TellMissing();
             return;
         }
 
@@ -117,11 +117,18 @@ public static class OTASoundsManager
             if (GetCachedSoundInstanceBySoundFileName(file, poolIdx) is { IsValid: true } ready)
                 finishedCB(ready);
             else if (bundle.Template(file) is not { } content)
-                Log.Warning($"Can't load sound {file} for {soundName}");
+                TellMissing();
             else if (FindSoundInstanceSlotBySoundFileName(file, poolIdx) is not { } slot)
                 Log.Warning($"Too many sounds are playing now! Couldn't play {file}");
             else if (slot.SetContent(file, content) != null)
                 finishedCB(slot);
+        }
+
+        void TellMissing()
+        {
+            string trouble = $"Can't load sound {file} for {soundName}";
+            Log.Warning(trouble);
+            MainContainer.AddLog(trouble);
         }
     }
 

@@ -187,7 +187,8 @@ public class AnniversaryGiftModule : BaseView
     }
 
     private void ShowRewardConfirm(GiftVO gift) =>
-        new ConfirmationVO(gift.ConfirmString, "", ConfirmationVO.BUTTON_OK, _ => CloseView())
+        new ConfirmationVO(gift.ConfirmString, "", ConfirmationVO.BUTTON_OK)
+            .SetGoneHandler(CloseView)
             .SetTimeOut(MessageMilliseconds)
             .SetDescPivot(Pivot.Left)
             .ShowConfirmView();

@@ -71,13 +71,11 @@ public class CastleWorldMapView : Component
 
     protected override void Enabled()
     {
-        if (GDSProxy.Instance.gdsVO == null)
+        if (GDSProxy.Instance.gdsVO == null || MainContainer.instance is not { } container)
             return;
-        backGround.SetMiscRes("castle_siege_world_map", callback: _ =>
-        {
-            backGround.texture!.Color = Color.Black;
-            Tween.Tint(backGround.Object, Color.White, FadeSeconds);
-        });
+        // Nobody sees castles without a land.
+        container.StartRoutine(container.ScreenFadeIn(0));
+        backGround.SetMiscRes("castle_siege_world_map", callback: _ => container.StartRoutine(container.ScreenFadeOut(FadeSeconds)));
     }
 
     protected override void Disabled() => backGround.UnloadAsset();

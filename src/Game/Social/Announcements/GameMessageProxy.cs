@@ -11,7 +11,7 @@ public class GameMessageProxy() : Proxy(NAME)
     private SystemMessageListVO? mCachedMsg;
     private long mCacheTimestamp;
 
-    /// <summary>Announcements wait until the player has come home once.</summary>
+    /// <summary>Announcements wait until the tutorial is over or the player has come home once.</summary>
     private bool locked = true;
 
     public void unLock() => locked = false;

@@ -118,7 +118,7 @@ public class ConfirmDialogView : Component
         Box2 window = DraggablePanel.ClipBox;
         Vector2 corner = desc.Pivot.Offset() * window.Size;
         desc.LocalPosition = new Vector3(window.Left - corner.X, window.Top - corner.Y, desc.LocalPosition.Z);
-        if (isLarge || desc.PixelSize.Y > window.Height)
+        if (desc.PixelSize.Y > window.Height)
             DraggablePanel.ResetPosition();
     }
 
