@@ -59,6 +59,6 @@ public sealed class HomeStops
 
     [Stop("lesson.money")]
     private static void Money(Visit visit) => visit
-        .Given(player => player.Section<Profile>().LaterTutorial = "").Menu("upgrade").Tap("Enhance").See<FTECurrency>()
+        .Given(player => player.Section<Profile>().LaterTutorial = "").Menu("gacha").See<FTECurrency>()
         .LeaveBy(() => visit.Tap<FTECurrency>());
 }

@@ -32,7 +32,7 @@ public class AccountTests : ClientTest
         Assert.Contains("A password needs at least seven characters.", Game.Texts);
         Fill("l_pwd", "cats and lamps");
         Game.Tap("loginButton");
-        Game.WaitFor("That password does not fit the lock. (10319)");
+        Game.WaitFor("E-mail address and password don't match. (10319)");
         Fill("l_pwd", Password);
         Server.Trouble.Delay("UserService.loginZenfold", TimeSpan.FromSeconds(1));
         Game.Tap("loginButton");

@@ -262,7 +262,8 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
                 isDataDirty = true;
                 ShowCityEventReward();
                 break;
-            case QuestingState.levelUP:
+            // The points of the new level may lie over this screen. It is switched in once more when they are spent.
+            case QuestingState.levelUP when isPeek:
                 ShowStageComplete();
                 break;
             case QuestingState.cityEventReward:

@@ -99,15 +99,10 @@ public abstract class WorkshopView : Component
         TopBar.HideAll();
         TopBar.ShowTitle(true, DataStr.getString(title));
         UpdateStatusBar();
-        if (TopBar.GoHomeTrigger != null)
-            EscapeResponseManager.RegisterResponse(TopBar.GoHomeTrigger, "OnClick");
+        TopBar.TakeBackKey(true);
     }
 
-    protected override void Disabled()
-    {
-        if (TopBar.GoHomeTrigger != null)
-            EscapeResponseManager.UnRegisterResponse(TopBar.GoHomeTrigger);
-    }
+    protected override void Disabled() => TopBar.TakeBackKey(false);
 
     public static void ExplainCardCount()
     {
