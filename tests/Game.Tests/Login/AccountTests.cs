@@ -93,7 +93,7 @@ public class AccountTests : ClientTest
         Assert.Contains("Please enter your address.", Game.Texts);
         Game.Step(3);
         Assert.Null(HomeData);
-        Game.Tap("Later");
+        Game.Tap("Not now");
         WaitForHome();
 
         Server.Trouble.Fail("GameService.getSignupZenfoldRewards", 10331);
