@@ -6,14 +6,14 @@ namespace Tools.Bench;
 
 /// <summary>
 /// Prints a line for each figure, "name value unit", and says at the end which of them break their limits. Words given as
-/// arguments choose the names that have them.
+/// arguments choose the names that have them. The exit code is 1 if one couldn't be measured, 2 if one breaks its limit.
 /// </summary>
 internal static class BenchVerb
 {
     /// <summary>Measures the one figure of this name, in this process.</summary>
     public const string OneFigure = "figure";
 
-    // In this order they are also the exit codes of a process for one figure.
+    // In this order they are also the exit codes.
     private enum Outcome { Fine, Failed, BreaksLimit }
 
     public static int Run(string[] words)
@@ -25,7 +25,9 @@ internal static class BenchVerb
         Figure[] broken = [.. outcomes[Outcome.BreaksLimit].Where(IsBelieved)];
         foreach (Figure figure in broken)
             Console.Error.WriteLine($"{figure.Name} breaks its limit: {TellLimit(figure)}");
-        return broken.Length > 0 || outcomes.Contains(Outcome.Failed) ? 1 : 0;
+        if (outcomes.Contains(Outcome.Failed))
+            return (int)Outcome.Failed;
+        return (int)(broken.Length > 0 ? Outcome.BreaksLimit : Outcome.Fine);
     }
 
     public static int RunOne(string[] words)
