@@ -102,9 +102,10 @@ public class ModuleTests : MainSceneTest
     }
 
     [Theory]
-    [InlineData(true, "back from Shop, in", "out", "in")]
-    [InlineData(false, "", "", "")]
-    public void ThatEndIsTheSameAsOnTop(bool isSeen, string home, string shop, string cover)
+    [InlineData(true, true, "back from Shop, in", "out", "in")]
+    [InlineData(true, false, "", "out", "in")]
+    [InlineData(false, true, "", "", "")]
+    public void ThatEndIsTheSameAsOnTop(bool isSeen, bool showsNext, string home, string shop, string cover)
     {
         List<string> popped = Listen("module_popped_name");
         EmptyScreen[] screens = [new("Home"), new("Shop"), new("Cover")];
@@ -113,7 +114,7 @@ public class ModuleTests : MainSceneTest
         screens[2].Push(needBottom: isSeen);
         Array.ForEach(screens, screen => screen.Heard.Clear());
 
-        screens[1].Pop();
+        screens[1].Pop(showsNext);
 
         Assert.Equal([home, shop, cover], screens.Select(screen => string.Join(", ", screen.Heard)));
         Assert.Equal(["module_popped_name Shop"], popped);

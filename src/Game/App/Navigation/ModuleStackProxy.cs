@@ -65,7 +65,7 @@ public partial class ModuleStackProxy() : Proxy(NAME)
     /// the player has opened something else. All hear what they hear when the top is closed.
     /// </summary>
     /// <returns>Whether it lay there.</returns>
-    public bool CloseCovered(ModuleMediator module)
+    public bool CloseCovered(ModuleMediator module, bool bShowNext = true)
     {
         int place = modules.FindLastIndex(entry => entry.Module == module);
         if (place < 0 || place == modules.Count - 1)
@@ -79,10 +79,14 @@ public partial class ModuleStackProxy() : Proxy(NAME)
             return true;
 
         module.HideModule();
-        next?.ReturnFromModule(name);
-        // It may have taken the mask of those above along.
+        if (bShowNext)
+        {
+            next?.ReturnFromModule(name);
+            ShowGroupBelow();
+        }
+
+        // Last, for what closed may have taken its mask along, and the side bar is now that of the others.
         ShowModule(true);
-        ShowGroupBelow();
         return true;
     }
 
