@@ -37,7 +37,7 @@ public sealed class GameServer : IAsyncDisposable
         Players = new PlayerStore(this);
         Accounts = new Accounts(this);
         Postman = new Postman(options, files);
-        Chat = new ChatServer(this);
+        Chat = new ChatServer(this, identity.ChatKey);
         Content = new ContentServer(this, identity.ContentKey);
         FirstGuest.Invite();
     }
@@ -219,7 +219,10 @@ public sealed class GameServer : IAsyncDisposable
     {
         try
         {
-            return ordered == null ? Turns.Run(transaction => Reply.To(new Request(transaction, form), form, action)) : Refuse(ordered);
+            if (ordered != null)
+                return Refuse(ordered);
+            object? ahead = ActionTable.Shared.Find(action)?.Ahead?.Invoke(new Request(new Transaction(this, Now.ToUnixTimeSeconds()), form));
+            return Turns.Run(transaction => Reply.To(new Request(transaction, form, ahead), form, action));
         }
         catch (Refusal refusal)
         {

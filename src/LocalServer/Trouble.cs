@@ -58,8 +58,7 @@ public sealed class Trouble
     {
         if (maintenanceEnd <= now)
             return;
-        int left = (int)Math.Ceiling((maintenanceEnd - now).TotalSeconds);
-        throw new Refusal(ErrorCode.Maintenance) { Extra = new JsonObject { ["maintainanceRemain"] = left } };
+        throw Refusal.Closed((int)Math.Ceiling((maintenanceEnd - now).TotalSeconds));
     }
 
     private Order? ByChance()

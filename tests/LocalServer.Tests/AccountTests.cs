@@ -90,6 +90,20 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task NewGuestsAreCountedAndKnownOnesComeBack()
+    {
+        await using var server = new TestServer();
+        for (int i = 0; i < Accounts.MostGuestsAnHour; i++)
+            await server.Client($"device {i}").SignIn();
+
+        Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").SignIn())["code"]!);
+        Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").Post("UserService.signupZenfold", Tib))["code"]!);
+        Assert.True((bool)(await server.Client("device 0").SignIn())["success"]!);
+        server.Clock.Advance(TimeSpan.FromHours(1));
+        Assert.True((bool)(await server.Client("one more").SignIn())["success"]!);
+    }
+
+    [Fact]
     public async Task ASentPasswordReplacesTheOldOneWhenItIsUsedInTime()
     {
         List<(string Address, string Text)> letters = [];

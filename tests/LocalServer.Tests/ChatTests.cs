@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Text;
+using LocalServer.Chat;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests;
@@ -20,7 +21,7 @@ public class ChatTests
         await second.Read();
 
         await first.Send(2, """{"body":"Hallo, Grüße!","ch":1}""");
-        await first.Send(2, """{"body":"again","ch":1}""");
+        await first.Send(2, """{"body":"once\nmore","ch":1}""");
         await first.Send(2, """{"body":"not my channel","ch":2}""");
         await first.Send(2, "no JSON");
         await first.Send(2, """{"body":"said twice","ch":1,"ch":1}""");
@@ -39,7 +40,7 @@ public class ChatTests
                 heard.Add(line);
         }
 
-        Assert.Equal(["Hallo, Grüße!", "again", "last"], heard.Select(l => (string?)l["body"]));
+        Assert.Equal(["Hallo, Grüße!", "once more", "last"], heard.Select(l => (string?)l["body"]));
         Assert.True(before < (long)heard[0]["ts"]!);
         Assert.Null(heard[0]["ext"]!["gems"]);
     }
@@ -66,12 +67,12 @@ public class ChatTests
         await server.Game.Listen();
         int[] uids = [(int)(await server.Client("one").SignIn())["uid"]!, (int)(await server.Client("two").SignIn())["uid"]!];
         foreach (int uid in uids)
-            server.Game.Players.Change(uid, player => player.Section<Chat.ChatPlace>().GuildChannel = 7000);
+            server.Game.Players.Change(uid, player => player.Section<ChatPlace>().GuildChannel = 7000);
         using var member = await Chatter.Join(await server.Client("one").SignIn());
         using var leaver = await Chatter.Join(await server.Client("two").SignIn());
         await leaver.Send(2, """{"body":"farewell","ch":7000}""");
         Assert.Equal("farewell", (string?)(await leaver.Read())["body"]);
-        server.Game.Players.Change(uids[1], player => player.Section<Chat.ChatPlace>().GuildChannel = 0);
+        server.Game.Players.Change(uids[1], player => player.Section<ChatPlace>().GuildChannel = 0);
 
         await member.Send(2, """{"body":"secret","ch":7000}""");
         await member.ReadUntil(line => (string?)line["body"] == "secret");
@@ -158,6 +159,64 @@ public class ChatTests
         await Assert.ThrowsAnyAsync<IOException>(() => chatter.ReadUntil(_ => false));
     }
 
+    [Fact]
+    public async Task WhoWasInTheChatGetsInAgainAfterTheServersRestart()
+    {
+        string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+        JsonObject signIn;
+        await using (var server = new TestServer(folder))
+            signIn = await server.Client().SignIn();
+        await using (var next = new TestServer(folder))
+        {
+            var address = await next.Game.Listen();
+            (signIn["chat"]!["serverInfo"]!["host"], signIn["chat"]!["serverInfo"]!["port"]) = (address.ChatHost, address.ChatPort);
+            using var chatter = await Chatter.Join(signIn);
+            Assert.True(await chatter.IsLetIn());
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task APlayersOldestConnectionMakesRoomForANewOne()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        var signIn = await server.Client().SignIn();
+        List<Chatter> chatters = [];
+        for (int i = 0; i <= ChatServer.MostOfPlayer; i++)
+        {
+            chatters.Add(await Chatter.Join(signIn));
+            await chatters[^1].Send(18, "");
+            await chatters[^1].Read();
+        }
+
+        await Assert.ThrowsAnyAsync<IOException>(() => chatters[0].ReadUntil(_ => false));
+        await chatters[1].Send(2, """{"body":"still here","ch":1}""");
+        await chatters[^1].ReadUntil(line => (string?)line["body"] == "still here");
+        chatters.ForEach(chatter => chatter.Dispose());
+    }
+
+    [Fact]
+    public async Task AFullChatSendsNewcomersAwayUntilSomebodyGoes()
+    {
+        await using var server = new TestServer();
+        var address = await server.Game.Listen();
+        var signIn = await server.Client().SignIn();
+        List<TcpClient> silent = [];
+        for (int i = 0; i < ChatServer.MostVisitors; i++)
+            silent.Add(new TcpClient(address.ChatHost, address.ChatPort));
+        using (var late = await Chatter.Join(signIn))
+            await Assert.ThrowsAnyAsync<IOException>(() => late.Read());
+
+        silent.ForEach(client => client.Dispose());
+        for (bool isIn = false; !isIn;)
+        {
+            using var chatter = await Chatter.Join(signIn);
+            isIn = await chatter.IsLetIn();
+        }
+    }
+
     private sealed class Chatter : IDisposable
     {
         private readonly TcpClient tcp = new();
@@ -175,6 +234,19 @@ public class ChatTests
 
         public Task Send(int type, string payload) =>
             Write($$"""{"type":{{type}}, "data":"{{Convert.ToBase64String(Encoding.UTF8.GetBytes(payload))}}"}""");
+
+        /// <summary>The server's first frame says so.</summary>
+        public async Task<bool> IsLetIn()
+        {
+            try
+            {
+                return await reader.ReadLineAsync() != null;
+            }
+            catch (IOException)
+            {
+                return false;
+            }
+        }
 
         public async Task<JsonObject> Read()
         {

@@ -31,7 +31,7 @@ public partial class OddRequestTests
     {
         string foreign = await Begin(StartingState.Rich);
         var luck = new Random(1);
-        string[] lasting = Array.FindAll(actions, action => !ActionTable.Shared.Find(action)!.BeforeSignIn && !EndsTheVisit().IsMatch(action));
+        string[] lasting = Array.FindAll(actions, IsPartOfAVisit);
         foreach (string moment in visitsEveryMoment ? Journey.Moments : ["rich"])
         {
             TestClient client = server.Client(moment);
@@ -110,8 +110,11 @@ public partial class OddRequestTests
             faults.Add($"{action} left a count below 0");
     }
 
+    /// <summary>Whether the player can go on as before after this action.</summary>
+    internal static bool IsPartOfAVisit(string action) => !ActionTable.Shared.Find(action)!.BeforeSignIn && !EndsTheVisit().IsMatch(action);
+
     /// <summary>Every name that some action reads.</summary>
-    private static string[] ParameterNames() =>
+    internal static string[] ParameterNames() =>
     [
         .. Directory.EnumerateFiles(Path.Combine(DataFiles.PathOf("Home", ""), "..", ".."), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => Parameter().Matches(File.ReadAllText(file)))

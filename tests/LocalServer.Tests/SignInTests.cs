@@ -61,6 +61,24 @@ public class SignInTests
     }
 
     [Fact]
+    public async Task WhoComesToARealmWhereSomebodyHasTheirNameStaysReachable()
+    {
+        await using var server = new TestServer();
+        var (host, guest) = (await TestPlayer.Join(server, "host"), await TestPlayer.Join(server, "guest"));
+        await host.Client.Post("UserService.changeLoginServer", ("desiredWorld", "3"));
+        host = await TestPlayer.Join(server, "host");
+        foreach (var player in new[] { host, guest })
+            player.Change(one => one.Section<Profile>().Name = "Sixteen letters!");
+        server.Game.Realms[1].MergesInto = 3;
+        await guest.Client.SignIn();
+        await guest.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", "1"));
+        await guest.Client.SignIn();
+
+        Assert.Equal("Sixteen letter 2", guest.Now.Section<Profile>().Name);
+        Assert.Equal(guest.Uid, (int)(await host.Client.Post("MailService.sendMail", ("name", "sixteen letter 2"), ("title", "Welcome")))["sendToUid"]!);
+    }
+
+    [Fact]
     public async Task DataAndTextsComeOnlyWhenTheClientLacksThem()
     {
         await using var server = new TestServer();

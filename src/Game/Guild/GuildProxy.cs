@@ -15,9 +15,19 @@ public partial class GuildProxy() : Proxy(NAME)
     public static GuildProxy? Instance => ProxyManager.GetProxy<GuildProxy>();
 
     /// <summary>Opens the guild's hall, or the gate for a player without a guild.</summary>
+    /// <param name="clearModule">
+    /// The player comes back from a screen of the guild, which closes. Who has lost the guild there goes home: beneath a gate the
+    /// screen would still lie, and lead nowhere but to the gate.
+    /// </param>
     public void getGuild(bool clearModule) => getGuild(reply =>
     {
-        if (clearModule && reply.status == StatuesCode.IN_A_GUILD)
+        if (clearModule && reply.status != StatuesCode.IN_A_GUILD)
+        {
+            Leave();
+            return;
+        }
+
+        if (clearModule)
             ProxyManager.GetProxy<ModuleStackProxy>()?.ClearModule(bForceClear: true);
         ShowOrOpenGate(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, reply);
     });

@@ -94,12 +94,13 @@ public partial class CastleSiegeProxy
 
     private void Act(string action, Dictionary<string, string?> parameters) => PostHere<CastleInfoVO>(action, parameters, enterCastleState_completedHandler);
 
-    // Of all refusals only the garrison's come here.
+    // Of all refusals only the garrison's come here. Who tried to leave may not have seen yet that the attack has begun.
     private void enterCastleState_completedHandler(CastleInfoVO reply)
     {
         if (reply is { success: false, code: GarrisonInBattle })
         {
             ConfirmationExtension.Tell("castle.garrison.cannotLeave", CastleNames.GetCastleName(garrisonCastleId));
+            ReloadCastle();
         }
         else if (reply.success && HandleCastleStatus(reply.baseStatus))
         {

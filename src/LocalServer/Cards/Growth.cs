@@ -40,7 +40,8 @@ public static class Growth
     /// <summary>What a card's level adds to the price of enhancing it.</summary>
     public static int TargetPrice(int level) => 10 * level;
 
-    public static int FeederPrice(int level, int stars) => 5 * stars * level;
+    /// <summary>About as much as the feeder would bring when it is sold: lessons are what most gold goes into.</summary>
+    public static int FeederPrice(int level, int stars) => stars * stars * (60 + 2 * level);
 
     internal static JsonObject Table()
     {
@@ -55,7 +56,7 @@ public static class Growth
                 ["fatherprice"] = FatherPrice(level),
                 ["motherprice"] = MotherPrice(level),
                 ["targetprice"] = TargetPrice(level),
-                ["feederprice"] = 15 * level,
+                ["feederprice"] = FeederPrice(level, 3),
             };
             for (int column = 1; column <= Paces.Length; column++)
                 row[$"multiple{column}"] = Factors[column - 1][level];

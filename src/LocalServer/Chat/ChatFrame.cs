@@ -32,12 +32,12 @@ internal static class ChatFrame
         }
     }
 
-    /// <summary>Where a client speaks and what it says, or none when that is no text.</summary>
+    /// <summary>Where a client speaks and what it says, in one line, or none when that is no text.</summary>
     public static (int Channel, string Text)? ReadLine(JsonObject payload)
     {
         try
         {
-            return payload.Deserialize<Speech>() is { body: { } text } speech ? (speech.ch, text.Trim()) : null;
+            return payload.Deserialize<Speech>() is { body: { } text } speech ? (speech.ch, text.ReplaceLineEndings(" ").Trim()) : null;
         }
         catch (JsonException)
         {

@@ -15,17 +15,28 @@ public sealed class ChatServer : IDisposable
     private const int Remembered = 20;
     private const int LongestText = 140;
 
+    /// <summary>So many connections are served at a time, whether they have said who they are or not.</summary>
+    internal const int MostVisitors = 200;
+
+    /// <summary>A player has so many; a new one closes the oldest, which may be a line that broke unnoticed.</summary>
+    internal const int MostOfPlayer = 3;
+
+    private static readonly TimeSpan timeToSignIn = TimeSpan.FromSeconds(20);
+
     private readonly GameServer server;
-    private readonly byte[] signingKey = RandomNumberGenerator.GetBytes(32);
+    private readonly byte[] signingKey;
     private readonly ConcurrentDictionary<ChatVisitor, bool> visitors = new();
     private readonly Dictionary<int, Queue<ChatLine>> history = [];
     private readonly Lock saying = new();
     private readonly Townsfolk townsfolk;
+    private int connections;
+    private int arrivals;
     private long lastTime;
 
-    internal ChatServer(GameServer server)
+    /// <param name="signingKey">Stays the same, so that clients get in again after the server has started anew.</param>
+    internal ChatServer(GameServer server, byte[] signingKey)
     {
-        this.server = server;
+        (this.server, this.signingKey) = (server, signingKey);
         townsfolk = new Townsfolk(this, server);
     }
 
@@ -64,10 +75,15 @@ public sealed class ChatServer : IDisposable
         using var visitor = new ChatVisitor(stream);
         try
         {
-            if (await visitor.Read().ConfigureAwait(false) is not { } message || Admit(message) is not { } place)
+            if (Interlocked.Increment(ref connections) > MostVisitors)
+            {
+                server.Options.Log("The chat is full. Somebody was sent away.");
                 return;
-            visitor.Enter((string)place["uid"]!, [.. place["ch"]!.AsArray().Select(c => (int)c!)]);
-            visitors[visitor] = true;
+            }
+
+            if (await ReadFirst(visitor).ConfigureAwait(false) is not { } message || Admit(message) is not { } place)
+                return;
+            Enter(visitor, place);
             visitor.Send(ChatFrame.Write(ChatFrame.SignedIn, new JsonObject()));
 
             while (await visitor.Read().ConfigureAwait(false) is { } line)
@@ -79,6 +95,7 @@ public sealed class ChatServer : IDisposable
         }
         finally
         {
+            Interlocked.Decrement(ref connections);
             visitors.TryRemove(visitor, out _);
         }
     }
@@ -113,6 +130,22 @@ public sealed class ChatServer : IDisposable
             foreach (var visitor in visitors.Keys.Where(v => IsIn(v, channel)))
                 visitor.Send(frame);
         }
+    }
+
+    /// <summary>By the machine's time, for a connection is real also where the game's clock runs ahead.</summary>
+    private static async Task<string?> ReadFirst(ChatVisitor visitor)
+    {
+        using var patience = new CancellationTokenSource(timeToSignIn);
+        await using var end = patience.Token.Register(visitor.Dispose);
+        return await visitor.Read().ConfigureAwait(false);
+    }
+
+    private void Enter(ChatVisitor visitor, JsonObject place)
+    {
+        visitor.Enter((string)place["uid"]!, [.. place["ch"]!.AsArray().Select(c => (int)c!)], Interlocked.Increment(ref arrivals));
+        visitors[visitor] = true;
+        foreach (var old in visitors.Keys.Where(other => other.Uid == visitor.Uid).OrderByDescending(other => other.Arrival).Skip(MostOfPlayer))
+            old.Dispose();
     }
 
     /// <summary>A line that fails is told in the log and leaves the connection as it is.</summary>

@@ -33,11 +33,10 @@ internal sealed class ChatVisitor : IDisposable
 
     public int[] Channels { get; private set; } = [];
 
-    public void Enter(string uid, int[] channels)
-    {
-        Uid = uid;
-        Channels = channels;
-    }
+    /// <summary>Tells the earlier connections from the later ones.</summary>
+    public int Arrival { get; private set; }
+
+    public void Enter(string uid, int[] channels, int arrival) => (Uid, Channels, Arrival) = (uid, channels, arrival);
 
     /// <summary>Never waits for a slow client: it loses old lines instead.</summary>
     public void Send(byte[] frame) => outgoing.Writer.TryWrite(frame);

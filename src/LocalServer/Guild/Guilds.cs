@@ -1,6 +1,7 @@
 using LocalServer.Chat;
 using LocalServer.Guild.Feed;
 using LocalServer.Guild.Lists;
+using LocalServer.Guild.Members;
 using LocalServer.Guild.Raids;
 
 namespace LocalServer.Guild;
@@ -131,7 +132,7 @@ public static class Guilds
         RequireSeat(player, guild);
         var member = new GuildMember { Uid = player.Uid, Joined = player.Now };
         guild.Members.Add(member);
-        guild.Applicants.Remove(player.Uid);
+        Joining.TakeBack(player);
         guild.Invited.Remove(player.Uid);
         Seat(player, guild.Id);
         GuildFeed.Tell(player, news);

@@ -13,16 +13,14 @@ public static class AccountActions
 
     [Action("GameService.getSignupZenfoldRewards")]
     public static void GetSignUpRewards(Request request, JsonObject reply) =>
-        reply["rewards"] = Wire.List(Welcome.Select(goods => RewardRecord.Entry(request.World, goods)));
+        reply["rewards"] = RewardRecord.Entries(request.World, Welcome);
 
     /// <summary>Comes from the settings of a player, or from the first screen, where the device's guest gets the account.</summary>
     [Action("UserService.signupZenfold", BeforeSignIn = true)]
     public static void SignUp(Request request, JsonObject reply)
     {
         var accounts = request.Server.Accounts;
-        string address = Address(request), password = request.Text("password", Password.Longest);
-        Refusal.Unless(password.Length >= Password.Shortest, AccountError.WeakPassword);
-
+        var (address, password) = (Address(request), request.Ahead<CheckedPassword>());
         bool isFromPlayer = request.IsFromPlayer;
         int uid = isFromPlayer ? request.Int("uid") : accounts.Guest(request.Text("mobileId"));
         // a client that missed the answer asks once more
@@ -41,20 +39,37 @@ public static class AccountActions
     [Action("UserService.loginZenfold", BeforeSignIn = true)]
     public static void LogIn(Request request, JsonObject reply)
     {
-        var (key, uid) = request.Server.Accounts.LogIn(Address(request), request.Text("password", Password.Longest));
+        var (key, uid) = request.Server.Accounts.LogIn(Address(request), request.Ahead<CheckedPassword>());
         Answer(reply, key, uid);
     }
 
     [Action("UserService.resetAccountPassword", BeforeSignIn = true)]
     public static void ResetPassword(Request request, JsonObject reply)
     {
-        string address = Address(request);
+        var (address, password) = (Address(request), request.Ahead<NewPassword>());
         var postman = request.Server.Postman;
-        string? password = postman.CanSend ? request.Server.Accounts.RenewPassword(address) : null;
-        if (password != null)
-            request.Afterwards(() => postman.Send(address, request.World.TextOf("account.letter", request.Language).Replace("{0}", password)));
-        reply["returnCode"] = password != null ? 1 : 0;
+        bool isSent = postman.CanSend && request.Server.Accounts.RenewPassword(address, password);
+        if (isSent)
+            request.Afterwards(() => postman.Send(address, request.World.TextOf("account.letter", request.Language).Replace("{0}", password.Text)));
+        reply["returnCode"] = isSent ? 1 : 0;
     }
+
+    [AheadOf("UserService.signupZenfold")]
+    public static object CheckNewPassword(Request request)
+    {
+        string address = Address(request), password = request.Text("password", Password.Longest);
+        Refusal.Unless(password.Length >= Password.Shortest, AccountError.WeakPassword);
+        return Accounts.Check(BookOf(request), address, password);
+    }
+
+    [AheadOf("UserService.loginZenfold")]
+    public static object CheckPassword(Request request) =>
+        request.Server.Accounts.Try(BookOf(request), Address(request), request.Text("password", Password.Longest));
+
+    [AheadOf("UserService.resetAccountPassword")]
+    public static object MakePassword(Request request) => request.Server.Accounts.MakePassword(Address(request));
+
+    private static AccountBook BookOf(Request request) => request.Transaction.Shared<AccountBook>();
 
     private static void Answer(JsonObject reply, AccountKey key, int uid)
     {

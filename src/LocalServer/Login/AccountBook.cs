@@ -14,6 +14,13 @@ internal sealed class AccountBook
     /// <summary>The login that an identity of a platform belongs to.</summary>
     public Dictionary<string, int> Identities { get; set; } = [];
 
+    /// <summary>The hour of the last new guest, in hours since 1970, and how many have come in it.</summary>
+    public long GuestHour { get; set; }
+
+    public int GuestsOfHour { get; set; }
+
+    public Account? Find(string address) => Accounts.Values.FirstOrDefault(account => account.Address == address);
+
     public sealed class Login
     {
         public int Realm { get; set; } = 1;

@@ -7,6 +7,9 @@ namespace LocalServer.Login;
 /// </summary>
 public sealed class Accounts
 {
+    /// <summary>Whoever makes up devices by the thousand doesn't fill the data folder.</summary>
+    internal const int MostGuestsAnHour = 60;
+
     private static readonly TimeSpan SentPasswordLasts = TimeSpan.FromHours(1);
 
     private readonly GameServer server;
@@ -52,52 +55,69 @@ public sealed class Accounts
     public string AddressOf(int uid) => server.Do(_ => AccountOf(LoginIdOf(uid)).Account.Address);
 
     /// <summary>Whether the player's account opens with these already.</summary>
-    internal bool IsProtectedBy(int uid, string address, string password)
+    internal bool IsProtectedBy(int uid, string address, CheckedPassword password)
     {
         var account = AccountOf(LoginIdOf(uid)).Account;
-        return account.Address == address && account.Password != null && Password.Matches(password, account.Password);
+        return account.Address == address && password.Opens(account.Password);
     }
 
     /// <summary>Lets the player's account be opened with an address and a password.</summary>
-    internal void Protect(int uid, string address, string password)
+    internal void Protect(int uid, string address, CheckedPassword password)
     {
-        string hash = Password.Hash(password);
         Refusal.Unless(Find(address) == null, AccountError.AddressTaken);
         var account = AccountOf(LoginIdOf(uid)).Account;
         Refusal.Unless(account.Address.Length == 0, AccountError.HasAccount);
-        (account.Address, account.Password) = (address, hash);
+        (account.Address, account.Password) = (address, password.Hash);
+    }
+
+    /// <summary>Hashes the password of a new account. One that fits the address's account keeps the hash that it has there.</summary>
+    internal static CheckedPassword Check(AccountBook book, string address, string password) =>
+        book.Find(address)?.Password is { } known && Password.Matches(password, known)
+            ? new CheckedPassword(known, IsRight: true)
+            : new CheckedPassword(Password.Hash(password), IsRight: false);
+
+    /// <summary>Counts a try to open an account, and finds out whether the password is right.</summary>
+    internal CheckedPassword Try(AccountBook book, string address, string password)
+    {
+        tries.Begin(address);
+        var account = book.Find(address);
+        bool isRight = Password.Matches(password, account?.Password);
+        string? hash = isRight ? account?.Password : account?.SentPassword;
+        return new CheckedPassword(hash, isRight || Password.Matches(password, hash));
     }
 
     /// <summary>Opens an account from any machine.</summary>
-    internal (AccountKey Key, int Uid) LogIn(string address, string password)
+    internal (AccountKey Key, int Uid) LogIn(string address, CheckedPassword password)
     {
-        tries.Begin(address);
         var account = Find(address);
-        string? sent = account?.SentPasswordEnds > server.Now ? account.SentPassword : null;
-
-        bool isRight = Password.Matches(password, account?.Password);
-        bool isSent = !isRight && Password.Matches(password, sent);
-        Refusal.Unless(account != null && (isRight || isSent), AccountError.WrongLogin);
+        bool isSent = account?.SentPasswordEnds > server.Now && password.Opens(account.SentPassword);
+        Refusal.Unless(account != null && (isSent || password.Opens(account.Password)), AccountError.WrongLogin);
         tries.Succeed(address);
 
         if (isSent)
-            account.Password = sent;
+            account.Password = account.SentPassword;
         account.SentPassword = null;
         return (Open(account.Login), Enter(account.Login));
     }
 
-    /// <summary>
-    /// A password for a player who has forgotten theirs, or none when the address has no account. The old one goes on
-    /// opening the account until the new one is used, so nobody can lock out another.
-    /// </summary>
-    internal string? RenewPassword(string address)
+    /// <summary>Counts a try to get a new password, and makes one.</summary>
+    internal NewPassword MakePassword(string address)
     {
         tries.Begin("renew " + address);
-        string password = Password.New(), hash = Password.Hash(password);
+        string password = Password.New();
+        return new NewPassword(password, Password.Hash(password));
+    }
+
+    /// <summary>
+    /// Gives a password to a player who has forgotten theirs; false when the address has no account. The old one goes on
+    /// opening the account until the new one is used, so nobody can lock out another.
+    /// </summary>
+    internal bool RenewPassword(string address, NewPassword password)
+    {
         if (Find(address) is not { } account)
-            return null;
-        (account.SentPassword, account.SentPasswordEnds) = (hash, server.Now + SentPasswordLasts);
-        return password;
+            return false;
+        (account.SentPassword, account.SentPasswordEnds) = (password.Hash, server.Now + SentPasswordLasts);
+        return true;
     }
 
     /// <summary>The player whom a platform's identity leads to, if any.</summary>
@@ -133,6 +153,10 @@ public sealed class Accounts
 
     private int NewGuest(string deviceId)
     {
+        var (hour, second) = Math.DivRem(server.Now.ToUnixTimeSeconds(), Calendar.Hour);
+        (Book.GuestHour, Book.GuestsOfHour) = (hour, hour == Book.GuestHour ? Book.GuestsOfHour + 1 : 1);
+        if (Book.GuestsOfHour > MostGuestsAnHour)
+            throw Refusal.Closed(Calendar.Hour - (int)second);
         int login = Book.Logins.Count + 1;
         Book.Logins.Add(login, new AccountBook.Login());
         Book.Devices[Secret.Hash(deviceId)] = login;
@@ -171,7 +195,7 @@ public sealed class Accounts
         return (id, account);
     }
 
-    private AccountBook.Account? Find(string address) => Book.Accounts.Values.FirstOrDefault(a => a.Address == address);
+    private AccountBook.Account? Find(string address) => Book.Find(address);
 
     private AccountBook.Login LoginOf(int uid) => Book.Logins[LoginIdOf(uid)];
 

@@ -47,7 +47,7 @@ internal static class RealmMerge
 
         gems = Math.Min(gems, MostGems);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
-        chosen.Section<Profile>().Realm = target;
+        chosen.EnterRealm(target);
         chosen.Give(Goods.Gems(gems));
         return gems;
     }

@@ -68,7 +68,7 @@ public sealed class SeasonMove
             return;
 
         player.LeaveRealm();
-        player.Section<Profile>().Realm = target;
+        player.EnterRealm(target);
         if (move.Kind == SeasonMoveKind.Afresh)
             BeginAgain(player, [.. move.Cards]);
         player.Server.Accounts.Move(player.Uid, target, givenUp: [from]);

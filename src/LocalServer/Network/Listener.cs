@@ -18,6 +18,9 @@ internal sealed class Listener : IAsyncDisposable
     private const string ContentPath = "/content/";
     private const int LargestForm = 1 << 20;
 
+    /// <summary>A client holds a few at a time.</summary>
+    private const int MostConnections = 500;
+
     private readonly WebApplication web;
     private readonly ChatListener chat;
 
@@ -41,6 +44,7 @@ internal sealed class Listener : IAsyncDisposable
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = LargestForm;
+            kestrel.Limits.MaxConcurrentConnections = MostConnections;
             kestrel.Listen(options.Address, options.GamePort, port => port.UseHttps(identity.Certificate));
         });
 

@@ -30,6 +30,9 @@ internal sealed class ServerIdentity
     /// <summary>Signs all that clients download.</summary>
     public ECDsa ContentKey { get; }
 
+    /// <summary>Signs what lets a player into the chat. Unlike the key of the forms no client knows it.</summary>
+    public byte[] ChatKey => HMACSHA256.HashData(ContentKey.ExportParameters(includePrivateParameters: true).D!, "chat"u8);
+
     public string Pin => Convert.ToBase64String(SHA256.HashData(Certificate.PublicKey.ExportSubjectPublicKeyInfo()));
 
     public static ServerIdentity Load(FileKeeper files, ServerOptions options)

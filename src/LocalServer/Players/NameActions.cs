@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Inventory;
 using LocalServer.People;
 
@@ -19,10 +20,25 @@ public static class NameActions
         bool isFit = name.Length is >= Shortest and <= Longest && name.All(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '_' or '-');
         Refusal.Unless(isFit, Unfit);
 
-        // Letters and invitations find players by name. One's own may be written with other capitals.
         var profile = request.Player.Section<Profile>();
-        Refusal.Unless(name != profile.Name && (Faces.Find(request, name)?.Uid ?? request.Player.Uid) == request.Player.Uid, Taken);
+        Refusal.Unless(name != profile.Name && IsFree(request.Player, name), Taken);
         ItemShop.SpendOrBuy(request.Player, NewSignature);
         profile.Name = name;
     }
+
+    /// <summary>This name, or else the first free one that it makes with a number.</summary>
+    internal static string FreeName(Player player, string name)
+    {
+        string free = name;
+        for (int number = 2; !IsFree(player, free); number++)
+        {
+            string end = string.Create(CultureInfo.InvariantCulture, $" {number}");
+            free = name[..Math.Min(name.Length, Longest - end.Length)] + end;
+        }
+
+        return free;
+    }
+
+    /// <summary>Letters and invitations find players by name. One's own may be written with other capitals.</summary>
+    private static bool IsFree(Player player, string name) => (Faces.Find(player.Turn, name)?.Uid ?? player.Uid) == player.Uid;
 }

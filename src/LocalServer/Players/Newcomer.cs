@@ -13,7 +13,7 @@ internal static class Newcomer
     {
         var profile = player.Section<Profile>();
         profile.Name = string.Create(CultureInfo.InvariantCulture, $"Wanderer {player.Uid % 10_000}");
-        profile.Realm = realm;
+        player.EnterRealm(realm);
         profile.Joined = player.Now;
         Take(player, StartingState.New);
     }

@@ -97,6 +97,14 @@ public sealed class Player
             farewell(this);
     }
 
+    /// <summary>Puts the player into a realm. If somebody there has their name, it gets a number, for letters and invitations go by names.</summary>
+    internal void EnterRealm(int realm)
+    {
+        var profile = Section<Profile>();
+        profile.Realm = realm;
+        profile.Name = NameActions.FreeName(this, profile.Name);
+    }
+
     /// <summary>Back to a player who has just come, keeping only who may sign in as them, and the sections named.</summary>
     internal void StartOver(params string[] kept) => sections.Clear(except: [nameof(SignInState), .. kept]);
 

@@ -24,7 +24,7 @@ public sealed record PlayerLevel(int Level, int Experience, int MaxStamina, int 
     private static int ExperienceTo(int level)
     {
         int slow = Math.Max(0, level - Unlocks.LevelOf(Feature.ThirdSquad));
-        return (int)Math.Min(25L * (level - 1) * (level + 2) + 100L * slow * (slow + 1), int.MaxValue);
+        return (int)Math.Min(25L * (level - 1) * (level + 2) + 115L * slow * (slow + 1) + 600L * slow, int.MaxValue);
     }
 
     /// <summary>The experience that so much stamina brings, in whichever mode it is spent.</summary>

@@ -6,7 +6,7 @@ namespace LocalServer.Quests;
 /// <summary>Battles against keepers, roamers and ambushes.</summary>
 public static class BossActions
 {
-    private const int ExperiencePerLevel = 8, GoldPerLevel = 120, FriendPoints = 10;
+    private const int ExperiencePerLevel = 8, GoldPerLevel = 80, FriendPoints = 10;
 
     [Action("PVEService.getBossList")]
     public static void GetList(Request request, JsonObject reply) => reply["bossList"] = request.Player.Section<BossList>().Describe(request.Player);

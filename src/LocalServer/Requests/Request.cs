@@ -12,10 +12,12 @@ namespace LocalServer.Requests;
 public sealed class Request : Turn
 {
     private readonly SignedForm form;
+    private readonly object? ahead;
     private Player? player;
 
-    internal Request(Transaction transaction, SignedForm form)
-        : base(transaction, realm: 0) => this.form = form;
+    /// <param name="ahead">What the action's slow part has found.</param>
+    internal Request(Transaction transaction, SignedForm form, object? ahead = null)
+        : base(transaction, realm: 0) => (this.form, this.ahead) = (form, ahead);
 
     /// <summary>The player who sent this.</summary>
     public Player Player => player ?? throw new Refusal(ErrorCode.SignInAgain);
@@ -38,6 +40,9 @@ public sealed class Request : Turn
     internal JsonArray Hints { get; } = [];
 
     internal JsonArray Warnings { get; } = [];
+
+    /// <summary>What the method with <see cref="AheadOfAttribute"/> has found for this request.</summary>
+    public T Ahead<T>() where T : class => (T)ahead!;
 
     /// <summary>A text, "" when the client sent an empty one.</summary>
     public string Text(string name, int longest = 1000)

@@ -21,7 +21,7 @@ public static class SiegeActions
     public static void AddClan(Player player, JsonObject info) => info["kingdom"] = player.Section<Profile>().Clan;
 
     /// <summary>
-    /// The badge and the count-down on the way in tell of the castle where the player stands: an enemy to fight or a vote to cast.
+    /// The badge and the count-down on the way in tell of the castle where the player stands: a fight to join on either side, or a vote.
     /// They go by its last known state, for looking at the home screen plays nothing out.
     /// </summary>
     [AddsTo(SharedRecord.Home)]
@@ -35,10 +35,10 @@ public static class SiegeActions
             return;
         }
 
-        bool isOwn = here.IsOfClanOf(player);
-        var (begin, end) = isOwn ? default : here.Attack;
+        var (begin, end) = here.Attack;
         bool isAttacked = player.Now >= begin && player.Now < end;
-        home["siegeNew"] = isAttacked || (isOwn && player.Now < here.Until && here.CanBeClaimedBy(player));
+        bool canFight = !here.IsOfClanOf(player) || (here.HasPostFor(player) && !here.Garrison.Contains(player.Uid));
+        home["siegeNew"] = (isAttacked && canFight) || (player.Now < here.Until && here.CanBeClaimedBy(player));
         home["sec2SiegeStart"] = Math.Max(0, begin - player.Now);
         home["sec2SiegeEnd"] = isAttacked ? end - player.Now : 0;
     }

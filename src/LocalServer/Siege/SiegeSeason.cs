@@ -54,7 +54,7 @@ public sealed class SiegeSeason
             castle.Garrison.Remove(player.Uid);
             castle.War?.Attackers.Remove(player.Uid);
             if (castle.War?.Guards.Remove(player.Uid) == true)
-                castle.War.GuardHealth = null;
+                castle.War.Guard = null;
         }
 
         // Elsewhere they begin at their clan's gate.

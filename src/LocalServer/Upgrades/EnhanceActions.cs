@@ -8,7 +8,7 @@ public static class EnhanceActions
     private const int MostChainFeeders = 1000;
 
     /// <summary>Gold that a hundred points of experience cost when cards are enhanced all at once.</summary>
-    private const int AutoEnhanceRate = 20;
+    private const int AutoEnhanceRate = 50;
 
     private const int PriceStep = 1000;
     private const int LeastChainStars = 7;

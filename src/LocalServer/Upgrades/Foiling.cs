@@ -65,7 +65,7 @@ public static class Foiling
 
     internal static int RareLimit(int stars, int tier) => stars * tier;
 
-    private static (int Common, int Rare, int Recast) MaterialsOf(int clan) => (10201 + 10 * clan, 10202 + 10 * clan, 10203 + 10 * clan);
+    internal static (int Common, int Rare, int Recast) MaterialsOf(int clan) => (10201 + 10 * clan, 10202 + 10 * clan, 10203 + 10 * clan);
 
     private static void Shine(Player player, OwnedCard card)
     {

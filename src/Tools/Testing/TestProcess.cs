@@ -73,7 +73,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
                 running[id] = Text("TestDisplayName");
                 break;
             case "test-passed":
-                report.Pass();
+                report.Pass(running.GetValueOrDefault(id, ""), Text("Output"));
                 break;
             case "test-skipped":
                 report.Skip(Text("Reason"));

@@ -3,7 +3,8 @@ using System.Text;
 namespace Tools.Testing;
 
 /// <summary>Counts results and prints each failure when it happens. Any number of threads may use it.</summary>
-internal sealed class TestReport
+/// <param name="tellsAll">Prints what passed tests have written, too.</param>
+internal sealed class TestReport(bool tellsAll)
 {
     private readonly Lock printing = new();
     private readonly Dictionary<string, int> skipped = [];
@@ -12,10 +13,14 @@ internal sealed class TestReport
 
     public int Failed { get; private set; }
 
-    public void Pass()
+    public void Pass(string test, string output)
     {
         lock (printing)
+        {
             Passed++;
+            if (tellsAll && output.Trim().Length > 0)
+                Console.WriteLine($"{test} wrote:\n{Indent(output)}");
+        }
     }
 
     public void Skip(string reason)

@@ -118,6 +118,12 @@ public sealed class LeagueStops
     [Stop("league.teams.pencil", Moment = TeamMoments.Deployment)]
     private static void SquadPencil(Visit visit) => Squads(visit).Tap("Edit").See<NewDeckEditPanelView>();
 
+    [Stop("league.teams.late", Moment = TeamMoments.LateComer)]
+    private static Visit LateComer(Visit visit) => Teams(visit).See<TournamentLeagueRequirementView>();
+
+    [Stop("league.teams.joined", Moment = TeamMoments.LateComer)]
+    private static void Joined(Visit visit) => LateComer(visit).Tap("Enrol").See<TournamentRivalItem>();
+
     [Stop("league.teams.fought", Moment = TeamMoments.Battles)]
     private static void TeamFought(Visit visit) => Fight(Teams(visit)).WaitFor("7/8");
 

@@ -147,6 +147,19 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void WhoIsRemovedOnTheBattlegroundFindsTheWayHome()
+    {
+        EnterHall();
+        Tap("EnterBattleground");
+        See<GVGBattleGroundView>();
+        Game.WaitFor(() => Touch);
+        ChangePlayer(Guilds.Leave);
+        Game.Key(Key.Escape);
+        See<HomePanelView>();
+        Assert.Equal([ApplicationFacade.MODULE_HOME], Stack);
+    }
+
+    [Fact]
     public void ChestsAreCollectedUntilNoneIsLeft()
     {
         EnterHall();

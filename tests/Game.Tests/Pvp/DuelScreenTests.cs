@@ -1,5 +1,8 @@
+using System.Globalization;
+using LocalServer.Decks;
 using LocalServer.Players;
 using LocalServer.Pvp.Duels;
+using LocalServer.Social.Post;
 using KnightLevel = Game.Pvp.Duels.KnightLevel;
 
 namespace Game.Tests.Pvp;
@@ -63,6 +66,32 @@ public class DuelScreenTests : ClientTest
         Assert.DoesNotContain("Challenge", Game.Texts);
         Game.Tap("Silver knights");
         Game.WaitFor("Challenge");
+    }
+
+    [Fact]
+    public void AnotherPlayersChallengeIsAcceptedAndBothHearWhoHasWon()
+    {
+        GoHome(StartingState.Rich);
+        var other = new OtherPlayer(Server);
+        int own = int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture);
+        string party = Server.Do(turn => string.Join(',', Parties.Current(turn.Other(other.Uid)).Gids.Select(gid => Math.Max(gid, 0))));
+        other.Post("DuelService.challenge", $"rival={own}&gems=2&gold=0&deckInfoStr=[{party}]");
+        Send(ApplicationFacade.MODULE_PLAYER_BATTLE);
+        foreach (string target in (string[])["My duels", "Accept", "Accept"])
+        {
+            Game.WaitFor(target);
+            Game.Step(1);
+            Game.Tap(target);
+        }
+
+        Game.WaitFor("The duel is set");
+        Assert.True((bool)other.Post("DuelService.myGame")["challs"]![0]!["matchState"]!);
+        Game.Time.Pass(DuelHall.UntilFought);
+        Game.Step(1);
+
+        bool hasWon = (int)other.Post("DuelService.myWarReport", $"playerId={own}")["games"]![0]!["winner"]! == 2;
+        Assert.Equal(hasWon ? ["duel_won", "duel_lost"] : ["duel_lost", "duel_won"], new[] { own, other.Uid }.Select(uid =>
+            Server.Players.Look(uid)!.Section<Mailbox>().Notices[^1].Key));
     }
 
     [Fact]

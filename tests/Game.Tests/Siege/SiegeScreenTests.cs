@@ -160,6 +160,8 @@ public class SiegeScreenTests : ClientTest
         }
 
         Game.WaitFor(() => Game.Texts.Any(text => text.EndsWith("is under attack. Your party can't leave it now.", StringComparison.Ordinal)));
+        Game.Tap("OK");
+        Game.WaitFor("Under attack");
     }
 
     [Fact]

@@ -82,6 +82,26 @@ public sealed class JoiningTests : GuildTest
     }
 
     [Fact]
+    public async Task AnAnswerClearsTheRequestFromEverybodysMail()
+    {
+        var leader = await Founder(JoinRule.Confirm);
+        var (officer, elsewhere, applicant) = (await Newcomer("officer"), await Newcomer("elsewhere"), await Newcomer("a"));
+        officer.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
+        await Post(leader, "promote", $"to={officer.Uid}");
+        await Post(elsewhere, "createGuild", $"name=Kettles&description=&type={(int)JoinRule.Confirm}");
+        foreach (var host in new[] { leader, elsewhere })
+            await Post(applicant, "request", $"guildId={GuildIdOf(host)}");
+        Assert.All([leader, officer, elsewhere], player => Assert.True(IsAsked(player)));
+
+        await Post(officer, "acceptRequest", $"param={applicant.Uid}");
+
+        Assert.All([leader, officer, elsewhere], player => Assert.False(IsAsked(player)));
+        Assert.Equal(GuildError.NoLongerOpen, await Code(elsewhere, "acceptRequest", $"param={applicant.Uid}"));
+
+        static bool IsAsked(TestPlayer player) => player.Now.Section<Mailbox>().Notices.Exists(notice => notice.Key == "guild_request");
+    }
+
+    [Fact]
     public async Task ADisbandedGuildEndsAfterThreeDaysUnlessItIsCalledOff()
     {
         var leader = await Founder(JoinRule.Anyone);

@@ -22,7 +22,6 @@ public sealed class RightsTests : GuildTest
     [InlineData("officer", "disband", "", GuildError.RankTooLow)]
     [InlineData("leader", "leave", "", GuildError.LeaderStays)]
     [InlineData("leader", "kick", "to=leader", GuildError.NotAMember)]
-    [InlineData("leader", "promote", "to=stranger", GuildError.NotAMember)]
     [InlineData("leader", "memberPK", "to=leader&deckId=-1", ErrorCode.NoSuchPlayer)]
     [InlineData("leader", "saveOption", "joinType=3&leaderAlias=Pal&officerAlias=Aide&memberAlias=Pal", GuildError.BadTitles)]
     [InlineData("leader", "editCrest", "crestStyleId=99&crestBaseColor=3&crestPrimaryColor=10&crestEmblem=4", ErrorCode.NotThere)]
@@ -55,6 +54,20 @@ public sealed class RightsTests : GuildTest
 
         Assert.Equal((int)GuildRank.Officer, (int)reply["guildInfo"]!["memberType"]!);
         Assert.Equal((people["officer"].Uid, 1), Read(people["leader"], guild => (guild.Leader.Uid, guild.Officers)));
+    }
+
+    [Theory]
+    [InlineData("kick")]
+    [InlineData("promote")]
+    public async Task WhoHasLeftMeanwhileIsGoneFromTheListThatAnswers(string method)
+    {
+        var people = await Guild();
+        await Post(people["member"], "leave");
+
+        var reply = await Post(people["leader"], method, $"to={people["member"].Uid}");
+
+        Assert.Equal("guild.hint.left", (string?)reply["tip"]![0]!["key"]);
+        Assert.DoesNotContain(people["member"].Uid, reply["allMembers"]!.AsArray().Select(row => (int)row!["uid"]!));
     }
 
     private async Task<Dictionary<string, TestPlayer>> Guild()

@@ -13,13 +13,14 @@ namespace LocalServer.Tests.Pace;
 internal sealed class Beginner(TestServer server, TestPlayer player)
 {
     private const int StepSeconds = 5, BattleSeconds = 40, TouchSeconds = 4;
-    private const int Tonic = 1, Tea = 2, SummonStone = 4;
+    private const int Tonic = 1, Tea = 2, SummonStone = 4, NightmareTonic = 33, NightmareTea = 34;
     private const int FriendSummons = 1, GemSummon = 2, StoneSummons = 3;
 
     /// <summary>Kept back from summons for the day's small prices.</summary>
     private const int SavedGems = 150;
 
-    private static readonly int[] Chests = [1001, 1002, 1003, 1004];
+    /// <summary>Kept back from fights with roamers for the keepers.</summary>
+    private const int SavedTonics = 3;
 
     /// <summary>A copy of what is stored now.</summary>
     public Player Now => player.Now;
@@ -31,8 +32,10 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     /// <summary>The keepers that weren't beaten at once: the quest and the player's level.</summary>
     public List<string> Defeats { get; } = [];
 
-    /// <summary>Gems that came back from auctions and donations, and so weren't earned.</summary>
-    public int GemsReturned { get; private set; }
+    /// <summary>Gems that came back from auctions and donations or were bought with gold, and so weren't earned.</summary>
+    public int GemsReturned { get; set; }
+
+    public Ledger Ledger { get; } = new();
 
     /// <summary>Chooses a clan and takes the first lessons.</summary>
     public static async Task<Beginner> Arrive(TestServer server)
@@ -52,11 +55,16 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     }
 
     /// <summary>Posts what may be refused.</summary>
-    public Task<JsonObject> Try(string action, params (string Name, object Value)[] parameters)
+    public async Task<JsonObject> Try(string action, params (string Name, object Value)[] parameters)
     {
         Pass(action.Split('.')[1] switch { "move" => StepSeconds, "battle" => BattleSeconds, _ => TouchSeconds });
-        return player.Client.Post(action, [.. parameters.Select(p => (p.Name, Convert.ToString(p.Value, CultureInfo.InvariantCulture)!))]);
+        var reply = await player.Client.Post(action, [.. parameters.Select(p => (p.Name, Convert.ToString(p.Value, CultureInfo.InvariantCulture)!))]);
+        Ledger.Book(action, Now);
+        return reply;
     }
+
+    /// <summary>Gets what play hasn't brought.</summary>
+    public void Receive(Action<Player> change) => player.Change(change);
 
     public void Pass(int seconds) => server.Clock.Advance(TimeSpan.FromSeconds(seconds));
 
@@ -78,21 +86,23 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     }
 
     /// <summary>Walks the quests and fights on the way, until then or until stamina and mana are gone. New levels are used at once.</summary>
-    public async Task Travel(DateTimeOffset until, bool drinksTea)
+    public async Task Travel(DateTimeOffset until, bool drinksTea, string set = QuestMap.NormalSet)
     {
         await Improve();
         int improvedAt = Level;
         while (Time < until)
         {
-            var quest = NextQuest();
+            if (NextQuest(set) is not { } quest)
+                return;
+
             var place = await Do("QuestService.enter", ("id", quest.Id));
             bool isAgain = Now.Section<QuestLog>()[quest].IsFinished;
             while ((bool)place["canAdvance"]! && (isAgain || !Now.Section<QuestLog>()[quest].IsFinished) && Time < until)
             {
-                if (!await Has(PlayerValue.Stamina, quest.Cost, drinksTea))
+                if (!await HasFor(quest, PlayerValue.Stamina, quest.Cost, drinksTea))
                     return;
                 place = await Do("QuestService.move", ("id", quest.Id));
-                if (place["drop"]?["bossList"]?[0] is { } roamer && await Has(PlayerValue.Mana, 2 * Boss.MostMana, drinks: false))
+                if (place["drop"]?["bossList"]?[0] is { } roamer && await HasFor(quest, PlayerValue.Mana, 2 * Boss.MostMana, drinks: Now.Section<Backpack>()[Tonic] > SavedTonics))
                     await Do("PVEService.battle", ("battleId", roamer["battleId"]!));
             }
 
@@ -143,20 +153,20 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
 
         foreach (var quest in (await Do("DailyService.getinfo"))["m_mission"]!.AsArray().Where(quest => (int)quest!["claimState"]! == 1))
             await Do("DailyService.claim", ("index", quest!["index"]!));
-        foreach (int chest in Chests)
+        foreach (var chest in Now.World.Items.Where(item => item is { Kind: "Chest", Usable: true }))
         {
-            if (Now.Section<Backpack>()[chest] is > 0 and int count)
-                await Do("ItemService.useItemEx", ("itemId", chest), ("itemCount", count));
+            if (Now.Section<Backpack>()[chest.Id] is > 0 and int count)
+                await Do("ItemService.useItemEx", ("itemId", chest.Id), ("itemCount", count));
         }
     }
 
     /// <summary>The first quest that isn't finished, or the last one again while the next map is closed.</summary>
-    private Quest NextQuest()
+    private Quest? NextQuest(string set)
     {
         var now = Now;
         var log = now.Section<QuestLog>();
-        var open = QuestMap.All.Where(map => map.Set == QuestMap.NormalSet && map.IsOpenTo(now)).SelectMany(log.Reached).ToList();
-        return open.Find(quest => !log[quest].IsFinished) ?? open.Last(quest => !quest.IsLair);
+        var open = QuestMap.All.Where(map => map.Set == set && map.IsOpenTo(now)).SelectMany(log.Reached).ToList();
+        return open.Find(quest => !log[quest].IsFinished) ?? open.FindLast(quest => !quest.IsLair);
     }
 
     /// <summary>Whether the player has so many points, after a potion if need be.</summary>
@@ -168,10 +178,29 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         return Now.Has(Goods.Of(value, count));
     }
 
+    /// <summary>Nightmares have stamina and mana of their own.</summary>
+    private async Task<bool> HasFor(Quest quest, PlayerValue value, int count, bool drinks = true)
+    {
+        if (!quest.IsNightmare)
+            return await Has(value, count, drinks);
+        int potion = value == PlayerValue.Stamina ? NightmareTea : NightmareTonic;
+        if (drinks && Left() < count && Now.Section<Backpack>()[potion] > 0)
+            await Do("ItemService.useItemEx", ("itemId", potion), ("itemCount", 1));
+        return Left() >= count;
+
+        int Left()
+        {
+            var (vigour, now) = (Now.Section<Vigour>(), Now.Now);
+            return value == PlayerValue.Stamina
+                ? vigour.NightmareStamina.At(now, Vigour.SecondsPerStamina)
+                : vigour.NightmareMana.At(now, Vigour.SecondsPerMana);
+        }
+    }
+
     /// <summary>Fights a keeper, and gets stronger after each defeat.</summary>
     private async Task<bool> Beat(Quest quest, JsonNode boss, DateTimeOffset until)
     {
-        while (Time < until && await Has(PlayerValue.Mana, Boss.MostMana))
+        while (Time < until && await HasFor(quest, PlayerValue.Mana, Boss.MostMana))
         {
             if ((await Do("PVEService.battle", ("battleId", boss)))["rewards"] != null)
                 return true;
@@ -189,9 +218,10 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         await Do("CardService.setDeck", ("deck", string.Join(',', best.Gids)));
     }
 
+    /// <summary>A copy lifts a card to its next form.</summary>
     private async Task Evolve()
     {
-        while (FindPair() is [var father, var mother, ..])
+        while (FindPair() is [var father, .., var mother])
             await Do("CardService.evolve", ("father", father.Gid), ("mother", mother.Gid));
 
         List<OwnedCard>? FindPair()
@@ -199,25 +229,33 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
             var now = Now;
             var inUse = Parties.CardsInUse(now);
             return now.Section<CardCollection>().Cards
-                .Where(card => card.Data.NextId != 0 && card.Data.Star >= 3 && !card.IsLockedAt(now.Now))
-                .GroupBy(card => card.Id)
-                .Select(same => same.OrderByDescending(card => inUse.Contains(card.Gid)).ThenByDescending(card => card.Level).ToList())
-                .Where(same => same.Count > 1 && !inUse.Contains(same[1].Gid) && now.Has(Goods.Gold(Evolving.Price(same[0], same[1]))))
+                .Where(card => !card.IsLockedAt(now.Now) && HasFuture(now, card))
+                .GroupBy(card => card.Data.BaseId)
+                .Select(same => same.OrderByDescending(card => inUse.Contains(card.Gid)).ThenByDescending(card => card.Data.EvolveLevel).ThenByDescending(card => card.Level).ToList())
+                .Where(same => same.Count > 1 && same[0].Data.NextId != 0 && !inUse.Contains(same[^1].Gid) && now.Has(Goods.Gold(Evolving.Price(same[0], same[^1]))))
                 .MaxBy(same => same[0].Data.Star);
         }
     }
 
-    /// <summary>Feeds lessons and plain cards to the party, those who are behind first. A few are kept for the boat and the bingo.</summary>
+    /// <summary>Feeds lessons and cards without a future to the party, those who are behind first. A few are kept for the boat and the bingo.</summary>
     private async Task Enhance()
     {
         const int atOnce = 10, kept = 6;
         while (true)
         {
-            var pupil = Parties.Current(Now).Cards.Where(card => !card.IsAtMaxLevel).MinBy(card => card.Level - 4 * card.Data.Star);
-            var feeders = Spare(card => card.Data.IsLesson || card.Data.Star <= 3).OrderBy(card => card.Data.Star == 1 && !card.Data.IsLesson).SkipLast(kept).Take(atOnce).ToList();
-            if (pupil == null || feeders.Count < atOnce / 2 || !Now.Has(Goods.Gold(Enhancing.Price(pupil, feeders))))
+            var now = Now;
+            var pupil = Parties.Current(now).Cards.Where(card => !card.IsAtMaxLevel).MinBy(card => card.Level - 4 * card.Data.Star);
+            var feeders = Spare(card => !HasFuture(now, card)).OrderBy(card => card.Data.Star == 1 && !card.Data.IsLesson).SkipLast(kept).Take(atOnce).ToList();
+            if (pupil == null || feeders.Count < atOnce / 2 || !now.Has(Goods.Gold(Enhancing.Price(pupil, feeders))))
                 return;
             await Do("CardService.enhanceCard", ("enhanced", pupil.Gid), ("enhancer", string.Join(',', feeders.Select(card => card.Gid))));
         }
+    }
+
+    /// <summary>A card is kept if it has more stars than most of the party, or lifts one of them to its next form.</summary>
+    private static bool HasFuture(Player now, OwnedCard card)
+    {
+        var party = Parties.Current(now).Cards.OrderBy(one => one.Data.Star).ToList();
+        return !card.Data.IsLesson && (card.Data.Star > party[party.Count / 2].Data.Star || party.Exists(one => one.Data.BaseId == card.Data.BaseId && one.Data.NextId != 0));
     }
 }

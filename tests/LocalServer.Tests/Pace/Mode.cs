@@ -1,9 +1,15 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Battlegrounds;
 using LocalServer.MiniGames.Harvest;
+using LocalServer.MiniGames.Snow;
 using LocalServer.Pace;
+using LocalServer.Pvp.Runs;
+using LocalServer.Pvp.Teams;
+using LocalServer.Quests.CityEvents;
+using LocalServer.Quests.Mazes;
 using LocalServer.Siege;
 using LocalServer.Siege.Castles;
 using LocalServer.Siege.Maps;
@@ -16,7 +22,6 @@ namespace LocalServer.Tests.Pace;
 /// <summary>A way to play one mode for a few minutes, which tells whether it went well.</summary>
 internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bool>> Play)
 {
-
     public static IReadOnlyList<Mode> All { get; } =
     [
         new("guild", Feature.Guild, JoinGuild),
@@ -27,6 +32,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("forest", Feature.Events, Explore),
         new("hut", Feature.Events, Brew),
         new("back room", Feature.Events, Trade),
+        new("city event", Feature.Events, WalkTheFair),
+        new("zodiac", Feature.Events, BreakSeal),
         new("harvest", Feature.MiniGames, Harvest),
         new("slot machine", Feature.MiniGames, async hero => (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
         new("snowball fight", Feature.MiniGames, ThrowSnowballs),
@@ -43,8 +50,11 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("raid", Feature.Raids, Raid),
         new("tower", Feature.Tower, ClimbTower),
         new("auction", Feature.Auction, Bid),
-        new("league", Feature.Leagues, FightInLeague),
+        new("league", Feature.Leagues, hero => FightInLeague(hero, isWheelWar: false)),
+        new("wheel war", Feature.Wars, hero => FightInLeague(hero, isWheelWar: true)),
         new("graded arena", Feature.Leagues, FightInGradedArena),
+        new("random arena", Feature.Leagues, FightInRandomArena),
+        new("three against three", Feature.Leagues, FightInTeam),
         new("battleground", Feature.Wars, FightOnBattleground),
         new("building war", Feature.Wars, StormBuildings),
         new("class", Feature.Classes, async hero => Went(await hero.Try("UserClassService.switchToClass", ("classId", 1)))),
@@ -65,8 +75,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
     private static async Task<bool> Celebrate(Beginner hero)
     {
         bool hasWon = false;
-        for (int pumpkin = 1; pumpkin <= 2; pumpkin++)
-            hasWon |= Went(await hero.Try("HalloweenEventService.claim", ("pumpkinId", pumpkin), ("pumpkinVersion", 0)));
+        foreach (var pumpkin in (await hero.Try("HalloweenEventService.getAvailable"))["list"]?.AsArray() ?? [])
+            hasWon |= Went(await hero.Try("HalloweenEventService.claim", ("pumpkinId", pumpkin!["id"]!), ("pumpkinVersion", 0)));
         var board = await hero.Try("FestivalGameService.getGameInfo", ("gameId", 2));
         for (int tile = 1; Went(board) && tile <= 3 && hero.Now.Section<Backpack>()[10176] > 0; tile++)
             hasWon |= (await hero.Do("FestivalGameService.playGame", ("gameId", 2), ("select", tile)))["card"] != null;
@@ -81,13 +91,17 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         var cheapest = offers["donateCards"]!.AsArray().MinBy(offer => (int)offer!["gems"]!)!;
         int card = (int)cheapest["cardId"]!;
         await hero.Try("DonateCardsService.start", ("cardId", card), ("pos", 0));
+
+        // what the player can't give, the neighbours may
+        bool hasGiven = false;
         while (hero.Now.Has(Goods.Gems((int)cheapest["gems"]!)) && Went(await hero.Try("DonateCardsService.donate", ("cardId", card))))
         {
+            hasGiven = true;
             if (Went(await hero.Try("DonateCardsService.claim", ("cardId", card))))
-                return true;
+                break;
         }
 
-        return Went(await hero.Try("DonateCardsService.claim", ("cardId", card)));
+        return hasGiven;
     }
 
     private static async Task<bool> FuseCards(Beginner hero)
@@ -117,9 +131,49 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> Trade(Beginner hero)
     {
-        var offer = (await hero.Do("PirateboatService.getPirateInfo"))["items"]!.AsArray()
-            .FirstOrDefault(item => (int)item!["golds"]! > 0 && hero.Now.Has(Goods.Gold((int)item["golds"]!)));
-        return offer != null && Went(await hero.Do("PirateboatService.buy", ("id", offer["id"]!)));
+        bool hasBought = false;
+        foreach (var offer in (await hero.Do("PirateboatService.getPirateInfo"))["items"]!.AsArray())
+        {
+            if ((int)offer!["golds"]! is > 0 and int gold && hero.Now.Has(Goods.Gold(gold + Errands.SavedGold)))
+                hasBought |= Went(await hero.Do("PirateboatService.buy", ("id", offer["id"]!)));
+        }
+
+        return hasBought;
+    }
+
+    private static async Task<bool> WalkTheFair(Beginner hero)
+    {
+        var home = new JsonObject();
+        CityEvent.AddToHome(hero.Now, home);
+        if ((string?)home["questActivity"]?["id"] is not { } id)
+            return false;
+        (string, object) area = ("id", id + "_0");
+        int score = 0;
+        for (int step = 0; step < 20 && await hero.Has(PlayerValue.Stamina, CityEventArea.All[0].Cost); step++)
+        {
+            var walk = await hero.Do("CityEventService.move", area);
+            score = (int?)walk["extraCityEventMove"]?["score"] ?? score;
+            if (walk["drop"]?["bossList"]?[0] is { } boss && await hero.Has(PlayerValue.Mana, Boss.MostMana))
+                await hero.Do("PVEService.battle", ("battleId", boss["battleId"]!));
+        }
+
+        return score >= Grade.Above(0).Score;
+    }
+
+    private static async Task<bool> BreakSeal(Beginner hero)
+    {
+        const int ready = 1;
+        foreach (var sign in (await hero.Do("CardService.getZodiac"))["zod"]!.AsArray())
+        {
+            foreach (var star in sign!["star"]!.AsArray().Where(star => (int)star!["status"]! == ready))
+            {
+                var seal = await hero.Do("CardService.getZodiacStar", ("zod", sign["id"]!), ("star", star!["id"]!));
+                if ((await hero.Do("PVEService.battle", ("battleId", seal["boss"]!)))["rewards"] != null)
+                    return true;
+            }
+        }
+
+        return false;
     }
 
     private static async Task<bool> Harvest(Beginner hero)
@@ -139,8 +193,16 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         for (int turn = 0; Went(shown) && turn < 12; turn++)
         {
             var held = shown["usefulCards"]!.AsArray().Select(card => ((string)card!).Split('_')[0]).ToHashSet();
-            var weapons = shown["weapons"]!.AsArray().Where(weapon => weapon!["cards"]!.AsArray().All(card => held.Contains($"{card}"))).Select(weapon => (int)weapon!["id"]!).Take(3);
-            var round = await hero.Try("SnowFightService.attack", ("bottomIndex", turn % 4), ("weapons", $"[{string.Join(',', weapons)}]"), ("buy", "[0,0,0]"));
+
+            // bottled snowballs stand in where cards are missing
+            int bottles = hero.Now.Section<Backpack>()[SnowFight.ReadyMade];
+            var weapons = shown["weapons"]!.AsArray()
+                .Select(weapon => (Id: (int)weapon!["id"]!, IsHeld: weapon["cards"]!.AsArray().All(card => held.Contains($"{card}"))))
+                .Where(weapon => weapon.IsHeld || bottles-- > 0)
+                .Take(3)
+                .ToList();
+            string own = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? weapon.Id : 0)), bought = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? 0 : weapon.Id));
+            var round = await hero.Try("SnowFightService.attack", ("bottomIndex", turn % 4), ("weapons", $"[{own}]"), ("buy", $"[{bought}]"));
             if (!Went(round))
                 return turn > 3;
             shown = await hero.Do("SnowFightService.enter");
@@ -205,53 +267,57 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> WalkMaze(Beginner hero)
     {
-        int chests = 0;
-        for (int entry = 0; entry < 3; entry++)
+        foreach (var kind in MazeKind.All.Where(kind => kind.Strength < Parties.Current(hero.Now).Strength))
         {
-            var room = await hero.Try("MazeService.enter", ("type", 2));
-            while (Went(room) && hero.Now.Section<LocalServer.Quests.Mazes.Maze>().Run != null)
+            for (int entry = 0; entry < kind.EntriesADay; entry++)
             {
-                if (room["drop"]?["bossList"]?[0] is { } boss)
-                    await hero.Try("PVEService.battle", ("battleId", boss["battleId"]!));
-                room = await hero.Try("MazeService.move", ("direct", room["available"]![0]!));
-                chests = Math.Max(chests, (int?)room["mazeChests"] ?? 0);
+                var room = (await hero.Do("MazeService.init"))["room"]?.AsObject() ?? await hero.Try("MazeService.enter", ("type", kind.Type));
+                while (room["available"] is JsonArray { Count: > 0 } doors)
+                {
+                    room = await hero.Try("MazeService.move", ("direct", doors[0]!));
+                    if (room["drop"]?["bossList"]?[0] is { } boss && await hero.Has(PlayerValue.Mana, Boss.MostMana))
+                        await hero.Do("PVEService.battle", ("battleId", boss["battleId"]!));
+                }
             }
         }
 
-        return hero.Now.Tally(Deed.MazeFinished) > 0;
+        return hero.Now.Tally(Deed.MazeFinished, DeedSpan.Day) > 0;
     }
 
     private static async Task<bool> FightDragon(Beginner hero)
     {
         var dragon = (await hero.Do("DragonService.enter"))["dragons"]![0]!;
-        var run = await hero.Try("DragonService.battle", ("dragon", dragon["battleId"]!), ("skip", "True"));
-        return (int?)run["battle"]?["dragonInfo"]?["vsCnt"] > 0;
+        int best = 0;
+        while (await hero.Try("DragonService.battle", ("dragon", dragon["battleId"]!), ("skip", "True")) is var run && Went(run))
+            best = Math.Max(best, (int)run["battle"]!["dragonInfo"]!["vsCnt"]!);
+        return best > 0;
     }
 
     private static async Task<bool> ExploreSecretArea(Beginner hero)
     {
-        var board = await hero.Try("MysteriesService.enter");
-        if (!Went(board))
-            return false;
         int guards = 0;
-        foreach (var thing in board["grids"]!.AsArray())
+        while (await hero.Try("MysteriesService.enter") is var board && Went(board))
         {
-            if ((int)thing!["rivalUid"]! == 0)
+            foreach (var thing in board["grids"]!.AsArray())
             {
-                await hero.Try("MysteriesService.openTreasure");
-                continue;
+                if ((int)thing!["rivalUid"]! == 0)
+                {
+                    await hero.Try("MysteriesService.openTreasure");
+                    continue;
+                }
+
+                JsonObject fight;
+                do
+                    fight = await hero.Try("MysteriesService.battle");
+                while (Went(fight) && !Won(fight));
+                if (!Went(fight))
+                    break;
+                guards++;
             }
 
-            JsonObject fight;
-            do
-                fight = await hero.Try("MysteriesService.battle");
-            while (Went(fight) && !Won(fight));
-            if (!Went(fight))
-                break;
-            guards++;
+            await hero.Do("MysteriesService.drawAllRewards");
         }
 
-        await hero.Do("MysteriesService.drawAllRewards");
         return guards > 0;
     }
 
@@ -273,6 +339,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         if (found != null)
             await hero.Do("WorldBossService.release", ("battleId", boss), ("isWorld", 1));
         bool hasFought = boss != 0 && Went(await hero.Try("WorldBossService.battle", ("battleId", boss), ("deckId", -1)));
+        if (await hero.Try("WorldBossService.challengeAbyssBoss", ("bossId", HuntingGround.All[0].Number)) is var abyss && Went(abyss))
+            await hero.Try("WorldBossService.battle", ("battleId", abyss["battleId"]!), ("deckId", -1));
         await hero.Try("WorldBossService.claimAllRewards");
         return hasFought;
     }
@@ -308,10 +376,23 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> ClimbTower(Beginner hero)
     {
-        int id = (int)(await hero.Do("TowerService.getTower"))["floors"]!.AsArray().Last(floor => (int)floor!["locked"]! == 0 && TowerFloor.Of((int)floor["floorId"]!).Kind == FloorKind.Door)!["floorId"]!;
-        (string, object) floorId = ("floorId", id);
+        var open = (await hero.Do("TowerService.getTower"))["floors"]!.AsArray()
+            .Where(floor => (int)floor!["locked"]! == 0)
+            .Select(floor => TowerFloor.Of((int)floor!["floorId"]!))
+            .ToLookup(floor => floor.Kind);
+        foreach (var chest in open[FloorKind.Chest])
+            await hero.Try("TowerService.claim", ("floorId", chest.Id));
+        bool hasClimbed = await ClimbFloor(hero, open[FloorKind.Door].Last());
+        foreach (var side in open[FloorKind.Side].GroupBy(room => room.Key).Select(rooms => rooms.Last()).Where(room => hero.Now.Section<Backpack>()[room.Key] > 0))
+            await ClimbFloor(hero, side);
+        return hasClimbed;
+    }
+
+    private static async Task<bool> ClimbFloor(Beginner hero, TowerFloor floor)
+    {
+        (string, object) floorId = ("floorId", floor.Id);
         await hero.Try("TowerService.enter", floorId);
-        var plan = TowerFloor.Of(id).Plan!;
+        var plan = floor.Plan!;
         for (int turn = 0; turn < 40; turn++)
         {
             var climb = hero.Now.Section<TowerClimb>();
@@ -338,12 +419,13 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         return Went(auction) && Went(await hero.Try("AuctionService.bid", ("id", auction["cards"]!.AsArray().Last()!["id"]!), ("gems", 50)));
     }
 
-    private static async Task<bool> FightInLeague(Beginner hero)
+    private static async Task<bool> FightInLeague(Beginner hero, bool isWheelWar)
     {
-        (string, object) league = ("arenaId", (await hero.Do("ArenaService.getTournamentArena"))["leagues"]![0]!["id"]!);
+        var leagues = (await hero.Do("ArenaService.getTournamentArena"))["leagues"]!.AsArray();
+        (string, object) league = ("arenaId", leagues.First(row => (int?)row!["roundsAtk"] == (isWheelWar ? 1 : 0))!["id"]!);
         await hero.Try("ArenaService.enrollParty", league);
         int wins = 0;
-        for (int battle = 0; battle < 5; battle++)
+        for (int battle = 0; battle < 3; battle++)
         {
             var field = await hero.Do("ArenaService.enterTournamentArena", league);
             if (field["rivals"]?[0] is { } rival)
@@ -353,8 +435,13 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         return wins > 0;
     }
 
+    /// <summary>There is one free seal a day for both kinds of run, so they take turns.</summary>
+    private static bool DraftsToday(Beginner hero) => hero.Time.Day % 2 == 0;
+
     private static async Task<bool> FightInGradedArena(Beginner hero)
     {
+        if (DraftsToday(hero))
+            return false;
         var field = await hero.Try("GradeArenaService.enroll", ("useGems", 0));
         int wins = 0;
         while (Went(field) && (bool)field["enroll"]! && (int)field["battlefield"]!["lose"]! < 3)
@@ -364,6 +451,43 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         }
 
         return wins > 1;
+    }
+
+    private static async Task<bool> FightInRandomArena(Beginner hero)
+    {
+        if (!DraftsToday(hero))
+            return false;
+        var field = await hero.Try("RandomArenaService.enroll", ("useGems", 0));
+        while (Went(field) && field["cards"] == null && field["battlefield"] == null)
+            field = await hero.Do("RandomArenaService.choose", ("type", field["status"]!), ("targetId", field["candidates"]?[0] ?? field["options"]![0]!["id"]!));
+        if (!Went(field))
+            return false;
+        field = await hero.Do("RandomArenaService.editParty", ("deck", string.Join(',', field["deck"]!.AsArray())));
+        int wins = 0;
+        while (field["battlefield"] is { } run && (int)run["lose"]! < RunMode.LoseLimit && (int)run["win"]! < RunMode.Random.WinLimit)
+        {
+            wins += Won(await hero.Try("RandomArenaService.battle", ("rival", run["rivals"]![0]!["uid"]!))) ? 1 : 0;
+            field = await hero.Do("RandomArenaService.enter");
+        }
+
+        return wins > 1;
+    }
+
+    private static async Task<bool> FightInTeam(Beginner hero)
+    {
+        (string, object) league = ("arenaId", TeamLeague.Id);
+        if (!Went(await hero.Try("ArenaService.enterTournamentArena", league)))
+            return false;
+        await hero.Try("ArenaService.enrollParty", league);
+        int wins = 0;
+        for (int battle = 0; battle < TeamBattles.MostBattles; battle++)
+        {
+            var field = await hero.Try("ArenaService.enterTournamentArena", league);
+            if (field["rivals"]?[0] is { } rival)
+                wins += Won(await hero.Try("ArenaService.battleTournamentArena", league, ("rival", rival["uid"]!))) ? 1 : 0;
+        }
+
+        return wins > 0;
     }
 
     private static async Task<bool> FightOnBattleground(Beginner hero)
@@ -377,7 +501,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
                 return true;
         }
 
-        return false;
+        var undefended = enemy.Strongholds.Find(building => building.Life > 0 && enemy.IsExposed(building) && enemy.DefenderOf(building) == null);
+        return undefended != null && Went(await hero.Try("GVGService.battleBuild", ("rivalBuildId", undefended.Building.Index)));
     }
 
     private static async Task<bool> StormBuildings(Beginner hero)
@@ -393,7 +518,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
             {
                 var step = await hero.Try("GVGService.move", target);
                 if (Went(step) && (int)step["bIndex"]! >= 0)
-                    return Won((await hero.Do("GVGService.battle", against))["battle"]);
+                    return Won((await hero.Try("GVGService.battle", against))["battle"]);
             }
         }
 

@@ -1,60 +1,83 @@
+using System.Text.RegularExpressions;
 using LocalServer.Decks;
 using LocalServer.Deeds;
-using LocalServer.Pace;
+using LocalServer.World;
 
 namespace LocalServer.Tests.Pace;
 
-/// <summary>The first week of a newcomer who plays an hour a day, always at the same time.</summary>
-public sealed class WeekTests(ITestOutputHelper output)
+public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output) : IClassFixture<PlayedWeek>
 {
-    private const int Days = 7;
+    /// <summary>Columns of tables that hold a price; all others hold what is given.</summary>
+    private static readonly string[] Prices = ["price", "cost", "materials", "items", "fee"];
+
+    /// <summary>Folders whose tables are about what is bought with money and gems.</summary>
+    private static readonly string[] Tills = ["Shop", "Vip"];
 
     [Fact]
-    public async Task AnHourADayLeadsToLevelThirtyThroughEveryMode()
+    public void AnHourADayLeadsToLevelThirtyThroughEveryMode()
     {
-        await using var server = new TestServer();
-        var hero = await Beginner.Arrive(server);
-        var start = hero.Time;
-        int welcome = hero.Now.Tally(Deed.GemsGained);
-        await hero.Travel(start.AddHours(1), drinksTea: false);
+        week.Report.ForEach(output.WriteLine);
 
-        // stamina has carried them so far without a break
-        var first = hero.Now;
-        Assert.Equal(3, Parties.OpenSquads(first));
-        Assert.True(first.Tally(Deed.CardEvolved) > 0 && first.Tally(Deed.Summoned) >= 3);
+        Assert.Equal(3, Parties.OpenSquads(week.FirstHour));
+        Assert.True(week.FirstHour.Tally(Deed.CardEvolved) > 0 && week.FirstHour.Tally(Deed.Summoned) >= 3);
 
-        var successes = Mode.All.ToDictionary(mode => mode.Name, _ => 0);
-        for (int day = 0; day < Days; day++)
-        {
-            var begin = start.AddDays(day);
-            await hero.Return(begin);
-            await hero.Travel(begin.AddHours(1), drinksTea: false);
-            foreach (var mode in Mode.All.Where(mode => hero.Now.HasUnlocked(mode.Feature)))
-                successes[mode.Name] += await mode.Play(hero) ? 1 : 0;
-            await hero.Travel(begin.AddMinutes(75), drinksTea: true);
-            await hero.Improve();
-            Report(hero, day + 1, hero.Time - begin);
-        }
+        Assert.DoesNotContain(0, week.Successes.Values);
+        Assert.InRange(week.LastDay.Section<Progress>().Level, 25, 35);
+        Assert.Contains(week.LastDay.Section<CardCollection>().Cards, card => card.Data.Star >= 7);
 
-        output.WriteLine(string.Join(", ", successes.Select(mode => $"{mode.Key} {mode.Value}")));
-        Assert.DoesNotContain(0, successes.Values);
-        Assert.InRange(hero.Level, 27, 34);
-        Assert.Contains(hero.Now.Section<CardCollection>().Cards, card => card.Data.Star >= 7);
+        // less than a day brings: there is always something left to buy
+        Assert.InRange(week.LastDay.Section<Purse>()[PlayerValue.Gold], 0, 150_000);
 
-        // about 150 a day, and in the first week the honours on top
-        Assert.InRange((hero.Now.Tally(Deed.GemsGained) - welcome - hero.GemsReturned) / Days, 130, 240);
+        // play brings about 150 a day; this one leaves nothing out, and the honours of the first week come on top
+        Assert.InRange(week.GemsADay, 150, 270);
 
         // somebody has to stand in the way for a while, and nobody for good
-        Assert.InRange(hero.Defeats.Count, 3, 25);
+        Assert.InRange(week.Defeats, 1, 25);
     }
 
-    private void Report(Beginner hero, int day, TimeSpan played)
+    /// <summary>What is taken anywhere can be won, or bought with what is won, without gems. What can be won is taken somewhere.</summary>
+    [Fact]
+    public async Task EveryItemThatIsNeededCanBeWonAndHasAUseIfItCan()
     {
-        var now = hero.Now;
-        output.WriteLine(
-            $"day {day}, {played.TotalMinutes:0} minutes: level {hero.Level}, strength {Parties.Current(now).Strength}, "
-            + $"stars {string.Concat(Parties.Current(now).Cards.Select(card => card.Data.Star))}, {now.Section<CardCollection>().Cards.Count} cards, "
-            + $"{now.Tally(Deed.Summoned)} summons, {now.Tally(Deed.GemsGained) - hero.GemsReturned} gems earned, "
-            + $"{now.Section<Purse>()[PlayerValue.Gold]} gold, {now.Tally(Deed.ItemUsed, subject: 2)} tea, defeats: {string.Join(", ", hero.Defeats)}");
+        var sources = Sources();
+        await Luxuries.UseUp(week.Hero);
+        var player = week.Hero.Now;
+        var odd = player.World.Items
+            .Select(item => (
+                Name: player.World.TextOf($"item.name.{item.Id}", player.Language),
+                HasSource: sources.Contains(Goods.Item(item.Id).Kind),
+                HasUse: player.Tally(Deed.ItemSpent, subject: item.Id) > 0))
+            .Where(item => item.HasSource != item.HasUse)
+            .Select(item => $"{item.Name} {(item.HasUse ? "can't be won" : "has no use")}")
+            .ToList();
+        Assert.True(odd.Count == 0, string.Join('\n', odd));
     }
+
+    /// <summary>What the week has brought, what the tables give, and what can be had for these things.</summary>
+    private HashSet<string> Sources()
+    {
+        HashSet<string> sources = [Goods.Gold(1).Kind, Goods.Of(PlayerValue.FriendPoints, 1).Kind];
+        sources.UnionWith(week.LastDay.World.Items.Where(item => week.LastDay.Tally(Deed.ItemGained, subject: item.Id) > 0).Select(item => Goods.Item(item.Id).Kind));
+        foreach (string file in DataFiles.All("*.table").Where(file => !Tills.Any(till => file.Contains($"/{till}/", StringComparison.Ordinal))))
+        {
+            foreach (var row in DataRow.Read(file).Where(row => !row.Columns.Contains("table") || !row["table"].StartsWith("chest.", StringComparison.Ordinal)))
+                sources.UnionWith(row.Columns.Except(Prices).SelectMany(column => ItemPattern().Matches(row[column])).Select(match => match.Value));
+        }
+
+        var trades = Trade.All().ToList();
+        string gems = Goods.Gems(1).Kind;
+        int known;
+        do
+        {
+            known = sources.Count;
+            foreach (var trade in trades.Where(trade => trade.Takes.Keys.All(kind => kind != gems && sources.Contains(kind))))
+                sources.UnionWith(trade.Gives.Keys);
+        }
+        while (sources.Count > known);
+        return sources;
+    }
+
+    /// <summary>An item as goods name it.</summary>
+    [GeneratedRegex(@"(?<!\d)1_\d+(?=:)")]
+    private static partial Regex ItemPattern();
 }

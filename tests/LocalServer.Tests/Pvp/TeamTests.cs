@@ -61,6 +61,20 @@ public sealed class TeamTests : LeagueTest
     }
 
     [Fact]
+    public async Task WhoMissedTheEnrolmentJoinsATeamOfTheGuildAndIsPaidFromThenOn()
+    {
+        var player = await Rich();
+        Server.Game.Reach(TeamMoments.LateComer, player.Uid);
+        int gold = Purse(player, "gold");
+        Assert.False((bool?)(await Post(player, "ArenaService.enterTournamentArena", Teams))["isInLeague"] ?? false);
+
+        Assert.NotEmpty((await Post(player, "ArenaService.enrollParty", Teams))["rivals"]!.AsArray());
+        Assert.Equal(LeagueError.AlreadyEnrolled, await Code(player, "ArenaService.enrollParty", Teams));
+        Assert.Equal(gold, Purse(player, "gold"));
+        Assert.Equal(3, Server.Game.Do(turn => TeamLeague.Of(turn).TeamOf(player.Uid)!.Members.Count));
+    }
+
+    [Fact]
     public async Task InhabitantsInviteAPlayerWithoutATeam()
     {
         var player = await Rich();

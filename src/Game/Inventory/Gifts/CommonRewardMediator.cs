@@ -54,6 +54,13 @@ public class CommonRewardMediator : BaseMediator
         MainContainer.ShowScreenMaskWithCounter(this, true, fadeInDuration: MaskFadeSeconds);
     }
 
+    /// <summary>A gift that was tapped away while another screen lay over it is closed, but still here.</summary>
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        if (Chest is { IsShow: false })
+            Pop();
+    }
+
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMaskWithCounter(this, false);
 
     protected override void InitFinished() => View!.OnViewClosed = _ => SafePop();

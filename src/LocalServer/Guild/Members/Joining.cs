@@ -1,3 +1,5 @@
+using LocalServer.Social.Post;
+
 namespace LocalServer.Guild.Members;
 
 /// <summary>The ways into a guild: founding one, walking in, asking, and being invited.</summary>
@@ -7,6 +9,7 @@ public static class Joining
 
     private const int ShortestName = 3, LongestName = 16;
     private const int MostWaiting = 20;
+    private const string Accepting = "GuildService.acceptRequest";
     private const string RequestAnswer = "guild.request.answer";
     private const string InvitationAnswer = "guild.invitation.answer";
 
@@ -59,7 +62,7 @@ public static class Joining
         foreach (var decider in deciders)
         {
             Mail.Notify(turn.Other(decider.Uid), "guild_request", player.Section<Profile>().Name, player.Section<Progress>().Level)
-                .WithButton("guild.accept", "GuildService.acceptRequest", player.Uid)
+                .WithButton("guild.accept", Accepting, player.Uid)
                 .WithButton("guild.decline", "GuildService.declineRequest", player.Uid);
         }
 
@@ -67,12 +70,12 @@ public static class Joining
             turn.Agenda.Plan(Inhabitants.Soon(turn), RequestAnswer, KeyOf(guild, player));
     }
 
-    [Action("GuildService.acceptRequest")]
+    [Action(Accepting)]
     public static void AcceptRequest(Request request, JsonObject reply)
     {
         var guild = Guilds.Require(request.Player, GuildRank.Officer);
         var applicant = request.Neighbour(request.Int("param"));
-        Refusal.Unless(guild.Applicants.Remove(applicant.Uid), GuildError.NoLongerOpen);
+        Refusal.Unless(Close(guild, applicant), GuildError.NoLongerOpen);
         Refusal.Unless(Guilds.Of(applicant) == null, GuildError.TheyHaveAGuild);
         Admit(applicant, guild);
         request.Hint("guild.hint.admitted");
@@ -82,9 +85,16 @@ public static class Joining
     public static void DeclineRequest(Request request, JsonObject reply)
     {
         var guild = Guilds.Require(request.Player, GuildRank.Officer);
-        int uid = request.Int("param");
-        if (guild.Applicants.Remove(uid))
-            GuildMail.Notify(request.Other(uid), "guild_declined", guild.Name);
+        if (request.FindOther(request.Int("param")) is { } applicant && Close(guild, applicant))
+            GuildMail.Notify(applicant, "guild_declined", guild.Name);
+    }
+
+    /// <summary>Who has found a guild, or has left the realm, no longer waits for the answer of others.</summary>
+    [OnLeaving]
+    public static void TakeBack(Player applicant)
+    {
+        foreach (var guild in applicant.Turn.Records<GuildRecord>())
+            Close(guild, applicant);
     }
 
     [OnAgenda(RequestAnswer)]
@@ -142,6 +152,17 @@ public static class Joining
         var (guild, guest) = Read(turn, entry);
         if (guild?.Invited.Remove(guest.Uid) == true && guild is { HasRoom: true, IsDisbanding: false } && Guilds.Of(guest) == null)
             Guilds.Join(guest, guild);
+    }
+
+    /// <summary>Ends an application, and clears its letter from the mailboxes of all who could have answered.</summary>
+    /// <returns>Whether there was one.</returns>
+    private static bool Close(GuildRecord guild, Player applicant)
+    {
+        if (!guild.Applicants.Remove(applicant.Uid))
+            return false;
+        foreach (var member in guild.Members.Where(member => member.Uid >= Player.FirstUid))
+            NoticeActions.CloseAnswered(applicant.Turn.Other(member.Uid), Accepting, Turn.Key(applicant.Uid));
+        return true;
     }
 
     private static void Admit(Player applicant, GuildRecord guild)

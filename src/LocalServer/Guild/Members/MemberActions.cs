@@ -97,7 +97,13 @@ public static class MemberActions
     {
         if (GuildReply.OwnGuild(request, reply) is not { } guild)
             return;
-        change(request.Player, Comrade(request.Player, request.Int("to")));
+
+        // Who has left meanwhile still stands in the client's list, which the answer replaces.
+        int uid = request.Int("to");
+        if (guild.Member(uid) == null)
+            request.Hint("guild.hint.left");
+        else
+            change(request.Player, Comrade(request.Player, uid));
         List(request, guild, reply);
     }
 

@@ -4,19 +4,24 @@ using LocalServer.World;
 
 namespace LocalServer.MiniGames.PrizeWheels;
 
-/// <summary>The prize wheel turns gems into realm gems, usually a few more. Each spin of a day costs twice as much as the last.</summary>
+/// <summary>The prize wheel turns gems into realm gems, usually a few less, and a gift. Each spin of a day costs twice as much as the last.</summary>
 public static class WheelActions
 {
     public const int NoSpinsLeft = 26201;
+    public const int SpinsADay = 4;
 
     private const string Key = "wheel";
     private const int HomeIcon = 9;
-    private const int SpinsADay = 4;
     private const int FirstCost = 20;
     private const int Multiple = 2;
 
     private static readonly (int Percent, int Weight)[] Segments =
         [.. DataRow.Read(DataFiles.PathOf("MiniGames", "wheel.table")).Select(row => (row.Number("percent"), row.Number("weight")))];
+
+    public static int CostAfter(int spins) => FirstCost * (int)Math.Pow(Multiple, spins);
+
+    /// <summary>The loot table of a day's first spin, its second and so on.</summary>
+    public static string GiftsOf(int spin) => FormattableString.Invariant($"wheel.spin.{spin}");
 
     [Action("TurntableService.turntableInfo")]
     public static void Open(Request request, JsonObject reply)
@@ -47,6 +52,7 @@ public static class WheelActions
         player.Give(Goods.Of(PlayerValue.RealmGems, prize));
         reply["rewardType"] = percent;
         reply["rewardWorldGem"] = prize;
+        reply["gifts"] = RewardRecord.List(player.GiveLoot(GiftsOf(play.Spins)));
         reply["spendGem"] = NextCost(play);
     }
 
@@ -61,7 +67,7 @@ public static class WheelActions
     }
 
     /// <summary>0 when the day's spins are used up.</summary>
-    private static int NextCost(WheelPlay play) => play.Spins < SpinsADay ? FirstCost * (int)Math.Pow(Multiple, play.Spins) : 0;
+    private static int NextCost(WheelPlay play) => play.Spins < SpinsADay ? CostAfter(play.Spins) : 0;
 
     // A price in gems takes realm gems first, so they are put aside: winnings must not pay for the next spin.
     private static void PayWithoutRealmGems(Player player, int gems)

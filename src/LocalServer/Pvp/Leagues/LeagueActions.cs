@@ -33,7 +33,12 @@ public static class LeagueActions
     [Action("ArenaService.enrollParty")]
     public static void Enrol(Request request, JsonObject reply)
     {
-        Refusal.Unless(!IsOfTeams(request), LeagueError.NoTeam);
+        if (IsOfTeams(request))
+        {
+            TeamBattles.Join(request, reply);
+            return;
+        }
+
         var league = League.Of(request);
         league.Enrol(request.Player);
         LeagueRecords.Describe(request, league, reply);

@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.Guild;
 using LocalServer.Pvp.Arenas;
 using LocalServer.Pvp.Leagues;
 
@@ -58,6 +59,16 @@ public static class TeamBattles
             row?["name"] = other.Name;
             return row;
         }
+    }
+
+    /// <summary>For a player who wasn't there when the teams were formed.</summary>
+    public static void Join(Request request, JsonObject reply)
+    {
+        var (league, player) = (Fighting(request), request.Player);
+        var guild = Guilds.Require(player);
+        Refusal.Unless(league.TeamOf(player.Uid) == null, LeagueError.AlreadyEnrolled);
+        league.TakeIn(player, guild);
+        Enter(request, reply);
     }
 
     public static void Refresh(Request request, JsonObject reply)

@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Guild;
 using LocalServer.Pvp.Leagues;
 using LocalServer.World;
 
@@ -53,6 +54,26 @@ public sealed class TeamLeague
     {
         team.Add(turn, uid);
         Teams.ForEach(other => other.Invited.Remove(uid));
+    }
+
+    /// <summary>
+    /// The battles have begun without the player. A team of the guild that lacks somebody takes them in, or else one of
+    /// inhabitants, of whom the last steps back. What the team has fought so far brings the newcomer nothing.
+    /// </summary>
+    public void TakeIn(Player player, GuildRecord guild)
+    {
+        var team = Teams.Where(team => guild.Member(team.Captain) != null && (team.HasRoom || team.Members.TrueForAll(member => member.Uid < Player.FirstUid)))
+            .MaxBy(team => team.HasRoom);
+        if (team == null)
+        {
+            Found(player.Turn, player.Uid, NameAfter(Faces.Find(player.Turn, player.Uid)!));
+            return;
+        }
+
+        if (!team.HasRoom)
+            team.Members.RemoveAt(team.Members.Count - 1);
+        Join(player.Turn, team, player.Uid);
+        team.Find(player.Uid)!.PaidUpTo = team.Battles(Progress(player.Now));
     }
 
     public double Progress(long now)

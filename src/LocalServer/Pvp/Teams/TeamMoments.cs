@@ -4,7 +4,7 @@ namespace LocalServer.Pvp.Teams;
 
 public static class TeamMoments
 {
-    public const string Enrolment = "league.teams.enrol", Deployment = "league.teams.deploy", Battles = "league.teams.battle";
+    public const string Enrolment = "league.teams.enrol", Deployment = "league.teams.deploy", Battles = "league.teams.battle", LateComer = "league.teams.late";
 
     [Moment(Enrolment)]
     public static void Enrol(Journey journey)
@@ -24,6 +24,15 @@ public static class TeamMoments
         foreach (var member in members.Where(member => (int)member!["invite"]! == 1).Take(2))
             journey.Post("PvpFightingService.invite", ("inviteUid", (int)member!["uid"]!));
         journey.WaitFor(TeamLeague.Key, TeamLeague.Deploy);
+    }
+
+    /// <summary>The battles are under way, and the player has no team.</summary>
+    [Moment(LateComer)]
+    public static void ComeLate(Journey journey)
+    {
+        Enrol(journey);
+        journey.WaitFor(TeamLeague.Key, TeamLeague.Battle);
+        journey.Wait(Calendar.Hour);
     }
 
     [Moment(Battles)]

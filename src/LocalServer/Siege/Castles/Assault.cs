@@ -21,8 +21,8 @@ public sealed class Assault
     /// <summary>The uids of the guards who still stand, the next one first.</summary>
     public List<int> Guards { get; set; } = [];
 
-    /// <summary>What the squads of the next guard have left; null while they are fresh.</summary>
-    public List<int>? GuardHealth { get; set; }
+    /// <summary>The next guard with their wounds, as the first attacker met them; null until then.</summary>
+    public Side? Guard { get; set; }
 
     /// <summary>The real players who have fought in it.</summary>
     public List<int> Attackers { get; set; } = [];
@@ -34,6 +34,6 @@ public sealed class Assault
     public void BeatGuard()
     {
         Guards.RemoveAt(0);
-        GuardHealth = null;
+        Guard = null;
     }
 }

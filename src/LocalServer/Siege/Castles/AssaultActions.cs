@@ -51,11 +51,12 @@ public static class AssaultActions
         int uid = request.Int("rivalUid", least: 1);
         if (CastleActions.Visit(request, reply, castle => IsOpen(request, castle, wave: 2) && castle.War!.Guards[0] == uid) is not { } castle)
             return;
-        var outcome = SiegeBattles.Fight(request, NextGuard(request.Player, castle), PointsForGuard, reply);
+        var guard = NextGuard(request.Player, castle);
+        var outcome = SiegeBattles.Fight(request, guard, PointsForGuard, reply);
         if (outcome.Won)
             castle.War!.BeatGuard();
         else
-            castle.War!.GuardHealth = [.. outcome.OtherHealth];
+            castle.War!.Guard = guard with { HealthLeft = outcome.OtherHealth };
         if (!outcome.Won && uid >= Player.FirstUid)
             SiegeSeason.Award(request.Other(uid), PointsForGuard);
         Enlist(request.Player, castle);
@@ -114,6 +115,7 @@ public static class AssaultActions
         return new Side(party) { Name = request.World.TextOf(DefenceNames[type - 1], request.Language) };
     }
 
+    /// <summary>A guard who arranges their party anew meanwhile stands as they stood, or wounds and squads wouldn't belong together.</summary>
     private static Side NextGuard(Player attacker, Castle castle)
     {
         var war = castle.War!;
@@ -124,7 +126,7 @@ public static class AssaultActions
             war.Guards[0] = Rivals.Near(attacker, strength, filter: face => face.IsInhabitant && face.Clan != clan)[0].Uid;
         }
 
-        return Side.Of(attacker.Turn.Other(war.Guards[0])) with { HealthLeft = war.GuardHealth };
+        return war.Guard ??= Side.Of(attacker.Turn.Other(war.Guards[0]));
     }
 
     private static void Enlist(Player player, Castle castle)

@@ -78,6 +78,9 @@ public sealed class Castle
     /// <summary>While it is being claimed, even the victors stand outside.</summary>
     public bool IsHomeOf(Player player) => IsOfClanOf(player) && Status != CastleStatus.Claiming;
 
+    /// <summary>Whether a party of the player's could join the garrison. Once the walls are breached nobody gets in.</summary>
+    public bool HasPostFor(Player player) => IsHomeOf(player) && Wave <= 1 && Garrison.Count < MostGarrisoned;
+
     public bool HasVoteOf(int uid) => Votes.Values.Any(voters => voters.Contains(uid));
 
     public bool CanBeClaimedBy(Player player) =>

@@ -51,7 +51,7 @@ public static class CastleActions
         string order = request.Text("op");
         Refusal.Unless(order is "garrison" or "leave", ErrorCode.Malformed);
         bool joins = order == "garrison";
-        Act(request, reply, castle => joins ? HasRoom(castle) : castle.Garrison.Contains(player.Uid), castle =>
+        Act(request, reply, castle => joins ? castle.HasPostFor(player) : castle.Garrison.Contains(player.Uid), castle =>
         {
             var before = SiegeSeason.Of(request).GarrisonOf(player);
             Refusal.Unless(before?.Status != CastleStatus.Combat, SiegeError.GarrisonInBattle);
@@ -62,8 +62,6 @@ public static class CastleActions
             castle.War?.Guards.Insert(0, player.Uid);
             player.Did(Deed.CastleGarrisoned);
         });
-
-        bool HasRoom(Castle castle) => castle.IsHomeOf(player) && castle is { Wave: <= 1, Garrison.Count: < Castle.MostGarrisoned };
     }
 
     /// <summary>The castle that a request names, if the player stands there and it is as the action needs it; else the reply says why not.</summary>

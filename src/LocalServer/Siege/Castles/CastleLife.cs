@@ -49,6 +49,8 @@ public sealed class CastleLife(Turn turn, long season)
     public void Take(Castle castle, int clan, long now)
     {
         var attackers = castle.War!.Attackers;
+        foreach (int guard in castle.Garrison)
+            Mail.Notify(turn.Other(guard), "castle_lost", $"@_castle.name.{castle.Id}", $"@_castle.factionName_{clan:00}");
         (castle.Clan, castle.GuildId, castle.War, castle.ComradesVoteAt) = (clan, 0, null, 0);
         (castle.Defences, castle.Garrison, castle.Votes) = ([new(), new(), new()], [], []);
         castle.Become(CastleStatus.Claiming, now);

@@ -12,7 +12,7 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     public const int SideEntriesADay = 2;
 
     private const double MonsterShare = 0.7, GuardShare = 0.65, KeeperLives = 1.3;
-    private const int GoldPerFloor = 250;
+    private const int GoldPerFloor = 100;
 
     public static IReadOnlyList<TowerFloor> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Towers", "floors.table")).Select(Read)];
 
