@@ -3,7 +3,7 @@ namespace Artwork.Sounds;
 /// <summary>A short sound in one channel: a few phrases, their times in seconds.</summary>
 internal sealed class EffectRecipe : SoundRecipe
 {
-    private const float Loudness = 0.09f;
+    private const float Loudness = 0.08f;
     private const float HighestPeak = 0.4f;
     private const int FadeOut = SoundClip.Rate / 100;
 
@@ -45,7 +45,7 @@ internal sealed class EffectRecipe : SoundRecipe
         for (int i = 0; i < FadeOut; i++)
             samples[^(i + 1)] *= i / (float)FadeOut;
 
-        Level.Scale(samples, Math.Min(Loudness * volume / Level.Loudest(samples), HighestPeak / Level.Peak(samples)));
+        Level.Scale(samples, Math.Min(Loudness * volume / Level.Loudest(Level.AsHeard(samples)), HighestPeak / Level.Peak(samples)));
         return Array.ConvertAll(samples, Level.ToShort);
     }
 

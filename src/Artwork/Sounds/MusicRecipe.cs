@@ -7,8 +7,10 @@ namespace Artwork.Sounds;
 internal sealed class MusicRecipe : SoundRecipe
 {
     private const string PatternMark = "each";
-    private const float Loudness = 0.06f;
-    private const float HighestPeak = 0.6f;
+
+    // Softer than any effect, also where the tune is loudest.
+    private const float Loudness = 0.021f;
+    private const float LoudestMoment = 0.05f;
 
     // Where the players sit, one after another, when the score doesn't say.
     private static readonly double[] Seats = [0, -0.4, 0.35, -0.2, 0.2, -0.55, 0.55];
@@ -89,7 +91,7 @@ internal sealed class MusicRecipe : SoundRecipe
                     bool rings = timbre.Ring > 0 && phrase.Option("length", 0) == 0;
                     // Nobody plays like a clock.
                     double late = hand.NextDouble() * 0.01;
-                    notes.Add(new Note(beat + late, new Tone(timbre, key, rings ? 0 : held), loudness / MathF.Sqrt(names.Length), phrase.Option("pan", seat)));
+                    notes.Add(new Note(beat + late, new Tone(timbre, key, rings ? 0 : held, phrase.Option("bend", 0)), loudness / MathF.Sqrt(names.Length), phrase.Option("pan", seat)));
                 }
 
                 beat += count * unit;
@@ -144,9 +146,10 @@ internal sealed class MusicRecipe : SoundRecipe
 
     private short[] Join(float[] left, float[] right)
     {
-        float mean = (Level.Mean(left) + Level.Mean(right)) / 2;
-        float peak = Math.Max(Level.Peak(left), Level.Peak(right));
-        float scale = Math.Min(Loudness * volume / mean, HighestPeak / peak);
+        var (heardLeft, heardRight) = (Level.AsHeard(left), Level.AsHeard(right));
+        float mean = (Level.Mean(heardLeft) + Level.Mean(heardRight)) / 2;
+        float loudest = Math.Max(Level.Loudest(heardLeft), Level.Loudest(heardRight));
+        float scale = volume * Math.Min(Loudness / mean, LoudestMoment / loudest);
 
         var samples = new short[Frames * 2];
         for (int i = 0; i < Frames; i++)
