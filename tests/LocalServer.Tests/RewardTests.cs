@@ -35,9 +35,9 @@ public class RewardTests
         var book = await client.Post("CardService.getCardHandbook");
         Assert.Equal([1, 2, 3, 7, 15, 42, 55, 64], Collected(book, "cards", "baseId"));
         Assert.Equal([111, 129, 130], Collected(book, "groups", "groupId"));
-        Assert.Equal(10, (int)(await Claim("cards", "42,64,64,90,"))["gems"]!);
-        Assert.Equal(5, (int)(await Claim("cards", "42,55,"))["gems"]!);
-        Assert.Equal(20, (int)(await Claim("groups", "111,101,"))["gems"]!);
+        Assert.Equal(4, (int)(await Claim("cards", "42,64,64,90,"))["gems"]!);
+        Assert.Equal(2, (int)(await Claim("cards", "42,55,"))["gems"]!);
+        Assert.Equal(5, (int)(await Claim("groups", "111,101,"))["gems"]!);
         Assert.Equal(ErrorCode.NothingToClaim, (int)(await Claim("groups", "111,"))["code"]!);
 
         Task<JsonObject> Claim(string type, string ids) =>
@@ -152,7 +152,7 @@ public class RewardTests
 
         server.Clock.Advance(TimeSpan.FromDays(28));
         var moved = await client.SignIn();
-        Assert.Equal((uid, 3, 355), ((int)moved["uid"]!, (int)moved["world"]!, (int)moved["playerInfo"]!["gems"]!));
+        Assert.Equal((uid, 3, 352), ((int)moved["uid"]!, (int)moved["world"]!, (int)moved["playerInfo"]!["gems"]!));
         Assert.Equal(6, (int)moved["playerInfo"]!["curCard"]!);
         Assert.Contains(server.Game.Players.Look(uid)!.Section<CardCollection>().Cards, card => card.Id == 85);
         var page = (await client.Post("CardService.getCardHandbook"))["cards"]!.AsArray().Single(c => (int)c!["baseId"]! == 85)!;

@@ -40,7 +40,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("bingo", Feature.MiniGames, CatchCard),
         new("scratch cards", Feature.MiniGames, Scratch),
         new("guess", Feature.MiniGames, async hero => Went(await hero.Try("GuessCardsService.enter")) && Went(await hero.Try("GuessCardsService.claim", ("target", 0)))),
-        new("wheel", Feature.MiniGames, async hero => Went(await hero.Try("TurntableService.turntableInfo")) && Went(await hero.Try("TurntableService.getWorldGems"))),
+        new("wheel", Feature.MiniGames, async hero => Went(await hero.Try("TurntableService.turntableInfo")) && Went(await hero.TryTrade("TurntableService.getWorldGems"))),
         new("arena", Feature.Arena, FightInArena),
         new("duel", Feature.Duels, Duel),
         new("maze", Feature.Maze, WalkMaze),
