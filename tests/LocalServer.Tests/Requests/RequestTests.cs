@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Requests;
 
 public class RequestTests
 {

@@ -1,7 +1,7 @@
 using System.Net.Security;
 using System.Security.Cryptography;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Network;
 
 public sealed class ListeningTests : IDisposable
 {

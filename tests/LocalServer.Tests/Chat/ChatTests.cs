@@ -3,7 +3,7 @@ using System.Text;
 using LocalServer.Chat;
 using LocalServer.Storage;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Chat;
 
 public class ChatTests
 {
