@@ -146,6 +146,6 @@ public class GetNewCardMediator : ModuleMediator
         if (isShown)
             MainContainer.MoveUpSideBar(sidebarName);
         else
-            MainContainer.HideSideBar(true);
+            MainContainer.HideSideBar();
     }
 }
