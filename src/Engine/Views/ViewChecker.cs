@@ -85,7 +85,7 @@ public static class ViewChecker
     {
         var copies = new Dictionary<Component, Component>();
         Pair(template, template.CopyInPlace(null), copies);
-        foreach ((object target, _, ViewMember member, ViewAttribute attribute) in settings)
+        foreach ((object target, Component component, ViewMember member, ViewAttribute attribute) in settings)
         {
             if (target != component || !member.CanRead || !copies.TryGetValue(component, out Component? copy))
                 continue;

@@ -1,8 +1,6 @@
 using System.Globalization;
 using LocalServer.Battle;
 using LocalServer.Decks;
-using LocalServer.Deeds;
-using LocalServer.Inventory;
 using LocalServer.Quests;
 using LocalServer.Social.Post;
 using LocalServer.Upgrades;

@@ -25,13 +25,13 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         Assert.InRange(week.LastDay.Section<Progress>().Level, 25, 35);
         Assert.Contains(week.LastDay.Section<CardCollection>().Cards, card => card.Data.Star >= 7);
 
-        // less than a day brings: there is always something left to buy
+        // Less than a day brings: there is always something left to buy.
         Assert.InRange(week.LastDay.Section<Purse>()[PlayerValue.Gold], 0, 150_000);
 
-        // play brings about 150 a day; this one leaves nothing out, and the honours of the first week come on top
+        // Play brings about 150 a day; this one leaves nothing out, and the honours of the first week come on top.
         Assert.InRange(week.GemsADay, 150, 270);
 
-        // somebody has to stand in the way for a while, and nobody for good
+        // Somebody has to stand in the way for a while, and nobody for good.
         Assert.InRange(week.Defeats, 1, 25);
     }
 

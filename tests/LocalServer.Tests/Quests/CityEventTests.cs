@@ -61,7 +61,7 @@ public sealed class CityEventTests : VentureTest
         Assert.InRange(score, (1600 + 240) / 4, (2240 + 240) / 4);
         Assert.Equal(score, (int)(await Ask("CityEventService.getAreas", id))["extraCityDetails"]!["score"]!);
 
-        // three quarters of eight, and the one of the first grade
+        // Three quarters of eight, and the one of the first grade.
         Assert.Equal(6 + 1, Held(Tea));
     }
 

@@ -43,7 +43,7 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
 
     private static void DrawFlat(SKCanvas canvas, SKRect area, Tone stone, Random chance)
     {
-        // a cell is one slab, a length of wall two stones
+        // A cell is one slab, a length of wall two stones.
         int rows = area.Height > 2 * area.Width ? 2 : 1, columns = area.Width > 2 * area.Height ? 2 : 1;
         float width = area.Width / columns, height = area.Height / rows;
         for (int i = 0; i < rows * columns; i++)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Reveals;
 
 /// <summary>Shows what the player has just got, one thing after another: cards, equipment and items.</summary>
