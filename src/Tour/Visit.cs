@@ -26,6 +26,7 @@ public sealed partial class Visit : IDisposable
     private Action? leave;
     private bool isStarted;
     private bool isViewOnly;
+    private bool isAtFirstStep;
 
     internal Visit(Stop stop, TourOptions options)
     {
@@ -53,6 +54,7 @@ public sealed partial class Visit : IDisposable
         {
             if (!isStarted)
                 GoHome();
+            isAtFirstStep = false;
             return host;
         }
     }
@@ -67,14 +69,25 @@ public sealed partial class Visit : IDisposable
 
     private static bool TakesTouches => MainContainer.instance?.rootCamera.TakesTouches != false;
 
-    /// <summary>Changes the player on the server; before the first step, so that the home screen knows of it.</summary>
+    /// <summary>
+    /// Changes the player on the server; before the first step, so that the home screen knows of it. When the visit comes from
+    /// another stop, the client is told.
+    /// </summary>
     public Visit Given(Action<LocalServer.Players.Player> change)
     {
-        if (isStarted)
-            Server.Players.Change(Uid, change);
-        else
+        if (!isStarted)
+        {
             preparations.Add(change);
-        return this;
+            return this;
+        }
+
+        Server.Players.Change(Uid, change);
+        if (!isAtFirstStep)
+            return this;
+        // Unlike the home screen's own request this one opens no dialogs.
+        DServerConnection.instance.Post<LoadInfoVO>(
+            RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });
+        return Wait(BreathSeconds);
     }
 
     /// <summary>The stop shows how this action is refused. Any other refusal is a fault.</summary>
@@ -124,6 +137,7 @@ public sealed partial class Visit : IDisposable
     public void GoTo(Stop other)
     {
         leave = null;
+        isAtFirstStep = true;
         other.Way(this);
         Wait(SettlingSeconds);
     }

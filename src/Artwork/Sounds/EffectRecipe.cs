@@ -3,7 +3,7 @@ namespace Artwork.Sounds;
 /// <summary>A short sound in one channel: a few phrases, their times in seconds.</summary>
 internal sealed class EffectRecipe : SoundRecipe
 {
-    private const float Loudness = 0.09f;
+    private const float Loudness = 0.08f;
     private const float HighestPeak = 0.4f;
     private const int FadeOut = SoundClip.Rate / 100;
 
@@ -27,25 +27,25 @@ internal sealed class EffectRecipe : SoundRecipe
 
     public override short[] Make()
     {
-        var dry = new float[Frames];
+        float[] dry = new float[Frames];
         var shelf = new ToneShelf();
         foreach (var note in notes)
         {
-            var tone = shelf.Get(note.Tone);
+            float[] tone = shelf.Get(note.Tone);
             int start = (int)(note.Start * SoundClip.Rate);
             int length = Math.Min(tone.Length, dry.Length - start);
             for (int i = 0; i < length; i++)
                 dry[start + i] += tone[i] * note.Volume;
         }
 
-        var samples = (float[])dry.Clone();
+        float[] samples = (float[])dry.Clone();
         if (room > 0)
             new Room(0).AddEcho(dry, samples, (float)room);
 
         for (int i = 0; i < FadeOut; i++)
             samples[^(i + 1)] *= i / (float)FadeOut;
 
-        Level.Scale(samples, Math.Min(Loudness * volume / Level.Loudest(samples), HighestPeak / Level.Peak(samples)));
+        Level.Scale(samples, Math.Min(Loudness * volume / Level.Loudest(Level.AsHeard(samples)), HighestPeak / Level.Peak(samples)));
         return Array.ConvertAll(samples, Level.ToShort);
     }
 

@@ -8,6 +8,9 @@ internal static class Level
     // The ear judges short sounds by about this stretch.
     private const int Window = SoundClip.Rate / 20;
 
+    // Below this the ear hears less and less.
+    private const float LowestClear = 400;
+
     /// <summary>The mean level of the loudest twentieth of a second.</summary>
     public static float Loudest(ReadOnlySpan<float> samples)
     {
@@ -22,6 +25,22 @@ internal static class Level
     }
 
     public static float Mean(ReadOnlySpan<float> samples) => MathF.Sqrt(Power(samples) / Math.Max(1, samples.Length));
+
+    /// <summary>The samples as the ear weighs them: of two sounds with the same level, the deeper one is the softer.</summary>
+    public static float[] AsHeard(ReadOnlySpan<float> samples)
+    {
+        const float Keep = 1 / (1 + MathF.Tau * LowestClear / SoundClip.Rate);
+        float[] heard = new float[samples.Length];
+        float last = 0, level = 0;
+        for (int i = 0; i < heard.Length; i++)
+        {
+            level = Keep * (level + samples[i] - last);
+            last = samples[i];
+            heard[i] = level;
+        }
+
+        return heard;
+    }
 
     public static float Peak(ReadOnlySpan<float> samples)
     {

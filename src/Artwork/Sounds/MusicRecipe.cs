@@ -7,8 +7,10 @@ namespace Artwork.Sounds;
 internal sealed class MusicRecipe : SoundRecipe
 {
     private const string PatternMark = "each";
-    private const float Loudness = 0.06f;
-    private const float HighestPeak = 0.6f;
+
+    // Softer than any effect, also where the tune is loudest.
+    private const float Loudness = 0.021f;
+    private const float LoudestMoment = 0.05f;
 
     // Where the players sit, one after another, when the score doesn't say.
     private static readonly double[] Seats = [0, -0.4, 0.35, -0.2, 0.2, -0.55, 0.55];
@@ -46,12 +48,12 @@ internal sealed class MusicRecipe : SoundRecipe
 
     public override short[] Make()
     {
-        var left = new float[Frames];
-        var right = new float[Frames];
+        float[] left = new float[Frames];
+        float[] right = new float[Frames];
         var shelf = new ToneShelf();
         foreach (var note in notes)
         {
-            var tone = shelf.Get(note.Tone);
+            float[] tone = shelf.Get(note.Tone);
             int start = (int)(note.Start * secondsPerBeat * SoundClip.Rate);
             AddRound(tone, left, start, note.Volume * (float)Math.Sqrt((1 - note.Pan) / 2));
             AddRound(tone, right, start, note.Volume * (float)Math.Sqrt((1 + note.Pan) / 2));
@@ -81,7 +83,7 @@ internal sealed class MusicRecipe : SoundRecipe
                 bool isAccent = beat % beatsPerBar < 0.001;
                 float loudness = (float)(phrase.Option("volume", 1) * (isAccent ? 1 : 0.8 + hand.NextDouble() * 0.12));
                 double held = phrase.Option("length", count * unit) * secondsPerBeat;
-                var names = text.Split('/');
+                string[] names = text.Split('/');
                 foreach (string name in names.Where(name => name != "-"))
                 {
                     int key = KeyOf(name, ChordAt(beat), lowest);
@@ -89,7 +91,7 @@ internal sealed class MusicRecipe : SoundRecipe
                     bool rings = timbre.Ring > 0 && phrase.Option("length", 0) == 0;
                     // Nobody plays like a clock.
                     double late = hand.NextDouble() * 0.01;
-                    notes.Add(new Note(beat + late, new Tone(timbre, key, rings ? 0 : held), loudness / MathF.Sqrt(names.Length), phrase.Option("pan", seat)));
+                    notes.Add(new Note(beat + late, new Tone(timbre, key, rings ? 0 : held, phrase.Option("bend", 0)), loudness / MathF.Sqrt(names.Length), phrase.Option("pan", seat)));
                 }
 
                 beat += count * unit;
@@ -128,7 +130,7 @@ internal sealed class MusicRecipe : SoundRecipe
 
     private void AddRoom(float[] left, float[] right)
     {
-        var dry = new float[Frames];
+        float[] dry = new float[Frames];
         for (int i = 0; i < dry.Length; i++)
             dry[i] = left[i] + right[i];
 
@@ -144,11 +146,12 @@ internal sealed class MusicRecipe : SoundRecipe
 
     private short[] Join(float[] left, float[] right)
     {
-        float mean = (Level.Mean(left) + Level.Mean(right)) / 2;
-        float peak = Math.Max(Level.Peak(left), Level.Peak(right));
-        float scale = Math.Min(Loudness * volume / mean, HighestPeak / peak);
+        var (heardLeft, heardRight) = (Level.AsHeard(left), Level.AsHeard(right));
+        float mean = (Level.Mean(heardLeft) + Level.Mean(heardRight)) / 2;
+        float loudest = Math.Max(Level.Loudest(heardLeft), Level.Loudest(heardRight));
+        float scale = volume * Math.Min(Loudness / mean, LoudestMoment / loudest);
 
-        var samples = new short[Frames * 2];
+        short[] samples = new short[Frames * 2];
         for (int i = 0; i < Frames; i++)
         {
             samples[2 * i] = Level.ToShort(left[i] * scale);

@@ -22,7 +22,7 @@ public class Camera : Component
     public int LayerMask
     {
         get => layerMask;
-        set => Set(ref layerMask, value);
+        set => Display.Change(ref layerMask, value);
     }
 
     public int Depth
@@ -40,19 +40,19 @@ public class Camera : Component
     public float Size
     {
         get => size;
-        set => Set(ref size, value);
+        set => Display.Change(ref size, value);
     }
 
     public ClearKind Clear
     {
         get => clear;
-        set => Set(ref clear, value);
+        set => Display.Change(ref clear, value);
     }
 
     public Color Background
     {
         get => background;
-        set => Set(ref background, value);
+        set => Display.Change(ref background, value);
     }
 
     /// <summary>A point of the world in virtual pixels, origin at the bottom left.</summary>
@@ -77,12 +77,4 @@ public class Camera : Component
     internal override void Entering() => Display.Add(this);
 
     internal override void Leaving() => Display.Remove(this);
-
-    private static void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        Display.Mark();
-    }
 }

@@ -19,14 +19,17 @@ internal static class Clipping
 
     private static Panel? current;
     private static bool isClipped;
+    private static bool isOnCanvas;
     private static float opacity;
     private static SKRect window;
     private static Painter.View view;
     private static int pass;
 
-    public static void Begin(Painter painter, in Painter.View newView)
+    /// <param name="draws">Otherwise it only tells what would be seen. Soft edges are too dear for that.</param>
+    public static void Begin(Painter painter, in Painter.View newView, bool draws)
     {
         view = newView;
+        isOnCanvas = draws;
         current = null;
         isClipped = false;
         opacity = 1f;
@@ -66,7 +69,7 @@ internal static class Clipping
         }
 
         painter.Opacity = opacity;
-        if (!isClipped)
+        if (!isClipped || !isOnCanvas)
             return;
         painter.Canvas.Save();
         painter.Canvas.ClipRect(panel!.Window);
@@ -79,6 +82,8 @@ internal static class Clipping
         if (!isClipped)
             return;
         isClipped = false;
+        if (!isOnCanvas)
+            return;
         if (current!.HasSoftWindow)
         {
             FadeEdges(painter.Canvas, current.Window, SoftWidth * painter.PixelsPerUnit);

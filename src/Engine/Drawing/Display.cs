@@ -90,6 +90,15 @@ public static partial class Display
     /// <summary>Something visible changed.</summary>
     public static void Mark() => isOld = true;
 
+    /// <summary>Gives a setting that can be seen a new value.</summary>
+    internal static void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Mark();
+    }
+
     /// <summary>Something changed which widgets there are or what covers what.</summary>
     public static void MarkOrder()
     {
@@ -148,7 +157,7 @@ public static partial class Display
 
     private static void Visit(int layerMask, in Painter.View view, Action<Widget> visit)
     {
-        Clipping.Begin(painter, view);
+        Clipping.Begin(painter, view, draws: visit == draw);
         foreach (Widget widget in order.Widgets)
         {
             if ((layerMask & (1 << widget.Object.Layer)) == 0 || widget.Color.A <= 0)

@@ -47,8 +47,12 @@ public sealed partial class Painter
     /// <summary>Lets other threads begin with a picture that will be drawn like this.</summary>
     internal void Prepare(Texture texture, Box2 shape, in PictureStyle style, in DrawnBefore before)
     {
-        if (texture.OnlyColor == null && TryMeasure(texture.Data, shape, style, Color.White, out _, out _, out CopyKey unscaled))
-            CopyMaker.Prepare(texture, before.KeepsSize(unscaled) ? unscaled : CopyKey.Natural);
+        if (texture.OnlyColor != null || !TryMeasure(texture.Data, shape, style, Color.White, out _, out _, out CopyKey unscaled))
+            return;
+        if (before.KeepsSize(unscaled))
+            CopyMaker.Prepare(texture, unscaled);
+        else
+            texture.Prepare(CopyKey.Natural);
     }
 
     /// <summary>

@@ -26,19 +26,19 @@ public class Panel : Component
     public ClipKind Clip
     {
         get => clip;
-        set => Set(ref clip, value);
+        set => Display.Change(ref clip, value);
     }
 
     public Vector2 ClipCenter
     {
         get => clipCenter;
-        set => Set(ref clipCenter, value);
+        set => Display.Change(ref clipCenter, value);
     }
 
     public Vector2 ClipSize
     {
         get => clipSize;
-        set => Set(ref clipSize, value);
+        set => Display.Change(ref clipSize, value);
     }
 
     /// <summary>Centre x, centre y, width and height in one.</summary>
@@ -57,7 +57,7 @@ public class Panel : Component
     public float Alpha
     {
         get => alpha;
-        set => Set(ref alpha, value);
+        set => Display.Change(ref alpha, value);
     }
 
     public bool IsClipping => clip != ClipKind.None && clipSize is { X: > 0, Y: > 0 };
@@ -87,12 +87,4 @@ public class Panel : Component
     internal override void Entering() => Display.MarkOrder();
 
     internal override void Leaving() => Display.MarkOrder();
-
-    private static void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        Display.Mark();
-    }
 }

@@ -173,8 +173,12 @@ public static partial class Pointer
             Select(null);
         if (LastHit is { IsGone: true })
             LastHit = null;
-        if (Pressed is { IsGone: true })
-            Pressed = null;
+        if (lastClicked is { IsGone: true })
+            lastClicked = null;
+        if (Pressed is not { IsGone: true })
+            return;
+        Pressed = null;
+        pressedBox = null;
     }
 
     /// <summary>One report of the device; a turn is a press or a release.</summary>

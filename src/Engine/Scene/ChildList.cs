@@ -50,6 +50,13 @@ public sealed class ChildList : IReadOnlyList<ViewObject>
         items[Count] = null!;
     }
 
+    internal void Clear()
+    {
+        items = [];
+        Count = 0;
+        isLent = false;
+    }
+
     // A lent array may still be looped over, so changes go to a copy.
     private void MakeOwn(int capacity)
     {

@@ -153,6 +153,18 @@ public sealed partial class ViewObject
 
     public override string ToString() => Path;
 
+    /// <summary>Cuts a destroyed tree into its objects, so that one which something still refers to doesn't keep all others.</summary>
+    internal void TakeApart()
+    {
+        foreach (ViewObject child in Children.Span)
+            child.TakeApart();
+        foreach (ViewObject template in templates)
+            template.TakeApart();
+        Parent = null;
+        Children.Clear();
+        templates.Clear();
+    }
+
     internal Component Attach(Component component)
     {
         component.Object = this;

@@ -6,8 +6,8 @@ namespace Engine.Sound;
 /// </summary>
 internal sealed class Voice(SoundSource source, SoundClip clip)
 {
-    // Loudness glides to a new value within 6 ms, for a jump is heard as a click.
-    private const float GainStep = 1 / (0.006f * SoundClip.Rate);
+    // Loudness never takes less than this to reach a new value, for a jump is heard as a click.
+    private const float ShortestFade = 0.006f;
 
     private volatile bool isPaused;
     private volatile bool isStopped;
@@ -52,7 +52,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip)
     {
         float target = isPaused || isStopped || source.Mute ? 0 : source.Volume;
         if (gain < 0)
-            gain = target;
+            gain = source.Fade > 0 ? 0 : target;
 
         if (gain == 0 && target == 0 && (isPaused || isStopped))
             return;
@@ -63,6 +63,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip)
 
         int at = position;
         int right = clip.Channels - 1;
+        float step = 1 / (Math.Max(source.Fade, ShortestFade) * SoundClip.Rate);
         for (int i = 0; i + 1 < stereo.Length; i += 2)
         {
             if (at >= clip.Frames)
@@ -77,7 +78,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip)
             }
 
             if (gain != target)
-                gain = gain < target ? Math.Min(gain + GainStep, target) : Math.Max(gain - GainStep, target);
+                gain = gain < target ? Math.Min(gain + step, target) : Math.Max(gain - step, target);
 
             int sample = at * clip.Channels;
             float scale = gain / 32768;

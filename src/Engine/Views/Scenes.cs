@@ -5,6 +5,7 @@ public static class Scenes
 {
     private static readonly List<SceneOperation> loading = [];
     private static readonly HashSet<string> loaded = [];
+    private static readonly List<ViewObject> ended = [];
     private static bool isAnew;
     private static ViewObject? kept;
 
@@ -64,6 +65,8 @@ public static class Scenes
     /// </summary>
     internal static void EndFrame()
     {
+        ended.ForEach(static scene => scene.TakeApart());
+        ended.Clear();
         if (!isAnew)
             return;
         isAnew = false;
@@ -74,6 +77,7 @@ public static class Scenes
     {
         loading.Clear();
         loaded.Clear();
+        ended.Clear();
         isAnew = false;
     }
 
@@ -81,8 +85,10 @@ public static class Scenes
     {
         foreach (ViewObject scene in World.Root.Children)
         {
-            if (scene != kept)
-                scene.DestroyNow();
+            if (scene == kept)
+                continue;
+            scene.DestroyNow();
+            ended.Add(scene);
         }
     }
 }

@@ -8,6 +8,9 @@ public static partial class Utils
 {
     public static string IntToString(int i) => i.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>The number that a text is; null when it is none.</summary>
+    public static int? NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
+
     /// <summary>"12,450".</summary>
     public static string LongNumber(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 

@@ -75,7 +75,7 @@ public partial class DeckProxy
     public List<DeckItemVO>? CheckSpecialCards(IReadOnlyList<DeckItemVO?> cards, string baseIds, int needed)
     {
         string[] wanted = baseIds.Split(',');
-        List<DeckItemVO> found = [.. wanted.Select(NumberOf).Select(baseId => cards.FirstOrDefault(card => card?.baseId == baseId)).OfType<DeckItemVO>()];
+        List<DeckItemVO> found = [.. wanted.Select(Utils.NumberOf).Select(baseId => cards.FirstOrDefault(card => card?.baseId == baseId)).OfType<DeckItemVO>()];
         return found.Count == (needed == 0 ? wanted.Length : needed) ? found : null;
     }
 

@@ -65,8 +65,8 @@ public partial class DeckProxy
     {
         if (property is not (nameof(DeckItemVO.clan) or nameof(DeckItemVO.gender)) || condition.Split('_') is not [var value, var least])
             return [];
-        List<int> ids = [.. cards.OfType<DeckItemVO>().Where(card => cardFields[property](card) == NumberOf(value)).Select(card => card.id)];
-        return ids.Count < NumberOf(least) ? [] : ids;
+        List<int> ids = [.. cards.OfType<DeckItemVO>().Where(card => cardFields[property](card) == (Utils.NumberOf(value) ?? 0)).Select(card => card.id)];
+        return ids.Count < Utils.NumberOf(least) ? [] : ids;
     }
 
     public (int HP, int ATK, int Speed) CalTeamInfo(IReadOnlyList<DeckItemVO?> cards) =>
@@ -74,6 +74,4 @@ public partial class DeckProxy
 
     private static IEnumerable<int> ValuesOf(IEnumerable<DeckItemVO?> cards, string property) =>
         cardFields.TryGetValue(property, out Func<DeckItemVO, int>? read) ? cards.OfType<DeckItemVO>().Select(read) : [];
-
-    private static int NumberOf(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

@@ -49,10 +49,10 @@ public partial class DeckProxy
         slots is { Count: > 0 } ? string.Join(',', GidsOf(slots, Math.Max(slots.Count, nTeamSize)).Select(Utils.IntToString)) : "";
 
     /// <summary>Tells the player that the party costs too much.</summary>
-    public void HandleBpExceed() => ShowTip(CostExceeded);
+    public void HandleBpExceed() => ConfirmationExtension.Tell(CostExceeded);
 
     /// <summary>The same by the mana of the quest mode that the player is in.</summary>
-    public void HandleXbpExceed() => ShowTip(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
+    public void HandleXbpExceed() => ConfirmationExtension.Tell(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
 
     /// <summary>Whether the party has a leader and is affordable. If not, the player is told why it can't be saved.</summary>
     public bool CheckCanSave()
@@ -70,6 +70,4 @@ public partial class DeckProxy
 
     private static int[] GidsOf(IReadOnlyList<DeckItemVO?> slots, int count) =>
         [.. Enumerable.Range(0, count).Select(slot => slots.ElementAtOrDefault(slot)?.gid ?? NoCard)];
-
-    private static void ShowTip(string key) => new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
 }

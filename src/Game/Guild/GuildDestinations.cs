@@ -8,7 +8,7 @@ internal static class GuildDestinations
     {
         int level = GDSProxy.Instance.gdsVO?.ParseFuncUnlockLv("guild") ?? 0;
         if (PlayerInfoProxy.GetPlayerInfo()?.level < level)
-            new ConfirmationVO(DataStr.getString("error.10323", level), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("error.10323", Utils.IntToString(level));
         else
             GuildProxy.Instance?.getGuild(clearModule: false);
     }

@@ -28,7 +28,7 @@ public static class GuildTexts
 
     /// <summary>Shows a message that only has to be closed.</summary>
     public static void Tell(string key, Action? closed = null) =>
-        new ConfirmationVO(DataStr.getString(key), "", ConfirmationVO.BUTTON_OK, _ => closed?.Invoke(), ignoreMask: true).ShowConfirmView();
+        new ConfirmationVO(DataStr.getString(key), "", ConfirmationVO.BUTTON_OK, ignoreMask: true).SetGoneHandler(closed).ShowConfirmView();
 
     /// <summary>Asks a question with OK and Cancel.</summary>
     public static void Ask(string question, string title, ConfirmCallback answered) =>

@@ -70,7 +70,7 @@ public partial class PlayerInfoProxy
             return false;
         if (player.MaxBPFromQuestMode >= num)
             return true;
-        ShowTip("deck.saveTip.exceed");
+        ConfirmationExtension.Tell("deck.saveTip.exceed");
         return false;
     }
 

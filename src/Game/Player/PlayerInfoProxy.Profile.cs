@@ -14,7 +14,7 @@ public partial class PlayerInfoProxy
         {
             SendNotification(ApplicationFacade.PLAYERINFO_REFRESH);
             if (!reply.success)
-                ShowTip("error." + Utils.IntToString(reply.code));
+                ConfirmationExtension.Tell("error." + Utils.IntToString(reply.code));
         });
     }
 
@@ -50,8 +50,6 @@ public partial class PlayerInfoProxy
     public void SavePhoto(int id) => Choose("AvatarService.setAvatarCard", "api/avatar/setavatar.php", id, ApplicationFacade.MODULE_SAVE_PHOTO_OK);
 
     public void SaveFlag(int flagId) => Choose("FlagService.setFlag", "api/flag/setflag.php", flagId, ApplicationFacade.MODULE_SAVE_PLAYER_FLAG_OK);
-
-    private static void ShowTip(string textKey) => new ConfirmationVO(DataStr.getString(textKey), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
 
     private void Choose(string action, string path, int id, string notification)
     {

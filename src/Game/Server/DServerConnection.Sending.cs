@@ -10,6 +10,11 @@ public sealed partial class DServerConnection
     /// <summary>Beyond the longest time that the player is made to wait; by then the game has given up on the answer.</summary>
     private static readonly TimeSpan longestSilence = TimeSpan.FromMinutes(3);
 
+    private long lastSending;
+
+    /// <summary>The latest sending that has its answer.</summary>
+    private long lastAnswered;
+
     /// <summary>How the game speaks to its own server.</summary>
     internal static WebOptions Options => new()
     {
@@ -32,6 +37,7 @@ public sealed partial class DServerConnection
             CatchUp(request);
         };
         float? timeLimit = request.Receiver?.TimeLimit;
+        long sending = ++lastSending;
         request.Form?.Sign(ApplicationVO.signatureKey);
         if (request.IsWatched && !MainContainer.ShowConnecting(true, retry, request.Parameters, giveUp, timeLimit))
             yield break;
@@ -48,9 +54,11 @@ public sealed partial class DServerConnection
         if (exchange is { IsDone: true, Error: null } && !string.IsNullOrWhiteSpace(exchange.Text))
         {
             SuccessReceiveData(exchange.Text, request);
-            // The server repeats what it answered the first time, and that may be older than what has come since.
-            if (isRepeated)
+            // The server repeats what it answered the first time, and that may be older than what has come since. So is an
+            // answer that others have overtaken.
+            if (isRepeated || sending < lastAnswered)
                 CatchUp(request);
+            lastAnswered = Math.Max(lastAnswered, sending);
         }
         else if (request.OffersRetry)
         {

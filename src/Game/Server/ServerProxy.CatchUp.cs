@@ -32,7 +32,15 @@ public sealed partial class ServerProxy
         DServerConnection.instance.Post<LoadInfoVO>(
             ApplicationProxy.PathOr("api/user/loadinfo.php"),
             new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0", ["ignoreRetry"] = "true" },
+            _ => LoadItems(),
+            _ =>
+            {
+                LoadItems();
+                return true;
+            },
             timeLimit: Patience);
-        CommonProxyProvider.ItemProxy?.LoadAgain(Patience);
     }
+
+    /// <summary>Not at once with the player, or one answer could overtake the other and everything would begin again.</summary>
+    private static void LoadItems() => CommonProxyProvider.ItemProxy?.LoadAgain(Patience);
 }

@@ -38,7 +38,7 @@ public sealed class Spending
                 ["id"] = tier.Id,
                 ["limit"] = tier.Amount,
                 ["status"] = tally.Claimed.Contains(tier.Id) ? 2 : spent >= tier.Amount ? 1 : 0,
-                ["rewards"] = Wire.List(tier.Rewards.Select(goods => RewardRecord.Entry(player.World, goods))),
+                ["rewards"] = RewardRecord.Entries(player.World, tier.Rewards),
             })),
         };
     }

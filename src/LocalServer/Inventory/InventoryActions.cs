@@ -80,7 +80,7 @@ public static partial class InventoryActions
     private static void Describe(JsonObject reply, Request request, IEnumerable<Goods> content)
     {
         reply["slotNum"] = request.Player.Section<BackpackPages>().Count * BackpackPages.SlotsOfPage;
-        reply["properties"] = Wire.List(content.Select(goods => RewardRecord.Entry(request.World, goods)));
+        reply["properties"] = RewardRecord.Entries(request.World, content);
         reply["specialItems"] = new JsonArray();
         reply["numbersOfGlobal"] = new JsonArray();
         reply["slotCost"] = Wire.Map(

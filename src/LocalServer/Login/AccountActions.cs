@@ -13,7 +13,7 @@ public static class AccountActions
 
     [Action("GameService.getSignupZenfoldRewards")]
     public static void GetSignUpRewards(Request request, JsonObject reply) =>
-        reply["rewards"] = Wire.List(Welcome.Select(goods => RewardRecord.Entry(request.World, goods)));
+        reply["rewards"] = RewardRecord.Entries(request.World, Welcome);
 
     /// <summary>Comes from the settings of a player, or from the first screen, where the device's guest gets the account.</summary>
     [Action("UserService.signupZenfold", BeforeSignIn = true)]

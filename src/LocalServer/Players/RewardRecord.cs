@@ -21,6 +21,8 @@ public static class RewardRecord
         _ => new JsonObject { ["count"] = goods.Count, ["extra"] = goods.ToJson() },
     };
 
+    public static JsonArray Entries(World.World world, IEnumerable<Goods> goods) => Wire.List(goods.Select(one => Entry(world, one)));
+
     private static JsonObject Card(World.World world, Goods goods)
     {
         var card = new OwnedCard { Id = CardCollection.FormOf(world, goods).Id }.ToJson(world);

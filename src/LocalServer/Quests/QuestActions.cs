@@ -67,7 +67,7 @@ public static class QuestActions
         var areas = log.Reached(map).Where(quest => !(quest.IsLair && log[quest].IsFinished)).Reverse();
         reply["areas"] = Wire.List(areas.Select(quest => new Walk(player, quest).DescribeArea()));
         reply["bossList"] = player.Section<BossList>().Describe(player);
-        reply["newCollectFullRewards"] = Wire.List(map.Reward.Select(goods => RewardRecord.Entry(player.World, goods)));
+        reply["newCollectFullRewards"] = RewardRecord.Entries(player.World, map.Reward);
         reply["claimFullRewards"] = log.ClaimedMaps.Contains(map.Id) ? Claimed : log.HasCompleted(map) ? Unclaimed : Unfinished;
     }
 }

@@ -31,7 +31,7 @@ internal sealed class Walk(Player player, Quest quest)
             return area;
 
         var boss = (Keeper ?? quest.BossOf(quest.Keeper, KeeperLives)).ToJson(player.Now);
-        boss["newDrop"] = Wire.List(quest.Prize.Select(goods => RewardRecord.Entry(player.World, goods)));
+        boss["newDrop"] = RewardRecord.Entries(player.World, quest.Prize);
         area["limit"] = boss;
         return area;
     }

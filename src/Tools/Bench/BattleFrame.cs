@@ -5,14 +5,12 @@ using Tour.Battle;
 namespace Tools.Bench;
 
 /// <summary>A frame of a battle between two full parties at the highest speed: step and drawing together, without a GPU.</summary>
-internal sealed class BattleFrame : Figure
+internal sealed class BattleFrame : GameFrame
 {
     private const int Speed = 4;
     private const int Frames = 600;
 
     public override string Name => "battle_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

@@ -12,6 +12,8 @@ internal sealed class BattleResolve : Figure
 
     public override string Name => "battle_resolve";
 
+    public override double? Most => 2;
+
     public override double Measure()
     {
         var luck = new Random(1);

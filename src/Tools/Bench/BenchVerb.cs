@@ -4,40 +4,51 @@ using Host;
 
 namespace Tools.Bench;
 
-/// <summary>Prints a line for each figure, "name value unit". Words given as arguments choose the names that have them.</summary>
+/// <summary>
+/// Prints a line for each figure, "name value unit", and says at the end which of them break their limits. Words given as
+/// arguments choose the names that have them. The exit code is 1 if one couldn't be measured, 2 if one breaks its limit.
+/// </summary>
 internal static class BenchVerb
 {
     /// <summary>Measures the one figure of this name, in this process.</summary>
     public const string OneFigure = "figure";
 
+    // In this order they are also the exit codes.
+    private enum Outcome { Fine, Failed, BreaksLimit }
+
     public static int Run(string[] words)
     {
         EngineFonts.Register();
-        int failed = FindFigures()
+        ILookup<Outcome, Figure> outcomes = FindFigures()
             .Where(figure => words.Length == 0 || words.Any(word => figure.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
-            .Count(figure => !(figure.StartsGame ? RunAlone(figure) : Run(figure, words.Contains(figure.Name))));
-        return failed == 0 ? 0 : 1;
+            .ToLookup(figure => figure.StartsGame ? RunAlone(figure) : Run(figure, words.Contains(figure.Name)));
+        Figure[] broken = [.. outcomes[Outcome.BreaksLimit].Where(IsBelieved)];
+        foreach (Figure figure in broken)
+            Console.Error.WriteLine($"{figure.Name} breaks its limit: {TellLimit(figure)}");
+        if (outcomes.Contains(Outcome.Failed))
+            return (int)Outcome.Failed;
+        return (int)(broken.Length > 0 ? Outcome.BreaksLimit : Outcome.Fine);
     }
 
     public static int RunOne(string[] words)
     {
         EngineFonts.Register();
-        return Run(FindFigures().Single(figure => figure.Name == words[0])) ? 0 : 1;
+        return (int)Run(FindFigures().Single(figure => figure.Name == words[0]));
     }
 
-    private static bool Run(Figure figure, bool explains = false)
+    private static Outcome Run(Figure figure, bool explains = false)
     {
         World.Reset();
         try
         {
-            string value = (explains ? figure.MeasureAndExplain() : figure.Measure()).ToString("0.###", CultureInfo.InvariantCulture);
-            Console.WriteLine($"{figure.Name} {value} {figure.Unit}");
-            return true;
+            double value = explains ? figure.MeasureAndExplain() : figure.Measure();
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure.Name} {value:0.###} {figure.Unit}"));
+            return figure.Allows(value) ? Outcome.Fine : Outcome.BreaksLimit;
         }
         catch (Exception exception)
         {
             Console.Error.WriteLine($"{figure.Name} failed: {exception}");
-            return false;
+            return Outcome.Failed;
         }
         finally
         {
@@ -45,12 +56,31 @@ internal static class BenchVerb
         }
     }
 
-    private static bool RunAlone(Figure figure)
+    private static Outcome RunAlone(Figure figure)
     {
         using Process run = AnotherRun.Start([OneFigure, figure.Name]);
         run.WaitForExit();
-        return run.ExitCode == 0;
+        return Enum.IsDefined((Outcome)run.ExitCode) ? (Outcome)run.ExitCode : Outcome.Failed;
     }
+
+    /// <summary>Whether a limit is really broken. Other programs on the machine spoil most figures now and then.</summary>
+    private static bool IsBelieved(Figure figure)
+    {
+        for (int i = 0; i < figure.Repeats; i++)
+        {
+            Console.Error.WriteLine($"{figure.Name} is measured again, for it should be {TellLimit(figure)}");
+            if (RunAlone(figure) == Outcome.Fine)
+                return false;
+        }
+
+        if (figure.IsExact || !BusyMachine.IsBusy())
+            return true;
+        Console.Error.WriteLine($"{figure.Name} should be {TellLimit(figure)}, but this machine is too busy to tell");
+        return false;
+    }
+
+    private static string TellLimit(Figure figure) => string.Create(
+        CultureInfo.InvariantCulture, $"{(figure.Least == null ? "at most" : "at least")} {figure.Most ?? figure.Least} {figure.Unit}");
 
     private static IEnumerable<Figure> FindFigures() => typeof(Figure).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Figure)) && !type.IsAbstract)

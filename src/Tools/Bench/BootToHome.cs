@@ -5,5 +5,7 @@ internal sealed class BootToHome : Figure
 {
     public override string Name => "boot_to_home";
 
+    public override double? Most => 1_500;
+
     public override double Measure() => Boots.Median(static boot => boot.ToHome);
 }

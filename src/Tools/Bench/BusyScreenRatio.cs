@@ -20,6 +20,8 @@ internal sealed class BusyScreenRatio : Figure
 
     public override string Unit => "times";
 
+    public override double? Most => 1.5;
+
     public override double Measure()
     {
         var source = new BenchPictures();

@@ -5,7 +5,7 @@ using LocalServer;
 namespace Tools.Bench;
 
 /// <summary>A frame of the card grid while the player flicks through a thousand cards: step and drawing together, without a GPU.</summary>
-internal sealed class CardGridFrame : Figure
+internal sealed class CardGridFrame : GameFrame
 {
     private const int Swipes = 40;
     private const int SwipeFrames = 5;
@@ -13,8 +13,6 @@ internal sealed class CardGridFrame : Figure
     private const float Way = 60;
 
     public override string Name => "card_grid_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

@@ -4,6 +4,8 @@ internal sealed class CopyView : Figure
 {
     public override string Name => "copy_view";
 
+    public override double? Most => 1;
+
     public override double Measure()
     {
         using var stage = new Stage();

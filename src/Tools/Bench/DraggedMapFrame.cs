@@ -5,13 +5,11 @@ using LocalServer.Players;
 namespace Tools.Bench;
 
 /// <summary>A frame of a map while the player drags it about: step and drawing together, without a GPU.</summary>
-internal abstract class DraggedMapFrame : Figure
+internal abstract class DraggedMapFrame : GameFrame
 {
     private const int FramesPerRound = 90;
     private const int Rounds = 3;
     private const float Radius = 260;
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

@@ -4,13 +4,11 @@ using LocalServer.Players;
 namespace Tools.Bench;
 
 /// <summary>A frame of the enhance screen with 30 feeders chosen, while the player swipes through a thousand cards, without a GPU.</summary>
-internal sealed class EnhanceFrame : Figure
+internal sealed class EnhanceFrame : GameFrame
 {
     private const int Feeders = 30;
 
     public override string Name => "enhance_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

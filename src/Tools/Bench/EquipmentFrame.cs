@@ -6,14 +6,12 @@ using LocalServer.Players;
 namespace Tools.Bench;
 
 /// <summary>A frame of the equipment screen with a full page while a piece is carried about: step and drawing together, without a GPU.</summary>
-internal sealed class EquipmentFrame : Figure
+internal sealed class EquipmentFrame : GameFrame
 {
     private const int WarmFrames = 60;
     private const int Frames = 300;
 
     public override string Name => "equipment_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

@@ -11,8 +11,22 @@ internal abstract class Figure
 
     public virtual string Unit => "ms";
 
+    /// <summary>What it may be at the most, where that is settled.</summary>
+    public virtual double? Most => null;
+
+    /// <summary>The same for what may not become less.</summary>
+    public virtual double? Least => null;
+
+    /// <summary>Whether it comes out the same however busy the machine is.</summary>
+    public virtual bool IsExact => false;
+
+    /// <summary>How often it is measured again before a broken limit is believed.</summary>
+    public virtual int Repeats => IsExact ? 0 : 2;
+
     /// <summary>Whether it starts the whole game, which an optimised process can do only once.</summary>
     public virtual bool StartsGame => false;
+
+    public bool Allows(double value) => !(value > Most || value < Least);
 
     public abstract double Measure();
 

@@ -11,6 +11,8 @@ internal sealed partial class FirstPicture : Figure
 
     public override string Name => "first_picture";
 
+    public override double? Most => 1_000;
+
     public override double Measure()
     {
         DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");

@@ -7,6 +7,8 @@ internal sealed class HiddenViewsFrame : Figure
 
     public override string Name => "hidden_views_frame";
 
+    public override double? Most => 0.2;
+
     public override double Measure()
     {
         Pictures.Source = new BenchPictures();

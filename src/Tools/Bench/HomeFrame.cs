@@ -4,13 +4,11 @@ using LocalServer.Players;
 namespace Tools.Bench;
 
 /// <summary>A frame of the home screen with all that a rich player sees there: step and drawing together, without a GPU.</summary>
-internal sealed class HomeFrame : Figure
+internal sealed class HomeFrame : GameFrame
 {
     private const int Frames = 200;
 
     public override string Name => "home_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

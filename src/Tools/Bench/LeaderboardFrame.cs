@@ -7,15 +7,13 @@ using SkiaSharp;
 namespace Tools.Bench;
 
 /// <summary>A frame of the hall of fame while its 120 rows scroll: step and drawing together, without a GPU.</summary>
-internal sealed class LeaderboardFrame : Figure
+internal sealed class LeaderboardFrame : GameFrame
 {
     private const int Rows = 120;
     private const int Frames = 300;
     private const float Step = 22;
 
     public override string Name => "leaderboard_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

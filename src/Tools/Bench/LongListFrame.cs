@@ -4,8 +4,7 @@ using System.Numerics;
 namespace Tools.Bench;
 
 /// <summary>
-/// A frame while a list of 10,000 entries scrolls. Also prints the same for 20 entries, and how many times longer the long
-/// list takes.
+/// How many times longer a frame takes while a list of 10,000 entries scrolls than with 20 entries. Also prints both times.
 /// </summary>
 internal sealed class LongListFrame : Figure
 {
@@ -16,7 +15,11 @@ internal sealed class LongListFrame : Figure
     private const int Step = 30;
     private const int Frames = 400;
 
-    public override string Name => "list_10k_frame";
+    public override string Name => "list_10k_ratio";
+
+    public override string Unit => "times";
+
+    public override double? Most => 1.2;
 
     public override double Measure()
     {
@@ -33,13 +36,13 @@ internal sealed class LongListFrame : Figure
             Measure(stage, twenty, tenThousand, quick, i);
         }
 
-        Print("list_20_frame", quick.Median, "ms");
-        Print("list_10k_ratio", slow.Median / quick.Median, "times");
-        return slow.Median;
+        Print("list_20_frame", quick.Median);
+        Print("list_10k_frame", slow.Median);
+        return slow.Median / quick.Median;
     }
 
-    private static void Print(string name, double value, string unit) =>
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###} {unit}"));
+    private static void Print(string name, double milliseconds) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {milliseconds:0.###} ms"));
 
     private static void Measure(Stage stage, RecyclingList list, RecyclingList other, Samples samples, int frame)
     {

@@ -7,5 +7,9 @@ internal sealed class MemoryAfterBrowsing : Figure
 
     public override string Unit => "MB";
 
+    public override double? Most => 450;
+
+    public override bool IsExact => true;
+
     public override double Measure() => Browses.Memory;
 }

@@ -4,13 +4,11 @@ using LocalServer.Players;
 namespace Tools.Bench;
 
 /// <summary>A frame of a raid's fight: step and drawing together, without a GPU.</summary>
-internal sealed class RaidFrame : Figure
+internal sealed class RaidFrame : GameFrame
 {
     private const int Frames = 300;
 
     public override string Name => "raid_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

@@ -7,6 +7,8 @@ internal sealed class RankingPage : Figure
 
     public override string Name => "ranking_page";
 
+    public override double? Most => 10;
+
     public override double Measure()
     {
         using var visit = new ServerVisit();

@@ -11,6 +11,8 @@ internal sealed class RealmCatchUp : Figure
 
     public override string Name => "realm_catch_up";
 
+    public override double? Most => 300;
+
     public override double Measure()
     {
         var samples = new Samples();

@@ -7,6 +7,8 @@ internal sealed class RealmFirstStart : Figure
 {
     public override string Name => "realm_first_start";
 
+    public override double? Most => 300;
+
     /// <summary>The database's code is loaded once in a process.</summary>
     public override bool StartsGame => true;
 

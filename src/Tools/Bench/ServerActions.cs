@@ -31,6 +31,8 @@ internal sealed class ServerActions : Figure
 
     public override string Unit => "per_s";
 
+    public override double? Least => 500;
+
     public override double Measure()
     {
         using var visit = new ServerVisit();

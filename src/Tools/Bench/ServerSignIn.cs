@@ -7,6 +7,8 @@ internal sealed class ServerSignIn : Figure
 
     public override string Name => "server_sign_in";
 
+    public override double? Most => 100;
+
     public override double Measure()
     {
         using var visit = new ServerVisit();

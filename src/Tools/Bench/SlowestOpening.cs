@@ -7,9 +7,16 @@ namespace Tools.Bench;
 /// </summary>
 internal sealed class SlowestOpening : Figure
 {
+    public const double Limit = 100;
+
     private const int Told = 12;
 
     public override string Name => "slowest_opening";
+
+    public override double? Most => Limit;
+
+    // More players have come by then.
+    public override int Repeats => 0;
 
     public override double Measure() => Browses.Openings[0].Value;
 

@@ -6,15 +6,13 @@ using LocalServer.Players;
 namespace Tools.Bench;
 
 /// <summary>A frame of the snowball fight while a round is played on a board without a free cell, without a GPU.</summary>
-internal sealed class SnowFightFrame : Figure
+internal sealed class SnowFightFrame : GameFrame
 {
     private const int Cells = SnowballFightModule.BattleFieldRow * SnowballFightModule.BattleFieldColumn;
     private const int HitsPerThrow = 9;
     private const int Health = 100;
 
     public override string Name => "snow_fight_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

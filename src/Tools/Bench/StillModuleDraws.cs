@@ -10,6 +10,10 @@ internal sealed class StillModuleDraws : Figure
 
     public override string Unit => "frames";
 
+    public override double? Most => 0;
+
+    public override bool IsExact => true;
+
     public override bool StartsGame => true;
 
     public override double Measure()

@@ -7,6 +7,10 @@ internal sealed class StillScreenGarbage : Figure
 
     public override string Unit => "bytes";
 
+    public override double? Most => 0;
+
+    public override bool IsExact => true;
+
     public override double Measure()
     {
         Pictures.Source = new BenchPictures();

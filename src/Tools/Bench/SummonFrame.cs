@@ -7,15 +7,13 @@ using SkiaSharp;
 namespace Tools.Bench;
 
 /// <summary>A frame of the summon screen while its offers scroll: step and drawing together, without a GPU.</summary>
-internal sealed class SummonFrame : Figure
+internal sealed class SummonFrame : GameFrame
 {
     private const int Frames = 300;
     private const int FramesEachWay = 100;
     private const float Step = 18;
 
     public override string Name => "summon_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

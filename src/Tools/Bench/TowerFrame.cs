@@ -4,14 +4,12 @@ using LocalServer.Players;
 namespace Tools.Bench;
 
 /// <summary>A frame of the boss tower while it is scrolled from end to end: step and drawing together, without a GPU.</summary>
-internal sealed class TowerFrame : Figure
+internal sealed class TowerFrame : GameFrame
 {
     private const int FramesPerRound = 240;
     private const int Rounds = 2;
 
     public override string Name => "tower_frame";
-
-    public override bool StartsGame => true;
 
     public override double Measure()
     {

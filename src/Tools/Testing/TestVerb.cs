@@ -9,6 +9,8 @@ internal static class TestVerb
     public static int Run(string[] words)
     {
         long start = Stopwatch.GetTimestamp();
+        // Reviews must find everything then.
+        Environment.SetEnvironmentVariable("VALMOOR_TESTS", words.Length == 0 ? "all" : null);
         var times = new ClassTimes();
         TestClass[] classes = TestProgram.FindAll().AsParallel().SelectMany(program => program.List(words)).ToArray();
         var report = new TestReport(tellsAll: words.Length > 0);

@@ -9,6 +9,9 @@ public sealed class GuildStops
 
     public static Visit Hall(Visit visit) => visit.Menu("guild").See<GuildMainView>();
 
+    [Stop("guild.hall")]
+    private static void MainPage(Visit visit) => Hall(visit).Wait(1);
+
     [Stop("guild.gate")]
     private static void Gate(Visit visit) => visit.Given(Guilds.Leave).Menu("guild").See<GuildGateView>();
 
@@ -49,9 +52,6 @@ public sealed class GuildStops
         FirstCrest(visit);
         visit.Tap("SaveCrest").See<GuildCrestCheer>().Wait(1);
     }
-
-    [Stop("guild.hall")]
-    private static void MainPage(Visit visit) => Hall(visit).Wait(1);
 
     [Stop("guild.hall.announcement", Moment = Leader)]
     private static void Announcement(Visit visit) => Hall(visit).Tap("BaseTab").Tap<PDotItem>(dot => dot.pageIdx == 0).Wait(1);

@@ -28,9 +28,11 @@ public sealed class HomeStops
     [Stop("help")]
     private static void Help(Visit visit) => visit.Tap("Settings").Menu("help").See<HelpView>();
 
+    [Stop("help.siege")]
+    private static void Siege(Visit visit) => Topic(visit, "siege");
+
     [Stop("help.credits")]
-    private static void Credits(Visit visit) =>
-        visit.Tap("Settings").Menu("help").Drag("@help.bag.title", new(0, 1400)).Tap("@help.credits.title");
+    private static void Credits(Visit visit) => Topic(visit, "credits");
 
     [Stop("home.events.spending")]
     private static void Spending(Visit visit)
@@ -59,6 +61,10 @@ public sealed class HomeStops
 
     [Stop("lesson.money")]
     private static void Money(Visit visit) => visit
-        .Given(player => player.Section<Profile>().LaterTutorial = "").Menu("upgrade").Tap("Enhance").See<FTECurrency>()
+        .Given(player => player.Section<Profile>().LaterTutorial = "").Menu("gacha").See<FTECurrency>()
         .LeaveBy(() => visit.Tap<FTECurrency>());
+
+    /// <summary>One of the last topics of the list.</summary>
+    private static void Topic(Visit visit, string name) =>
+        visit.Tap("Settings").Menu("help").Drag("@help.events.title", new(0, 1800)).Tap($"@help.{name}.title");
 }

@@ -20,7 +20,7 @@ public sealed class InviteStops
     {
         Code(visit);
         string code = visit.Server.Do(turn => Invitations.CodeOf(LocalServer.People.Inhabitants.Pick(turn)!));
-        visit.Type("FriendCode", code).Tap("@friendcode.entercode.confirm").Tap("@common.ok");
+        visit.Type("FriendCode", code).Tap("Confirm").Tap("@common.ok");
     }
 
     [Stop("invite.help")]

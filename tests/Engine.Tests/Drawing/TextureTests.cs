@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine.Tests.Drawing;
@@ -48,6 +49,21 @@ public class TextureTests : DrawingTest
         Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
         Draw();
         Assert.Equal((Black, false), (At(20, 20), texture.IsLoaded));
+    }
+
+    [Fact]
+    public void AGrowingPictureIsStretchedAndNotMadeAgain()
+    {
+        Sprite sprite = ShowSprite("red", 0, 0, 40, 40);
+        for (int i = 0; i < 5; i++)
+        {
+            Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
+            Draw();
+            sprite.LocalScale += new Vector3(10, 10, 0);
+        }
+
+        // For its first size, and as it is.
+        Assert.Equal(2, Source.Drawn);
     }
 
     [Fact]

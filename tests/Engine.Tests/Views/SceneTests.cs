@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine.Tests.Views;
 
@@ -25,6 +26,19 @@ public class SceneTests : ViewTest
 
         ViewObject third = Scenes.LoadNow("First", additive: true)!;
         Assert.True(loading.Scene.IsAlive() && third.Shown);
+    }
+
+    [Fact]
+    public void AnEndedSceneLeavesNothingInMemoryBehindAForgottenView()
+    {
+        Write("First.xml", """<group><group name="Held"/><group name="Other"/></group>""");
+        (ViewObject held, WeakReference other) = PlayFirstScene();
+
+        Scenes.LoadNow("First");
+        Frames(1);
+        GC.Collect();
+
+        Assert.False(held.IsAlive() || other.IsAlive);
     }
 
     [Fact]
@@ -75,5 +89,13 @@ public class SceneTests : ViewTest
 
         Assert.Equal(new Vector2(100, 670), camera.ToScreen(scene.FindDeep("button")!.Position));
         Assert.Equal(new Vector2(960, 0), camera.ToScreen(scene.FindDeep("corner")!.Position));
+    }
+
+    // On its own, or this method's variables would keep the scene.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static (ViewObject Held, WeakReference Other) PlayFirstScene()
+    {
+        ViewObject scene = Scenes.LoadNow("First")!;
+        return (scene.Find("Held")!, new WeakReference(scene.Find("Other")));
     }
 }

@@ -40,6 +40,24 @@ public class BackKeyTests : MainSceneTest
     }
 
     [Fact]
+    public void WhatTheTopScreenCoversComesLast()
+    {
+        EmptyScreen offer = new("Offer");
+        EmptyScreen news = new("News");
+        Respond("offer", 1).Object.SetParent((ViewObject)offer.ViewComponent!);
+        Responder closesNews = Respond("news", 0);
+        closesNews.Object.SetParent((ViewObject)news.ViewComponent!);
+        offer.Push();
+        news.Push(needBottom: true);
+
+        Game.Key(Key.Escape);
+        closesNews.Object.Active = false;
+        Game.Key(Key.Escape);
+
+        Assert.Equal(["news", "offer"], answers);
+    }
+
+    [Fact]
     public void ALockedScreenHasNoBackKey()
     {
         Respond("button", 0);

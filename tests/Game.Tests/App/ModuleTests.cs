@@ -83,6 +83,24 @@ public class ModuleTests : MainSceneTest
         Assert.Equal(2, tavern.ViewsMade);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AModuleThatClosesUnderAnotherLeavesThatOneOpen(bool isSeen)
+    {
+        new EmptyScreen("Home").Push();
+        var cellar = (CellarMediator)ApplicationFacade.Instance.RetrieveMediator("module_cellar")!;
+        cellar.Push();
+        new EmptyScreen("Cover").Push(needBottom: isSeen);
+
+        cellar.View!.CloseView();
+        Assert.Equal(["Cover", "Home"], Stack.moduleStack.Select(module => module.GetModuleName()));
+        Assert.Equal(isSeen, Stack.PeekModule(1) is ModuleMediator { IsActive: true });
+
+        Stack.PopModule();
+        Assert.Equal("Home", Stack.PeekModule());
+    }
+
     [Fact]
     public void ADynamicModuleMakesItsViewAndItsMenu()
     {

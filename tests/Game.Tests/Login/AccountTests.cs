@@ -32,7 +32,7 @@ public class AccountTests : ClientTest
         Assert.Contains("A password needs at least seven characters.", Game.Texts);
         Fill("l_pwd", "cats and lamps");
         Game.Tap("loginButton");
-        Game.WaitFor("That password does not fit the lock. (10319)");
+        Game.WaitFor("E-mail address and password don't match. (10319)");
         Fill("l_pwd", Password);
         Server.Trouble.Delay("UserService.loginZenfold", TimeSpan.FromSeconds(1));
         Game.Tap("loginButton");
@@ -93,7 +93,7 @@ public class AccountTests : ClientTest
         Assert.Contains("Please enter your address.", Game.Texts);
         Game.Step(3);
         Assert.Null(HomeData);
-        Game.Tap("Later");
+        Game.Tap("Not now");
         WaitForHome();
 
         Server.Trouble.Fail("GameService.getSignupZenfoldRewards", 10331);

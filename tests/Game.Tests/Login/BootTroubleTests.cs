@@ -35,6 +35,7 @@ public class BootTroubleTests : ClientTest
         Server.Trouble.Fail(action, refusal, times: 1);
         Begin();
         PlayOn();
+        Game.WaitFor(() => CommonProxyProvider.ItemProxy!.itemList is { Count: > 0 });
     }
 
     [Theory]
@@ -170,6 +171,17 @@ public class BootTroubleTests : ClientTest
         Send(ApplicationFacade.RESTART_GAME, "Something happened");
         Game.WaitFor("Something happened");
         Game.Tap("OK");
+        WaitForHome();
+    }
+
+    [Fact]
+    public void ARestartFollowsAlsoWhenAnotherDialogTakesItsMessagesPlace()
+    {
+        GoHome();
+        Send(ApplicationFacade.RESTART_GAME, "Something happened");
+        Send(ApplicationFacade.RESTART_GAME, "Something else happened");
+        Game.WaitFor("Something happened");
+        ConfirmationExtension.Tell("common.ok");
         WaitForHome();
     }
 

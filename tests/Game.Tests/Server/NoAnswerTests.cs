@@ -70,6 +70,25 @@ public class NoAnswerTests : ClientTest
         static int Stones() => CommonProxyProvider.ItemProxy!.itemList!.Single(item => item.itemId == 4).itemCount;
     }
 
+    [Fact]
+    public void AnAnswerThatOthersHaveOvertakenDoesNotTakeThePlayerBack()
+    {
+        const string Sale = "ItemService.sellItem";
+        GoHome(StartingState.Rich);
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
+        Server.Trouble.Delay(Sale, TimeSpan.FromSeconds(2), times: 1);
+
+        for (int sale = 0; sale < 2; sale++)
+        {
+            DServerConnection.instance.Post<BaseVO>(
+                RequestConsts.Gateway, new() { ["action"] = Sale, ["itemId"] = "4", ["itemCount"] = "1", ["ignoreRetry"] = "true" });
+        }
+
+        Game.Step(8f);
+
+        Assert.Equal(gold + 1000, PlayerInfoProxy.GetPlayerInfo()!.gold);
+    }
+
     private void Ask(bool isQuiet, float? timeLimit = null) => DServerConnection.instance.Post<BaseVO>(
         RequestConsts.Gateway,
         new() { ["action"] = Action, ["ignoreRetry"] = isQuiet ? "true" : "false" },

@@ -16,15 +16,15 @@ public class WildPlayTests
     private const string UsualSeeds = "1-8";
     private const int Moves = 60, MovesForAMeddler = 8;
     private const int AnswersForATrouble = 20;
-    private const int MostStepsHome = 80;
+
+    /// <summary>As many seeds in a row as there are stops begin once at each, and neighbours far from each other.</summary>
+    private const int Stride = 7919;
 
     /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
     private const float CalmSeconds = 32;
 
     /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
     private const float CatchUpSeconds = 4;
-
-    private static readonly Stop[] starts = [.. Stop.All.Where(stop => stop.Plan.GoesHome)];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds()
     {
@@ -37,7 +37,7 @@ public class WildPlayTests
     public void TheGameHolds(int seed)
     {
         var luck = new Random(seed);
-        Stop start = starts[luck.Next(starts.Length)];
+        Stop start = Stop.All[seed * Stride % Stop.All.Count];
         Stop wild = start with { Way = visit => Play(start, visit, luck) };
         // The server may refuse what was never meant to be asked.
         string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
@@ -48,7 +48,9 @@ public class WildPlayTests
     {
         start.Way(visit);
         visit.LeaveBy(() => { });
-        if (string.IsNullOrEmpty(ApplicationVO.uid))
+        bool isSignedIn = !string.IsNullOrEmpty(ApplicationVO.uid);
+        // Only a view, without the game.
+        if (!isSignedIn && start.Plan.GoesHome)
             return;
         // No answer has told the client of the items that the stop gave.
         CommonProxyProvider.ItemProxy?.LoadAgain(timeLimit: 1);
@@ -70,7 +72,9 @@ public class WildPlayTests
             Assert.Empty(visit.Faults);
             visit.Server.Trouble.Clear();
             visit.Game.Step(CalmSeconds);
-            GoHome(visit.Game, player);
+            if (!isSignedIn)
+                return;
+            new WayHome(visit, player).Walk();
             Assert.Empty(visit.Faults);
             Compare(visit);
             Restart(visit.Game);
@@ -85,31 +89,6 @@ public class WildPlayTests
             Browser.Opener = opener;
         }
     }
-
-    private static void GoHome(GameHost game, WildPlayer player)
-    {
-        for (int steps = 1; !IsHome(); steps++)
-        {
-            if (steps > MostStepsHome)
-                throw new InvalidOperationException($"No way leads out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}: {string.Join(" | ", game.Texts)}");
-            // Some screens ask whether the player is sure, others are left by the last button of the side bar. A lesson has its own way.
-            if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes) && steps % 4 != 0)
-                game.Tap(yes);
-            else if (steps % 4 == 1 && World.Root.GetAll<ToolBarTemplate>().MinBy(tool => tool.Position.Y) is { } last && game.CanTouch(last.button.Object))
-                game.Tap(last.button);
-            else if (steps % 4 == 0 || FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
-                player.Move();
-            else
-                game.Key(Key.Escape);
-            game.Step(1);
-        }
-
-        game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
-    }
-
-    /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
-    private static bool IsHome() =>
-        DServerConnection.connectionEnabled && ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_HOME;
 
     private static void Restart(GameHost game)
     {

@@ -47,11 +47,22 @@ internal sealed class WildPlayer(GameHost game, Random luck)
                 break;
             default:
                 if (Choose("tap") is { } target)
-                    game.Tap(target);
+                    Tap(target);
                 break;
         }
 
-        game.Step(luck.Next(4) == 0 ? luck.Next(5) : 0.2f);
+        // Now and then quicker than the screens change.
+        if (luck.Next(5) > 0)
+            game.Step(luck.Next(4) == 0 ? luck.Next(5) : 0.2f);
+    }
+
+    private void Tap(TouchBox target)
+    {
+        game.Tap(target);
+        if (luck.Next(6) > 0 || !target.IsAlive() || !game.CanTouch(target.Object))
+            return;
+        Note("tap it again");
+        game.Tap(target);
     }
 
     /// <summary>One of the things that can be touched; those that were touched least come first, so that it gets around.</summary>

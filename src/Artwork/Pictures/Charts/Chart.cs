@@ -19,20 +19,13 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
 
     public static SKPoint PointOf(Spot place) => new(place.X, place.Y);
 
-    public static SKPath Polygon(params SKPoint[] corners)
-    {
-        using var builder = new SKPathBuilder();
-        builder.AddPoly(corners, true);
-        return builder.Detach();
-    }
-
     /// <summary>A round shape with bays and capes.</summary>
     public static SKPath Blob(SKPoint centre, float width, float height, Random chance)
     {
         const int Corners = 140;
         int[] waves = [2, 3, 5, 8, 13, 23];
         float[] phases = [.. waves.Select(_ => chance.NextSingle() * MathF.Tau)];
-        return Polygon([.. Enumerable.Range(0, Corners).Select(corner =>
+        return Polygon.Of([.. Enumerable.Range(0, Corners).Select(corner =>
         {
             float angle = MathF.Tau * corner / Corners;
             float reach = 1 + waves.Zip(phases, (wave, phase) => MathF.Sin(angle * wave + phase) * 0.26f / (wave + 1)).Sum();

@@ -60,7 +60,7 @@ internal sealed class Growth(Chart chart, Random chance)
 
     private void Face(SKColor colour, params SKPoint[] corners)
     {
-        using var face = Chart.Polygon(corners);
+        using var face = Polygon.Of(corners);
         chart.Fill(face, colour);
     }
 

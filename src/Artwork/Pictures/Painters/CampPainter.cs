@@ -177,7 +177,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
 
         void Inked(SKColor colour, SKPoint foot, params (float X, float Y)[] corners)
         {
-            using var shape = Chart.Polygon([.. corners.Select(corner => foot + new SKPoint(corner.X, corner.Y))]);
+            using var shape = Polygon.Of([.. corners.Select(corner => foot + new SKPoint(corner.X, corner.Y))]);
             chart.Fill(shape, colour);
             chart.Stroke(shape, chart.Colour(280, 0.18f, 0.12f), 1.8f);
         }

@@ -43,9 +43,7 @@ internal sealed class FlagPainter : Painter
 
     private static SKPath Cloth()
     {
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([new(22, 14), new(138, 14), new(138, 164), new(80, 190), new(22, 164)], true);
-        return builder.Detach();
+        return Polygon.Of([new(22, 14), new(138, 14), new(138, 164), new(80, 190), new(22, 164)]);
     }
 
     private static void DrawFields(SKCanvas canvas, int pattern, Tone tone)

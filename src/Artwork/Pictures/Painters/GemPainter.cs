@@ -17,7 +17,7 @@ internal sealed class GemPainter : Painter
         canvas.Translate((size.Width - side) / 2, (size.Height - side) / 2);
         var tone = subject.Tone("blue");
         IconPainter.StandOnTile(canvas, SKRect.Create(side, side), subject.Look, tone);
-        using var outline = Polygon(side, Top[0], Top[3], Girdle[3], Tip, Girdle[0]);
+        using var outline = Face(side, Top[0], Top[3], Girdle[3], Tip, Girdle[0]);
         using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.03f))
             canvas.DrawPath(outline, shadow);
         using (var edge = Brush.Solid(tone.Edge).Line(side * 0.07f))
@@ -39,17 +39,15 @@ internal sealed class GemPainter : Painter
 
     private static void Facet(SKCanvas canvas, float side, Tone tone, float lit, params SKPoint[] corners)
     {
-        using var shape = Polygon(side, corners);
+        using var shape = Face(side, corners);
         using var paint = Brush.Solid(lit > 0.5f ? tone.Base.Mix(tone.Light, (lit - 0.5f) * 2) : tone.Dark.Mix(tone.Base, lit * 2));
         canvas.DrawPath(shape, paint);
         using var seam = Brush.Solid(paint.Color).Line(0.6f);
         canvas.DrawPath(shape, seam);
     }
 
-    private static SKPath Polygon(float side, params SKPoint[] corners)
+    private static SKPath Face(float side, params SKPoint[] corners)
     {
-        using var builder = new SKPathBuilder();
-        builder.AddPoly(Array.ConvertAll(corners, c => new SKPoint(c.X * side, c.Y * side)), true);
-        return builder.Detach();
+        return Polygon.Of(Array.ConvertAll(corners, c => new SKPoint(c.X * side, c.Y * side)));
     }
 }

@@ -31,7 +31,7 @@ internal static class LandParts
         SKPoint At(float across, float down) => new(middle + across * depth * 1.2f * down, horizon + depth * down);
 
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
-        using var bed = Face([At(0, 0), At(1.06f, 1), At(-1.06f, 1)]);
+        using var bed = Polygon.Of([At(0, 0), At(1.06f, 1), At(-1.06f, 1)]);
         scene.Fill(bed, stone.Fade(0.5f), stone.Mix(scene.Mood.Near, 0.55f), stone.Mix(scene.Mood.Near, 0.8f));
 
         var chance = scene.Chance(30);
@@ -42,7 +42,7 @@ internal static class LandParts
             for (float left = -1f; left < 0.9f;)
             {
                 float right = MathF.Min(1, left + 0.14f + 0.16f * chance.NextSingle());
-                using var slab = Face([At(left, near), At(right - 0.025f, near), At(right - 0.025f, far), At(left, far)]);
+                using var slab = Polygon.Of([At(left, near), At(right - 0.025f, near), At(right - 0.025f, far), At(left, far)]);
                 paint.Color = stone.Mix(scene.Mood.Near, 0.15f + near * 0.3f + 0.2f * chance.NextSingle());
                 scene.Canvas.DrawPath(slab, paint);
                 left = right;
@@ -186,7 +186,7 @@ internal static class LandParts
 
     private static void Side(Scene scene, SKPoint[] corners, SKColor top, SKColor haze)
     {
-        using var side = Face(corners);
+        using var side = Polygon.Of(corners);
         var bounds = side.Bounds;
         using var paint = Brush.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze);
         scene.Canvas.DrawPath(side, paint);
@@ -235,8 +235,8 @@ internal static class LandParts
         scene.Canvas.Save();
         scene.Canvas.Translate(x, foot);
         scene.Canvas.RotateDegrees(lean);
-        using var left = Face([new(-half, 0), new(-half, -tall * 0.8f), new(0, -tall), new(half * 0.2f, -tall * 0.74f), new(half * 0.2f, 0)]);
-        using var right = Face([new(half * 0.2f, 0), new(half * 0.2f, -tall * 0.74f), new(0, -tall), new(half, -tall * 0.8f), new(half, 0)]);
+        using var left = Polygon.Of([new(-half, 0), new(-half, -tall * 0.8f), new(0, -tall), new(half * 0.2f, -tall * 0.74f), new(half * 0.2f, 0)]);
+        using var right = Polygon.Of([new(half * 0.2f, 0), new(half * 0.2f, -tall * 0.74f), new(0, -tall), new(half, -tall * 0.8f), new(half, 0)]);
         using (var light = Brush.Down(-tall, 0, scene.Mood.Low.Mix(SKColors.White, 0.55f), scene.Mood.Low, scene.Mood.Near))
             scene.Canvas.DrawPath(left, light);
         using (var dark = Brush.Down(-tall, 0, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Near))
@@ -244,10 +244,4 @@ internal static class LandParts
         scene.Canvas.Restore();
     }
 
-    private static SKPath Face(SKPoint[] corners)
-    {
-        using var builder = new SKPathBuilder();
-        builder.AddPoly(corners, true);
-        return builder.Detach();
-    }
 }

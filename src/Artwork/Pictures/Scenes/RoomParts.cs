@@ -125,9 +125,7 @@ internal static class RoomParts
         foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.85f])
         {
             var (x, half) = (scene.Width * place, scene.Height * 0.065f);
-            using var builder = new SKPathBuilder();
-            builder.AddPoly([new(x - half, 0), new(x + half, 0), new(x + half, scene.Height * 0.46f), new(x, scene.Height * 0.53f), new(x - half, scene.Height * 0.46f)], true);
-            using var cloth = builder.Detach();
+            using SKPath cloth = Polygon.Of([new(x - half, 0), new(x + half, 0), new(x + half, scene.Height * 0.46f), new(x, scene.Height * 0.53f), new(x - half, scene.Height * 0.46f)]);
             using (var dye = Brush.Linear(new(x - half, 0), new(x + half, 0), scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle))
                 scene.Canvas.DrawPath(cloth, dye);
             using (var hem = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.3f)).Line(scene.Height * 0.005f))
@@ -316,9 +314,7 @@ internal static class RoomParts
 
     private static void Strip(Scene scene, float middle, float top, float far, float near, SKColor colour)
     {
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([new(middle - scene.Height * far, top), new(middle + scene.Height * far, top), new(middle + scene.Height * near, scene.Height), new(middle - scene.Height * near, scene.Height)], true);
-        using var strip = builder.Detach();
+        using SKPath strip = Polygon.Of([new(middle - scene.Height * far, top), new(middle + scene.Height * far, top), new(middle + scene.Height * near, scene.Height), new(middle - scene.Height * near, scene.Height)]);
         scene.Fill(strip, colour.Mix(scene.Mood.Near, 0.3f), colour);
     }
 }

@@ -3,6 +3,8 @@ namespace Game.App.Container;
 // The one way to begin the game anew without ending the program.
 public sealed partial class MainMediator
 {
+    private ConfirmationVO? announcement;
+
     private void restartGameWithTip(string? text, bool translate = false) =>
         RestartGame(translate && text != null ? ErrorText.Get(text) : text);
 
@@ -17,9 +19,13 @@ public sealed partial class MainMediator
             return;
         }
 
+        // The player is still reading why, and one reason is enough.
+        if (announcement != null)
+            return;
         // Whatever locked the screen won't come back to free it.
         MainContainer.DisableTouch(false);
-        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK, _ => confirmRestartGame()).ShowConfirmView();
+        announcement = new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).SetGoneHandler(confirmRestartGame);
+        announcement.ShowConfirmView();
     }
 
     private void confirmRestartGame()

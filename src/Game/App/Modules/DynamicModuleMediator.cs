@@ -54,6 +54,8 @@ public abstract class DynamicModuleMediator<T> : ModuleMediator where T : Compon
     /// <summary>Destroys the view; the next push makes a new one.</summary>
     public virtual void ReleaseView()
     {
+        // It may be closed while others hide it. Left on the stack, it would come back without a view.
+        ProxyManager.GetProxy<ModuleStackProxy>()?.CloseCovered(this);
         RegisterViewEvent(false);
         (ViewComponent as Component).OrNone()?.Object.Destroy();
         ViewComponent = null;

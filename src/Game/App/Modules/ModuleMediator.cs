@@ -58,7 +58,12 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public virtual void Push(bool needBottom = false) =>
         SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
 
-    public void Pop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
+    /// <summary>Closes this module; what has been opened above it stays. One that isn't open closes the top.</summary>
+    public void Pop(bool bShowNext = true)
+    {
+        if (ProxyManager.GetProxy<ModuleStackProxy>()?.CloseCovered(this) != true)
+            PopTop(bShowNext);
+    }
 
     public void Pop(HashSet<string> ignore, bool bShowNext = true, bool bNotification = false) =>
         SendNotification(
@@ -79,6 +84,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public virtual void OnModulePopup() { }
 
     public virtual void OnModuleReturned(string lastModuleName) { }
+
+    /// <summary>Closes whichever module lies on top.</summary>
+    protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
 
     protected void ShowComponent(bool show)
     {

@@ -2,7 +2,8 @@ namespace Game.App.Navigation;
 
 /// <summary>
 /// Gives the back key to whoever can be closed: the shown screen, dialog or button with the highest priority, among
-/// equals the one that came last. With nobody there, the key asks to quit, but only on the outermost screens.
+/// equals the one that came last. What the top module covers comes after all others. With nobody there, the key asks to
+/// quit, but only on the outermost screens.
 /// </summary>
 public sealed class EscapeResponseManager : Component
 {
@@ -90,12 +91,18 @@ public sealed class EscapeResponseManager : Component
     private void Respond()
     {
         responseList_.RemoveAll(static response => !response.Target.IsAlive());
+        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
         if (FTEProxy.IsInFTEStage() || FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
             MainContainer.JNativeQuitGame();
         else if (responseList_.Count > 0)
-            responseList_[0].Target.Send(responseList_[0].FunctionName);
-        else if (ProxyManager.GetProxy<ModuleStackProxy>() is { } stack && outermost.Contains(stack.PeekModule()))
+        {
+            Response first = responseList_.OrderBy(response => stack?.IsCovered(response.Target)).First();
+            first.Target.Send(first.FunctionName);
+        }
+        else if (stack != null && outermost.Contains(stack.PeekModule()))
+        {
             MainContainer.JNativeQuitGame();
+        }
     }
 
     private readonly record struct Response(ViewObject Target, string FunctionName, int Priority);

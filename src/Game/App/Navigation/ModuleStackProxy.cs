@@ -60,6 +60,29 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         return popped;
     }
 
+    /// <summary>
+    /// Takes a module away from under others, which stay. It is for one that closes late, when an answer or the end of a slide
+    /// comes after the player has opened something else.
+    /// </summary>
+    /// <returns>Whether it lay there.</returns>
+    public bool CloseCovered(IViewModule module)
+    {
+        int place = modules.FindLastIndex(entry => entry.Module == module);
+        if (place < 0 || place == modules.Count - 1)
+            return false;
+        Entry covered = modules[place];
+        bool wasVisible = GroupBelow(0).Contains(module);
+        modules.RemoveAt(place);
+        Drop(module);
+        if (wasVisible && !covered.NeedsBottom)
+            ShowGroupBelow();
+        return true;
+    }
+
+    /// <summary>Whether something lies in the view of a module that isn't the top one.</summary>
+    public bool IsCovered(ViewObject thing) =>
+        modules.Count > 1 && !IsPartOf(At(0), thing) && modules.SkipLast(1).Any(module => IsPartOf(module, thing));
+
     /// <summary>Closes the top and, without showing them, the modules right below it whose names are given.</summary>
     public void PopModule(HashSet<string>? ignores, bool bShowNext = true, bool bNotification = false)
     {
@@ -156,10 +179,17 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         foreach (IViewModule module in GroupBelow(0))
             module.ShowView();
         // They came later, but the back key still belongs to what lies over them.
-        object? top = (PeekModule(0) as ModuleMediator)?.ViewComponent;
-        if ((top as ViewObject ?? (top as Component)?.Object) is { } view)
+        if (PeekModule(0) is { } top && ViewOf(top) is { } view)
             EscapeResponseManager.Prefer(view);
     }
+
+    private static ViewObject? ViewOf(IViewModule module)
+    {
+        object? view = (module as ModuleMediator)?.ViewComponent;
+        return view as ViewObject ?? (view as Component)?.Object;
+    }
+
+    private static bool IsPartOf(Entry module, ViewObject thing) => ViewOf(module.Module) is { } view && thing.IsUnder(view);
 
     /// <summary>The modules below a depth that are visible as long as the one there is.</summary>
     private IViewModule[] GroupBelow(int depth)

@@ -22,7 +22,7 @@ public class PlayerFightingPanelMediator(PlayerFightingPanelView view) : Fightin
 
         // A guild war's versus screen stays until its battle has come.
         if (way.Mode == PVPMode.PVP_GVG_NEW && moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_VERSUS_ANIM)
-            Pop(bShowNext: false);
+            PopTop(bShowNext: false);
 
         if (notification.Body is IPartyBattleReply reply and ({ Battle: not null } or PVPInfoVO { battles.Count: > 0 }))
             Open(way, reply);

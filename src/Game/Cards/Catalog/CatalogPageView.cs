@@ -41,14 +41,9 @@ public abstract class CatalogPageView : Component
         TopBar.HideAll();
         TopBar.ShowTitle(true, DataStr.getString(Title));
         TopBar.SetStatusValue(Count);
-        if (TopBar.GoHomeTrigger != null)
-            EscapeResponseManager.RegisterResponse(TopBar.GoHomeTrigger, "OnClick");
+        TopBar.TakeBackKey(true);
     }
 
-    protected override void Disabled()
-    {
-        if (TopBar.GoHomeTrigger != null)
-            EscapeResponseManager.UnRegisterResponse(TopBar.GoHomeTrigger);
-    }
+    protected override void Disabled() => TopBar.TakeBackKey(false);
 }
 

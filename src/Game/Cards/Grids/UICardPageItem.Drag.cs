@@ -8,6 +8,9 @@ public partial class UICardPageItem
 
     private const float PulledOut = 0.4f;
 
+    /// <summary>How much further up or down than sideways a card may be dragged. From the first column the lower slots lie steeply below.</summary>
+    private const float SteepestWay = 2;
+
     /// <summary>No tile of any grid is being dragged.</summary>
     private static bool firstPressed = true;
 
@@ -66,7 +69,7 @@ public partial class UICardPageItem
         // Back over the tile it began on, the drag is still no tap.
         Pointer.ClickNeedsStillness = true;
         cardPage.CurDraggingItem = this;
-        if (MathF.Abs(mOffset.X) > MathF.Abs(mOffset.Y))
+        if (MathF.Abs(mOffset.X) * SteepestWay > MathF.Abs(mOffset.Y))
             PullOut();
         else
             isChangePage = canDragY && pages.On;

@@ -161,7 +161,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     {
         // What the player has opened during the slide goes with the editor.
         while (isActive && !isPeek)
-            Pop(bShowNext: false);
+            PopTop(bShowNext: false);
         Pop();
         SendNotification(ApplicationFacade.DECK_EDIT_OVER);
     }

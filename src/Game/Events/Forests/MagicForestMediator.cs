@@ -60,7 +60,7 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
         }
 
         while (IsOpen && !isPeek)
-            Pop();
+            PopTop();
     }
 
     private void EntranceDataHandler(MagicForestEntranceVO entrance)

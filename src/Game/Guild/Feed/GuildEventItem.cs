@@ -41,7 +41,7 @@ public class GuildEventItem : Component
             (BOSS_UNLEASH, [var who, var boss, ..]) => Fill("guild.feeds.bossStart", who, Names.OfBoss(boss)),
             (BOSS_END, [var boss, var result, ..]) => Fill("mail.bossEnd.body", Names.OfBoss(boss), DataStr.getString("guild.boss.result_" + result)),
             (GUILD_EDIT_DESCR or GUILD_CONSTRUCT_DONATE, _) => Fill("guild.feeds.editDescriptions", actor),
-            (GVG_LEAGUE_CHANGE, [var from, var to, ..]) when Number(from) is { } before && Number(to) is { } after =>
+            (GVG_LEAGUE_CHANGE, [var from, var to, ..]) when Utils.NumberOf(from) is { } before && Utils.NumberOf(to) is { } after =>
                 Fill(before < after ? "guild.feeds.leagueUp" : "guild.feeds.leagueDown", LeagueName(from), LeagueName(to)),
             _ => null,
         };
@@ -64,17 +64,15 @@ public class GuildEventItem : Component
 
     private static string Fill(string key, params string[] values) => DataStr.getString(key, [.. values]);
 
-    private static int? Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
+    private static string GetTitleByType(string type) => GuildTexts.Title(Utils.NumberOf(type) ?? GuildMemberType.MEMBER);
 
-    private static string GetTitleByType(string type) => GuildTexts.Title(Number(type) ?? GuildMemberType.MEMBER);
-
-    private static string GetJoinRuleByType(string type) => GuildTexts.JoinRule(Number(type) ?? GuildJoinType.INVITE);
+    private static string GetJoinRuleByType(string type) => GuildTexts.JoinRule(Utils.NumberOf(type) ?? GuildJoinType.INVITE);
 
     private static string LeagueName(string league) => DataStr.getString("guild.leaguepreseason.leaguename" + league);
 
     private void OnItemClicked()
     {
-        if (Number(keyData) is { } card)
+        if (Utils.NumberOf(keyData) is { } card)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.gds_GetDeckItemVO(card));
     }
 }

@@ -124,7 +124,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
 
         // The editor hears of its saved crest only after the hall has covered it.
         if (moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_GUILD_EDIT_CREST)
-            Pop(bShowNext: false);
+            PopTop(bShowNext: false);
         if (!isPeek)
             Push();
     }

@@ -26,7 +26,7 @@ public class GuildBattleEntryMediator(GuildBattleEntryView view) : GameModuleMed
                 view.SetContent(timeId, times as IReadOnlyList<GVGEntryTime> ?? []);
                 break;
             case (ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_ENTRY_COMPLETED, _):
-                new ConfirmationVO(view.GetEnrollResultContent(), "", ConfirmationVO.BUTTON_OK, _ => Pop()).ShowConfirmView();
+                new ConfirmationVO(view.GetEnrollResultContent(), "", ConfirmationVO.BUTTON_OK).SetGoneHandler(() => Pop()).ShowConfirmView();
                 break;
         }
     }

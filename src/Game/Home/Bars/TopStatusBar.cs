@@ -62,6 +62,17 @@ public class TopStatusBar : Component
     public void OnClickGold(EStatusComponentID id) =>
         ConfirmationExtension.Tell("chrome.gold.confirmation");
 
+    /// <summary>Lets the back key press the bar's way home, or no longer.</summary>
+    public void TakeBackKey(bool takes)
+    {
+        if (GoHomeTrigger == null)
+            return;
+        if (takes)
+            EscapeResponseManager.RegisterResponse(GoHomeTrigger, "OnClick");
+        else
+            EscapeResponseManager.UnRegisterResponse(GoHomeTrigger);
+    }
+
     protected override void Created()
     {
         if (GoHomeTrigger != null)

@@ -57,7 +57,9 @@ public class EventCenterButton : Component
         foreach (EventCenterIcon icon in iconList)
             icon.Object.DestroyNow();
         iconList.Clear();
-        AssetPool.Instance.Release(AssetPoolId.EVENT_CENTER);
+        // The open billboard shows the same pictures.
+        if (ApplicationFacade.Instance.RetrieveMediator(BillBoardMediator.NAME) is not BillBoardMediator { IsActive: true })
+            AssetPool.Instance.Release(AssetPoolId.EVENT_CENTER);
     }
 
     protected override void Frame()

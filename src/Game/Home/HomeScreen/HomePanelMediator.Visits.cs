@@ -8,8 +8,13 @@ public partial class HomePanelMediator
         base.OnModuleSwitchedIn();
         if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SIGN_IN_MOVIE))
             MovieView.PlayMovie(loadInfoVO?.anniversaryVedio is { Length: > 0 } movie ? movie : "vyr");
-        AssetPool.Instance.Release();
-        OTA_Texture.ReleaseDefaultRes();
+        // A window that still lies over this screen keeps its pictures.
+        if (isPeek)
+        {
+            AssetPool.Instance.Release();
+            OTA_Texture.ReleaseDefaultRes();
+        }
+
         if (loadInfoVO?.mainMenuBg is { Length: > 0 } theme && playerProxy?.IsFteComplete() == true)
             UpdateMainTheme(theme);
         else

@@ -204,7 +204,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     {
         if (loadInfoVO?.watchAdInfo is not { IsActive: true })
         {
-            new ConfirmationVO(DataStr.getString("ads_no_ad"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("ads_no_ad");
             return;
         }
 

@@ -156,7 +156,7 @@ public partial class HomePanelView : Component
     protected override void FirstShown()
     {
         // Whoever is being shown around has enough to look at.
-        if (FTEProxy.IsStageComplete(0))
+        if (FTEProxy.AreFirstLessonsOver)
             Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
         ShowSecretary(false);
         firstShow?.Invoke();

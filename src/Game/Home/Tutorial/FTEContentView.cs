@@ -22,6 +22,9 @@ public class FTEContentView : Component
     /// <summary>What is lit.</summary>
     [SetByCode] public ViewObject highLightObj = null!;
     [SetByCode] public Action<ViewObject>? clickHandler;
+
+    /// <summary>The player touches what is only shown to them.</summary>
+    [SetByCode] public Action<ViewObject>? lookHandler;
     [SetByCode] public bool bCanLick;
     [SetByCode] public bool bBorder = true;
     [SetByCode] public bool bChangeZ = true;
@@ -87,9 +90,15 @@ public class FTEContentView : Component
     /// <summary>The player touches the frame, and the object hears of it as if it had been touched itself.</summary>
     private void OnClick()
     {
-        if (!bCanLick || !IsSeen)
+        if (!IsSeen)
             return;
         ViewObject thing = highLightObj;
+        if (!bCanLick)
+        {
+            lookHandler?.Invoke(thing);
+            return;
+        }
+
         bool isForwarded = !notTrigerGame;
         clickHandler?.Invoke(thing);
         if (!isForwarded || !thing.IsAlive())

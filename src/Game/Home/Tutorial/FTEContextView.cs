@@ -101,6 +101,7 @@ public partial class FTEContextView : Component
         frame.arrowDir = stepData_.arrowDir;
         frame.notTrigerGame = stepData_.notTrigerGame;
         frame.clickHandler = clickHint;
+        frame.lookHandler = clickGuide;
         frame.setContent(thing, stepData_.expandHintRect, stepData_.offsetHintRect, stepData_.highlightSprite);
         highLightContents.Add(frame);
 

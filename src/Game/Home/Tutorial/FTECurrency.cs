@@ -9,6 +9,9 @@ public class FTECurrency : Component
     private static readonly Vector3 bg2Big = new(638, 424, 1);
 
     public Label titleLabel = null!;
+
+    /// <summary>Says how it is closed.</summary>
+    public Label hint = null!;
     public Sprite bg1 = null!;
     public Sprite bg2 = null!;
     public Table itemTable = null!;
@@ -35,6 +38,7 @@ public class FTECurrency : Component
         bg1.LocalScale = isSmall ? bg1Small : bg1Big;
         bg2.LocalScale = isSmall ? bg2Small : bg2Big;
         titleLabel.LocalPosition = titleLabel.LocalPosition with { Y = bg1.LocalScale.Y / 2 - 44 };
+        hint.LocalPosition = hint.LocalPosition with { Y = 36 - bg1.LocalScale.Y / 2 };
         itemTable.Reposition();
     }
 

@@ -17,7 +17,7 @@ public class ChestGiftMediator(ChestGiftView view) : GameModuleMediator("ChestGi
             case (ApplicationFacade.MODULE_CHEST_GIFT, GiftBoxResultVO result):
                 var box = MainContainer.GetViewByName(ApplicationFacade.MODULE_GIFT_BOX) as GiftBoxView;
                 if (box is { Object.Active: true })
-                    Pop();
+                    PopTop();
                 Push();
                 SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR);
                 view.SetContent(result.gifts is [var first, ..] ? box?.FindGift(first) : null, result.chest ?? []);

@@ -23,7 +23,7 @@ public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator
         {
             case (ApplicationFacade.MODULE_GIFT_BOX, GiftBoxVO box):
                 if (MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CHEST_GIFT) is { Active: true })
-                    Pop();
+                    PopTop();
                 Push();
                 view.SetContent(box, gift => Gifts?.ClaimItem(gift.giftGid));
                 UpdateSideBar();

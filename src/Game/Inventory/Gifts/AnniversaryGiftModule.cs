@@ -186,9 +186,14 @@ public class AnniversaryGiftModule : BaseView
         }
     }
 
-    private void ShowRewardConfirm(GiftVO gift) =>
-        new ConfirmationVO(gift.ConfirmString, "", ConfirmationVO.BUTTON_OK, _ => CloseView())
+    /// <summary>The message lies over the rewards, so it names them too.</summary>
+    private void ShowRewardConfirm(GiftVO gift)
+    {
+        string rewards = string.Join(", ", rewardItems.Cells.Select(static cell => $"{cell.name?.Text} {CommonReward.Amount(cell.Number)}"));
+        new ConfirmationVO($"{gift.ConfirmString}\n\n{rewards}".TrimEnd(), "", ConfirmationVO.BUTTON_OK)
+            .SetGoneHandler(CloseView)
             .SetTimeOut(MessageMilliseconds)
             .SetDescPivot(Pivot.Left)
             .ShowConfirmView();
+    }
 }

@@ -16,9 +16,11 @@ public partial class ItemProxy
         },
         data =>
         {
-            // The player has read why. Items come with later replies, too.
-            if (data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
-                SendNotification(ApplicationConstants.PRE_GET_ITEMS_MANIFEST);
+            if (data is not BaseVO reply || ServerErrorCode.EndsSession(reply.code))
+                return true;
+            // The player has read why, and the boot goes on. Without another try the backpack would stay empty.
+            SendNotification(ApplicationConstants.PRE_GET_ITEMS_MANIFEST);
+            ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
             return true;
         });
 

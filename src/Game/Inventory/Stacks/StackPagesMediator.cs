@@ -24,7 +24,7 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
     protected void PushInPlace()
     {
         if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() is ApplicationFacade.MODULE_INVENTORY or ApplicationFacade.MODULE_GLOBAL_INVENTORY)
-            Pop(bShowNext: false);
+            PopTop(bShowNext: false);
         Push();
     }
 }

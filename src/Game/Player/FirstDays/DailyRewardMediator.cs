@@ -63,13 +63,11 @@ public class DailyRewardMediator : GameModuleMediator
         MainContainer.SetDefaultBackGround();
     }
 
-    private static int? NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
-
     private static ComboItemVO? ComboOf(GDS_DailyReward day)
     {
-        if (NumberOf(day.combo) is not { } skill || CommonProxyProvider.DeckProxy?.GetSkill(skill)?.switchSpecial is not { Length: > 0 } members)
+        if (Utils.NumberOf(day.combo) is not { } skill || CommonProxyProvider.DeckProxy?.GetSkill(skill)?.switchSpecial is not { Length: > 0 } members)
             return null;
-        List<int> cards = [.. members.Split(',').Select(NumberOf).OfType<int>()];
+        List<int> cards = [.. members.Split(',').Select(Utils.NumberOf).OfType<int>()];
         return new ComboItemVO { skill = skill, cards = cards, deckItems = [.. cards.Select(id => GDSProxy.Instance.gds_GetDeckItemVO(id)).OfType<DeckItemVO>()] };
     }
 }

@@ -8,12 +8,16 @@ public class LevelUpRewardItem : Component
     public Label count = null!;
     public Label? count2;
 
+    /// <summary>What the reward is called, where there is room for it.</summary>
+    public Label? title;
+
     public void SetContent(LevelUpRewardItemDataStruct reward)
     {
         count.Text = "x" + reward.count;
         count2?.Text = count.Text;
 
         DeckItemVO? card = reward.type == GDS_TYPE.T_CARD ? reward.card : null;
+        title?.Text = card?.Name ?? Names.OfItem(reward.itemId);
         bool isDownloaded = card != null || ResourcePathConfig.IsOTAItem(reward.itemId);
         icon.SetActive(!isDownloaded);
         OTAIcon.SetActive(isDownloaded);

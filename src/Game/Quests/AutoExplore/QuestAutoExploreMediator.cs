@@ -79,7 +79,7 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
                 proxy.Back();
                 break;
             case (ApplicationConstants.CLOSE, _):
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_POP_STACK);
+                SafePop();
                 ReleaseView();
                 PlayerInfoProxy.Instance?.LevelUpEventProcess();
                 break;

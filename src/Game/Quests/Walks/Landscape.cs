@@ -4,6 +4,10 @@ namespace Game.Quests.Walks;
 public class Landscape : Component
 {
     private const float FadeSeconds = 1;
+
+    /// <summary>How long the land may stay dark for its picture, which the first visit has to download.</summary>
+    private const float LongestWait = 1.5f;
+
     private static readonly Vector3 closeUp = new(1.2f, 1.2f, 1);
 
     public OTA_Texture backGround = null!;
@@ -20,19 +24,30 @@ public class Landscape : Component
 
     private string? mapRes;
     private bool bShaking;
+    private bool isWaiting;
 
+    /// <summary>Comes out of the dark as soon as its picture is there, so that no other place is seen before.</summary>
     public void FadeIn(string? res)
     {
-        Load(res ?? "");
+        Tween.StopAll(mapScale);
+        Tween.StopAll(curtain.Object);
         mapScale.LocalScale = closeUp;
         curtain.Alpha = 1;
-        Fade(Vector3.One, darkness: 0);
+        isWaiting = true;
+        CancelCall(Reveal);
+        CallLater(Reveal, LongestWait);
+        Load(res ?? "");
     }
 
-    public void FadeOut(Action done) => Fade(closeUp, darkness: 1).OnDone(done);
+    public void FadeOut(Action done)
+    {
+        isWaiting = false;
+        Fade(closeUp, darkness: 1).OnDone(done);
+    }
 
     public void ShowAtOnce()
     {
+        isWaiting = false;
         Tween.StopAll(mapScale);
         Tween.StopAll(curtain.Object);
         mapScale.LocalScale = Vector3.One;
@@ -66,9 +81,19 @@ public class Landscape : Component
         // A plain place stands in for one that was never downloaded, but only until that has arrived.
         AssetPool.Instance.GetAsset(OTA_Texture.GetQuestResURL(res), version, picture =>
         {
-            if (picture != null && mapRes == res && this.IsAlive())
-                backGround.SetLocalTexture(picture);
+            if (picture == null || mapRes != res || !this.IsAlive())
+                return;
+            backGround.SetLocalTexture(picture);
+            Reveal();
         }, AssetPoolId.BG_QUEST);
+    }
+
+    private void Reveal()
+    {
+        if (!isWaiting)
+            return;
+        isWaiting = false;
+        Fade(Vector3.One, darkness: 0);
     }
 
     private Tween Fade(Vector3 zoom, float darkness)

@@ -111,12 +111,20 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     {
         MainContainer.HideSideBar();
         MainContainer.SetBackground();
+        PlayMusic();
         view.StartRoutine(Resume());
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
     }
 
     public override void OnModuleSwitchedOut() => MainContainer.SetCameraBackGround(Color.Black);
+
+    // Also after a fight, which leaves the home's music behind.
+    private void PlayMusic()
+    {
+        if (enterData is { QuestSoundName.Length: > 0 } quest)
+            SoundHelper.PlayBG(quest.QuestSoundName);
+    }
 
     private void Enter(QuestEnterVO quest)
     {
@@ -127,8 +135,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         }
 
         (enterData, moveData) = (quest, null);
-        if (quest.QuestSoundName.Length > 0)
-            SoundHelper.PlayBG(quest.QuestSoundName);
+        PlayMusic();
         if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
             PlayerSettingsProxy.QuestModeSelectState = QuestDestinations.ModeChoiceDue;
         if (quest.questType == QuestType.boss)
@@ -255,7 +262,8 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
                 isDataDirty = true;
                 ShowCityEventReward();
                 break;
-            case QuestingState.levelUP:
+            // The points of the new level may lie over this screen. It is switched in once more when they are spent.
+            case QuestingState.levelUP when isPeek:
                 ShowStageComplete();
                 break;
             case QuestingState.cityEventReward:

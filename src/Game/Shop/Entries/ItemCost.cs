@@ -22,7 +22,7 @@ public class ItemCost
         cost ??= "";
         int colon = cost.LastIndexOf(':');
         string currency = colon < 0 ? cost : cost[..colon];
-        costCount = colon < 0 ? 0 : ParseNumber(cost[(colon + 1)..]);
+        costCount = colon < 0 ? 0 : Utils.NumberOf(cost[(colon + 1)..]) ?? 0;
 
         string? tag = Array.Find(TAGS, t => cost.StartsWith(t, StringComparison.Ordinal));
 
@@ -34,12 +34,9 @@ public class ItemCost
 
         type = tag == "2_" ? ItemCostType.Card : ItemCostType.Item;
         costTag = tag;
-        costId = currency.Length > tag.Length ? ParseNumber(currency[tag.Length..]) : 0;
+        costId = currency.Length > tag.Length ? Utils.NumberOf(currency[tag.Length..]) ?? 0 : 0;
     }
 
     /// <summary>Paid in the currency that is sold for money.</summary>
     public bool IsCostTagPayment => costTag == "gems";
-
-    private static int ParseNumber(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

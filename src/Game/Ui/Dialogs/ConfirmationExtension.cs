@@ -42,6 +42,14 @@ public static class ConfirmationExtension
         return confirmation;
     }
 
+    /// <summary>Runs when a message has gone, by its button or because another dialog took its place.</summary>
+    public static ConfirmationVO SetGoneHandler(this ConfirmationVO message, Action? gone)
+    {
+        message.confirmCallBack = _ => gone?.Invoke();
+        message.Dismissed = gone;
+        return message;
+    }
+
     /// <summary>The callback gets the dialog's view, which knows whether the player ticked "don't ask again".</summary>
     public static ConfirmationVO SetConfirmCallBack(this ConfirmationVO confirmation, Action<object, bool>? callback)
     {

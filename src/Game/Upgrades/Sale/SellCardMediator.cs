@@ -51,8 +51,7 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
     /// <summary>Tells of the sale; the coins ring when the player has read it.</summary>
     internal static void AnnounceSale(Action clearTable)
     {
-        new ConfirmationVO(DataStr.getString("upgrade.Sell.succeed"), "Success", ConfirmationVO.BUTTON_OK, _ => Finish()) { Dismissed = Finish }
-            .ShowConfirmView();
+        new ConfirmationVO(DataStr.getString("upgrade.Sell.succeed"), "Success", ConfirmationVO.BUTTON_OK).SetGoneHandler(Finish).ShowConfirmView();
 
         void Finish()
         {

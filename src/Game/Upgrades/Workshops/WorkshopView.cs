@@ -64,7 +64,7 @@ public abstract class WorkshopView : Component
     protected static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
 
     protected static void ShowTip(string key, Action? closed = null) =>
-        new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK, _ => closed?.Invoke()).ShowConfirmView();
+        new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).SetGoneHandler(closed).ShowConfirmView();
 
     /// <summary>Asks whether a valuable card is really to go. Only a yes leaves it where it is.</summary>
     protected static void AskToGiveUp(string key, Action takeBack)
@@ -99,15 +99,10 @@ public abstract class WorkshopView : Component
         TopBar.HideAll();
         TopBar.ShowTitle(true, DataStr.getString(title));
         UpdateStatusBar();
-        if (TopBar.GoHomeTrigger != null)
-            EscapeResponseManager.RegisterResponse(TopBar.GoHomeTrigger, "OnClick");
+        TopBar.TakeBackKey(true);
     }
 
-    protected override void Disabled()
-    {
-        if (TopBar.GoHomeTrigger != null)
-            EscapeResponseManager.UnRegisterResponse(TopBar.GoHomeTrigger);
-    }
+    protected override void Disabled() => TopBar.TakeBackKey(false);
 
     public static void ExplainCardCount()
     {

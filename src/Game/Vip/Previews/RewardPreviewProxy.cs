@@ -5,12 +5,8 @@ namespace Game.Vip.Previews;
 public class RewardPreviewProxy() : BaseProxy(RewardPreviewMediator.MODULE)
 {
     /// <summary>The two numbers of "1002_1", each 0 when it is none. Nothing for a text without the "_".</summary>
-    public static (int Type, int Id)? SplitEventString(string? key)
-    {
-        return key?.Split('_') is [var type, var id, ..] ? (NumberOf(type), NumberOf(id)) : null;
-
-        static int NumberOf(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
-    }
+    public static (int Type, int Id)? SplitEventString(string? key) =>
+        key?.Split('_') is [var type, var id, ..] ? (Utils.NumberOf(type) ?? 0, Utils.NumberOf(id) ?? 0) : null;
 
     public void GetRewardPreview(string? key)
     {

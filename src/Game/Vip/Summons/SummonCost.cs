@@ -23,7 +23,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
     /// <summary>One summon by this way to pay, against what the player holds.</summary>
     public static SummonCost Of(GachaCostVO option)
     {
-        int amount = NumberOf(option.costCount);
+        int amount = Utils.NumberOf(option.costCount) ?? 0;
         return new(option.costType ?? "", amount, (PlayerInfoProxy.Instance?.GetResourceByName(option.costType) ?? 0) < amount);
     }
 
@@ -36,7 +36,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
         List<SummonCost> tally = [];
         string[] times = (offer.keepTimes ?? "").Split(',');
         bool isPartial = times[0] == "1";
-        for (int paid = 0; paid < NumberOf(times[^1]); paid++)
+        for (int paid = 0; paid < Utils.NumberOf(times[^1]); paid++)
         {
             if (!Charge(tally, offer.cost ?? [], held, mayOwe: paid == 0 || !isPartial) && isPartial)
                 break;
@@ -74,7 +74,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
         {
             itemIcon.LocalPosition = icon.LocalPosition;
             itemIcon.SetActive(true);
-            itemIcon.ShowItem(NumberOf(Type[ItemPrefix.Length..]));
+            itemIcon.ShowItem(Utils.NumberOf(Type[ItemPrefix.Length..]) ?? 0);
         }
 
         amount.SetActive(true);
@@ -92,7 +92,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
                 tally.Add(new SummonCost(type, 0, false));
 
             int index = tally.FindIndex(cost => cost.Type == type);
-            int total = tally[index].Total + NumberOf(option.costCount);
+            int total = tally[index].Total + (Utils.NumberOf(option.costCount) ?? 0);
             bool isCovered = total <= held(type);
             if (isCovered || (mayOwe && option == options[^1]))
                 tally[index] = new SummonCost(type, total, !isCovered);
@@ -101,6 +101,4 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
         }
         return false;
     }
-
-    private static int NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

@@ -67,7 +67,7 @@ public sealed class LairFight
         reply["box"] = Wire.List(fight.Boxes.Zip(BoxMarks, (box, mark) => new JsonObject
         {
             ["progress"] = mark,
-            ["items"] = Wire.List(box.Select(goods => RewardRecord.Entry(player.World, goods))),
+            ["items"] = RewardRecord.Entries(player.World, box),
         }));
         return outcome;
     }

@@ -85,7 +85,7 @@ public sealed class Raid
         ["rollNum"] = raider.Roll,
         ["rewardCountDown"] = Math.Max(0, PaysAt - turn.Now),
         ["fights"] = Wire.List(raider.Wins.Select(wins => new JsonObject { ["childId"] = wins.Key, ["winCount"] = wins.Value })),
-        ["rewards"] = Wire.List(raider.Rewards.Select(goods => RewardRecord.Entry(turn.World, goods))),
+        ["rewards"] = RewardRecord.Entries(turn.World, raider.Rewards),
         ["VIPLV"] = raider.VipLevel,
         ["factor"] = Factor(turn.World, raider),
     };

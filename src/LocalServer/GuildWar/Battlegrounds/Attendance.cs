@@ -38,7 +38,8 @@ public sealed record Attendance(Player Player, GuildRecord Guild, Battleground B
     {
         var self = Fighting();
         Refusal.Unless(self.Life > 0, BattlegroundError.Down);
-        Refusal.Unless(self.Actions.At(Player.Now) > 0, BattlegroundError.NoActionPoints, self.Actions.UntilNext(Player.Now));
+        int wait = self.Actions.UntilNext(Player.Now);
+        Refusal.Unless(self.Actions.At(Player.Now) > 0, BattlegroundError.NoActionPoints, $"{wait / 60}:{wait % 60:00}");
         return self;
     }
 

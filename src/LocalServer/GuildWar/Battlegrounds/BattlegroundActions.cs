@@ -83,7 +83,7 @@ public static class BattlegroundActions
             // An empty entry is how the client is told that there is nothing.
             ["rewards"] = spoils.Length == 0
                 ? new JsonArray(new JsonObject())
-                : Wire.List(spoils.Select(goods => RewardRecord.Entry(request.World, goods))),
+                : RewardRecord.Entries(request.World, spoils),
         };
     }
 

@@ -66,7 +66,7 @@ internal sealed class SnowRound(Player player, SnowFight fight)
             var record = fight.Board.Describe(cell);
             if (fallen != null && Reward(fallen) is { Length: > 0 } won)
             {
-                record["reward"] = Wire.List(won.Select(goods => RewardRecord.Entry(player.World, goods)));
+                record["reward"] = RewardRecord.Entries(player.World, won);
                 if (!fallen.IsMonster)
                     finds.Add(record);
             }

@@ -34,7 +34,7 @@ public sealed class DailyQuestLog
         reply["totalCount"] = swaps;
         reply["m_mission"] = Wire.List(log.Quests.Select((_, place) => log.Describe(request.Player, place)));
         reply["completedCount"] = log.Claimed.Count;
-        reply["completeRewards"] = Wire.List(Steps.Select(step => Entries(request.Player, step)));
+        reply["completeRewards"] = Wire.List(Steps.Select(step => RewardRecord.Entries(request.World, step)));
     }
 
     [Action("DailyService.claim")]
@@ -97,8 +97,6 @@ public sealed class DailyQuestLog
 
     private static int SwapsADay(Player player) => PlainSwaps + (VipLevel.Of(player)?.Swaps ?? 0);
 
-    private static JsonArray Entries(Player player, Goods[] goods) => Wire.List(goods.Select(one => RewardRecord.Entry(player.World, one)));
-
     private void Answer(Player player, int place, JsonObject reply)
     {
         reply["m_mission"] = Describe(player, place);
@@ -121,7 +119,7 @@ public sealed class DailyQuestLog
                 ["desc"] = $"dailyquest.goal.{quest.Id}",
                 ["args"] = new JsonArray(quest.Goal.Progress(player), quest.Goal.Total),
             }),
-            ["rewards"] = Entries(player, quest.Rewards),
+            ["rewards"] = RewardRecord.Entries(player.World, quest.Rewards),
         };
     }
 }

@@ -111,8 +111,8 @@ public static class DragonActions
         (lair.Best, lair.Party) = (Math.Max(lair.Best, lair.Victories), null);
         return new JsonObject
         {
-            ["dragon"] = Wire.List(hoard.Select(goods => RewardRecord.Entry(player.World, goods))),
-            ["extraDragon"] = Wire.List(extra.Select(goods => RewardRecord.Entry(player.World, goods))),
+            ["dragon"] = RewardRecord.Entries(player.World, hoard),
+            ["extraDragon"] = RewardRecord.Entries(player.World, extra),
         };
     }
 }

@@ -123,7 +123,7 @@ public static class AuctionActions
             ["curBid"] = patronage.Paid,
             ["tarBid"] = tier.Gems,
             ["status"] = index < patronage.Claimed ? Claimed : patronage.Paid >= tier.Gems ? Claimable : 0,
-            ["items"] = Wire.List(tier.Goods.Select(goods => RewardRecord.Entry(player.World, goods))),
+            ["items"] = RewardRecord.Entries(player.World, tier.Goods),
         };
     }
 }

@@ -51,7 +51,7 @@ public sealed class BackRoom
         player.Pay(line.Number("gold") > 0 ? Goods.Gold(line.Number("gold")) : Goods.Gems(line.Number("gems")));
         var won = player.GiveLoot(line["loot"], Math.Max(line.Number("count"), 1));
         player.Did(Deed.ItemBought);
-        reply["results"] = Wire.List(won.Select(goods => RewardRecord.Entry(request.World, goods)));
+        reply["results"] = RewardRecord.Entries(request.World, won);
         room.Describe(request, reply);
     }
 

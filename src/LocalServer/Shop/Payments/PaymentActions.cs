@@ -72,7 +72,7 @@ public static class PaymentActions
         (int gems, Goods[] extras) = Deliver(player, package, Math.Min(receipt.Milliseconds / 1000, player.Now));
         reply["gems"] = gems;
         if (extras.Length > 0)
-            reply["couponReward"] = Wire.List(extras.Select(goods => RewardRecord.Entry(player.World, goods)));
+            reply["couponReward"] = RewardRecord.Entries(player.World, extras);
         request.Hint("payment.delivered", gems);
         return "true";
     }

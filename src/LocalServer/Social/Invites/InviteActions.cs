@@ -15,16 +15,14 @@ public static class InviteActions
         reply["levelLimit"] = Invitations.LevelLimit;
         reply["totalUserCount"] = own.Invited.Count;
         reply["availableUserCount"] = friends;
-        reply["invitedRewards"] = Entries(Invitations.Welcome);
+        reply["invitedRewards"] = RewardRecord.Entries(request.World, Invitations.Welcome);
         reply["collectItems"] = Wire.List(Invitations.Tiers.Select(tier => new JsonObject
         {
             ["collectId"] = tier.Id,
             ["count"] = tier.Friends,
             ["state"] = own.ClaimedTiers.Contains(tier.Id) ? Collected : friends >= tier.Friends ? Ready : NotReached,
-            ["reward"] = Entries(tier.Rewards),
+            ["reward"] = RewardRecord.Entries(request.World, tier.Rewards),
         }));
-
-        JsonArray Entries(Goods[] rewards) => Wire.List(rewards.Select(goods => RewardRecord.Entry(request.World, goods)));
     }
 
     [Action("FriendService.confirmCode")]

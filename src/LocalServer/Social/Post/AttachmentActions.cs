@@ -16,7 +16,7 @@ public static class AttachmentActions
             ["Month"] = Mailbox.MonthOf(attachment.Sent),
             ["Title"] = attachment.Source,
             ["Status"] = attachment.IsSeen ? 1 : 0,
-            ["Rewards"] = Wire.List(Goods.List(attachment.Goods).Select(goods => RewardRecord.Entry(request.World, goods))),
+            ["Rewards"] = RewardRecord.Entries(request.World, Goods.List(attachment.Goods)),
         }));
         mailbox.Attachments.ForEach(attachment => attachment.IsSeen = true);
     }

@@ -17,7 +17,7 @@ public sealed class SpecialRewards
             ["id"] = present.Id,
             ["subject"] = $"present.{present.Id}.subject",
             ["body"] = $"present.{present.Id}.body",
-            ["rewards"] = Wire.List(present.Rewards.Select(goods => RewardRecord.Entry(request.World, goods))),
+            ["rewards"] = RewardRecord.Entries(request.World, present.Rewards),
         }));
 
     [Action("MailService.claimSpecialRewards")]

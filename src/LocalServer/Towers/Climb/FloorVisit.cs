@@ -31,8 +31,6 @@ internal sealed class FloorVisit
 
     private (int Done, int All) Foes => Count(Cell.Monster, Cell.Guards);
 
-    public static JsonArray Entries(Player player, IEnumerable<Goods> goods) => Wire.List(goods.Select(one => RewardRecord.Entry(player.World, one)));
-
     /// <summary>
     /// Only the ends of a walk and its length are known, so there must be a way of that length. It may have taken hours, in
     /// which points grew back and were spent again: the client's count is believed as far as that is possible.
@@ -117,7 +115,7 @@ internal sealed class FloorVisit
         climb.Endurance.MoveLimit(player.Now, TowerClimb.SecondsPerEndurance, growth);
         reply["floorId"] = floor.Id;
         reply["star"] = stars;
-        reply["rewards"] = Entries(player, reward);
+        reply["rewards"] = RewardRecord.Entries(player.World, reward);
         reply["state"] = State();
         reply["maxEnduranceAdd"] = growth;
         reply["unlock"] = Wire.List(locked.Where(climb.IsOpen).Select(other => other.Id));
@@ -158,6 +156,6 @@ internal sealed class FloorVisit
         climb.Done.Add(cell);
         var won = Goods.Sum([floor.Gold(1), .. Loot.Roll(loot, player.Random)]);
         player.Give(won);
-        return Entries(player, won);
+        return RewardRecord.Entries(player.World, won);
     }
 }

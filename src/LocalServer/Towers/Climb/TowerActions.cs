@@ -114,8 +114,8 @@ public static class TowerActions
         ["locked"] = climb.IsOpen(floor) ? 0 : 1,
         ["star"] = climb.Stars.GetValueOrDefault(floor.Id),
         ["claimed"] = climb.Claimed.Contains(floor.Id) ? 1 : 0,
-        ["rewards"] = FloorVisit.Entries(player, floor.RewardFor(isFirstTime: !climb.Stars.ContainsKey(floor.Id))),
-        ["keys"] = FloorVisit.Entries(player, floor.Key == 0 ? [] : [Goods.Item(floor.Key)]),
+        ["rewards"] = RewardRecord.Entries(player.World, floor.RewardFor(isFirstTime: !climb.Stars.ContainsKey(floor.Id))),
+        ["keys"] = RewardRecord.Entries(player.World, floor.Key == 0 ? [] : [Goods.Item(floor.Key)]),
         ["limit"] = climb.EntriesLeft(floor, player.Turn.Today),
         ["limitTotal"] = floor.Kind == FloorKind.Side ? TowerFloor.SideEntriesADay : 0,
     };

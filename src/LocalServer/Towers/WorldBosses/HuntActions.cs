@@ -190,6 +190,6 @@ public static class HuntActions
         Refusal.Unless(hunts.Count > 0, ErrorCode.NothingToClaim);
         var won = Goods.Sum(hunts.SelectMany(hunt => hunt.Open(player)));
         player.Give(won);
-        reply["rewards"] = Wire.List(won.Select(goods => RewardRecord.Entry(player.World, goods)));
+        reply["rewards"] = RewardRecord.Entries(player.World, won);
     }
 }

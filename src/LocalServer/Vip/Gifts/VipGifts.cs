@@ -75,7 +75,7 @@ public sealed class VipGifts
     {
         ["LV"] = gift.Level,
         ["bClaimed"] = gift.Level <= ClaimedLevel(player),
-        ["Items"] = OfferRecord.Entries(player.World, gift.Goods),
+        ["Items"] = RewardRecord.Entries(player.World, gift.Goods),
     }));
 
     private static JsonObject DescribeMonth(Player player)
@@ -88,8 +88,8 @@ public sealed class VipGifts
             {
                 ["LV"] = player.World.VipLevels.First(level => level.MonthlyCard > 0).Level,
                 ["bClaimed"] = isClaimed,
-                ["Items"] = OfferRecord.Entries(player.World, CardOf(player, month)),
-                ["ItemsNext"] = OfferRecord.Entries(player.World, isClaimed ? CardOf(player, month + 1) : []),
+                ["Items"] = RewardRecord.Entries(player.World, CardOf(player, month)),
+                ["ItemsNext"] = RewardRecord.Entries(player.World, isClaimed ? CardOf(player, month + 1) : []),
             },
         ]);
     }

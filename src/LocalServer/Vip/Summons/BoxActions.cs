@@ -23,7 +23,7 @@ public static class BoxActions
         offer.Charge(player);
         player.Section<Summoner>().Deliver(request, offer, target: 0, [box.Draw(offer.Table, request.Random)[0].Id], reply);
         if (box.Left(offer.Table) == 0)
-            reply["comprewardItems"] = OfferRecord.Entries(request.World, player.GiveLoot(OfferRecord.BoxReward));
+            reply["comprewardItems"] = RewardRecord.Entries(request.World, player.GiveLoot(OfferRecord.BoxReward));
     }
 
     [Action("GachaService.resetBoxGacha")]

@@ -40,8 +40,6 @@ internal static class OfferRecord
         return record;
     }
 
-    public static JsonArray Entries(World.World world, IEnumerable<Goods> goods) => Wire.List(goods.Select(one => RewardRecord.Entry(world, one)));
-
     private static JsonObject Cost(string price)
     {
         int colon = price.LastIndexOf(':');
@@ -56,7 +54,7 @@ internal static class OfferRecord
         record["tierStr"] = request.Fill("gacha.tier.step", offer.Tier, SummonOffer.TierCount);
         record["tierCardName"] = request.Fill("gacha.tier.cards", offer.Times);
         record["tierDropRateStrUp"] = request.Fill("gacha.tier.rate", greatStars, Odds.Percent(great));
-        record["tierRewards"] = Entries(request.World, offer.Gifts);
+        record["tierRewards"] = RewardRecord.Entries(request.World, offer.Gifts);
         record["tierCountDown"] = offer.PeriodAt(request.Now).Left(request.Now);
     }
 
@@ -66,6 +64,6 @@ internal static class OfferRecord
         record["isBoxGacha"] = true;
         record["canDoGacha"] = left > 0;
         record["leftCardCount"] = left;
-        record["finalReward"] = Entries(request.World, Loot.Preview(BoxReward).Select(chance => chance.Goods));
+        record["finalReward"] = RewardRecord.Entries(request.World, Loot.Preview(BoxReward).Select(chance => chance.Goods));
     }
 }

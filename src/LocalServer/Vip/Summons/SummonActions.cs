@@ -31,7 +31,7 @@ public static class SummonActions
 
         player.Give(offer.Gifts);
         player.Section<Summoner>().ProgressIn(offer, request.Now).Presses++;
-        reply["rewardItems"] = OfferRecord.Entries(request.World, offer.Gifts);
+        reply["rewardItems"] = RewardRecord.Entries(request.World, offer.Gifts);
         reply["nextTier"] = OfferRecord.Describe(request, offer.AtTier(offer.Tier % SummonOffer.TierCount + 1));
     }
 

@@ -16,13 +16,13 @@ public static class WheelActions
         var week = Calendar.At(VipGifts.Weeks, request.Now);
         int retries = VipLevel.Of(request.Player)?.Retries ?? 0;
         reply["VipGacha"] = OfferRecord.Describe(request, SummonOffer.All.First(offer => offer.Kind == OfferKind.Wheel));
-        reply["SummonPack"] = new JsonObject { ["items"] = OfferRecord.Entries(request.World, Loot.Preview(Slots).Select(slot => slot.Goods)) };
+        reply["SummonPack"] = new JsonObject { ["items"] = RewardRecord.Entries(request.World, Loot.Preview(Slots).Select(slot => slot.Goods)) };
         reply["ExchangePack"] = new JsonObject
         {
             ["exchangeId"] = week.Edition,
             ["timeLeft"] = week.Left(request.Now),
-            ["reward"] = OfferRecord.Entries(request.World, CardOf(request, week.Edition)),
-            ["items"] = OfferRecord.Entries(request.World, ExchangePrice),
+            ["reward"] = RewardRecord.Entries(request.World, CardOf(request, week.Edition)),
+            ["items"] = RewardRecord.Entries(request.World, ExchangePrice),
         };
         reply["RetryInfo"] = new JsonObject { ["gachaCanRetry"] = retries > 0, ["gachaRetryCount"] = retries, ["gachaRetryMaxCount"] = retries };
         request.SendPlayerInfo();
@@ -36,7 +36,7 @@ public static class WheelActions
         int card = SummonActions.Press(request, SummonOffer.Require(player, request.Int("gachaId"), OfferKind.Wheel), reply)[0];
         Goods[] prize = player.GiveLoot(Slots);
         Summoner.Remember(player.Section<Summoner>().Turns, new Summoner.Entry(card, request.Now, prize[0]));
-        reply["item"] = OfferRecord.Entries(request.World, prize);
+        reply["item"] = RewardRecord.Entries(request.World, prize);
     }
 
     [Action("GachaService.vipSummonHistory")]

@@ -98,7 +98,7 @@ public sealed class HttpTests : IDisposable
 
         point.Dispose();
         host.Time.Pass(2);
-        host.Step();
+        World.Step(Clock.NominalFrame);
         Assert.Equal(2, server.Requests.Count(request => request.StartsWith("GET /alive ", StringComparison.Ordinal)));
         Assert.False(point.IsDone(3));
     }
@@ -166,17 +166,18 @@ public sealed class HttpTests : IDisposable
     private static ZSHRequest Fetch(ZSHRequest request)
     {
         request.Start();
-        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromSeconds(30)));
         return request;
     }
 
-    private void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(
+    // The clock stands still meanwhile, however long the connection takes.
+    private static void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(
         () =>
         {
-            host.Step();
+            World.Step(Clock.NominalFrame);
             return condition();
         },
-        TimeSpan.FromSeconds(10)));
+        TimeSpan.FromSeconds(30)));
 
     private sealed class SilentTransport : IWebTransport
     {

@@ -78,6 +78,23 @@ public class BillBoardTests : ClientTest
         Assert.Null(World.Root.GetInChildren<BillBoardView>());
     }
 
+    [Fact]
+    public void AGiftThatOpensOverTheEventsLeavesThemTheirPictures()
+    {
+        GoHome();
+        Game.WaitFor("The Tower Bell");
+        Game.WaitFor(HaveEventsPictures);
+        new GiftVO([new RewardBaseVO(GDS_TYPE.T_ITEM, 2, 1)]).Show();
+        Game.Tap("GiftChest");
+        Game.WaitFor("Tap to go on");
+        Game.Tap("GiftChest");
+        Game.Step(2);
+        Assert.Contains("The Tower Bell", Game.Texts);
+        Assert.True(HaveEventsPictures());
+
+        static bool HaveEventsPictures() => World.Root.GetAll<EventItem>().TrueForAll(item => item.banner.texture is { Texture.IsDiscarded: false });
+    }
+
     private void OpenNews()
     {
         Open(ApplicationFacade.MSG_SYSMSG_GET);

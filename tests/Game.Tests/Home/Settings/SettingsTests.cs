@@ -119,8 +119,8 @@ public class SettingsTests : ClientTest
         GoHome();
         Open("module_setting");
         Game.Tap("New account");
-        Game.WaitFor("Later");
-        Game.Tap("Later");
+        Game.WaitFor("Not now");
+        Game.Tap("Not now");
         ModuleStackProxy stack = Model<ModuleStackProxy>()!;
         int open = stack.StackModuleCount();
         Open("module_setting");
@@ -136,12 +136,12 @@ public class SettingsTests : ClientTest
         GoHome();
         Open("module_setting");
         Game.Tap("New account");
-        Game.WaitFor("Later");
+        Game.WaitFor("Not now");
         Game.Key(Key.Escape);
         Game.Step(1);
         SettingView settings = Game.Get<SettingView>("SettingView");
         Assert.True(settings.Object.Shown);
-        Assert.DoesNotContain("Later", Game.Texts);
+        Assert.DoesNotContain("Not now", Game.Texts);
 
         settings.relogin();
         Game.Key(Key.Escape);

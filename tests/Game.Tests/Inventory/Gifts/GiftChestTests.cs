@@ -23,8 +23,10 @@ public class GiftChestTests : ClientTest
         Assert.Single(Sent(Claim));
     }
 
-    [Fact]
-    public void ASeriesEndsWithItsMessageWhichClosesByItself()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASeriesEndsWithItsMessage(bool isReplaced)
     {
         GoHome();
         var series = new SpecialGiftsVO { giftList = [Gift("1_2:1"), Gift("1_1:1")] };
@@ -39,6 +41,8 @@ public class GiftChestTests : ClientTest
         }
 
         Game.WaitFor("OK");
+        if (isReplaced)
+            ConfirmationExtension.Tell("common.ok");
         Game.WaitFor(() => Chest == null, seconds: 11);
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
     }
@@ -74,6 +78,7 @@ public class GiftChestTests : ClientTest
         Model<PaymentProxy>()!.Payouts();
         Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
         Chest!.CloseView();
+        Game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);

@@ -97,20 +97,22 @@ public class UIClickerTests : UiTest
         Assert.True(clicker.IsIntersects(target));
     }
 
-    [Fact]
-    public void AHeldButtonBeatsUntilItIsReleased()
+    [Theory]
+    [InlineData(6, 1)]
+    [InlineData(18, 4)]
+    public void AClickIsOneBeatAndAHeldButtonBeatsUntilItIsReleased(int framesHeld, int expected)
     {
         var presser = clicker.Add<UILongPresser>();
         var beats = new List<object?>();
         presser.updateHandler += (_, beat) => beats.Add(beat.data);
         presser.OnReleaseHandler += (_, _) => beats.Add("over");
 
-        for (int i = 0; i < 11; i++)
+        for (int i = 0; i < framesHeld; i++)
             Step(Middle, true);
         for (int i = 0; i < 11; i++)
             Step(Middle, false);
 
-        Assert.Equal([0, 1, 2, 3, "over"], beats);
+        Assert.Equal([.. Enumerable.Range(0, expected).Cast<object?>(), "over"], beats);
     }
 
     private void Step(Vector2 finger, bool down)

@@ -72,7 +72,7 @@ public abstract class BossLairMediator : GameModuleMediator
         if (player.curBP >= level.ManaFor(player.totalCost))
             Begin(isPaid: true);
         else if (player.maxBP < player.totalCost)
-            new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("deck.saveTip.exceed");
         else
             new UseItemConfirmationVO("", UseItemConfirmationVO.bpItemID, 1, bItemCanUse: true, Begin, UseItemType.NormalType).Ask();
 

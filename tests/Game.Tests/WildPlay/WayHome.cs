@@ -1,0 +1,67 @@
+using Host;
+using Tour;
+using Tour.Home;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>Leads home from wherever wild play has ended, by what the screens themselves offer.</summary>
+internal sealed class WayHome(Visit visit, WildPlayer player)
+{
+    /// <summary>Enough for all first lessons, from the choice of a clan on.</summary>
+    private const int MostSteps = 300;
+
+    private readonly GameHost game = visit.Game;
+
+    private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
+
+    /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
+    private static bool IsHome => DServerConnection.connectionEnabled && Top == ApplicationFacade.MODULE_HOME;
+
+    private static bool IsInLesson => FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer;
+
+    public void Walk()
+    {
+        for (int steps = 1; !IsHome; steps++)
+        {
+            if (steps > MostSteps)
+                throw new InvalidOperationException($"No way leads out of {Top}: {string.Join(" | ", game.Texts)}");
+            // Now and then something else, for whoever has got into a circle.
+            if (steps % 4 == 0)
+                player.Move();
+            else
+                GoOn(triesMenu: steps % 4 == 1);
+            game.Step(1);
+        }
+
+        game.WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
+    }
+
+    private void GoOn(bool triesMenu)
+    {
+        if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes))
+            game.Tap(yes);
+        else if (Top == ApplicationFacade.MODULE_DECK_MANAGER && CommonProxyProvider.DeckProxy!.IsLeaderEmpty())
+            AppointLeader();
+        else if (Top == ApplicationFacade.MODULE_FACTION && game.Find("Clan2") is { } clan && game.CanTouch(clan))
+            visit.Tap("Clan2").See<FactionDescView>().Wait(5).Menu("stage2");
+        else if (Top is ApplicationFacade.MODULE_PVP_FIGHTING or ApplicationFacade.MODULE_BOSS_FIGHTING)
+            FirstLessonStops.GoOn(game);
+        else if (FirstLessonStops.CurrentStep is { } lesson)
+            FirstLessonStops.Obey(game, lesson);
+        else if (IsInLesson)
+            FirstLessonStops.GoOn(game);
+        else if (triesMenu && World.Root.GetAll<ToolBarTemplate>().MinBy(tool => tool.Position.Y) is { } last && game.CanTouch(last.button.Object))
+            game.Tap(last.button);
+        else
+            game.Key(Key.Escape);
+    }
+
+    /// <summary>A party without a leader can't be saved and left. The dialog has told what to do.</summary>
+    private void AppointLeader()
+    {
+        NewDeckEditPanelView editor = visit.Menu("edit").See<NewDeckEditPanelView>().Wait(2).Tap("Squad1").Find<NewDeckEditPanelView>();
+        UICardPageItem card = editor.cardPage.Object.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { IsParted: false });
+        game.Carry(card, editor.storage.slotList[0].Get<TouchBox>()!.ScreenBox.Center);
+        visit.Menu("normal").See<DeckManagerPanelView>();
+    }
+}
