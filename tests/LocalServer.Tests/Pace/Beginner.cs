@@ -2,8 +2,6 @@ using System.Globalization;
 using LocalServer.Battle;
 using LocalServer.Cards;
 using LocalServer.Decks;
-using LocalServer.Deeds;
-using LocalServer.Inventory;
 using LocalServer.Quests;
 using LocalServer.Social.Post;
 using LocalServer.Upgrades;

@@ -1,4 +1,4 @@
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Players;
 
 public sealed class PlayerTests : IDisposable
 {
