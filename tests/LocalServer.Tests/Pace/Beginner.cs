@@ -2,6 +2,7 @@ using System.Globalization;
 using LocalServer.Battle;
 using LocalServer.Cards;
 using LocalServer.Decks;
+using LocalServer.Deeds;
 using LocalServer.Quests;
 using LocalServer.Social.Post;
 using LocalServer.Upgrades;
