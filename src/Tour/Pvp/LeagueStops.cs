@@ -115,6 +115,9 @@ public sealed class LeagueStops
     [Stop("league.teams.editor", Moment = TeamMoments.Deployment)]
     private static void SquadEditor(Visit visit) => Squads(visit).Menu("3v3.party").See<NewDeckEditPanelView>().Wait(2);
 
+    [Stop("league.teams.pencil", Moment = TeamMoments.Deployment)]
+    private static void SquadPencil(Visit visit) => Squads(visit).Tap("Edit").See<NewDeckEditPanelView>();
+
     [Stop("league.teams.late", Moment = TeamMoments.LateComer)]
     private static Visit LateComer(Visit visit) => Teams(visit).See<TournamentLeagueRequirementView>();
 

@@ -41,9 +41,9 @@ public class GvGDonateItem : Component
         cap = Math.Max(0, Math.Min(entry.count - entry.donated, playerLimit < 0 ? availableCount : Math.Min(availableCount, playerLimit)));
 
         lb_name.Text = entry.extra?.fix_name ?? "";
-        lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.IntToString(entry.count);
-        lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.IntToString(entry.donated);
-        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.IntToString(availableCount);
+        lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.LongNumber(entry.count);
+        lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.LongNumber(entry.donated);
+        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(availableCount);
         imgBtn_plus.isEnabled = imgBtn_minus.isEnabled = entry.count != entry.donated;
     }
 
@@ -66,7 +66,7 @@ public class GvGDonateItem : Component
     {
         Amount = (int)Math.Clamp(Amount + direction * (long)m_speed, 0, cap);
         m_speed = Math.Min(m_speed * SpeedUp, int.MaxValue);
-        inputCount.Text = Utils.IntToString(Amount);
+        inputCount.Text = Utils.LongNumber(Amount);
         donateValueChangedHandler?.Invoke();
     }
 

@@ -103,7 +103,7 @@ public class GvGDonateView : DropDownItem
     {
         sliPlayerDonate.Value = ShareOfLimit(donateVO.donatedToday);
         sliPlayerDonatePreview.Value = ShareOfLimit(donateVO.donatedToday + gold);
-        string text = FormattableString.Invariant($"{donateVO.donatedToday + gold}/{donateVO.donateLimit}");
+        string text = $"{Utils.LongNumber(donateVO.donatedToday + gold)}/{Utils.LongNumber(donateVO.donateLimit)}";
         lbPlayerDonate.Text = gold == 0 ? text : $"[00FF00]{text}[-]";
 
         float ShareOfLimit(int amount) => donateVO.donateLimit < 1 ? 0 : (float)amount / donateVO.donateLimit;

@@ -56,9 +56,14 @@ public class Tournament3v3Party : Component
             Choose(slot.index);
     }
 
+    /// <summary>The chosen squad opens in the editor; any other one is chosen first.</summary>
     private void Choose(int squad)
     {
-        if (data.canEdit)
+        if (!data.canEdit)
+            return;
+        if (squad == data.editIndex && !data.locked.ElementAtOrDefault(squad))
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.TOURNAMENT_3V3_EDIT);
+        else
             OnSelect(squad);
     }
 }

@@ -3,6 +3,8 @@ namespace Game.Upgrades.Prayer;
 [StartupMediator(153, ApplicationFacade.MODULE_PRAYER)]
 public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(ApplicationFacade.MODULE_PRAYER, view)
 {
+    private const string StopTag = "stop";
+
     private static CardPrayerProxy Prayer => ProxyManager.GetProxy<CardPrayerProxy>()!;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PRAYER;
@@ -28,6 +30,7 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
                 break;
             case (ApplicationFacade.MODULE_PRAYER_GET_DATA, var prayer):
                 view.SetContent(prayer as PrayerDataVo, refresh: notification.Type == bool.TrueString);
+                ToolBarPanelHelper.ShowButton(StopTag, Prayer.prayerDataVo.IsPraying());
                 break;
             case (ApplicationFacade.MODULE_PRAYER_GET_CARDS, PrayCardsVo cards):
                 view.ShowSecondView(cards);
