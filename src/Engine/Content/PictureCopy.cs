@@ -12,6 +12,8 @@ internal readonly record struct CopyKey(int Width, int Height, int Unit, CopyLoo
 
     public static readonly CopyKey Natural = default;
 
+    public long Area => (long)Width * Height;
+
     public float Scale => Unit / (float)OneUnit;
 
     /// <summary>Whether it asks for just the size that the picture has by itself.</summary>
@@ -29,6 +31,9 @@ internal sealed class PictureCopy(Texture owner, in CopyKey key, SKImage image)
     public Texture Owner => owner;
 
     public SKImage Image => image;
+
+    /// <summary>The part outside of which a large picture is empty, if there is one.</summary>
+    public SKRectI? Extent { get; } = Opacity.FindExtent(image);
 
     public long Size => 4L * image.Width * image.Height;
 

@@ -25,7 +25,8 @@ internal static class PictureWork
     {
         if (jobs.Count == 0)
             return true;
-        Task.WhenAny(Task.WhenAll(jobs.Values), Task.Delay(patience)).Wait();
+        // A delay would end late: while all threads are painting, none is left to tell of it.
+        Task.WaitAny([Task.WhenAll(jobs.Values)], patience);
         foreach (((Texture texture, CopyKey key), Task<SKImage?> job) in jobs)
         {
             if (!job.IsCompleted)

@@ -107,6 +107,18 @@ public sealed class Texture
         return copy.Image;
     }
 
+    /// <summary>The <see cref="PictureCopy.Extent"/> of one of its copies.</summary>
+    internal SKRectI? ExtentOf(SKImage image)
+    {
+        foreach (PictureCopy copy in copies)
+        {
+            if (copy.Image == image)
+                return copy.Extent;
+        }
+
+        return null;
+    }
+
     internal SKImage? Keep(in CopyKey key, SKImage? image)
     {
         if (image == null)

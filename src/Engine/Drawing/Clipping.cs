@@ -17,6 +17,10 @@ internal static class Clipping
         Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(1, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp),
     };
 
+    // What a soft panel shows, until it is drawn: its edges apart from the rest.
+    private static readonly SKPictureRecorder recorder = new();
+
+    private static SKCanvas canvasBelow = null!;
     private static Panel? current;
     private static bool isClipped;
     private static bool isOnCanvas;
@@ -73,8 +77,10 @@ internal static class Clipping
             return;
         painter.Canvas.Save();
         painter.Canvas.ClipRect(panel!.Window);
-        if (panel.HasSoftWindow)
-            painter.Canvas.SaveLayer();
+        if (!panel.HasSoftWindow)
+            return;
+        canvasBelow = painter.Canvas;
+        painter.Canvas = recorder.BeginRecording(panel.Window, true);
     }
 
     private static void Leave(Painter painter)
@@ -86,21 +92,46 @@ internal static class Clipping
             return;
         if (current!.HasSoftWindow)
         {
-            FadeEdges(painter.Canvas, current.Window, SoftWidth * painter.PixelsPerUnit);
-            painter.Canvas.Restore();
+            using SKPicture content = recorder.EndRecording();
+            painter.Canvas = canvasBelow;
+            DrawSoftly(canvasBelow, content, current.Window, SoftWidth * painter.PixelsPerUnit);
         }
 
         painter.Canvas.Restore();
     }
 
-    private static void FadeEdges(SKCanvas canvas, SKRect box, float width)
+    /// <summary>Only the edges need a layer to fade in, for one of the panel's size would be the dearest thing on the screen.</summary>
+    private static void DrawSoftly(SKCanvas canvas, SKPicture content, SKRect box, float width)
     {
         float x = Math.Min(width, box.Width / 2);
         float y = Math.Min(width, box.Height / 2);
-        Fade(new SKMatrix(x, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1));
-        Fade(new SKMatrix(-x, 0, box.Right, 0, box.Height, box.Top, 0, 0, 1));
-        Fade(new SKMatrix(0, box.Width, box.Left, y, 0, box.Top, 0, 0, 1));
-        Fade(new SKMatrix(0, box.Width, box.Left, -y, 0, box.Bottom, 0, 0, 1));
+        float left = box.Left + MathF.Ceiling(x);
+        float top = box.Top + MathF.Ceiling(y);
+        float right = Math.Max(left, box.Right - MathF.Ceiling(x));
+        float bottom = Math.Max(top, box.Bottom - MathF.Ceiling(y));
+
+        canvas.Save();
+        canvas.ClipRect(new SKRect(left, top, right, bottom));
+        canvas.DrawPicture(content);
+        canvas.Restore();
+        DrawEdge(new SKRect(box.Left, box.Top, box.Right, top));
+        DrawEdge(new SKRect(box.Left, bottom, box.Right, box.Bottom));
+        DrawEdge(new SKRect(box.Left, top, left, bottom));
+        DrawEdge(new SKRect(right, top, box.Right, bottom));
+
+        void DrawEdge(SKRect edge)
+        {
+            canvas.Save();
+            canvas.ClipRect(edge);
+            canvas.SaveLayer();
+            canvas.DrawPicture(content);
+            Fade(new SKMatrix(x, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(-x, 0, box.Right, 0, box.Height, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(0, box.Width, box.Left, y, 0, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(0, box.Width, box.Left, -y, 0, box.Bottom, 0, 0, 1));
+            canvas.Restore();
+            canvas.Restore();
+        }
 
         // Lays the unit square along an edge, with its left side on it.
         void Fade(in SKMatrix place)

@@ -14,8 +14,12 @@ internal readonly record struct DrawnBefore(CopyKey Key, CopyKey Unscaled, SKSiz
 
     private bool IsFirst => Key == default;
 
-    /// <summary>Known the second time, since many things begin with a colour on its way to another one.</summary>
-    public bool KeepsTint(Color tint) => !IsFirst && Tint.WithAlpha(1) == tint.WithAlpha(1);
+    /// <summary>
+    /// Whether a copy in this colour is worth its while. That is known the second time, since many things begin with a colour on its
+    /// way to another one; but what begins much enlarged is coloured sooner as a small copy than on the canvas.
+    /// </summary>
+    public bool WantsTintedCopy(Color tint, in CopyKey key, in CopyKey unscaled) =>
+        IsFirst ? key.Area > 2 * unscaled.Area : Tint.WithAlpha(1) == tint.WithAlpha(1);
 
     /// <summary>The widget itself isn't changing; a container around it may be.</summary>
     public bool KeepsSize(in CopyKey unscaled) => IsFirst || IsSameShape(Unscaled, unscaled);

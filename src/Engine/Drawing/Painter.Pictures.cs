@@ -34,10 +34,11 @@ public sealed partial class Painter
             before = default;
         // Put on while drawing: any colour on the GPU, one on its way to another, and those of turned pictures and of pictures mostly off the screen.
         CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
-        int copiedTint = !IsOnGpu && IsUpright && before.KeepsTint(tint) && !IsLargerThanScreen(key) ? key.Tint : CopyKey.NoTint;
+        CopyKey copied = before.IsAtRest(key, unscaled, box.Size) ? key : unscaled;
+        int copiedTint = !IsOnGpu && IsUpright && before.WantsTintedCopy(tint, key, unscaled) && !IsLargerThanScreen(copied) ? key.Tint : CopyKey.NoTint;
         SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
         if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
-            Put(copy, box);
+            Put(copy, texture.ExtentOf(copy), box);
         else if (texture.Natural is { } natural)
             Stretch(natural, texture.Data, box, key, tint.A);
         before = new DrawnBefore(key, unscaled, box.Size, tint);
@@ -187,7 +188,7 @@ public sealed partial class Painter
         Leave();
     }
 
-    private void Put(SKImage copy, SKRect box)
+    private void Put(SKImage copy, SKRectI? extent, SKRect box)
     {
         if (!IsUpright)
         {
@@ -197,7 +198,11 @@ public sealed partial class Painter
 
         SKRect pixels = ToPixels(box);
         if (pixels.Width == copy.Width && pixels.Height == copy.Height)
+        {
+            if (extent is { } part)
+                Canvas.ClipRect(SKRect.Create(pixels.Left + part.Left, pixels.Top + part.Top, part.Width, part.Height));
             Canvas.DrawImage(copy, pixels.Left, pixels.Top, CopyMaker.Exact, paint);
+        }
         else if (MathF.Abs(pixels.Width - copy.Width) <= 1 && MathF.Abs(pixels.Height - copy.Height) <= 1)
             // Between two pixels a box takes one more or less, depending on its place; neighbours must still touch.
             Canvas.DrawImage(copy, pixels, IsOnGpu ? CopyMaker.Linear : CopyMaker.Exact, paint);

@@ -28,6 +28,8 @@ internal sealed class Browsing : IDisposable
         Furnishing.KeepViews();
         visit.Wait(0);
         visit.Game.Stepped += Draw;
+        // Or the first screen would answer for the home screen's first picture, which has a figure of its own.
+        visit.Wait(1);
     }
 
     /// <summary>The stops of each class that a player just walks to. The first one shows its main screen.</summary>

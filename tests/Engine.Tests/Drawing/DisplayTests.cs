@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -56,6 +57,22 @@ public class DisplayTests : DrawingTest
     }
 
     [Fact]
+    public void OfLargePicturesAllThatIsOnThemIsDrawn()
+    {
+        using SKSurface layer = SKSurface.Create(new SKImageInfo(600, 600, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        layer.Canvas.DrawRect(SKRect.Create(100, 200, 50, 60), new SKPaint { Color = SKColors.White });
+        layer.Canvas.DrawRect(SKRect.Create(400, 220, 30, 80), new SKPaint { Color = SKColors.White });
+        Picture picture = Show<Picture>(10, 20, 600, 600);
+        picture.Texture = Texture.FromImage("layer", layer.Snapshot());
+        picture.Color = new Color(1, 0, 0);
+        // A copy in this colour comes with the second drawing.
+        Draw();
+        Draw();
+        Assert.Equal([Red, Red, Red, Red], [At(110, 220), At(159, 279), At(410, 240), At(439, 319)]);
+        Assert.Equal([Black, Black, Black], [At(109, 220), At(159, 280), At(440, 319)]);
+    }
+
+    [Fact]
     public void AWindowWaitsWhileOtherThreadsMakeItsPictures()
     {
         Source.Brush.Reset();
@@ -74,6 +91,20 @@ public class DisplayTests : DrawingTest
         Assert.Equal([Red, Blue, Blue], [At(20, 20), At(95, 30), At(320, 20)]);
         // Each was made as the drawing needs it.
         Assert.Equal(5, Source.Drawn);
+    }
+
+    [Fact]
+    public void AWindowGoesOnWhileAllThreadsAreBusyWithItsPictures()
+    {
+        Source.Brush.Reset();
+        for (int side = 10; side < 10 + 4 * Environment.ProcessorCount; side++)
+            ShowSprite("red", 0, 0, side, side);
+        var watch = Stopwatch.StartNew();
+        Assert.False(Prepare());
+        // There would be another thread after half a second.
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 400);
+        Source.Brush.Set();
+        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
     }
 
     [Fact]
