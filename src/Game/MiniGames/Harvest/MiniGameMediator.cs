@@ -96,4 +96,11 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
     }
+
+    // Who is still choosing keeps the choice.
+    protected override void OnNewDay()
+    {
+        if (status == Idle)
+            Draws.GetMiniGame();
+    }
 }

@@ -110,6 +110,13 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
 
     public override void OnModuleReturned(string lastModuleName) => view.ReturnToCache();
 
+    // The knights' page counts the day's challenges.
+    protected override void OnNewDay()
+    {
+        if (view.ViewState == PlayerBattleViewState.KnightLevel)
+            Duels.GetKnightInfo();
+    }
+
     private static void GetMyMatch(PlayerBattleToggleStatus tab)
     {
         switch (tab)
