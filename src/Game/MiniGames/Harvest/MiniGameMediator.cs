@@ -97,10 +97,14 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         MainContainer.HideSideBar();
     }
 
-    // Who is still choosing keeps the choice.
     protected override void OnNewDay()
     {
-        if (status == Idle)
+        // Who is still choosing keeps the choice.
+        if (status != Idle)
+            return;
+        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { miniGame: { } edition } home && !home.IsRunning(edition.countdown))
+            CommonStaticTools.TimeUpAndGoHome();
+        else
             Draws.GetMiniGame();
     }
 }

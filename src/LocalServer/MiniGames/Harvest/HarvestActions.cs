@@ -19,7 +19,6 @@ public static class HarvestActions
     {
         var player = request.Player;
         var edition = Describe(request, reply);
-        RefuseIfOver(request, edition);
         var basket = KeepLeftovers(request);
         if (!player.HasUnlocked(Feature.MiniGames) || basket.LastFreeDay == player.Today)
             return;
@@ -34,10 +33,12 @@ public static class HarvestActions
     {
         var player = request.Player;
         player.Require(Feature.MiniGames);
+        var running = EditionOf(EventTime.Running(Line, request.Now));
         request.Int("position", least: 1, most: Options);
         bool isBatch = request.Int("batch", most: 1) == 1;
         var edition = Describe(request, reply);
-        RefuseIfOver(request, edition);
+        // A screen that was left open shows the edition before; its things and prices are gone.
+        Refusal.Unless(edition == running, EventError.Over);
         var basket = KeepLeftovers(request);
 
         var tickets = Goods.Item(HarvestBasket.Ticket, edition.Number("tickets"));
@@ -93,10 +94,6 @@ public static class HarvestActions
         Refusal.Unless(basket.Draws.Count == 1, ErrorCode.NothingToClaim);
         basket.Empty(request.Player, _ => isKept);
     }
-
-    /// <summary>A screen that was left open shows the edition before; its things and prices are gone.</summary>
-    private static void RefuseIfOver(Request request, DataRow edition) =>
-        Refusal.Unless(edition == EditionOf(EventTime.Running(Line, request.Now)), EventError.Over);
 
     /// <summary>Who left without deciding keeps everything.</summary>
     private static HarvestBasket KeepLeftovers(Request request)
