@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Host;
 
 /// <summary>
-/// Keeps no memory that nobody uses. Lets the C library give the memory of large pictures back to the system as soon as they are freed. By itself it keeps what was
-/// freed for the next one, in a pool for each thread, and after many screens that is more than the pictures in use.
+/// Gives the memory of large pictures back to the system as soon as they are freed. By itself the C library keeps it for the
+/// next one, in a pool for each thread, and after many screens that is more than the pictures in use.
 /// </summary>
 internal static partial class FreedMemory
 {

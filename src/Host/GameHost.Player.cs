@@ -23,7 +23,7 @@ public sealed partial class GameHost
 
     /// <summary>A component by the path of its object, which must be there.</summary>
     public T Get<T>(string path) where T : class =>
-        (Find(path) ?? throw new InvalidOperationException($"There is no \"{path}\"")).GetInChildren<T>(true)
+        (Find(path) ?? throw new InvalidOperationException($"There is no \"{path}\"")).GetInChildren<T>(hiddenToo: true)
         ?? throw new InvalidOperationException($"\"{path}\" has no {typeof(T).Name}");
 
     /// <summary>Touches a thing by its path or by what it reads, as a player would: what covers it gets in the way.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using LocalServer.Guild;
-using LocalServer.Time;
 
 namespace LocalServer.Tests;
 
@@ -77,7 +76,7 @@ public class CrowdTests
         }
         catch (Exception e) when (e is Refusal or InvalidOperationException or NullReferenceException)
         {
-            // the others have done something that the way there doesn't reckon with
+            // The others have done something that the way there doesn't reckon with.
         }
     }
 

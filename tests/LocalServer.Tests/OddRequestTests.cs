@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using LocalServer.Time;
 using LocalServer.World;
 
 namespace LocalServer.Tests;

@@ -20,13 +20,13 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
 
     private static Anatomy Study(SKPath outline)
     {
-        var side = MathF.Max(outline.TightBounds.Width, outline.TightBounds.Height);
+        float side = MathF.Max(outline.TightBounds.Width, outline.TightBounds.Height);
         var pieces = new List<Piece>();
         var wideOpenings = new List<SKPath>();
         using var silhouette = new SKPathBuilder();
         foreach (var (path, area, isFilled) in Contours(outline).OrderByDescending(contour => MathF.Abs(contour.Area)))
         {
-            var share = MathF.Abs(area) / (side * side);
+            float share = MathF.Abs(area) / (side * side);
             if (!isFilled && share <= WideOpening)
             {
                 path.Dispose();
@@ -34,10 +34,14 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
             }
 
             // In the silhouette all pieces run one way round and the openings the other.
-            if (area > 0 == isFilled) silhouette.AddPath(path);
-            else silhouette.ReverseAddPath(path);
-            if (isFilled) pieces.Add(new Piece(path, path.TightBounds, share));
-            else wideOpenings.Add(path);
+            if (area > 0 == isFilled)
+                silhouette.AddPath(path);
+            else
+                silhouette.ReverseAddPath(path);
+            if (isFilled)
+                pieces.Add(new Piece(path, path.TightBounds, share));
+            else
+                wideOpenings.Add(path);
         }
 
         var whole = silhouette.Detach();
@@ -51,10 +55,11 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
         do
         {
             using var builder = new SKPathBuilder();
-            if (!measure.GetSegment(0, measure.Length, builder, true)) continue;
+            if (!measure.GetSegment(0, measure.Length, builder, true))
+                continue;
 
             builder.Close();
-            var area = SignedArea(measure);
+            float area = SignedArea(measure);
             yield return (builder.Detach(), area, IsFilled(measure, MathF.Sign(area), outline));
         }
         while (measure.NextContour());
@@ -64,26 +69,29 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
     private static bool IsFilled(SKPathMeasure contour, int direction, SKPath outline)
     {
         const int Probes = 5;
-        var step = direction * outline.TightBounds.Width / 500;
-        var hits = 0;
-        for (var i = 0; i < Probes; i++)
+        float step = direction * outline.TightBounds.Width / 500;
+        int hits = 0;
+        for (int i = 0; i < Probes; i++)
         {
             contour.GetPositionAndTangent(contour.Length * (i + 0.4f) / Probes, out var place, out var ahead);
-            if (outline.Contains(place.X - ahead.Y * step, place.Y + ahead.X * step)) hits++;
+            if (outline.Contains(place.X - ahead.Y * step, place.Y + ahead.X * step))
+                hits++;
         }
+
         return hits > Probes / 2;
     }
 
     private static float SignedArea(SKPathMeasure contour)
     {
-        var twice = 0f;
+        float twice = 0f;
         var last = contour.GetPosition(0);
-        for (var i = 1; i <= Samples; i++)
+        for (int i = 1; i <= Samples; i++)
         {
             var next = contour.GetPosition(contour.Length * i / Samples);
             twice += last.X * next.Y - next.X * last.Y;
             last = next;
         }
+
         return twice / 2;
     }
 

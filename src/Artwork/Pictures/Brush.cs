@@ -47,6 +47,7 @@ internal static class Brush
     /// <summary>Dithering is slow; see-through colours do without, since what lies below them hides their steps.</summary>
     private static SKPaint With(SKShader shader, SKColor[] colours)
     {
-        using (shader) return new SKPaint { Shader = shader, IsAntialias = true, IsDither = Array.TrueForAll(colours, c => c.Alpha == 255) };
+        using (shader)
+            return new SKPaint { Shader = shader, IsAntialias = true, IsDither = Array.TrueForAll(colours, c => c.Alpha == 255) };
     }
 }

@@ -15,7 +15,7 @@ internal static class CardLooks
 
     public static Look Complete(Look look, Subject subject)
     {
-        var number = subject.Id > 0 ? subject.Id : subject.Seed;
+        int number = subject.Id > 0 ? subject.Id : subject.Seed;
         return look with
         {
             Glyph = look.Glyph ?? Creatures[number % Creatures.Length],

@@ -11,9 +11,10 @@ internal static class Colours
     public static SKColor Of(float hue, float lightness, float strength)
     {
         var (a, b) = Direction(hue);
-        var chroma = strength * 0.32f;
+        float chroma = strength * 0.32f;
         for (; chroma > 0.002f; chroma *= 0.92f)
-            if (TryRgb(lightness, a * chroma, b * chroma, out var colour)) return colour;
+            if (TryRgb(lightness, a * chroma, b * chroma, out var colour))
+                return colour;
         TryRgb(lightness, 0, 0, out var grey);
         return grey;
     }
@@ -33,29 +34,29 @@ internal static class Colours
         hue = (hue % 360 + 360) % 360;
         var pure = SKColor.FromHsl(hue, 100, 50);
         float r = Linear(pure.Red), g = Linear(pure.Green), b = Linear(pure.Blue);
-        var l = MathF.Cbrt(0.41222147f * r + 0.53633254f * g + 0.05144599f * b);
-        var m = MathF.Cbrt(0.21190350f * r + 0.68069955f * g + 0.10739696f * b);
-        var s = MathF.Cbrt(0.08830246f * r + 0.28171884f * g + 0.62997870f * b);
-        var x = 1.97799850f * l - 2.42859221f * m + 0.45059371f * s;
-        var y = 0.02590404f * l + 0.78277177f * m - 0.80867577f * s;
-        var length = MathF.Sqrt(x * x + y * y);
+        float l = MathF.Cbrt(0.41222147f * r + 0.53633254f * g + 0.05144599f * b);
+        float m = MathF.Cbrt(0.21190350f * r + 0.68069955f * g + 0.10739696f * b);
+        float s = MathF.Cbrt(0.08830246f * r + 0.28171884f * g + 0.62997870f * b);
+        float x = 1.97799850f * l - 2.42859221f * m + 0.45059371f * s;
+        float y = 0.02590404f * l + 0.78277177f * m - 0.80867577f * s;
+        float length = MathF.Sqrt(x * x + y * y);
         return (x / length, y / length);
     }
 
     private static float Linear(byte value)
     {
-        var v = value / 255f;
+        float v = value / 255f;
         return v <= 0.04045f ? v / 12.92f : MathF.Pow((v + 0.055f) / 1.055f, 2.4f);
     }
 
     private static bool TryRgb(float lightness, float a, float b, out SKColor colour)
     {
-        var l = Cube(lightness + 0.39633778f * a + 0.21580376f * b);
-        var m = Cube(lightness - 0.10556135f * a - 0.06385417f * b);
-        var s = Cube(lightness - 0.08948418f * a - 1.29148555f * b);
-        var red = 4.07674166f * l - 3.30771159f * m + 0.23096993f * s;
-        var green = -1.26843800f * l + 2.60975740f * m - 0.34131940f * s;
-        var blue = -0.00419609f * l - 0.70341861f * m + 1.70761470f * s;
+        float l = Cube(lightness + 0.39633778f * a + 0.21580376f * b);
+        float m = Cube(lightness - 0.10556135f * a - 0.06385417f * b);
+        float s = Cube(lightness - 0.08948418f * a - 1.29148555f * b);
+        float red = 4.07674166f * l - 3.30771159f * m + 0.23096993f * s;
+        float green = -1.26843800f * l + 2.60975740f * m - 0.34131940f * s;
+        float blue = -0.00419609f * l - 0.70341861f * m + 1.70761470f * s;
         colour = new SKColor(Byte(red), Byte(green), Byte(blue));
         return Fits(red) && Fits(green) && Fits(blue);
     }
@@ -66,7 +67,7 @@ internal static class Colours
 
     private static byte Byte(float linear)
     {
-        var v = Math.Clamp(linear, 0, 1);
+        float v = Math.Clamp(linear, 0, 1);
         v = v <= 0.0031308f ? v * 12.92f : 1.055f * MathF.Pow(v, 1 / 2.4f) - 0.055f;
         return (byte)MathF.Round(v * 255);
     }

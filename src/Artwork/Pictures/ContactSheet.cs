@@ -19,21 +19,24 @@ public sealed class ContactSheet(PictureMaker maker)
         using var font = new SKFont(maker.Typeface, 11);
         var places = new List<(string Name, SKImage Image, SKPoint Place)>();
         float x = Gap, y = Gap, row = 0;
-        foreach (var name in names)
+        foreach (string name in names)
         {
-            if (maker.Make(name, scale: MathF.Min(1, MostHeight / (float)maker.Describe(name).Height)) is not { } image) continue;
-            var width = MathF.Max(image.Width, font.MeasureText(Title(name)));
+            if (maker.Make(name, scale: MathF.Min(1, MostHeight / (float)maker.Describe(name).Height)) is not { } image)
+                continue;
+            float width = MathF.Max(image.Width, font.MeasureText(Title(name)));
             if (x > Gap && x + width + Gap > Width)
             {
                 (x, y, row) = (Gap, y + row + Caption + Gap, 0);
             }
+
             places.Add((name, image, new SKPoint(x, y)));
             x += width + Gap;
             row = Math.Max(row, image.Height);
         }
 
         using var surface = SKSurface.Create(new SKImageInfo(Width, (int)(y + row + Caption + Gap)));
-        using (var ground = Brush.Down(0, surface.Canvas.LocalClipBounds.Height, SKColor.Parse("241B3C"), SKColor.Parse("3A224A"))) surface.Canvas.DrawPaint(ground);
+        using (var ground = Brush.Down(0, surface.Canvas.LocalClipBounds.Height, SKColor.Parse("241B3C"), SKColor.Parse("3A224A")))
+            surface.Canvas.DrawPaint(ground);
         using var text = Brush.Solid(SKColor.Parse("B9ABD3"));
         foreach (var (name, image, place) in places)
         {
@@ -41,6 +44,7 @@ public sealed class ContactSheet(PictureMaker maker)
             surface.Canvas.DrawText(Title(name), place.X, place.Y + image.Height + 12, SKTextAlign.Left, font, text);
             image.Dispose();
         }
+
         using var sheet = surface.Snapshot();
         using var data = sheet.Encode(SKEncodedImageFormat.Png, 90);
         using var output = File.Create(file);

@@ -24,15 +24,18 @@ public static class Figures
 
     internal static SKPath? Find(string name)
     {
-        if (!Has(name)) return null;
+        if (!Has(name))
+            return null;
 
         var (start, length) = Places.Value[name];
-        var bytes = new byte[length];
-        using (var file = File.OpenHandle(FilePath)) RandomAccess.Read(file, bytes, start);
-        var svg = Encoding.UTF8.GetString(bytes);
-        var from = svg.IndexOf(DataStart, StringComparison.Ordinal) + DataStart.Length;
+        byte[] bytes = new byte[length];
+        using (var file = File.OpenHandle(FilePath))
+            RandomAccess.Read(file, bytes, start);
+        string svg = Encoding.UTF8.GetString(bytes);
+        int from = svg.IndexOf(DataStart, StringComparison.Ordinal) + DataStart.Length;
         var path = SKPath.ParseSvgPathData(svg[from..svg.IndexOf('\\', from)]);
-        if (svg.Contains("evenodd", StringComparison.Ordinal)) path.FillType = SKPathFillType.EvenOdd;
+        if (svg.Contains("evenodd", StringComparison.Ordinal))
+            path.FillType = SKPathFillType.EvenOdd;
         return path;
     }
 
@@ -41,15 +44,16 @@ public static class Figures
     {
         ReadOnlySpan<byte> file = File.ReadAllBytes(FilePath);
         var places = new Dictionary<string, (int, int)>();
-        for (var at = 0; file[at..].IndexOf("\"body\""u8) is >= 0 and var ahead;)
+        for (int at = 0; file[at..].IndexOf("\"body\""u8) is >= 0 and var ahead;)
         {
-            var start = at + ahead;
-            var nameEnd = file[..start].LastIndexOf((byte)'"');
-            var nameStart = file[..nameEnd].LastIndexOf((byte)'"') + 1;
-            var length = file[start..].IndexOf((byte)'}');
+            int start = at + ahead;
+            int nameEnd = file[..start].LastIndexOf((byte)'"');
+            int nameStart = file[..nameEnd].LastIndexOf((byte)'"') + 1;
+            int length = file[start..].IndexOf((byte)'}');
             places[Encoding.UTF8.GetString(file[nameStart..nameEnd])] = (start, length);
             at = start + length;
         }
+
         return places;
     }
 }

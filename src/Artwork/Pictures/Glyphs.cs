@@ -31,7 +31,7 @@ internal static class Glyphs
     /// <summary>Takes what lies within the bounds to the middle of an area, as large as fits.</summary>
     public static SKMatrix Placing(SKRect bounds, SKRect area, float turn)
     {
-        var scale = MathF.Min(area.Width / bounds.Width, area.Height / bounds.Height);
+        float scale = MathF.Min(area.Width / bounds.Width, area.Height / bounds.Height);
         return SKMatrix.CreateTranslation(area.MidX, area.MidY)
             .PreConcat(SKMatrix.CreateRotationDegrees(turn))
             .PreConcat(SKMatrix.CreateScale(scale, scale))

@@ -85,10 +85,11 @@ internal static class Heraldry
 
     public static SKPath? Find(string name)
     {
-        if (!Halves.TryGetValue(name, out var half)) return null;
+        if (!Halves.TryGetValue(name, out string? half))
+            return null;
 
         using var builder = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
-        var shapes = half.Split('|');
+        string[] shapes = half.Split('|');
         var outline = Points(shapes[0]);
         builder.AddPoly([.. outline, .. Mirror(outline)], true);
         foreach (var opening in shapes.Skip(1).Select(Points))
@@ -98,8 +99,10 @@ internal static class Heraldry
                 builder.AddPoly(opening, true);
                 builder.AddPoly(Mirror(opening), true);
             }
-            else builder.AddPoly([.. opening, .. Mirror(opening)], true);
+            else
+                builder.AddPoly([.. opening, .. Mirror(opening)], true);
         }
+
         return builder.Detach();
     }
 
@@ -108,7 +111,7 @@ internal static class Heraldry
     private static SKPoint[] Points(string text) =>
         [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(pair =>
         {
-            var comma = pair.IndexOf(',');
+            int comma = pair.IndexOf(',');
             return new SKPoint(12 + float.Parse(pair[..comma], CultureInfo.InvariantCulture), float.Parse(pair[(comma + 1)..], CultureInfo.InvariantCulture));
         })];
 }

@@ -43,12 +43,13 @@ internal sealed class InkedFigure : IDisposable
     public void DrawAura(SKCanvas canvas, SKColor colour, float reach)
     {
         // Blurring is costly, and what is blurred loses nothing when it is drawn small and then stretched.
-        var room = size * (InkWidth / 2 + reach * 2.2f);
+        float room = size * (InkWidth / 2 + reach * 2.2f);
         var area = SKRect.Inflate(Bounds, room, room);
         using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels, SKColorType.Alpha8));
         small.Canvas.Scale(AuraPixels / area.Width, AuraPixels / area.Height);
         small.Canvas.Translate(-area.Left, -area.Top);
-        using (var spread = Brush.Solid(SKColors.White).Line(size * (InkWidth + reach)).Blur(size * reach * 0.6f)) small.Canvas.DrawPath(silhouette, spread);
+        using (var spread = Brush.Solid(SKColors.White).Line(size * (InkWidth + reach)).Blur(size * reach * 0.6f))
+            small.Canvas.DrawPath(silhouette, spread);
 
         using var shape = small.Snapshot();
         using var light = Brush.Solid(colour);
@@ -60,8 +61,10 @@ internal sealed class InkedFigure : IDisposable
     {
         var ink = tone.Edge.Mix(SKColors.Black, 0.55f);
         ShadeWideOpenings(canvas, ink.Fade(0.65f));
-        using (var openings = Brush.Solid(ink)) canvas.DrawPath(silhouette, openings);
-        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * InkWidth))) canvas.DrawPath(silhouette, line);
+        using (var openings = Brush.Solid(ink))
+            canvas.DrawPath(silhouette, openings);
+        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * InkWidth)))
+            canvas.DrawPath(silhouette, line);
 
         canvas.Save();
         canvas.ClipPath(body, antialias: true);
@@ -88,6 +91,7 @@ internal sealed class InkedFigure : IDisposable
             using var wipe = Brush.Linear(gone, whole, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut);
             canvas.DrawPaint(wipe);
         }
+
         canvas.Restore();
     }
 
@@ -102,7 +106,8 @@ internal sealed class InkedFigure : IDisposable
         canvas.Save();
         canvas.Concat(in place);
         using var shade = Brush.Solid(colour);
-        foreach (var opening in anatomy.WideOpenings) canvas.DrawPath(opening, shade);
+        foreach (var opening in anatomy.WideOpenings)
+            canvas.DrawPath(opening, shade);
         canvas.Restore();
     }
 
@@ -119,6 +124,7 @@ internal sealed class InkedFigure : IDisposable
             shade.IsDither = false;
             canvas.DrawPath(path, shade);
         }
+
         canvas.Restore();
     }
 
@@ -147,18 +153,22 @@ internal sealed class InkedFigure : IDisposable
     {
         var outer = SKRect.Inflate(Bounds, size * 0.01f, size * 0.01f);
         var inner = SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f);
-        var depth = size * 0.2f;
-        if (IsCut(Corner(inner, 0, 1), Corner(inner, 1, 1))) yield return (new(0, outer.Bottom), new(0, outer.Bottom - depth));
-        if (!sidesToo) yield break;
+        float depth = size * 0.2f;
+        if (IsCut(Corner(inner, 0, 1), Corner(inner, 1, 1)))
+            yield return (new(0, outer.Bottom), new(0, outer.Bottom - depth));
+        if (!sidesToo)
+            yield break;
 
-        if (IsCut(Corner(inner, 0, 0), Corner(inner, 0, 1))) yield return (new(outer.Left, 0), new(outer.Left + depth, 0));
-        if (IsCut(Corner(inner, 1, 0), Corner(inner, 1, 1))) yield return (new(outer.Right, 0), new(outer.Right - depth, 0));
+        if (IsCut(Corner(inner, 0, 0), Corner(inner, 0, 1)))
+            yield return (new(outer.Left, 0), new(outer.Left + depth, 0));
+        if (IsCut(Corner(inner, 1, 0), Corner(inner, 1, 1)))
+            yield return (new(outer.Right, 0), new(outer.Right - depth, 0));
     }
 
     private bool IsCut(SKPoint from, SKPoint to)
     {
         const int Samples = 20;
-        var covered = Enumerable.Range(0, Samples)
+        int covered = Enumerable.Range(0, Samples)
             .Select(i => (i + 0.5f) / Samples)
             .Count(share => silhouette.Contains(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share)));
         return covered >= Samples * CutShare;

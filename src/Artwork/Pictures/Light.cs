@@ -9,15 +9,16 @@ internal static class Light
     public static void Rays(SKCanvas canvas, SKPoint centre, float reach, int count, SKColor colour, float turn = 0.2f)
     {
         using var builder = new SKPathBuilder();
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            var angle = turn + i * MathF.Tau / count;
-            var half = MathF.PI / count * (0.36f + 0.2f * (i % 3 - 1));
+            float angle = turn + i * MathF.Tau / count;
+            float half = MathF.PI / count * (0.36f + 0.2f * (i % 3 - 1));
             builder.MoveTo(centre);
             builder.LineTo(centre.X + MathF.Cos(angle - half) * reach, centre.Y + MathF.Sin(angle - half) * reach);
             builder.LineTo(centre.X + MathF.Cos(angle + half) * reach, centre.Y + MathF.Sin(angle + half) * reach);
             builder.Close();
         }
+
         using var rays = builder.Detach();
         using var paint = Brush.Radial(centre.X, centre.Y, reach, colour, colour.Fade(0.6f), colour.Fade(0));
         canvas.DrawPath(rays, paint);
@@ -41,12 +42,15 @@ internal static class Light
     public static SKPath Star(SKPoint centre, float outer, float inner, int points)
     {
         using var builder = new SKPathBuilder();
-        for (var i = 0; i < points * 2; i++)
+        for (int i = 0; i < points * 2; i++)
         {
             var point = Around(centre, i % 2 == 0 ? outer : inner, i * MathF.PI / points);
-            if (i == 0) builder.MoveTo(point);
-            else builder.LineTo(point);
+            if (i == 0)
+                builder.MoveTo(point);
+            else
+                builder.LineTo(point);
         }
+
         builder.Close();
         return builder.Detach();
     }

@@ -39,15 +39,20 @@ internal static partial class NameReader
     /// <summary>An icon whose name is a word of the given name, or one that always stays with this name.</summary>
     public static string GlyphFor(string name)
     {
-        var words = Words(name);
-        foreach (var word in words)
-            if (Motifs.TryGetValue(word, out var motif) && Glyphs.Has(motif)) return motif;
-        foreach (var word in words)
+        string[] words = Words(name);
+        foreach (string word in words)
+            if (Motifs.TryGetValue(word, out string? motif) && Glyphs.Has(motif))
+                return motif;
+        foreach (string word in words)
         {
-            if (word.Length < 3) continue;
-            if (Glyphs.Has(word)) return word;
-            if (word.EndsWith('s') && Glyphs.Has(word[..^1])) return word[..^1];
+            if (word.Length < 3)
+                continue;
+            if (Glyphs.Has(word))
+                return word;
+            if (word.EndsWith('s') && Glyphs.Has(word[..^1]))
+                return word[..^1];
         }
+
         return Charms[Subject.SeedOf(name) % Charms.Length];
     }
 
@@ -60,20 +65,27 @@ internal static partial class NameReader
     /// <summary>The words of a name as a heading.</summary>
     public static string Title(string name)
     {
-        var text = string.Join(' ', WordPattern().Matches(name[(name.LastIndexOf('/') + 1)..]).Select(m => m.Value.ToLowerInvariant()));
+        string text = string.Join(' ', WordPattern().Matches(name[(name.LastIndexOf('/') + 1)..]).Select(m => m.Value.ToLowerInvariant()));
         return text.Length == 0 ? name : char.ToUpperInvariant(text[0]) + text[1..];
     }
 
     private static (string Kind, SKSizeI Size) KindFor(string name)
     {
         bool Says(string word) => name.Contains(word, StringComparison.OrdinalIgnoreCase);
-        if (Says("button") || Says("btn")) return ("button", default);
-        if (Says("border") || Says("frame")) return ("cardframe", default);
-        if (Says("panel") || Says("_bg")) return ("panel", default);
-        if (Says("bg_") || Says("background") || Says("map")) return ("background", default);
-        if (Says("head_") || Says("avatar") || Says("npc")) return ("portrait", default);
-        if (Says("flag")) return ("flag", default);
-        if (Says("arrow")) return ("icon", new SKSizeI(48, 48));
+        if (Says("button") || Says("btn"))
+            return ("button", default);
+        if (Says("border") || Says("frame"))
+            return ("cardframe", default);
+        if (Says("panel") || Says("_bg"))
+            return ("panel", default);
+        if (Says("bg_") || Says("background") || Says("map"))
+            return ("background", default);
+        if (Says("head_") || Says("avatar") || Says("npc"))
+            return ("portrait", default);
+        if (Says("flag"))
+            return ("flag", default);
+        if (Says("arrow"))
+            return ("icon", new SKSizeI(48, 48));
         return ("icon", default);
     }
 

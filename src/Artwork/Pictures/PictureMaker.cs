@@ -29,11 +29,13 @@ public sealed class PictureMaker
     {
         this.report = report ?? (_ => { });
         var reader = new RecipeReader(this.report);
-        foreach (var file in folders.SelectMany(RecipeFiles)) reader.Read(file, File.ReadLines(file));
+        foreach (string? file in folders.SelectMany(RecipeFiles))
+            reader.Read(file, File.ReadLines(file));
         reader.Read("recipe", lines ?? []);
         var recipes = reader.Finish();
         book = new RecipeBook(recipes.Where(r => r.Kind != Kinds.CardLook), this.report);
-        foreach (var recipe in recipes.Where(r => r.Kind == Kinds.CardLook)) AddCard(Subject.IdOf(recipe.Pattern), recipe.Look);
+        foreach (var recipe in recipes.Where(r => r.Kind == Kinds.CardLook))
+            AddCard(Subject.IdOf(recipe.Pattern), recipe.Look);
     }
 
     /// <summary>Draws the letters in pictures; the system's bold face unless the host has a better one.</summary>
@@ -76,7 +78,8 @@ public sealed class PictureMaker
     /// </summary>
     public SKImage? Make(string name, int width = 0, int height = 0, float scale = 1)
     {
-        if (string.IsNullOrWhiteSpace(name) || !(scale > 0)) return null;
+        if (string.IsNullOrWhiteSpace(name) || !(scale > 0))
+            return null;
 
         var recipe = RecipeFor(name);
         var painter = Kinds.Get(recipe.Kind);
@@ -85,7 +88,8 @@ public sealed class PictureMaker
         height = Math.Clamp(height > 0 ? height : (int)MathF.Round(natural.Height * scale), 1, MaxSide);
 
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        if (surface is null) return null;
+        if (surface is null)
+            return null;
 
         surface.Canvas.Scale(scale);
         painter.Paint(surface.Canvas, new SKSize(width / scale, height / scale), new Subject(name, recipe.Look, Typeface, CardLook));

@@ -15,10 +15,12 @@ internal sealed class RecipeBook
     {
         foreach (var recipe in recipes)
         {
-            if (recipe.IsPattern) patterns.Add(recipe);
+            if (recipe.IsPattern)
+                patterns.Add(recipe);
             else if (!exact.TryAdd(recipe.Pattern, recipe))
                 report($"{recipe.Source}: \"{recipe.Pattern}\" has a recipe already, in {exact[recipe.Pattern].Source}");
         }
+
         patterns.Sort((a, b) => b.Precision.CompareTo(a.Precision));
     }
 
@@ -29,7 +31,8 @@ internal sealed class RecipeBook
 
     public Recipe? Find(string name)
     {
-        if (exact.TryGetValue(name, out var recipe)) return recipe;
+        if (exact.TryGetValue(name, out var recipe))
+            return recipe;
         if (name.EndsWith(Grey, StringComparison.OrdinalIgnoreCase) && Find(name[..^Grey.Length]) is { } plain)
             return plain with { Look = plain.Look with { Tone = "grey", State = PictureState.Disabled } };
         return patterns.Find(p => p.Matches(name));

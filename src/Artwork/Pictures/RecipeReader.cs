@@ -18,38 +18,45 @@ public sealed class RecipeReader(Action<string> report)
 
     public void Read(string file, IEnumerable<string> lines)
     {
-        var number = 0;
-        foreach (var line in lines)
+        int number = 0;
+        foreach (string line in lines)
         {
             number++;
-            var words = line.Split((char[]?)null, Split);
-            if (words.Length == 0 || words[0].StartsWith('#')) continue;
+            string[] words = line.Split((char[]?)null, Split);
+            if (words.Length == 0 || words[0].StartsWith('#'))
+                continue;
 
-            var source = $"{file}:{number}";
-            if (words.Length > 1 && words[1] == "=") copies.Add((words, source));
-            else Try(source, () => Add(words, source));
+            string source = $"{file}:{number}";
+            if (words.Length > 1 && words[1] == "=")
+                copies.Add((words, source));
+            else
+                Try(source, () => Add(words, source));
         }
     }
 
     /// <summary>Everything read so far. Copies come last, so that they may name a recipe of a later file.</summary>
     public IReadOnlyList<Recipe> Finish()
     {
-        foreach (var (words, source) in copies) Try(source, () => AddCopy(words, source));
+        foreach (var (words, source) in copies)
+            Try(source, () => AddCopy(words, source));
         copies.Clear();
         return recipes;
     }
 
     private void Add(string[] words, string source)
     {
-        if (words.Length < 2) throw new FormatException("a recipe needs a name and a kind");
-        if (!Kinds.Has(words[1])) throw new FormatException($"there is no kind \"{words[1]}\"; use one of {Kinds.Names}");
+        if (words.Length < 2)
+            throw new FormatException("a recipe needs a name and a kind");
+        if (!Kinds.Has(words[1]))
+            throw new FormatException($"there is no kind \"{words[1]}\"; use one of {Kinds.Names}");
 
         Add(words[0], words[1].ToLowerInvariant(), Apply(new Look(), words.Skip(2)), source);
     }
 
     private void AddCopy(string[] words, string source)
     {
-        if (words.Length < 3) throw new FormatException("a name is missing after =");
+        if (words.Length < 3)
+            throw new FormatException("a name is missing after =");
         var original = recipes.Find(r => r.Pattern.Equals(words[2], StringComparison.OrdinalIgnoreCase))
             ?? throw new FormatException($"there is no recipe \"{words[2]}\" to copy");
 
@@ -58,7 +65,8 @@ public sealed class RecipeReader(Action<string> report)
 
     private void Add(string names, string kind, Look look, string source)
     {
-        foreach (var name in names.Split(',', Split)) recipes.Add(new Recipe(name, kind, look, source));
+        foreach (string name in names.Split(',', Split))
+            recipes.Add(new Recipe(name, kind, look, source));
     }
 
     private void Try(string source, Action read)
@@ -75,12 +83,14 @@ public sealed class RecipeReader(Action<string> report)
 
     private static Look Apply(Look look, IEnumerable<string> options)
     {
-        foreach (var option in options)
+        foreach (string option in options)
         {
-            var at = option.IndexOf('=');
-            if (at < 1) throw new FormatException($"\"{option}\" is not of the form option=value");
+            int at = option.IndexOf('=');
+            if (at < 1)
+                throw new FormatException($"\"{option}\" is not of the form option=value");
             look = Apply(look, option[..at], option[(at + 1)..]);
         }
+
         return look;
     }
 
@@ -106,15 +116,15 @@ public sealed class RecipeReader(Action<string> report)
         Glyphs.Has(value) ? value : throw new FormatException($"there is no glyph \"{value}\"");
 
     private static float Number(string value) =>
-        float.TryParse(value, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
+        float.TryParse(value, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number)
             ? number
             : throw new FormatException($"\"{value}\" is no number");
 
     private static SKSizeI Size(string value)
     {
-        var sides = value.Split('x');
-        var width = (int)Number(sides[0]);
-        var height = sides.Length == 1 ? width : (int)Number(sides[1]);
+        string[] sides = value.Split('x');
+        int width = (int)Number(sides[0]);
+        int height = sides.Length == 1 ? width : (int)Number(sides[1]);
         if (sides.Length > 2 || width is < 1 or > PictureMaker.MaxSide || height is < 1 or > PictureMaker.MaxSide)
             throw new FormatException($"\"{value}\" is no size such as 128 or 220x56");
         return new SKSizeI(width, height);
@@ -127,9 +137,10 @@ public sealed class RecipeReader(Action<string> report)
 
     private static string[] Parts(string value)
     {
-        var parts = value.Split(',', Split);
-        foreach (var part in parts)
-            if (!SceneParts.Has(part)) throw Unknown("part", part, SceneParts.Names);
+        string[] parts = value.Split(',', Split);
+        foreach (string part in parts)
+            if (!SceneParts.Has(part))
+                throw Unknown("part", part, SceneParts.Names);
         return parts;
     }
 

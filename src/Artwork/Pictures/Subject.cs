@@ -28,13 +28,14 @@ internal sealed class Subject(string name, Look look, SKTypeface typeface, Func<
     public static int IdOf(string name)
     {
         var digits = name.AsSpan(name.AsSpan().LastIndexOfAnyExceptInRange('0', '9') + 1);
-        return int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0;
+        return int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out int id) ? id : 0;
     }
 
     public static int SeedOf(string text)
     {
-        var hash = 2166136261u;
-        foreach (var letter in text) hash = (hash ^ char.ToLowerInvariant(letter)) * 16777619u;
+        uint hash = 2166136261u;
+        foreach (char letter in text)
+            hash = (hash ^ char.ToLowerInvariant(letter)) * 16777619u;
         hash ^= hash >> 15;
         hash *= 2246822519u;
         return (int)((hash ^ (hash >> 13)) & int.MaxValue);

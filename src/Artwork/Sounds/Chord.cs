@@ -14,7 +14,7 @@ internal sealed record Chord(int[] Tones)
     public static Chord Parse(string name)
     {
         int root = Pitch.ParseTone(name, out int length);
-        if (!Kinds.TryGetValue(name[length..], out var steps))
+        if (!Kinds.TryGetValue(name[length..], out int[]? steps))
             throw new FormatException($"\"{name}\" is no chord");
 
         return new Chord([.. steps.Select(step => (root + step + 12) % 12)]);
@@ -29,7 +29,7 @@ internal sealed record Chord(int[] Tones)
     /// </summary>
     public int Tone(int index, int lowest)
     {
-        var near = Tones.Select(tone => Above(tone, lowest)).Order().ToArray();
+        int[] near = Tones.Select(tone => Above(tone, lowest)).Order().ToArray();
         int octave = (int)Math.Floor(index / (double)near.Length);
         return near[index - octave * near.Length] + 12 * octave;
     }

@@ -27,18 +27,18 @@ internal sealed class EffectRecipe : SoundRecipe
 
     public override short[] Make()
     {
-        var dry = new float[Frames];
+        float[] dry = new float[Frames];
         var shelf = new ToneShelf();
         foreach (var note in notes)
         {
-            var tone = shelf.Get(note.Tone);
+            float[] tone = shelf.Get(note.Tone);
             int start = (int)(note.Start * SoundClip.Rate);
             int length = Math.Min(tone.Length, dry.Length - start);
             for (int i = 0; i < length; i++)
                 dry[start + i] += tone[i] * note.Volume;
         }
 
-        var samples = (float[])dry.Clone();
+        float[] samples = (float[])dry.Clone();
         if (room > 0)
             new Room(0).AddEcho(dry, samples, (float)room);
 

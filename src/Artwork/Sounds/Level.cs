@@ -30,7 +30,7 @@ internal static class Level
     public static float[] AsHeard(ReadOnlySpan<float> samples)
     {
         const float Keep = 1 / (1 + MathF.Tau * LowestClear / SoundClip.Rate);
-        var heard = new float[samples.Length];
+        float[] heard = new float[samples.Length];
         float last = 0, level = 0;
         for (int i = 0; i < heard.Length; i++)
         {

@@ -48,12 +48,12 @@ internal sealed class MusicRecipe : SoundRecipe
 
     public override short[] Make()
     {
-        var left = new float[Frames];
-        var right = new float[Frames];
+        float[] left = new float[Frames];
+        float[] right = new float[Frames];
         var shelf = new ToneShelf();
         foreach (var note in notes)
         {
-            var tone = shelf.Get(note.Tone);
+            float[] tone = shelf.Get(note.Tone);
             int start = (int)(note.Start * secondsPerBeat * SoundClip.Rate);
             AddRound(tone, left, start, note.Volume * (float)Math.Sqrt((1 - note.Pan) / 2));
             AddRound(tone, right, start, note.Volume * (float)Math.Sqrt((1 + note.Pan) / 2));
@@ -83,7 +83,7 @@ internal sealed class MusicRecipe : SoundRecipe
                 bool isAccent = beat % beatsPerBar < 0.001;
                 float loudness = (float)(phrase.Option("volume", 1) * (isAccent ? 1 : 0.8 + hand.NextDouble() * 0.12));
                 double held = phrase.Option("length", count * unit) * secondsPerBeat;
-                var names = text.Split('/');
+                string[] names = text.Split('/');
                 foreach (string name in names.Where(name => name != "-"))
                 {
                     int key = KeyOf(name, ChordAt(beat), lowest);
@@ -130,7 +130,7 @@ internal sealed class MusicRecipe : SoundRecipe
 
     private void AddRoom(float[] left, float[] right)
     {
-        var dry = new float[Frames];
+        float[] dry = new float[Frames];
         for (int i = 0; i < dry.Length; i++)
             dry[i] = left[i] + right[i];
 
@@ -151,7 +151,7 @@ internal sealed class MusicRecipe : SoundRecipe
         float loudest = Math.Max(Level.Loudest(heardLeft), Level.Loudest(heardRight));
         float scale = volume * Math.Min(Loudness / mean, LoudestMoment / loudest);
 
-        var samples = new short[Frames * 2];
+        short[] samples = new short[Frames * 2];
         for (int i = 0; i < Frames; i++)
         {
             samples[2 * i] = Level.ToShort(left[i] * scale);

@@ -37,7 +37,7 @@ internal sealed class Room
             float sum = 0;
             for (int e = 0; e < echoes.Length; e++)
             {
-                var echo = echoes[e];
+                float[] echo = echoes[e];
                 ref int at = ref echoAt[e];
                 float heard = echo[at];
                 dark[e] = heard + (dark[e] - heard) * Darkness;
@@ -49,7 +49,7 @@ internal sealed class Room
 
             for (int s = 0; s < spreads.Length; s++)
             {
-                var spread = spreads[s];
+                float[] spread = spreads[s];
                 ref int at = ref spreadAt[s];
                 float held = spread[at];
                 spread[at] = sum + held * 0.5f;

@@ -91,7 +91,7 @@ public sealed partial class SoundMaker : ISoundSource
                 throw new FormatException("a colon is missing after the name");
 
             var head = new Phrase(lines[0][..colon]);
-            var names = Spell(head.Instrument);
+            string[] names = Spell(head.Instrument);
             for (int i = 0; i < names.Length; i++)
             {
                 SoundRecipe recipe = lines.Count > 1

@@ -16,7 +16,7 @@ internal abstract class SoundRecipe(int channels)
 
         public float[] Get(Tone tone)
         {
-            if (!tones.TryGetValue(tone, out var samples))
+            if (!tones.TryGetValue(tone, out float[]? samples))
                 tones[tone] = samples = tone.Make();
 
             return samples;

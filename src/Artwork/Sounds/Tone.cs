@@ -33,8 +33,8 @@ internal readonly record struct Tone(Timbre Timbre, double Key, double Length, d
     public float[] Make()
     {
         int blocks = (int)Math.Ceiling(Duration * Rate / Block);
-        var samples = new float[blocks * Block];
-        var frequencies = Frequencies(blocks);
+        float[] samples = new float[blocks * Block];
+        double[] frequencies = Frequencies(blocks);
         var random = new Random((int)(Key * 8));
 
         foreach (var partial in Timbre.Partials)
@@ -61,7 +61,7 @@ internal readonly record struct Tone(Timbre Timbre, double Key, double Length, d
 
     private double[] Frequencies(int blocks)
     {
-        var frequencies = new double[blocks];
+        double[] frequencies = new double[blocks];
         bool isSteady = Bend == 0 && Timbre.Snap == 0 && Timbre.Vibrato == 0;
         double steady = Pitch.Frequency(Key);
         if (isSteady)

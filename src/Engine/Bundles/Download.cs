@@ -1,5 +1,3 @@
-using Engine.Web;
-
 namespace Engine.Bundles;
 
 /// <summary>One download of a bundle for all who asked for its address meanwhile.</summary>

@@ -1,6 +1,3 @@
-using Engine.Storage;
-using Engine.Web;
-
 namespace Engine.Bundles;
 
 /// <summary>

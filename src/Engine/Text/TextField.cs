@@ -107,7 +107,7 @@ public partial class TextField : Component
     protected internal override void Created()
     {
         if (!Label.IsAlive())
-            Label = GetInChildren<Label>(true)!;
+            Label = GetInChildren<Label>(hiddenToo: true)!;
         if (!Label.IsAlive())
         {
             Log.Warning($"{this} has no label");

@@ -195,7 +195,7 @@ internal sealed class TextLayout
             int character = letters[i].Character;
             if (character == '\n')
             {
-                AddLine(start, i, false);
+                AddLine(start, i, isWrapped: false);
                 start = wrapAt = i + 1;
                 width = 0;
                 continue;
@@ -209,13 +209,13 @@ internal sealed class TextLayout
             // A word longer than the line is cut where it is full.
             cutsWord |= wrapAt <= start;
             int next = wrapAt > start ? wrapAt : i;
-            AddLine(start, next, true);
+            AddLine(start, next, isWrapped: true);
             start = wrapAt = next;
             width = 0;
             i = next - 1;
         }
 
-        AddLine(start, letters.Count, false);
+        AddLine(start, letters.Count, isWrapped: false);
     }
 
     private void AddLine(int start, int end, bool isWrapped)
@@ -249,7 +249,7 @@ internal sealed class TextLayout
         int index = IndexOf(end);
         letters.RemoveRange(end, letters.Count - end);
         letters.Add(new Letter(more, index, dots, 0));
-        AddLine(start, letters.Count, false);
+        AddLine(start, letters.Count, isWrapped: false);
     }
 
     private float Width()

@@ -1,5 +1,3 @@
-using Engine.Views.Kept;
-
 namespace Engine.Views;
 
 /// <summary>A scene on its way into the world: first its files are read, a few in each frame, then it appears at once.</summary>

@@ -59,7 +59,7 @@ public static class ViewChecker
     {
         if (Pictures.Source == null)
             return;
-        foreach ((object target, Component component, ViewMember member, ViewAttribute attribute) in settings)
+        foreach ((object target, _, ViewMember member, ViewAttribute attribute) in settings)
         {
             bool isSprite = member.Name.EndsWith("Sprite", StringComparison.Ordinal) || member.Name.EndsWith("SpriteName", StringComparison.Ordinal);
             // Names of sprites in an atlas that code brings can't be known here.

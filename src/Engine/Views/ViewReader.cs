@@ -1,5 +1,3 @@
-using Engine.Views.Kept;
-
 namespace Engine.Views;
 
 /// <summary>Makes templates of view files.</summary>

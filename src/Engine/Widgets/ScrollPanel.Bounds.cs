@@ -148,11 +148,11 @@ public partial class ScrollPanel
     private void Replace(ref ScrollBar? bar, ScrollBar? value)
     {
         if (IsRunning)
-            Listen(bar, false);
+            Listen(bar, listens: false);
         bar = value;
         if (!IsRunning)
             return;
-        Listen(bar, true);
+        Listen(bar, listens: true);
         Layouts.Request(this);
     }
 

@@ -107,8 +107,8 @@ public partial class ScrollPanel : Panel, ILayout
     {
         base.Entering();
         running.Add(this);
-        Listen(horizontal, true);
-        Listen(vertical, true);
+        Listen(horizontal, listens: true);
+        Listen(vertical, listens: true);
         MarkContent();
     }
 
@@ -116,8 +116,8 @@ public partial class ScrollPanel : Panel, ILayout
     {
         base.Leaving();
         running.Remove(this);
-        Listen(horizontal, false);
-        Listen(vertical, false);
+        Listen(horizontal, listens: false);
+        Listen(vertical, listens: false);
         glide = Vector2.Zero;
     }
 

@@ -1,5 +1,3 @@
-using LocalServer.Social.Post;
-
 namespace LocalServer.App;
 
 /// <summary>What a client sends by itself while it runs.</summary>
@@ -11,7 +9,7 @@ public static class HeartbeatActions
     public static void UpdateSeed(Request request, JsonObject reply)
     {
         reply["chatInfo"] = request.Server.Chat.InfoFor(request.Player);
-        // the player's record has the badge
+        // The player's record has the badge.
         if (request.Player.Section<Mailbox>().TakeNews())
             request.SendPlayerInfo();
     }

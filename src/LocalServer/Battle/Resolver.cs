@@ -14,7 +14,7 @@ public static class Resolver
             ["selfSquads"] = own.DescribeSquads(),
             ["selfCombos"] = own.DescribeCombos(),
 
-            // the client gives these to the rival's squads too
+            // The client gives these to the rival's squads too.
             ["selfBuffs"] = own.DescribeBuffs(own.Buffs.Intersect(rival.Buffs)),
             ["rivalSquads"] = rival.DescribeSquads(),
             ["rivalCombos"] = rival.DescribeCombos(),

@@ -63,7 +63,7 @@ public static class VersusActions
         reply["selfName"] = player.Section<Profile>().Name;
         reply["buildingId"] = -1;
 
-        // the screen checks the party's cost against the mana in this record
+        // The screen checks the party's cost against the mana in this record.
         request.SendPlayerInfo();
 
         JsonObject Describe(Side side, int deckId, string name)

@@ -28,7 +28,7 @@ public sealed class BossBook : IWorldBook
             var name = names[boss.Id, texts.Language];
             texts.Add($"boss.name.{boss.Id}", name.Name);
             texts.Add($"boss.desc.{boss.Id}", name.Line);
-            // a battle calls its boss by a card's name
+            // A battle calls its boss by a card's name.
             texts.Add($"card.name.{boss.Id}", name.Name);
         }
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 using LocalServer.World;
 
 namespace LocalServer.Cards;
@@ -55,7 +54,7 @@ public sealed class CardBook : IWorldBook
             if (card.EvolveLevel > 1)
                 continue;
 
-            // met as a boss, a card keeps its name
+            // Met as a boss, a card keeps its name.
             texts.Add($"boss.name.{card.Id}", name.Name);
             texts.Add($"boss.desc.{card.Id}", name.Line);
         }

@@ -3,8 +3,8 @@ namespace LocalServer.Cards;
 /// <summary>Every card that the player has ever had, and the gems that discoveries bring, each once.</summary>
 public sealed class Handbook
 {
-    public const int GemsPerCard = 5;
-    public const int GemsPerGroup = 20;
+    public const int GemsPerCard = 2;
+    public const int GemsPerGroup = 5;
 
     /// <summary>Base ids. A card that was given away stays discovered.</summary>
     public SortedSet<int> Cards { get; set; } = [];

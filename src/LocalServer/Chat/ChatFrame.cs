@@ -25,7 +25,7 @@ internal static class ChatFrame
                 return null;
             return (frame.type, frame.data.Length == 0 ? [] : JsonSerializer.Deserialize<JsonObject>(Convert.FromBase64String(frame.data), Strict) ?? []);
         }
-        // a name that stands there twice is an ArgumentException
+        // A name that stands there twice is an ArgumentException.
         catch (Exception e) when (e is JsonException or FormatException or ArgumentException)
         {
             return null;

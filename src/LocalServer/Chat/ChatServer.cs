@@ -91,7 +91,7 @@ public sealed class ChatServer : IDisposable
         }
         catch (Exception e) when (e is IOException or ObjectDisposedException or OperationCanceledException)
         {
-            // the client has gone, which is no fault
+            // The client has gone, which is no fault.
         }
         finally
         {

@@ -18,7 +18,7 @@ internal sealed class ChatVisitor : IDisposable
         {
             FullMode = BoundedChannelFullMode.DropOldest,
             SingleReader = true,
-            // a line is on the stream when Send returns, which hosts with a clock of their own rely on
+            // A line is on the stream when Send returns, which hosts with a clock of their own rely on.
             AllowSynchronousContinuations = true,
         });
 
@@ -76,7 +76,7 @@ internal sealed class ChatVisitor : IDisposable
         }
         catch (Exception e) when (e is IOException or ObjectDisposedException)
         {
-            // reading ends too and says goodbye
+            // Reading ends too and says goodbye.
         }
     }
 }

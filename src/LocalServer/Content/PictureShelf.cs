@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Artwork.Pictures;
-using Engine.Bundles;
 using Engine.Content;
 using SkiaSharp;
 

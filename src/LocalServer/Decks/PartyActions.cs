@@ -19,7 +19,7 @@ public static class PartyActions
         Parties.SetCurrent(player, Parties.Parse(player, request.Text("deck")));
         player.Did(Deed.PartySaved);
 
-        // a client without a list sends none, or "null"; neither may wipe what is saved
+        // A client without a list sends none, or "null"; neither may wipe what is saved.
         if (request.Has("profile") && request.Text("profile", longest: 100_000) != "null")
             KeepProfiles(player.Section<PartyBook>(), request.Json<ProfileList>("profile").Options);
     }

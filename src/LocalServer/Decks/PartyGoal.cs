@@ -43,7 +43,7 @@ public sealed record PartyGoal(string Field, string Value, int Step, int Steps)
         {
             for (int i = 0; i < kind.Steps.Length; i++)
             {
-                // the third foil squad completes the party
+                // The third foil squad completes the party.
                 string ending = kind.Field == "switchFoil" && i == 2 ? "_all" : kind.Ending;
                 yield return new SkillData(firstId + i, kind.Effect, Amount: 3 * (i + 1), Chance: 0, Rounds: 0)
                 {

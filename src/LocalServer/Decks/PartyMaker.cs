@@ -84,7 +84,7 @@ public static class PartyMaker
 
     private static List<OwnedCard> Draft(int size, int stars, Clan clan, int leader, Random luck)
     {
-        // the twelve best cards are of two grades, so even the top of the ladder draws from both
+        // The twelve best cards are of two grades, so even the top of the ladder draws from both.
         int least = Math.Min(stars - 1, MostStars - 1);
         var pool = Fighters.Where(card => card.Star >= least && card.Star <= stars + 1 && card.Id != leader).ToList();
         var drafted = Fighters.Where(card => card.Id == leader).ToList();

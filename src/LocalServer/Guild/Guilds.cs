@@ -117,7 +117,7 @@ public static class Guilds
             return;
         }
 
-        // an empty guild of the inhabitants stays stored, or it would be made anew from the seed
+        // An empty guild of the inhabitants stays stored, or it would be made anew from the seed.
         player.Turn.Delete<GuildFeed>(guild.Id);
         GuildRaids.Forget(player.Turn, guild.Id);
         if (guild.Id >= FirstNewId)

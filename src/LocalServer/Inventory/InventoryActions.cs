@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using LocalServer.Deeds;
 using LocalServer.Shop.Subscriptions;
 
 namespace LocalServer.Inventory;

@@ -1,4 +1,3 @@
-using LocalServer.Deeds;
 using LocalServer.Guild.Shop;
 using LocalServer.Shop.Counters;
 

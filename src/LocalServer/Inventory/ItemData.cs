@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LocalServer.Inventory;
 
 /// <summary>An item that players collect, buy and use.</summary>

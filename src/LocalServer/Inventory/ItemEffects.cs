@@ -1,6 +1,4 @@
 using System.Globalization;
-using LocalServer.Deeds;
-using LocalServer.Rewards;
 
 namespace LocalServer.Inventory;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Deeds;
 using LocalServer.Shop.Counters;
 
 namespace LocalServer.Inventory;

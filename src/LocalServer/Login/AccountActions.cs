@@ -23,7 +23,7 @@ public static class AccountActions
         var (address, password) = (Address(request), request.Ahead<CheckedPassword>());
         bool isFromPlayer = request.IsFromPlayer;
         int uid = isFromPlayer ? request.Int("uid") : accounts.Guest(request.Text("mobileId"));
-        // a client that missed the answer asks once more
+        // A client that missed the answer asks once more.
         if (!accounts.IsProtectedBy(uid, address, password))
         {
             if (!isFromPlayer)

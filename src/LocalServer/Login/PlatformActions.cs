@@ -12,7 +12,7 @@ public static class PlatformActions
         int? owner = accounts.OwnerOf(identity);
         reply["player_openid"] = owner != null ? identity.Id : "";
         reply["naid"] = owner != null ? accounts.AccountIdOf(owner.Value) : "";
-        // who is that player already needs no other key
+        // Who is that player already needs no other key.
         bool isOther = owner != null && !accounts.PlayersOf(owner.Value).Values.Contains(request.Player.Uid);
         reply["access_token"] = isOther ? accounts.OpenAccount(owner!.Value).Token : "";
         reply["openid"] = identity.Id;
@@ -26,7 +26,7 @@ public static class PlatformActions
     private static PlatformIdentity Read(Request request)
     {
         var identity = new PlatformIdentity(request.Text("type", 20), request.Text("openid", 200), request.Text("token", 10_000));
-        // the client asks by itself while the player does something else, so it says nothing
+        // The client asks by itself while the player does something else, so it says nothing.
         Refusal.Unless(request.Server.Options.ConfirmsIdentity(identity), ErrorCode.Silent);
         return identity;
     }

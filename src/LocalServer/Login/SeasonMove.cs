@@ -81,7 +81,7 @@ public sealed class SeasonMove
         var kept = player.Section<CardCollection>().Cards.Where(card => gids.Contains(card.Gid)).ToList();
         var gems = new[] { PlayerValue.Gems, PlayerValue.RealmGems }.Select(v => Goods.Of(v, player.Section<Purse>()[v])).ToArray();
 
-        // what was discovered and achieved has been paid
+        // What was discovered and achieved has been paid.
         player.StartOver(nameof(Handbook), nameof(Achievements), nameof(Shop.Payments.Purchases));
         Newcomer.Start(player, realm);
         player.Section<Profile>().Name = name;

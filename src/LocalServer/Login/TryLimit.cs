@@ -39,7 +39,7 @@ internal sealed class TryLimit(TimeProvider clock)
     {
         foreach (string old in tries.Where(t => t.Value.Until <= now).Select(t => t.Key).ToList())
             tries.Remove(old);
-        // whoever makes up names by the thousand waits for the first of them to be forgotten
+        // Whoever makes up names by the thousand waits for the first of them to be forgotten.
         Refusal.Unless(tries.Count < ManyNames, AccountError.TooManyTries);
     }
 }

@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using LocalServer.Chat;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;

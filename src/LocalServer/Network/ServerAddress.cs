@@ -15,7 +15,7 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
     public static ServerAddress? Of(string dataFolder)
     {
         string path = Path.Combine(dataFolder, Name);
-        // a server that was killed leaves its address behind
+        // A server that was killed leaves its address behind.
         return File.Exists(path) && FileKeeper.IsInUse(dataFolder)
             ? JsonSerializer.Deserialize<ServerAddress>(File.ReadAllBytes(path))
             : null;

@@ -94,7 +94,7 @@ internal sealed class ServerIdentity
             names.AddIpAddress(options.Address);
         request.CertificateExtensions.Add(names.Build());
 
-        // the machine's date, not the game's: it is the machine that checks it
+        // The machine's date, not the game's: it is the machine that checks it.
         var today = DateTimeOffset.UtcNow;
         using var certificate = request.CreateSelfSigned(today.AddDays(-1), today.AddYears(Years));
         return certificate.Export(X509ContentType.Pfx);

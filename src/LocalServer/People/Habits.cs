@@ -38,7 +38,7 @@ public static class Habits
 
     private static void PlanHour(Player player)
     {
-        // not the player's own luck, or a new habit would change what every summon brings
+        // Not the player's own luck, or a new habit would change what every summon brings.
         var luck = player.Server.Luck(NextHour, player.Uid, player.Now);
         var agenda = player.Turn.Agenda;
         foreach (var (name, habit) in All.OrderBy(habit => habit.Key, StringComparer.Ordinal))

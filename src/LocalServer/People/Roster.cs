@@ -56,7 +56,7 @@ internal sealed class Roster
                 Standing = rungs[index] / (Size - 1.0),
                 Strength = (int)StrengthAt(rungs[index]),
                 GuildId = guilds[index] < 0 ? 0 : GuildIds[guilds[index]],
-                // nobody has them all, so a collector can come first
+                // Nobody has them all, so a collector can come first.
                 CardsKnown = Party.Size + (int)((allCards * 0.9 - Party.Size) * (1 - Math.Exp(-level * (0.5 + luck.NextDouble()) / 60))),
             };
         }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using LocalServer.Inventory;
-using LocalServer.People;
 
 namespace LocalServer.Players;
 

@@ -99,7 +99,7 @@ public sealed class OwnedCard
             ["cost"] = card.Cost,
             ["star"] = card.Star,
             ["gold"] = card.PriceAt(Level),
-            // the bar of a card that has nothing left to learn is full
+            // The bar of a card that has nothing left to learn is full.
             ["exp"] = Level >= card.MaxLevel ? 1 : Experience,
             ["EXP"] = Level >= card.MaxLevel ? 1 : Growth.ExperienceFrom(Level, card.Star),
             ["evolveLevel"] = card.EvolveLevel,

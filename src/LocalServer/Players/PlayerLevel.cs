@@ -18,13 +18,14 @@ public sealed record PlayerLevel(int Level, int Experience, int MaxStamina, int 
         Squads: level >= Unlocks.LevelOf(Feature.ThirdSquad) ? 3 : level >= Unlocks.LevelOf(Feature.SecondSquad) ? 2 : 1);
 
     /// <summary>
-    /// Up to the third squad the stamina that a level refills leads to the next one. From there on levels take longer, so that
-    /// days and tea count.
+    /// Up to the third squad the stamina that a level refills leads to the next one. From there on a day brings about three levels.
+    /// The nightmares have stamina of their own, so that the levels behind them take longer and longer.
     /// </summary>
     private static int ExperienceTo(int level)
     {
-        int slow = Math.Max(0, level - Unlocks.LevelOf(Feature.ThirdSquad));
-        return (int)Math.Min(25L * (level - 1) * (level + 2) + 115L * slow * (slow + 1) + 600L * slow, int.MaxValue);
+        long quick = Math.Min(level, Unlocks.LevelOf(Feature.ThirdSquad)), steady = level - quick;
+        long steep = Math.Max(0, level - Unlocks.LevelOf(Feature.Nightmare));
+        return (int)(25 * (quick - 1) * (quick + 2) + 30 * steady * (steady + 119) + 100 * steep * (steep + 12));
     }
 
     /// <summary>The experience that so much stamina brings, in whichever mode it is spent.</summary>

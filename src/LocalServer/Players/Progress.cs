@@ -26,7 +26,7 @@ public sealed class Progress
     /// <summary>Only levels that were earned bring rewards.</summary>
     internal void Gain(Player player, int experience)
     {
-        // whoever rose while levels took less goes on from where their level begins now
+        // Whoever rose while levels took less goes on from where their level begins now.
         Experience = Purse.Sum(Math.Max(Experience, PlayerLevel.At(Level).Experience), experience);
         int level = Level;
         while (level < PlayerLevel.Highest && Experience >= player.World.ExperienceOfLevel(level + 1))

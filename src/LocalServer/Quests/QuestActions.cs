@@ -63,7 +63,7 @@ public static class QuestActions
         reply["map"] = map.ToJson(player);
         reply["maps"] = Maps(player, map.Set);
 
-        // the newest first, for that is the row which the client points at; an empty lair would be an empty row
+        // The newest first, for that is the row which the client points at; an empty lair would be an empty row.
         var areas = log.Reached(map).Where(quest => !(quest.IsLair && log[quest].IsFinished)).Reverse();
         reply["areas"] = Wire.List(areas.Select(quest => new Walk(player, quest).DescribeArea()));
         reply["bossList"] = player.Section<BossList>().Describe(player);

@@ -57,7 +57,7 @@ public sealed record QuestMap(string Id, int X, int Y, int Level, int Image, str
             ["imageType"] = Image,
             ["countdown"] = 0,
 
-            // a boss counts as a step, so that no map shows 100 while one stands
+            // A boss counts as a step, so that no map shows 100 while one stands.
             ["stepProgress"] = 100 * quests.Sum(quest => log[quest].Steps + (log[quest].IsFinished ? 1 : 0)) / quests.Sum(quest => quest.Steps + 1),
             ["cardProgress"] = 100 * found / cards,
             ["current_card"] = found,

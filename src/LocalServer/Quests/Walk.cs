@@ -64,7 +64,7 @@ internal sealed class Walk(Player player, Quest quest)
         player.Give(Goods.Sum([.. finds, Goods.Of(PlayerValue.Experience, vipBonus)]));
         ReachEnd();
 
-        // one meeting a step: a keeper, a talk or a roamer
+        // One meeting a step: a keeper, a talk or a roamer.
         var drop = Spoils.Drop(player.World, finds);
         if (isNewGround && QuestTalk.All.FirstOrDefault(talk => talk.Quest == quest.Id && talk.Step == State.Steps) is { } talk)
             drop["talk"] = talk.Hold(player, quest, language);
@@ -92,7 +92,7 @@ internal sealed class Walk(Player player, Quest quest)
         if (luck.NextDouble() >= CardChance)
             return [.. finds];
 
-        // missing cards come first, so that a map's collection can be finished
+        // Missing cards come first, so that a map's collection can be finished.
         var missing = quest.Cards.Except(State.Cards).ToList();
         var choice = missing.Count > 0 ? missing : quest.Cards;
         int card = choice[luck.Next(choice.Count)];

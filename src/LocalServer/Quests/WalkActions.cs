@@ -7,7 +7,7 @@ public static class WalkActions
     {
         WalkOf(request).Enter(reply);
 
-        // a client that lost a step's answer enters again to learn what the step cost and brought
+        // A client that lost a step's answer enters again to learn what the step cost and brought.
         request.SendPlayerInfo();
     }
 

@@ -33,7 +33,7 @@ internal static class OrdinaryPlay
     {
         double zeal = LeastZeal + (MostZeal - LeastZeal) * luck.NextDouble();
         long pause = Math.Min(luck.Next(Calendar.Hour, 4 * Calendar.Hour), Math.Max(1, (board.End - board.Start) / LeastSittings));
-        // on a board without an end they have been playing since they came, a day for each level
+        // On a board without an end they have been playing since they came, a day for each level.
         long first = board.Start + (long)(pause * luck.NextDouble()) - (rules.Line == null ? (long)inhabitant.Level * Calendar.Day : 0);
         if (now < first)
             return default;

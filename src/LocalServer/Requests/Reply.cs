@@ -1,6 +1,5 @@
 using LocalServer.Chat;
 using LocalServer.Login;
-using LocalServer.Social.Post;
 using LocalServer.Storage;
 
 namespace LocalServer.Requests;
@@ -38,7 +37,7 @@ internal static class Reply
             NoticeActions.CloseAnswered(request.Player, name, parameter);
         var rows = request.Transaction.Seal();
         AddChanges(request, rows, reply);
-        // answers that change accounts alone hand out tokens, which are never stored
+        // Answers that change accounts alone hand out tokens, which are never stored.
         if (answers != null && rows.Exists(row => row.Owner != Owner.Server))
             rows.AddRange(answers.Keep(reply));
         return reply;

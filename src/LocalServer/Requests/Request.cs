@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
 using LocalServer.Storage;
-using LocalServer.World;
 
 namespace LocalServer.Requests;
 

@@ -30,7 +30,7 @@ public static class AvatarActions
         var discovered = player.Section<Handbook>().Cards;
         int level = player.Section<Progress>().Level;
 
-        // the present picture and the party's leader come first, and in whatever form they have
+        // The present picture and the party's leader come first, and in whatever form they have.
         var own = new[] { cards.Avatar, cards.Leader }.OfType<OwnedCard>().Select(card => new Avatar(card.Id, ByCard, card.Data.BaseId, true));
         var earned = Earned.Select(entry => new Avatar(HighestForm(entry.Card), ByLevel, entry.Level, level >= entry.Level)).ToList();
         var found = player.World.Cards.Where(card => card.EvolveLevel == 1).OrderByDescending(card => card.Star)

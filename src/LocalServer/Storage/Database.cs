@@ -113,7 +113,7 @@ internal sealed class Database : IDisposable
 
     private static SqliteConnection Connect(string path)
     {
-        // made here for its mode, which the log takes over
+        // Made here for its mode, which the log takes over.
         if (!File.Exists(path))
             PrivateFile.Write(path, []);
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
@@ -136,7 +136,7 @@ internal sealed class Database : IDisposable
     private static string SetAside(string path, SqliteConnection connection)
     {
         string aside = Enumerable.Range(1, int.MaxValue).Select(n => Invariant($"{path}.damaged-{n}")).First(name => !File.Exists(name));
-        // copied while it is open, for closing would write the log into the damaged file
+        // Copied while it is open, for closing would write the log into the damaged file.
         using (connection)
         {
             foreach (string ending in Endings.Where(ending => File.Exists(path + ending)))

@@ -26,7 +26,7 @@ internal sealed class FileKeeper : IDisposable
             return;
 
         PrivateFile.MakeFolder(folder);
-        // two servers in one folder would overwrite each other's players
+        // Two servers in one folder would overwrite each other's players.
         claim = Claim(folder);
         timer = new Timer(_ => Flush(), null, Pace, Pace);
     }

@@ -16,7 +16,7 @@ internal static class OldFiles
         var rows = uids.SelectMany(file => Parse(files, file.Key, json => Sections(file.Value, json)) ?? []).ToList();
 
         var book = Parse(files, Accounts, json => JsonSerializer.Deserialize<AccountBook>(json)) ?? new AccountBook();
-        // whatever became of the accounts, nobody new gets a player who is already there
+        // Whatever became of the accounts, nobody new gets a player who is already there.
         book.NextUid = Math.Max(book.NextUid, uids.Values.DefaultIfEmpty().Max() + 1);
         rows.Add(new Row(Owner.Server, nameof(AccountBook), Sheet.Write(book)));
         return rows;

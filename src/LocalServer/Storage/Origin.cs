@@ -9,7 +9,7 @@ internal sealed record Origin(int Seed, long Founded, long Ahead)
     {
         if (!rows.Of(Owner.Server).ContainsKey(nameof(Origin)))
             rows.Write([new Origin(options.Seed, options.Clock.GetUtcNow().ToUnixTimeSeconds(), 0).ToRow(), .. OldFiles.Read(files)]);
-        // at every start, for the first one may have been cut off just before
+        // At every start, for the first one may have been cut off just before.
         OldFiles.Retire(files);
         return Sheet.Read<Origin>(rows.Of(Owner.Server)[nameof(Origin)]);
     }

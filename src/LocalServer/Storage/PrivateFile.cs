@@ -16,7 +16,7 @@ internal static class PrivateFile
     public static void Write(string path, byte[] content)
     {
         string next = path + ".new";
-        // the mode counts only for a file that is made anew
+        // The mode counts only for a file that is made anew.
         File.Delete(next);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())

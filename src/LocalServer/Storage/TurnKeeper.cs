@@ -31,7 +31,7 @@ internal sealed class TurnKeeper(GameServer server)
             Action[] due = [.. afterwards];
             afterwards.Clear();
             gate.Exit();
-            // outside the gate, for the chat has locks of its own
+            // Outside the gate, for the chat has locks of its own.
             foreach (var action in due)
                 Follow(action);
         }

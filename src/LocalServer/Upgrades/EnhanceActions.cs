@@ -72,7 +72,7 @@ public static class EnhanceActions
         bool fits = data.Star >= LeastChainStars && copies.Length + (1 << (data.EvolveLevel - 1)) <= MostChainUnits;
         Refusal.Unless(fits && copies.All(copy => copy.Id == data.BaseId), UpgradeError.NoPair);
 
-        // one for each card of the chain, and for each that comes of them, unless it is at its highest level
+        // One for each card of the chain, and for each that comes of them, unless it is at its highest level.
         int needed = 2 * copies.Length + 1 - copies.Append(card).Count(link => link.IsAtMaxLevel);
         Refusal.Unless(golden.Length == needed && golden.All(one => one.Id == GoldenCard), ErrorCode.Malformed);
     }

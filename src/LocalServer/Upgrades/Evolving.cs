@@ -34,7 +34,7 @@ public static class Evolving
         int experience = 0;
         while (chain.Count > 1)
         {
-            // a first card that is ahead waits until the others have caught up
+            // A first card that is ahead waits until the others have caught up.
             int first = chain.Count > 2 && chain[0].Data.EvolveLevel != chain[1].Data.EvolveLevel ? 1 : 0;
             for (int i = first; i < chain.Count - 1; i++)
             {

@@ -69,7 +69,7 @@ public static class Foiling
 
     private static void Shine(Player player, OwnedCard card)
     {
-        // the lower of two draws, so that high bonuses are rare
+        // The lower of two draws, so that high bonuses are rare.
         int lowest = LowestNextBonus(card);
         card.FoilBonus = Math.Min(player.Random.Next(lowest, HighestBonus + 1), player.Random.Next(lowest, HighestBonus + 1));
         (card.IsFoil, card.CommonPoints, card.RarePoints) = (true, 0, 0);

@@ -1,6 +1,5 @@
 using LocalServer.Guild;
 using LocalServer.Guild.Members;
-using LocalServer.People;
 
 namespace LocalServer.Upgrades;
 

@@ -1,9 +1,7 @@
-using System.Text.Json.Nodes;
 using LocalServer.Bosses;
 using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Inventory;
-using LocalServer.Players;
 using LocalServer.Vip;
 
 namespace LocalServer.World;

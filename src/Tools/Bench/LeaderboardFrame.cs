@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Game.Pvp.Leaderboards;
 using Host;
 using LocalServer;
 using SkiaSharp;

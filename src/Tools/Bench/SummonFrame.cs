@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game.Vip.Summons;
 using Host;
 using LocalServer;
 using LocalServer.Players;

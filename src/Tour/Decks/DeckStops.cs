@@ -1,4 +1,3 @@
-using System.Numerics;
 using LocalServer.Players;
 
 namespace Tour.Decks;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LocalServer.Deeds;
 
 namespace Tour.Events;

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using LocalServer.Guild;
-using LocalServer.Players;
 
 namespace Tour.Guild;
 

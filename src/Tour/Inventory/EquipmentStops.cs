@@ -1,4 +1,3 @@
-using System.Numerics;
 using Host;
 using LocalServer.Inventory;
 using LocalServer.Inventory.Equipment;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LocalServer.MiniGames.Snow;
 using LocalServer.Time;
 using Tour.Events;

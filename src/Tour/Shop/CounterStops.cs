@@ -1,4 +1,3 @@
-using System.Numerics;
 using LocalServer.Players;
 using LocalServer.Shop.Counters;
 using Tour.Quests;

@@ -1,5 +1,4 @@
 using LocalServer.Players;
-using LocalServer.Vip.Ladder;
 
 namespace Tour.Vip;
 

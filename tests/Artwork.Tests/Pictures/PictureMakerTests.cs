@@ -66,7 +66,7 @@ public sealed class PictureMakerTests : IDisposable
         using var a = SKBitmap.FromImage(normal);
         using var b = SKBitmap.FromImage(fine);
 
-        // the gold edge, the ground inside it and the empty corner lie at the same places
+        // The gold edge, the ground inside it and the empty corner lie at the same places.
         foreach (var (x, y) in new[] { (80, 17), (80, 80), (1, 1) }) Assert.True(Difference(a.GetPixel(x, y), b.GetPixel(x * 2, y * 2)) < 40);
     }
 

@@ -68,8 +68,8 @@ public class DisplayTests : DrawingTest
         Assert.Equal(0, Source.Drawn);
 
         Source.Brush.Set();
-        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
-        Assert.Equal(5, Source.Drawn);
+        // On a busy machine the window loses its patience before all are there.
+        Assert.True(SpinWait.SpinUntil(() => Prepare() && Source.Drawn == 5, TimeSpan.FromSeconds(10)));
         Draw();
         Assert.Equal([Red, Blue, Blue], [At(20, 20), At(95, 30), At(320, 20)]);
         // Each was made as the drawing needs it.

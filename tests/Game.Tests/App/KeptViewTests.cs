@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Reflection;
-using Engine.Views.Kept;
 using Host;
 
 namespace Game.Tests.App;

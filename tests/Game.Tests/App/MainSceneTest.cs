@@ -49,7 +49,16 @@ public abstract class MainSceneTest : IDisposable
     /// <summary>A module without anything on it.</summary>
     protected sealed class EmptyScreen(string name) : ModuleMediator(name, new ViewObject(name, Container.RootPanel.Object))
     {
+        /// <summary>What the stack has told it.</summary>
+        public List<string> Heard { get; } = [];
+
         public override string GetModuleName() => MediatorName;
+
+        public override void OnModuleSwitchedIn() => Heard.Add("in");
+
+        public override void OnModuleSwitchedOut() => Heard.Add("out");
+
+        public override void OnModuleReturned(string lastModuleName) => Heard.Add($"back from {lastModuleName}");
     }
 
     private sealed class Ear(string[] names) : Mediator(string.Join(" ", names))

@@ -101,6 +101,25 @@ public class ModuleTests : MainSceneTest
         Assert.Equal("Home", Stack.PeekModule());
     }
 
+    [Theory]
+    [InlineData(true, true, "back from Shop, in", "out", "in")]
+    [InlineData(true, false, "", "out", "in")]
+    [InlineData(false, true, "", "", "")]
+    public void ThatEndIsTheSameAsOnTop(bool isSeen, bool showsNext, string home, string shop, string cover)
+    {
+        List<string> popped = Listen("module_popped_name");
+        EmptyScreen[] screens = [new("Home"), new("Shop"), new("Cover")];
+        screens[0].Push();
+        screens[1].Push();
+        screens[2].Push(needBottom: isSeen);
+        Array.ForEach(screens, screen => screen.Heard.Clear());
+
+        screens[1].Pop(showsNext);
+
+        Assert.Equal([home, shop, cover], screens.Select(screen => string.Join(", ", screen.Heard)));
+        Assert.Equal(["module_popped_name Shop"], popped);
+    }
+
     [Fact]
     public void ADynamicModuleMakesItsViewAndItsMenu()
     {

@@ -1,5 +1,5 @@
-using Host;
 using System.Security.Cryptography;
+using Host;
 
 namespace Game.Tests.Assets;
 

@@ -63,13 +63,13 @@ public class CardGrowthTests : DataTest
     }
 
     [Theory]
-    // a plain card of level 1 is worth 15: with 15 more of its own the level is full
+    // A plain card of level 1 is worth 15: with 15 more of its own the level is full.
     [InlineData(0, new[] { Hero }, 1, 15, 30)]
     [InlineData(0, new[] { Hero, Hero, Hero }, 2, 15, 40)]
     [InlineData(2, new[] { Hero, Hero, Hero }, 2, 24, 40)]
     [InlineData(2, new[] { Elixir }, 1, 28, 30)]
     [InlineData(2, new[] { Tome }, 3, 3, 70)]
-    // the highest level: what follows is wasted
+    // The highest level: what follows is wasted.
     [InlineData(2, new[] { Tome, Tome, Hero }, 4, 1, 1)]
     public void AnEnhancementIsForetold(int vipLevel, int[] feeders, int level, int exp, int neededExp)
     {

@@ -1,5 +1,4 @@
 using LocalServer.Players;
-using LocalServer.Quests;
 using LocalServer.Quests.CityEvents;
 using LocalServer.Quests.Mazes;
 using LocalServer.Quests.SecretAreas;

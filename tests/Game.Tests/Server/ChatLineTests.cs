@@ -73,7 +73,7 @@ public sealed class ChatLineTests : IDisposable
         }
         catch (IOException)
         {
-            // closed already, which is as good
+            // Closed already, which is as good.
         }
 
         await Write(next, Line("a"));

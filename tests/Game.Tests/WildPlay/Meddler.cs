@@ -40,6 +40,8 @@ internal sealed class Meddler(Visit visit, Random luck)
     /// <summary>Does something, if the rules and the moment allow it, and says what.</summary>
     public string Meddle()
     {
+        if (string.IsNullOrEmpty(ApplicationVO.uid))
+            return "nobody knows the player yet";
         var (name, run) = deeds[luck.Next(deeds.Length)];
         try
         {

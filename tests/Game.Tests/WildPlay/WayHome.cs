@@ -17,11 +17,14 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
     /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
     private static bool IsHome => DServerConnection.connectionEnabled && Top == ApplicationFacade.MODULE_HOME;
 
+    /// <summary>Until the player tries again, the client can't know what the server did.</summary>
+    private bool IsOfferedRetry => game.Texts.Contains(DataStr.getLocalString("common.network.retry"));
+
     private static bool IsInLesson => FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer;
 
     public void Walk()
     {
-        for (int steps = 1; !IsHome; steps++)
+        for (int steps = 1; !IsHome || IsOfferedRetry; steps++)
         {
             if (steps > MostSteps)
                 throw new InvalidOperationException($"No way leads out of {Top}: {string.Join(" | ", game.Texts)}");

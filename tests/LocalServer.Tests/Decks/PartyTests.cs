@@ -1,6 +1,6 @@
+using System.Text.Json;
 using LocalServer.Battle;
 using LocalServer.Decks;
-using System.Text.Json;
 
 namespace LocalServer.Tests.Decks;
 

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Events;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Battlegrounds;
 using LocalServer.Social.Post;

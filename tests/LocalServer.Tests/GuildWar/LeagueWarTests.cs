@@ -4,7 +4,6 @@ using LocalServer.GuildWar.Buildings;
 using LocalServer.People;
 using LocalServer.Social.Post;
 using LocalServer.Tests.Guild;
-using LocalServer.Time;
 
 namespace LocalServer.Tests.GuildWar;
 

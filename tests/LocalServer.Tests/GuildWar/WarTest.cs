@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LocalServer.Tests.GuildWar;
 
 /// <summary>A rich player at some moment of their guild's life.</summary>

@@ -1,8 +1,8 @@
 using System.Globalization;
 using LocalServer.Battle;
+using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
-using LocalServer.Inventory;
 using LocalServer.Quests;
 using LocalServer.Social.Post;
 using LocalServer.Upgrades;
@@ -15,6 +15,8 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     private const int StepSeconds = 5, BattleSeconds = 40, TouchSeconds = 4;
     private const int Tonic = 1, Tea = 2, SummonStone = 4, NightmareTonic = 33, NightmareTea = 34;
     private const int FriendSummons = 1, GemSummon = 2, StoneSummons = 3;
+
+    private static readonly string[] Gems = [Goods.Gems(1).Kind, Goods.Of(PlayerValue.RealmGems, 1).Kind];
 
     /// <summary>Kept back from summons for the day's small prices.</summary>
     private const int SavedGems = 150;
@@ -32,7 +34,7 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     /// <summary>The keepers that weren't beaten at once: the quest and the player's level.</summary>
     public List<string> Defeats { get; } = [];
 
-    /// <summary>Gems that came back from auctions and donations or were bought with gold, and so weren't earned.</summary>
+    /// <summary>Gems that came back from auctions, donations and wheels or were bought with gold, and so weren't earned.</summary>
     public int GemsReturned { get; set; }
 
     public Ledger Ledger { get; } = new();
@@ -60,6 +62,15 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         Pass(action.Split('.')[1] switch { "move" => StepSeconds, "battle" => BattleSeconds, _ => TouchSeconds });
         var reply = await player.Client.Post(action, [.. parameters.Select(p => (p.Name, Convert.ToString(p.Value, CultureInfo.InvariantCulture)!))]);
         Ledger.Book(action, Now);
+        return reply;
+    }
+
+    /// <summary>Posts what brings gems for gold or other gems.</summary>
+    public async Task<JsonObject> TryTrade(string action, params (string Name, object Value)[] parameters)
+    {
+        int before = Now.Tally(Deed.GemsGained);
+        var reply = await Try(action, parameters);
+        GemsReturned += Now.Tally(Deed.GemsGained) - before;
         return reply;
     }
 
@@ -140,9 +151,14 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         await Try("GameService.getReward");
         await Try("GameService.drawNewPlayerDailyReward");
         await Try("GiftBoxService.receiveAllGifts");
-        GemsReturned += Now.Section<Mailbox>().Attachments
-            .Where(mail => mail.Source is "auction_refund" or "donation")
-            .SelectMany(mail => Goods.List(mail.Goods)).Where(goods => goods.Kind == Goods.Gems(1).Kind).Sum(goods => goods.Count);
+        foreach (var letter in Now.Section<Mailbox>().Attachments)
+        {
+            int gems = Goods.List(letter.Goods).Where(goods => Gems.Contains(goods.Kind)).Sum(goods => goods.Count);
+            Ledger.Add("gems by mail", letter.Source, gems);
+            if (letter.Source is "auction_refund" or "donation")
+                GemsReturned += gems;
+        }
+
         await Try("MailService.attachmentReceiveAll");
         await Try("PackService.collectCardtoDeck");
         foreach (var achievement in (await Do("AchieveService.getAchieve"))["items"]!.AsArray())
@@ -153,11 +169,27 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
 
         foreach (var quest in (await Do("DailyService.getinfo"))["m_mission"]!.AsArray().Where(quest => (int)quest!["claimState"]! == 1))
             await Do("DailyService.claim", ("index", quest!["index"]!));
+        await CollectForDiscoveries();
         foreach (var chest in Now.World.Items.Where(item => item is { Kind: "Chest", Usable: true }))
         {
             if (Now.Section<Backpack>()[chest.Id] is > 0 and int count)
                 await Do("ItemService.useItemEx", ("itemId", chest.Id), ("itemCount", count));
         }
+    }
+
+    /// <summary>Cards, groups of them and cities pay once when they are known.</summary>
+    private async Task CollectForDiscoveries()
+    {
+        var now = Now;
+        var handbook = now.Section<Handbook>();
+        if (handbook.Cards.Except(handbook.PaidCards).ToList() is { Count: > 0 } cards)
+            await Do("CardService.getCardHandbookReward", ("rewardType", "cards"), ("rewardIds", string.Join(',', cards)));
+        var groups = now.World.Skills.Select(skill => skill.Id).Where(group => handbook.HasGroup(now.World, group)).Except(handbook.PaidGroups).ToList();
+        if (groups.Count > 0)
+            await Do("CardService.getCardHandbookReward", ("rewardType", "groups"), ("rewardIds", string.Join(',', groups)));
+        var log = now.Section<QuestLog>();
+        foreach (var map in QuestMap.All.Where(map => map.IsOpenTo(now) && log.HasCompleted(map) && !log.ClaimedMaps.Contains(map.Id)))
+            await Do("QuestService.claimFullReward", ("id", map.Id));
     }
 
     /// <summary>The first quest that isn't finished, or the last one again while the next map is closed.</summary>

@@ -123,9 +123,7 @@ internal static class Errands
         if (!hero.Now.HasUnlocked(Feature.MiniGames) || !hero.Now.Has(Goods.Gold(SavedGold)))
             return;
         await hero.Try("SlotMachineService.buyitem", ("type", "chips"), ("itemId", SlotActions.Chip), ("cost", ChipsForGems));
-        int before = hero.Now.Tally(Deed.GemsGained);
-        await hero.Try("SlotMachineService.buyitem", ("type", "gems"), ("itemId", SlotActions.Gem), ("cost", GemsADay));
-        hero.GemsReturned += hero.Now.Tally(Deed.GemsGained) - before;
+        await hero.TryTrade("SlotMachineService.buyitem", ("type", "gems"), ("itemId", SlotActions.Gem), ("cost", GemsADay));
     }
 
     /// <summary>Gives the guild's base what is left.</summary>
@@ -139,8 +137,13 @@ internal static class Errands
             {
                 int spare = hero.Now.Section<Purse>()[PlayerValue.Gold] - SavedGold;
                 var project = new Project(hero.Now.Turn, guild, building, upgrade);
-                if (spare > 0 && project.IsOpen && project.Missing[0].Count > 0)
-                    await hero.Try("DonateService.doDonate", ("buildId", building.Index), ("donateId", (int)upgrade), ("gold", Math.Min(spare, project.Missing[0].Count)));
+                if (spare <= 0 || !project.IsOpen || project.Missing[0].Count == 0)
+                    continue;
+                (string, object) place = ("buildId", building.Index), kind = ("donateId", (int)upgrade);
+                var page = (await hero.Do("DonateService.getOneUpgrade", place, kind))["donate"]!;
+                int gold = Math.Min(spare, Math.Min(project.Missing[0].Count, (int)page["donateLimit"]! - (int)page["donatedToday"]!));
+                if (gold > 0)
+                    await hero.Do("DonateService.doDonate", place, kind, ("gold", gold));
             }
         }
     }

@@ -5,7 +5,7 @@ namespace LocalServer.Tests.Pace;
 /// <summary>What each action has brought a player and cost them, so that prices and rewards can be weighed.</summary>
 internal sealed class Ledger
 {
-    private const int Tea = 2;
+    private const int Flask = 1, Tea = 2;
     private const int Shown = 8;
 
     private static readonly (string Name, Func<Player, int> Count)[] Columns =
@@ -15,6 +15,8 @@ internal sealed class Ledger
         ("gems won", now => now.Tally(Deed.GemsGained)),
         ("gems spent", now => now.Tally(Deed.GemsSpent)),
         ("tea won", now => now.Tally(Deed.ItemGained, subject: Tea)),
+        ("flasks won", now => now.Tally(Deed.ItemGained, subject: Flask)),
+        ("flasks drunk", now => now.Tally(Deed.ItemUsed, subject: Flask)),
     ];
 
     private readonly Dictionary<(string Column, string Action), int> sums = [];
@@ -33,8 +35,13 @@ internal sealed class Ledger
         {
             int before = counts[i];
             counts[i] = count(now);
-            if (counts[i] != before)
-                sums[(name, action)] = sums.GetValueOrDefault((name, action)) + counts[i] - before;
+            Add(name, action, counts[i] - before);
         }
+    }
+
+    public void Add(string column, string source, int count)
+    {
+        if (count != 0)
+            sums[(column, source)] = sums.GetValueOrDefault((column, source)) + count;
     }
 }

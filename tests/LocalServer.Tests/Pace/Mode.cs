@@ -40,7 +40,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("bingo", Feature.MiniGames, CatchCard),
         new("scratch cards", Feature.MiniGames, Scratch),
         new("guess", Feature.MiniGames, async hero => Went(await hero.Try("GuessCardsService.enter")) && Went(await hero.Try("GuessCardsService.claim", ("target", 0)))),
-        new("wheel", Feature.MiniGames, async hero => Went(await hero.Try("TurntableService.turntableInfo")) && Went(await hero.Try("TurntableService.getWorldGems"))),
+        new("wheel", Feature.MiniGames, async hero => Went(await hero.Try("TurntableService.turntableInfo")) && Went(await hero.TryTrade("TurntableService.getWorldGems"))),
         new("arena", Feature.Arena, FightInArena),
         new("duel", Feature.Duels, Duel),
         new("maze", Feature.Maze, WalkMaze),
@@ -92,7 +92,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         int card = (int)cheapest["cardId"]!;
         await hero.Try("DonateCardsService.start", ("cardId", card), ("pos", 0));
 
-        // what the player can't give, the neighbours may
+        // What the player can't give, the neighbours may.
         bool hasGiven = false;
         while (hero.Now.Has(Goods.Gems((int)cheapest["gems"]!)) && Went(await hero.Try("DonateCardsService.donate", ("cardId", card))))
         {
@@ -194,7 +194,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         {
             var held = shown["usefulCards"]!.AsArray().Select(card => ((string)card!).Split('_')[0]).ToHashSet();
 
-            // bottled snowballs stand in where cards are missing
+            // Bottled snowballs stand in where cards are missing.
             int bottles = hero.Now.Section<Backpack>()[SnowFight.ReadyMade];
             var weapons = shown["weapons"]!.AsArray()
                 .Select(weapon => (Id: (int)weapon!["id"]!, IsHeld: weapon["cards"]!.AsArray().All(card => held.Contains($"{card}"))))

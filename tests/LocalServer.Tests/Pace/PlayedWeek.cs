@@ -8,16 +8,16 @@ namespace LocalServer.Tests.Pace;
 
 /// <summary>
 /// The first week of a newcomer who plays an hour and a bit each day, always at the same time, and joins in all that is open.
-/// VALMOOR_DAYS=21 plays on, for the print-out.
+/// VALMOOR_DAYS=21 plays on, for the print-out; VALMOOR_HOUR=18 and VALMOOR_SEED=2 play at another time of the day and with other luck,
+/// VALMOOR_MODES=5 joins in only so many modes a day.
 /// </summary>
 public sealed class PlayedWeek : IAsyncLifetime
 {
     public const int Days = 7;
 
-    private static readonly int DaysToPlay =
-        Math.Max(Days, int.Parse(Environment.GetEnvironmentVariable("VALMOOR_DAYS") ?? "0", CultureInfo.InvariantCulture));
+    private static readonly int DaysToPlay = Math.Max(Days, Setting("DAYS", 0));
 
-    private readonly TestServer server = new();
+    private readonly TestServer server = new(change: options => options with { Seed = Setting("SEED", 1) });
 
     internal Beginner Hero { get; private set; } = null!;
 
@@ -29,6 +29,9 @@ public sealed class PlayedWeek : IAsyncLifetime
     /// <summary>On how many days each mode went well.</summary>
     internal Dictionary<string, int> Successes { get; } = Mode.All.ToDictionary(mode => mode.Name, _ => 0);
 
+    /// <summary>At the end of each day.</summary>
+    internal List<int> Levels { get; } = [];
+
     internal int GemsADay { get; private set; }
 
     internal int Defeats { get; private set; }
@@ -38,12 +41,14 @@ public sealed class PlayedWeek : IAsyncLifetime
 
     public async ValueTask InitializeAsync()
     {
+        server.Clock.Advance(TimeSpan.FromHours((Setting("HOUR", 12) + 12) % 24));
         Hero = await Beginner.Arrive(server);
         var start = Hero.Time;
         int welcome = Hero.Now.Tally(Deed.GemsGained);
         for (int day = 0; day < DaysToPlay; day++)
         {
             await PlayDay(start.AddDays(day));
+            Levels.Add(Hero.Level);
             Describe(day + 1, Hero.Time - start.AddDays(day));
             if (day + 1 != Days)
                 continue;
@@ -62,13 +67,30 @@ public sealed class PlayedWeek : IAsyncLifetime
         await Hero.Return(begin);
         await Hero.Travel(begin.AddHours(1), drinksTea: false);
         FirstHour ??= Hero.Now;
-        foreach (var mode in Mode.All.Where(mode => Hero.Now.HasUnlocked(mode.Feature)))
-            Successes[mode.Name] += await mode.Play(Hero) ? 1 : 0;
+        await JoinIn(begin.DayOfYear);
         await Hero.Travel(begin.AddMinutes(75), drinksTea: true);
         await Hero.Travel(begin.AddMinutes(90), drinksTea: true, QuestMap.NightmareSet);
         await Hero.Improve();
         await Errands.Run(Hero);
     }
+
+    /// <summary>Plays each open mode, or on each day others until enough have gone well.</summary>
+    private async Task JoinIn(int day)
+    {
+        var open = Mode.All.Where(mode => Hero.Now.HasUnlocked(mode.Feature)).ToList();
+        int wanted = Setting("MODES", open.Count);
+        int first = wanted < open.Count ? day * wanted % open.Count : 0;
+        foreach (var mode in open.Skip(first).Concat(open.Take(first)).TakeWhile(_ => wanted > 0))
+        {
+            if (!await mode.Play(Hero))
+                continue;
+            Successes[mode.Name]++;
+            wanted--;
+        }
+    }
+
+    private static int Setting(string name, int usual) =>
+        Environment.GetEnvironmentVariable("VALMOOR_" + name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : usual;
 
     private void Describe(int day, TimeSpan played)
     {

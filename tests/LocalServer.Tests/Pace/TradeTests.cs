@@ -16,7 +16,7 @@ public sealed class TradeTests
         string money = Goods.Of(currency, 1).Kind;
         var trades = Trade.All().ToList();
 
-        // what one of each thing brings at best when it is sold on, and what it costs at least
+        // What one of each thing brings at best when it is sold on, and what it costs at least.
         Dictionary<string, double> worth = new() { [money] = 1 }, cost = new() { [money] = 1 };
         for (int round = 0; round < 12; round++)
         {

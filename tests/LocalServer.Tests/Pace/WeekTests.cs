@@ -22,16 +22,17 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         Assert.True(week.FirstHour.Tally(Deed.CardEvolved) > 0 && week.FirstHour.Tally(Deed.Summoned) >= 3);
 
         Assert.DoesNotContain(0, week.Successes.Values);
-        Assert.InRange(week.LastDay.Section<Progress>().Level, 25, 35);
+        Assert.InRange(week.LastDay.Section<Progress>().Level, 26, 34);
+        Assert.All(Enumerable.Range(1, PlayedWeek.Days - 1), day => Assert.InRange(week.Levels[day] - week.Levels[day - 1], 1, 5));
         Assert.Contains(week.LastDay.Section<CardCollection>().Cards, card => card.Data.Star >= 7);
 
-        // less than a day brings: there is always something left to buy
+        // Less than a day brings: there is always something left to buy.
         Assert.InRange(week.LastDay.Section<Purse>()[PlayerValue.Gold], 0, 150_000);
 
-        // play brings about 150 a day; this one leaves nothing out, and the honours of the first week come on top
-        Assert.InRange(week.GemsADay, 150, 270);
+        // Play brings about 150 a day; this one leaves nothing out.
+        Assert.InRange(week.GemsADay, 150, 190);
 
-        // somebody has to stand in the way for a while, and nobody for good
+        // Somebody has to stand in the way for a while, and nobody for good.
         Assert.InRange(week.Defeats, 1, 25);
     }
 

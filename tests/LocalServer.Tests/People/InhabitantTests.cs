@@ -1,6 +1,6 @@
+using LocalServer.Decks;
 using LocalServer.Inventory;
 using LocalServer.Inventory.Equipment;
-using LocalServer.Decks;
 using LocalServer.People;
 
 namespace LocalServer.Tests.People;

@@ -1,9 +1,6 @@
-using System.Text.Json.Nodes;
 using LocalServer.Deeds;
 using LocalServer.Inventory;
-using LocalServer.Players;
 using LocalServer.Players.Daily;
-using LocalServer.Requests;
 
 namespace LocalServer.Tests.Players;
 

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Deeds;
 using LocalServer.People;
 using LocalServer.Pvp.Arenas;

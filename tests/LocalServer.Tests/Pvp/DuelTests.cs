@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.People;

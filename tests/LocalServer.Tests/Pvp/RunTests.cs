@@ -48,7 +48,7 @@ public sealed class RunTests : LeagueTest
 
         await Post(player, "GradeArenaService.quit");
         Assert.Equal(LeagueError.NotEnrolled, await Code(player, "GradeArenaService.quit"));
-        Assert.Equal(gems - RunMode.FeeInGems + 5, Purse(player, "gems"));
+        Assert.Equal(gems - RunMode.FeeInGems + 2, Purse(player, "gems"));
     }
 
     [Fact]

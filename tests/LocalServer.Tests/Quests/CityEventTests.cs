@@ -1,6 +1,7 @@
 using LocalServer.Decks;
 using LocalServer.Quests;
 using LocalServer.Quests.CityEvents;
+using LocalServer.Rankings;
 
 namespace LocalServer.Tests.Quests;
 
@@ -60,7 +61,7 @@ public sealed class CityEventTests : VentureTest
         Assert.InRange(score, (1600 + 240) / 4, (2240 + 240) / 4);
         Assert.Equal(score, (int)(await Ask("CityEventService.getAreas", id))["extraCityDetails"]!["score"]!);
 
-        // three quarters of eight, and the one of the first grade
+        // Three quarters of eight, and the one of the first grade.
         Assert.Equal(6 + 1, Held(Tea));
     }
 
@@ -84,7 +85,7 @@ public sealed class CityEventTests : VentureTest
         await Refused(ErrorCode.NothingToClaim, "CityEventService.getSweepingRewards", id);
 
         Assert.Equal(cards + (int)haul["bosscard"]! + (int)haul["normalcard"]!, Player.Now.Section<CardCollection>().Cards.Count);
-        Assert.Equal((int)haul["score"]!, Server.Game.Do(turn => Rankings.Board.Of(turn, "cityevent.players").ScoreOf(Player.Uid)));
+        Assert.Equal((int)haul["score"]!, Server.Game.Do(turn => Board.Of(turn, "cityevent.players").ScoreOf(Player.Uid)));
         Assert.Null((await Ask("QuestService.getMaps", ("id", 0)))["sweep"]);
     }
 

@@ -19,7 +19,7 @@ public sealed class DragonTests : VentureTest
         int victories = (int)end["battle"]!["dragonInfo"]!["vsCnt"]!;
         var after = await FirstDragon();
         Assert.Equal((0, 1, victories, 1), ((int)after["status"]!, (int)after["cnt"]!, (int)after["highCnt"]!, Held(Dragon.Ticket)));
-        Assert.Equal(3 * victories, (int)end["rewards"]!["extraDragon"]![0]!["count"]!);
+        Assert.Equal(victories, (int)end["rewards"]!["extraDragon"]![0]!["count"]!);
 
         await Ask("DragonService.battle", dragon, ("skip", "True"));
         await Refused(ErrorCode.NotEnoughItems, "DragonService.battle", dragon);

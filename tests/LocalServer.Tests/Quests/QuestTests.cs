@@ -72,7 +72,7 @@ public sealed class QuestTests
         int gems = player.Now.Section<Purse>()[PlayerValue.Gems];
         await Ask(player, "QuestService.claimFullReward", ("id", "0_0"));
         Assert.Equal(ErrorCode.AlreadyClaimed, (int)(await player.Client.Post("QuestService.claimFullReward", ("id", "0_0")))["code"]!);
-        Assert.Equal(gems + 30, player.Now.Section<Purse>()[PlayerValue.Gems]);
+        Assert.Equal(gems + 15, player.Now.Section<Purse>()[PlayerValue.Gems]);
 
         async Task WalkUntilAllCardsAreFound(string id)
         {

@@ -48,7 +48,7 @@ public sealed class AuctionTests
         Assert.Equal([Goods.Gems(6_001)], Mailed(server, client, "auction_refund"));
         Assert.Equal([Goods.Gems(6_000)], Mailed(server, rival, "auction_refund"));
 
-        // only gems that were spent earn rewards, and what is beyond the last one counts for the next round
+        // Only gems that were spent earn rewards, and what is beyond the last one counts for the next round.
         Assert.Equal([0, 0, 0, 0, 0, 0, 0, ShopError.TierNotReached], await Claim(client, 8));
         Assert.Equal([ShopError.TierNotReached], await Claim(rival, 1));
 

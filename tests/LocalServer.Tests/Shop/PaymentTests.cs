@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 using LocalServer.Shop.Offers;
 using LocalServer.Shop.Payments;
 using LocalServer.Shop.Subscriptions;

@@ -4,7 +4,6 @@ using LocalServer.Siege.Castles;
 using LocalServer.Siege.Marches;
 using LocalServer.Social.Post;
 using LocalServer.Tests.Guild;
-using LocalServer.Time;
 
 namespace LocalServer.Tests.Siege;
 

@@ -3,7 +3,6 @@ using LocalServer.Guild;
 using LocalServer.Siege;
 using LocalServer.Siege.Castles;
 using LocalServer.Siege.Marches;
-using LocalServer.Time;
 
 namespace LocalServer.Tests.Siege;
 

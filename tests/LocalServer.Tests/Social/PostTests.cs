@@ -1,8 +1,5 @@
 using System.Globalization;
 using LocalServer.Guild;
-using LocalServer.People;
-using LocalServer.Players;
-using LocalServer.Requests;
 using LocalServer.Social;
 using LocalServer.Social.Invites;
 using LocalServer.Social.Post;

@@ -21,7 +21,7 @@ public sealed class DatabaseTests : IDisposable
         await using (var first = new TestServer(folder))
             uids = [first.Game.MakeGuest("one", StartingState.New), first.Game.MakeGuest("two", StartingState.New)];
 
-        // the last stream is long enough for the log to be written into the file
+        // The last stream is long enough for the log to be written into the file.
         foreach (int gifts in new[] { 1, 7, 60, 1500 })
         {
             int confirmed = KillAfter(gifts);
@@ -65,7 +65,7 @@ public sealed class DatabaseTests : IDisposable
             await client.SignIn();
             full.Game.Rows.LimitGrowth(true);
 
-            // the file has some room left in it
+            // The file has some room left in it.
             JsonObject reply;
             int flag = 1;
             while ((bool)(reply = await client.Post("FlagService.setFlag", ("id", $"{flag + 1}")))["success"]!)
@@ -129,7 +129,7 @@ public sealed class DatabaseTests : IDisposable
             await client.Post("GameService.getReward");
         }
 
-        // as if the first start had been cut off before it renamed this one
+        // As if the first start had been cut off before it renamed this one.
         File.Move(Path.Combine(folder, "player-100001.json.imported"), Path.Combine(folder, "player-100001.json"));
         await using var server = new TestServer(folder);
 

@@ -50,7 +50,7 @@ public sealed class TurnTests : IDisposable
         await using var server = new TestServer(folder);
         var client = server.Client();
         int uid = (int)(await client.SignIn())["uid"]!;
-        // the reward is given, and then the player's record fails on points that aren't there
+        // The reward is given, and then the player's record fails on points that aren't there.
         server.Game.Players.Change(uid, player => player.Section<Vigour>().NightmareStamina = null!);
 
         Assert.Equal(ErrorCode.ServerFault, (int)(await client.Post("GameService.getReward"))["code"]!);
@@ -69,7 +69,7 @@ public sealed class TurnTests : IDisposable
                     turn.Record<Pot>(turn.NewId<Pot>(first: 8)).Gold = i + 1;
                 turn.Delete<Pot>(9);
                 turn.Keep(3, new Pot());
-                // only looked at
+                // Only looked at.
                 turn.Record<Pot>(4);
                 turn.Record(5, () => new Pot { Gold = 99 });
                 Assert.Equal([0, 1, 3, 4], turn.Records<Pot>().Take(4).Select(pot => pot.Gold));

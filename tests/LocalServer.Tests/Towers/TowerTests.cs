@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Towers.Climb;
 
 namespace LocalServer.Tests.Towers;

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battle;
 using LocalServer.Guild;
 using LocalServer.Social.Post;

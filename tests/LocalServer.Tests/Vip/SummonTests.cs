@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Inventory;
 using LocalServer.Rewards;
 using LocalServer.Vip.Ladder;

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LocalServer.Tests.Vip;
 
 public abstract class VipTest : IAsyncDisposable

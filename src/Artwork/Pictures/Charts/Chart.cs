@@ -27,8 +27,8 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
         float[] phases = [.. waves.Select(_ => chance.NextSingle() * MathF.Tau)];
         return Polygon.Of([.. Enumerable.Range(0, Corners).Select(corner =>
         {
-            var angle = MathF.Tau * corner / Corners;
-            var reach = 1 + waves.Zip(phases, (wave, phase) => MathF.Sin(angle * wave + phase) * 0.26f / (wave + 1)).Sum();
+            float angle = MathF.Tau * corner / Corners;
+            float reach = 1 + waves.Zip(phases, (wave, phase) => MathF.Sin(angle * wave + phase) * 0.26f / (wave + 1)).Sum();
             return centre + new SKPoint(MathF.Cos(angle) * reach * width, MathF.Sin(angle) * reach * height);
         })]);
     }
@@ -41,8 +41,8 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
         var (phase, steps) = (chance.NextSingle() * MathF.Tau, (int)(way.Length / 6));
         return [.. Enumerable.Range(0, steps + 1).Select(step =>
         {
-            var share = (float)step / steps;
-            var off = swing * MathF.Sin(share * MathF.PI) * MathF.Sin(phase + step / 9f);
+            float share = (float)step / steps;
+            float off = swing * MathF.Sin(share * MathF.PI) * MathF.Sin(phase + step / 9f);
             return from + new SKPoint(way.X * share + aside.X * off, way.Y * share + aside.Y * off);
         })];
     }

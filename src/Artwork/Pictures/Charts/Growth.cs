@@ -77,7 +77,7 @@ internal sealed class Growth(Chart chart, Random chance)
     private void Pine(SKPoint at, float height, SKColor needles)
     {
         Shadow(at, height * 0.3f);
-        for (var tier = 0; tier < 3; tier++)
+        for (int tier = 0; tier < 3; tier++)
         {
             var foot = at - new SKPoint(0, height * tier * 0.24f);
             var (top, reach) = (foot - new SKPoint(0, height * 0.52f), new SKPoint(height * (0.32f - tier * 0.07f), 0));
@@ -106,7 +106,7 @@ internal sealed class Growth(Chart chart, Random chance)
 
     private void Tuft(SKPoint at, float height, SKColor colour)
     {
-        for (var blade = -1; blade <= 1; blade++)
+        for (int blade = -1; blade <= 1; blade++)
             chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
     }
 
@@ -114,7 +114,7 @@ internal sealed class Growth(Chart chart, Random chance)
     {
         var (along, across) = (new SKPoint(width, width * 0.3f), new SKPoint(-width * 0.6f, width * 0.42f));
         Face(crop, at - along - across, at + along - across, at + along + across, at - along + across);
-        for (var furrow = -2; furrow <= 2; furrow++)
+        for (int furrow = -2; furrow <= 2; furrow++)
         {
             var middle = at + new SKPoint(across.X * furrow / 2, across.Y * furrow / 2);
             chart.Stroke([middle - along, middle + along], Shaded(crop).Fade(0.55f), 1.3f);

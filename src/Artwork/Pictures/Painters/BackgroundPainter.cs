@@ -14,9 +14,9 @@ internal sealed class BackgroundPainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var look = subject.Look;
-        var hue = look.Hue ?? Dusk;
-        // layers of one place share the part of their name before the last "_", and with it their hills and stars
-        var place = subject.Name.LastIndexOf('_') is > 0 and var at ? subject.Name[..at] : subject.Name;
+        float hue = look.Hue ?? Dusk;
+        // Layers of one place share the part of their name before the last "_", and with it their hills and stars.
+        string place = subject.Name.LastIndexOf('_') is > 0 and var at ? subject.Name[..at] : subject.Name;
         var scene = new Scene(canvas, size, Mood.Of(hue), Subject.SeedOf(place) + (int)hue);
         SceneParts.Draw(scene, look.Parts.Count > 0 ? look.Parts : UsualParts);
     }

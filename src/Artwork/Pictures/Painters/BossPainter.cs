@@ -16,7 +16,7 @@ internal sealed class BossPainter : Painter
     {
         var look = subject.Look.Glyph is null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
         var tone = Tone.Of(look) ?? subject.Tone();
-        var width = MathF.Min(size.Width, size.Height);
+        float width = MathF.Min(size.Width, size.Height);
         var centre = new SKPoint(size.Width / 2, size.Height / 2);
         var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), width * 0.42f, MathF.Min(size.Height * 0.42f, width * 0.56f));
         using var figure = new InkedFigure(look.Glyph!, area, look.Turn);
@@ -44,9 +44,9 @@ internal sealed class BossPainter : Painter
 
     private static void DrawEmbers(SKCanvas canvas, SKRect area, Tone tone, Random chance)
     {
-        for (var i = 0; i < Embers; i++)
+        for (int i = 0; i < Embers; i++)
         {
-            var height = chance.NextSingle();
+            float height = chance.NextSingle();
             var place = new SKPoint(area.Left + area.Width * chance.NextSingle(), area.Bottom - area.Height * height * height);
             Light.Glow(canvas, place, area.Width * (0.008f + 0.016f * chance.NextSingle()), tone.Light);
         }

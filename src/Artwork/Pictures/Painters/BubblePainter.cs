@@ -27,7 +27,9 @@ internal sealed class BubblePainter : Painter
             canvas.DrawPath(outer, shadow);
             canvas.Restore();
         }
-        using (var edge = Brush.Gold(area)) canvas.DrawPath(outer, edge);
+
+        using (var edge = Brush.Gold(area))
+            canvas.DrawPath(outer, edge);
         using var inner = Shape(SKRect.Inflate(area, -2, -2), Radius - 2, 2);
         using var face = Brush.Down(area.Top, area.Bottom, tone.Light, tone.Base, tone.Dark);
         canvas.DrawPath(inner, face);
@@ -35,7 +37,7 @@ internal sealed class BubblePainter : Painter
 
     private static SKPath Shape(SKRect area, float radius, float inset)
     {
-        var left = Shadow + 24 + inset;
+        float left = Shadow + 24 + inset;
         using var body = new SKPathBuilder();
         body.AddRoundRect(area, radius, radius);
         using var tail = new SKPathBuilder();

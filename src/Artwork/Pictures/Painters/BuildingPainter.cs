@@ -13,12 +13,12 @@ internal sealed class BuildingPainter : Painter
     {
         canvas.Scale(size.Width / Side, size.Height / Side);
         var look = subject.Look;
-        var isBurning = look.State == PictureState.Disabled;
-        var height = 232 + 16 * Math.Clamp(look.Stars, 1, 3);
+        bool isBurning = look.State == PictureState.Disabled;
+        int height = 232 + 16 * Math.Clamp(look.Stars, 1, 3);
         using (var shadow = Brush.Solid(SKColors.Black.Fade(0.38f)).Blur(7))
             canvas.DrawOval(Side / 2 + 8, Foot - 6, height * 0.56f, 22, shadow);
 
-        foreach (var x in ((float[])[284, 12]).Take(look.Stars - 1))
+        foreach (float x in ((float[])[284, 12]).Take(look.Stars - 1))
             Draw("flying-flag", SKRect.Create(x, Foot - 150, 72, 130), Tone.Find("red")!);
         Draw(subject.Glyph, SKRect.Create((Side - height) / 2, Foot - height, height, height), subject.Tone());
         if (look.Second is { } prop)

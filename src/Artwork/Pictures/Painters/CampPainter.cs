@@ -49,9 +49,9 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             chart.Glow(new SKPoint(yard.MidX, yard.MidY), 900, chart.GroundOf(side == 0 ? Terrain.Meadow : Terrain.Hills));
 
         var chance = Chart.Chance(3);
-        for (var i = 0; i < 1400; i++)
+        for (int i = 0; i < 1400; i++)
         {
-            var width = 10 + 34 * chance.NextSingle();
+            float width = 10 + 34 * chance.NextSingle();
             var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
             chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.035f));
         }
@@ -78,9 +78,9 @@ internal sealed class CampPainter(bool isAtWar) : Painter
 
     private static void DrawBridge(Chart chart, SKPoint at)
     {
-        for (var x = -54f; x <= 54; x += 12)
+        for (float x = -54f; x <= 54; x += 12)
             chart.Stroke([at + new SKPoint(x, -24), at + new SKPoint(x, 24)], chart.Colour(30, (x + 54) % 24 == 0 ? 0.46f : 0.53f, 0.26f), 12);
-        foreach (var y in (float[])[-30, 28])
+        foreach (float y in (float[])[-30, 28])
             chart.Stroke([at + new SKPoint(-62, y), at + new SKPoint(0, y - 7), at + new SKPoint(62, y)], chart.Colour(25, 0.28f, 0.2f), 6);
     }
 
@@ -89,15 +89,15 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     {
         var chance = Chart.Chance(5);
         var growth = new Growth(chart, Chart.Chance(6));
-        for (var y = 0f; y < chart.Size.Height + Spacing; y += Spacing * 0.8f)
+        for (float y = 0f; y < chart.Size.Height + Spacing; y += Spacing * 0.8f)
         {
-            for (var x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
+            for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
             {
                 var at = new SKPoint(x + chance.NextSingle() * Spacing, y + chance.NextSingle() * Spacing * 0.6f);
                 if (Array.Exists(yards, yard => SKRect.Inflate(yard, 44, 48).Contains(at))
                     || Array.Exists(ways, way => SKPoint.Distance(way, at) < 76))
                     continue;
-                var frayed = at.Y + chance.Next(-50, 50);
+                float frayed = at.Y + chance.Next(-50, 50);
                 var terrain = frayed < yards[0].Top - 70 ? Terrain.Peaks
                     : frayed > yards[0].Bottom - 120 && at.X < yards[0].MidX ? Terrain.Fields
                     : Array.Exists(yards, yard => SKRect.Inflate(yard, 110, 90).Contains(at)) ? Terrain.Meadow
@@ -114,7 +114,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             chart.Canvas.DrawRect(yard, lawn);
         var chance = Chart.Chance(7);
         var growth = new Growth(chart, chance);
-        for (var i = 0; i < 420; i++)
+        for (int i = 0; i < 420; i++)
             growth.Draw(
                 Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
 
@@ -139,14 +139,14 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     private static void DrawWall(Chart chart, SKRect yard, float gateX, SKColor roof)
     {
         const float Step = 13;
-        var gateY = yard.MidY + 22;
+        float gateY = yard.MidY + 22;
         var chance = Chart.Chance(8);
-        for (var x = yard.Left; x <= yard.Right; x += Step)
+        for (float x = yard.Left; x <= yard.Right; x += Step)
             Stake(new SKPoint(x, yard.Top));
-        foreach (var x in (float[])[yard.Left, yard.Right])
+        foreach (float x in (float[])[yard.Left, yard.Right])
         {
             Turret(new SKPoint(x, yard.Top + 6));
-            for (var y = yard.Top + 24; y <= yard.Bottom; y += Step * 0.8f)
+            for (float y = yard.Top + 24; y <= yard.Bottom; y += Step * 0.8f)
             {
                 if (x != gateX || MathF.Abs(y - gateY - 12) > GateWidth)
                     Stake(new SKPoint(x + chance.Next(-2, 3), y));
@@ -155,14 +155,14 @@ internal sealed class CampPainter(bool isAtWar) : Painter
 
         Turret(new SKPoint(gateX, gateY - GateWidth + 14));
         Turret(new SKPoint(gateX, gateY + GateWidth + 52));
-        for (var x = yard.Left; x <= yard.Right; x += Step)
+        for (float x = yard.Left; x <= yard.Right; x += Step)
             Stake(new SKPoint(x, yard.Bottom));
         Turret(new SKPoint(yard.Left, yard.Bottom + 6));
         Turret(new SKPoint(yard.Right, yard.Bottom + 6));
 
         void Stake(SKPoint foot)
         {
-            var height = WallHeight + chance.Next(8);
+            float height = WallHeight + chance.Next(8);
             Inked(
                 chart.Colour(30, 0.42f + chance.NextSingle() * 0.12f, 0.24f), foot, (-6, 0), (-6, 8 - height), (0, -height), (6, 8 - height), (6, 0));
         }

@@ -22,7 +22,8 @@ internal sealed class CardFramePainter : Painter
         Ring(canvas, SKRect.Inflate(area, -1, -1), Radius - 1, Width - 2, Brush.Linear(new(0, 0), new(size.Width, size.Height), tone.Light, tone.Base, tone.Dark, tone.Base, tone.Light));
         Ring(canvas, SKRect.Inflate(area, -1, -1), Radius - 1, 1, Brush.Down(0, size.Height, SKColors.White.Fade(0.7f), SKColors.White.Fade(0.1f)));
         Ring(canvas, SKRect.Inflate(area, 1 - Width, 1 - Width), Radius - Width + 1, 1, Brush.Solid(tone.Edge));
-        if (subject.Look.Clan <= 0) return;
+        if (subject.Look.Clan <= 0)
+            return;
 
         var stone = Tone.Find(Stones[Math.Min(subject.Look.Clan, 3)])!;
         foreach (var corner in (ReadOnlySpan<SKPoint>)[new(7, 7), new(size.Width - 7, 7), new(7, size.Height - 7), new(size.Width - 7, size.Height - 7)])

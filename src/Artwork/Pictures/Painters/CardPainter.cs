@@ -44,25 +44,31 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     {
         var card = CardLooks.Complete(subject.CardLook ?? subject.Look, subject);
         var tone = Tone.Of(card)!;
-        var wide = size.Width > size.Height * 1.5f;
-        var tall = size.Height > size.Width * 1.2f;
-        var side = wide ? size.Height * 0.86f : size.Width * (tall ? 0.86f : 0.80f);
+        bool wide = size.Width > size.Height * 1.5f;
+        bool tall = size.Height > size.Width * 1.2f;
+        float side = wide ? size.Height * 0.86f : size.Width * (tall ? 0.86f : 0.80f);
         var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : tall ? 0.39f : 0.49f));
         var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), side / 2, tall ? MathF.Min(side * 0.56f, size.Height * 0.31f) : side / 2);
 
         using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), MathF.Min(Corner, size.Width / 4));
-        if (layers == CardLayers.All) canvas.ClipRoundRect(outline, antialias: true);
-        if (layers.HasFlag(CardLayers.Place)) DrawPlace(canvas, size, subject, card, centre, side);
-        if (layers.HasFlag(CardLayers.Magic)) DrawMagic(canvas, centre, side, card.Stars);
-        if (layers.HasFlag(CardLayers.Creature)) DrawCreature(canvas, card, area, tone);
-        if (layers.HasFlag(CardLayers.Sparks)) DrawSparks(canvas, size, subject, centre, side, card.Stars);
-        if (layers.HasFlag(CardLayers.Shade)) DrawShade(canvas, size, tall, wide);
+        if (layers == CardLayers.All)
+            canvas.ClipRoundRect(outline, antialias: true);
+        if (layers.HasFlag(CardLayers.Place))
+            DrawPlace(canvas, size, subject, card, centre, side);
+        if (layers.HasFlag(CardLayers.Magic))
+            DrawMagic(canvas, centre, side, card.Stars);
+        if (layers.HasFlag(CardLayers.Creature))
+            DrawCreature(canvas, card, area, tone);
+        if (layers.HasFlag(CardLayers.Sparks))
+            DrawSparks(canvas, size, subject, centre, side, card.Stars);
+        if (layers.HasFlag(CardLayers.Shade))
+            DrawShade(canvas, size, tall, wide);
     }
 
     private static void DrawPlace(SKCanvas canvas, SKSize size, Subject subject, Look card, SKPoint centre, float side)
     {
-        var number = subject.Id > 0 ? subject.Id : subject.Seed;
-        var hue = CardLooks.SkyHue(card.Clan) + number % 5 * 4 - 8;
+        int number = subject.Id > 0 ? subject.Id : subject.Seed;
+        float hue = CardLooks.SkyHue(card.Clan) + number % 5 * 4 - 8;
         var scene = new Scene(canvas, size, Mood.Of(hue, 1.15f, 14), number)
         {
             Moon = new SKPoint(centre.X + side * 0.40f, centre.Y - side * 0.50f),
@@ -71,18 +77,21 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         SkyParts.Sky(scene);
         SceneParts.Draw(scene, Places[(uint)(number * 7 + number / 8) % Places.Length]);
 
-        var isLegend = card.Stars >= Legend;
+        bool isLegend = card.Stars >= Legend;
         var light = isLegend ? Gold.Base : Colours.Of(hue, 0.80f, 0.40f);
-        if (card.Stars >= Uncommon) Light.Rays(canvas, centre, size.Height * 0.75f, 11 + number % 3 * 3, light.Fade(isLegend ? 0.45f : 0.2f), number % 7 * 0.1f);
-        if (card.Stars < Epic) Light.Glow(canvas, centre, side * 0.75f, light.Fade(0.45f));
+        if (card.Stars >= Uncommon)
+            Light.Rays(canvas, centre, size.Height * 0.75f, 11 + number % 3 * 3, light.Fade(isLegend ? 0.45f : 0.2f), number % 7 * 0.1f);
+        if (card.Stars < Epic)
+            Light.Glow(canvas, centre, side * 0.75f, light.Fade(0.45f));
     }
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, int stars)
     {
-        if (stars < Rare) return;
+        if (stars < Rare)
+            return;
 
         var colour = stars >= Epic ? Gold.Light : SKColors.White.Fade(0.55f);
-        var radius = side * 0.55f;
+        float radius = side * 0.55f;
         if (stars >= Epic)
         {
             using var points = Light.Star(centre, radius * (stars >= Legend ? 1.36f : 1.2f), radius * 0.98f, stars >= Legend ? 16 : 12);
@@ -97,7 +106,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         canvas.DrawCircle(centre, radius, line);
         canvas.DrawCircle(centre, radius * 0.90f, line);
         using var rune = Brush.Solid(colour);
-        for (var i = 0; i < 24; i++)
+        for (int i = 0; i < 24; i++)
             canvas.DrawCircle(Light.Around(centre, radius * 0.95f, i * MathF.Tau / 24), side * (i % 3 == 0 ? 0.013f : 0.006f), rune);
     }
 
@@ -106,15 +115,17 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         using var figure = new InkedFigure(card.Glyph!, area, card.Turn);
         figure.DrawFadingAtCuts(canvas, sidesToo: false, () =>
         {
-            if (card.Form > 1) figure.DrawAura(canvas, EvolvedOf(card).Light.Base, 0.03f + 0.01f * card.Form);
-            else figure.DrawAura(canvas, tone.Light.Mix(tone.Base, 0.5f).Fade(0.55f), 0.025f);
+            if (card.Form > 1)
+                figure.DrawAura(canvas, EvolvedOf(card).Light.Base, 0.03f + 0.01f * card.Form);
+            else
+                figure.DrawAura(canvas, tone.Light.Mix(tone.Base, 0.5f).Fade(0.55f), 0.025f);
             figure.Draw(canvas, tone, card.Stars >= Epic ? Gold : null);
         });
 
-        var propSide = area.Width * 0.40f;
+        float propSide = area.Width * 0.40f;
         if (card.Second is { } prop)
             DrawInFront(canvas, prop, SKRect.Create(area.Right - propSide, area.Bottom - propSide * 1.05f, propSide, propSide), IsGolden(tone) ? Tone.Find("silver")! : Gold);
-        var markSide = area.Width * 0.22f;
+        float markSide = area.Width * 0.22f;
         if (card.Form > 1)
             DrawInFront(canvas, EvolvedOf(card).Mark, SKRect.Create(area.Left, area.Bottom - markSide * 1.5f, markSide, markSide), EvolvedOf(card).Light);
     }
@@ -134,11 +145,12 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     private static void DrawSparks(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, int stars)
     {
         var chance = new Random(subject.Id + 7);
-        for (var i = 0; i < stars * 2 - 4; i++)
+        for (int i = 0; i < stars * 2 - 4; i++)
         {
             var place = Light.Around(centre, side * (0.45f + 0.25f * chance.NextSingle()), chance.NextSingle() * MathF.Tau);
-            if (place.Y > size.Height * 0.75f) continue;
-            var radius = side * (0.018f + 0.035f * chance.NextSingle());
+            if (place.Y > size.Height * 0.75f)
+                continue;
+            float radius = side * (0.018f + 0.035f * chance.NextSingle());
             Light.Glow(canvas, place, radius * 1.2f, SKColors.White.Fade(0.4f));
             Light.Glint(canvas, place, radius, SKColors.White.Fade(0.9f));
         }
@@ -146,7 +158,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static void DrawShade(SKCanvas canvas, SKSize size, bool tall, bool wide)
     {
-        using (var top = Brush.Down(0, size.Height * 0.16f, Night.Fade(0.42f), Night.Fade(0))) canvas.DrawRect(0, 0, size.Width, size.Height * 0.16f, top);
+        using (var top = Brush.Down(0, size.Height * 0.16f, Night.Fade(0.42f), Night.Fade(0)))
+            canvas.DrawRect(0, 0, size.Width, size.Height * 0.16f, top);
         using var foot = wide
             ? Brush.Linear(new(0, 0), new(size.Width * 0.55f, 0), Night.Fade(0.85f), Night.Fade(0.5f), Night.Fade(0))
             : Brush.Down(size.Height * (tall ? 0.66f : 0.74f), size.Height * (tall ? 0.90f : 1), Night.Fade(0), Night.Fade(0.62f), Night.Fade(tall ? 0.92f : 0.7f));

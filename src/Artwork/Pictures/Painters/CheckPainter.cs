@@ -9,18 +9,19 @@ internal sealed class CheckPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var side = MathF.Min(size.Width, size.Height);
+        float side = MathF.Min(size.Width, size.Height);
         var area = SKRect.Create(MathF.Floor((size.Width - side) / 2) + 2, MathF.Floor((size.Height - side) / 2) + 2, side - 4, side - 4);
-        var radius = side * 0.2f;
+        float radius = side * 0.2f;
         using var gold = Brush.Gold(area);
         canvas.DrawRoundRect(area, radius, radius, gold);
 
-        var on = subject.Look.State == PictureState.On;
+        bool on = subject.Look.State == PictureState.On;
         var tone = Tone.Find(on ? "gold" : "night")!;
         var face = SKRect.Inflate(area, -2, -2);
         using (var ground = on ? Brush.Down(face.Top, face.Bottom, tone.Light, tone.Base) : Brush.Down(face.Top, face.Bottom, tone.Edge, tone.Base))
             canvas.DrawRoundRect(face, radius - 2, radius - 2, ground);
-        if (!on) return;
+        if (!on)
+            return;
 
         using var builder = new SKPathBuilder();
         builder.MoveTo(face.Left + face.Width * 0.20f, face.Top + face.Height * 0.52f);

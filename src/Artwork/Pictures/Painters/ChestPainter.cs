@@ -20,21 +20,24 @@ internal sealed class ChestPainter(bool isLid) : Painter
         canvas.ClipPath(shape, antialias: true);
         DrawPlanks(canvas, area, wood);
         DrawShade(canvas, area);
-        var band = size.Width * 0.075f;
+        float band = size.Width * 0.075f;
         DrawBand(canvas, SKRect.Create(area.Left, isLid ? area.Bottom - band * 0.7f : area.Top, area.Width, band * 0.7f));
-        foreach (var place in new[] { 0.13f, 0.87f })
+        foreach (float place in new[] { 0.13f, 0.87f })
             DrawBand(canvas, SKRect.Create(area.Left + area.Width * place - band / 2, area.Top, band, area.Height));
-        if (!isLid) DrawBand(canvas, SKRect.Create(area.Left, area.Bottom - band * 0.7f, area.Width, band * 0.7f));
+        if (!isLid)
+            DrawBand(canvas, SKRect.Create(area.Left, area.Bottom - band * 0.7f, area.Width, band * 0.7f));
         canvas.Restore();
 
-        using (var edge = Brush.Gold(area).Line(size.Width * 0.012f)) canvas.DrawPath(shape, edge);
-        if (!isLid) DrawLock(canvas, new SKPoint(area.MidX, area.Top + area.Height * 0.30f), size.Width * 0.075f);
+        using (var edge = Brush.Gold(area).Line(size.Width * 0.012f))
+            canvas.DrawPath(shape, edge);
+        if (!isLid)
+            DrawLock(canvas, new SKPoint(area.MidX, area.Top + area.Height * 0.30f), size.Width * 0.075f);
     }
 
     private static SKPath Box(SKRect area)
     {
         using var builder = new SKPathBuilder();
-        var taper = area.Width * 0.03f;
+        float taper = area.Width * 0.03f;
         builder.AddPoly([new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right - taper, area.Bottom), new(area.Left + taper, area.Bottom)], true);
         return builder.Detach();
     }
@@ -52,12 +55,12 @@ internal sealed class ChestPainter(bool isLid) : Painter
 
     private static void DrawPlanks(SKCanvas canvas, SKRect area, Tone wood)
     {
-        var width = area.Width / Planks;
+        float width = area.Width / Planks;
         using var gap = Brush.Solid(wood.Edge.Fade(0.7f)).Line(width * 0.05f);
         using var gleam = Brush.Solid(wood.Light.Fade(0.25f)).Line(width * 0.05f);
-        for (var i = 1; i < Planks; i++)
+        for (int i = 1; i < Planks; i++)
         {
-            var x = area.Left + i * width;
+            float x = area.Left + i * width;
             canvas.DrawLine(x, area.Top, x, area.Bottom, gap);
             canvas.DrawLine(x + width * 0.06f, area.Top, x + width * 0.06f, area.Bottom, gleam);
         }
@@ -72,16 +75,18 @@ internal sealed class ChestPainter(bool isLid) : Painter
 
     private static void DrawBand(SKCanvas canvas, SKRect band)
     {
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Line(band.Width * 0.02f + 3).Blur(2)) canvas.DrawRect(band, shadow);
-        using (var metal = Brush.Gold(band)) canvas.DrawRect(band, metal);
-        var stud = MathF.Min(band.Width, band.Height) * 0.16f;
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Line(band.Width * 0.02f + 3).Blur(2))
+            canvas.DrawRect(band, shadow);
+        using (var metal = Brush.Gold(band))
+            canvas.DrawRect(band, metal);
+        float stud = MathF.Min(band.Width, band.Height) * 0.16f;
         using var dark = Brush.Solid(SKColor.Parse("5A3208").Fade(0.8f));
         using var light = Brush.Solid(SKColor.Parse("FFF4D6"));
-        var isUpright = band.Height > band.Width;
-        for (var part = 0.1f; part < 1; part += isUpright ? 0.2f : 0.08f)
+        bool isUpright = band.Height > band.Width;
+        for (float part = 0.1f; part < 1; part += isUpright ? 0.2f : 0.08f)
         {
-            var x = isUpright ? band.MidX : band.Left + band.Width * part;
-            var y = isUpright ? band.Top + band.Height * part : band.MidY;
+            float x = isUpright ? band.MidX : band.Left + band.Width * part;
+            float y = isUpright ? band.Top + band.Height * part : band.MidY;
             canvas.DrawCircle(x, y + stud * 0.3f, stud, dark);
             canvas.DrawCircle(x, y, stud * 0.8f, light);
         }

@@ -13,10 +13,10 @@ internal sealed class CloudPainter : Painter
     {
         var chance = new Random(subject.Seed);
         using var vapour = Brush.Solid(SKColors.White.Fade(0.7f)).Blur(size.Height * 0.05f);
-        for (var i = 0; i < Puffs; i++)
+        for (int i = 0; i < Puffs; i++)
         {
-            var share = (i + 0.5f) / Puffs;
-            var radius = size.Height * (0.08f + 0.2f * MathF.Sin(share * MathF.PI) * (0.5f + chance.NextSingle() / 2));
+            float share = (i + 0.5f) / Puffs;
+            float radius = size.Height * (0.08f + 0.2f * MathF.Sin(share * MathF.PI) * (0.5f + chance.NextSingle() / 2));
             canvas.DrawOval(size.Width * (0.12f + 0.76f * share), size.Height * 0.76f - radius, radius * 1.4f, radius, vapour);
         }
     }

@@ -9,7 +9,7 @@ internal sealed class CoinPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var side = MathF.Min(size.Width, size.Height);
+        float side = MathF.Min(size.Width, size.Height);
         var area = SKRect.Create((size.Width - side) / 2, (size.Height - side) / 2, side, side);
         var tone = subject.Tone("gold");
         IconPainter.StandOnTile(canvas, area, subject.Look, tone);
@@ -18,7 +18,8 @@ internal sealed class CoinPainter : Painter
         using var shape = Glyphs.Fit(subject.Look.Glyph ?? "Crown", SKRect.Inflate(area, -side * 0.28f, -side * 0.28f));
         canvas.Save();
         canvas.Translate(0, side * 0.02f);
-        using (var light = Brush.Solid(tone.Light)) canvas.DrawPath(shape, light);
+        using (var light = Brush.Solid(tone.Light))
+            canvas.DrawPath(shape, light);
         canvas.Restore();
         using var body = Brush.Down(area.Top, area.Bottom, tone.Edge.Mix(tone.Dark, 0.35f), tone.Dark);
         canvas.DrawPath(shape, body);
@@ -26,11 +27,13 @@ internal sealed class CoinPainter : Painter
 
     public static void DrawCoin(SKCanvas canvas, SKRect area, Tone tone)
     {
-        var side = area.Width;
-        var radius = side / 2;
-        var rim = side * 0.10f;
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.025f)) canvas.DrawCircle(area.MidX, area.MidY + side * 0.03f, radius, shadow);
-        using (var edge = Brush.Solid(tone.Edge)) canvas.DrawCircle(area.MidX, area.MidY, radius, edge);
+        float side = area.Width;
+        float radius = side / 2;
+        float rim = side * 0.10f;
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.025f))
+            canvas.DrawCircle(area.MidX, area.MidY + side * 0.03f, radius, shadow);
+        using (var edge = Brush.Solid(tone.Edge))
+            canvas.DrawCircle(area.MidX, area.MidY, radius, edge);
         using (var ring = Brush.Linear(new(area.Left, area.Top), new(area.Right, area.Bottom), tone.Light, tone.Base, tone.Dark, tone.Base))
             canvas.DrawCircle(area.MidX, area.MidY, radius - side * 0.025f, ring);
         using (var face = Brush.Linear(new(area.Left + rim, area.Top + rim), new(area.Right - rim, area.Bottom - rim), tone.Dark, tone.Base, tone.Light))

@@ -10,11 +10,11 @@ internal sealed class DividerPainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var tone = subject.Tone("gold");
-        var middle = MathF.Floor(size.Height / 2);
+        float middle = MathF.Floor(size.Height / 2);
         using (var line = Brush.Linear(new(0, 0), new(size.Width, 0), tone.Base.Fade(0), tone.Base, tone.Light, tone.Base, tone.Base.Fade(0)))
             canvas.DrawRect(0, middle, size.Width, 1, line);
 
-        var radius = MathF.Min(5, size.Height / 2 - 0.5f);
+        float radius = MathF.Min(5, size.Height / 2 - 0.5f);
         using var diamond = Light.Star(new SKPoint(size.Width / 2, middle + 0.5f), radius, radius * 0.6f, 4);
         using var edge = Brush.Solid(tone.Edge).Line(2);
         using var body = Brush.Down(middle - radius, middle + radius, tone.Light, tone.Base);

@@ -9,7 +9,7 @@ internal sealed class FigurePainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var margin = MathF.Max(size.Width, size.Height) * 0.035f;
+        float margin = MathF.Max(size.Width, size.Height) * 0.035f;
         using var figure = new InkedFigure(subject.Glyph, SKRect.Inflate(SKRect.Create(size), -margin, -margin), subject.Look.Turn);
         figure.Draw(canvas, subject.Tone());
     }

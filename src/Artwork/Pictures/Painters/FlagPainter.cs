@@ -15,23 +15,26 @@ internal sealed class FlagPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var unit = MathF.Min(size.Width / 160, size.Height / 200);
+        float unit = MathF.Min(size.Width / 160, size.Height / 200);
         canvas.Translate((size.Width - 160 * unit) / 2, (size.Height - 200 * unit) / 2);
         canvas.Scale(unit);
-        var number = subject.Id > 0 ? subject.Id : subject.Seed % 997;
+        int number = subject.Id > 0 ? subject.Id : subject.Seed % 997;
         var tone = subject.Look.Tone is null && subject.Look.Hue is null ? Tone.Of(number * 67 % 360) : subject.Tone();
         var second = Tone.Of((number * 67 + 150 + number % 3 * 40) % 360);
 
         using var cloth = Cloth();
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(4)) canvas.DrawPath(cloth, shadow);
-        using (var ground = Brush.Down(14, 190, tone.Base, tone.Dark)) canvas.DrawPath(cloth, ground);
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(4))
+            canvas.DrawPath(cloth, shadow);
+        using (var ground = Brush.Down(14, 190, tone.Base, tone.Dark))
+            canvas.DrawPath(cloth, ground);
         canvas.Save();
         canvas.ClipPath(cloth, antialias: true);
         DrawFields(canvas, number % 5, second);
         using (var folds = Brush.Linear(new(20, 0), new(140, 0), SKColors.Black.Fade(0.30f), SKColors.White.Fade(0.14f), SKColors.Black.Fade(0.18f), SKColors.White.Fade(0.10f), SKColors.Black.Fade(0.34f)))
             canvas.DrawRect(0, 0, 160, 200, folds);
         canvas.Restore();
-        using (var hem = Brush.Gold(new SKRect(20, 14, 140, 190)).Line(4)) canvas.DrawPath(cloth, hem);
+        using (var hem = Brush.Gold(new SKRect(20, 14, 140, 190)).Line(4))
+            canvas.DrawPath(cloth, hem);
 
         using var emblem = Glyphs.Fit(subject.Look.Glyph ?? Emblems[number % Emblems.Length], SKRect.Create(44, 50, 72, 72));
         Relief.Draw(canvas, emblem, Tone.Find("gold")!, 80);
@@ -65,6 +68,7 @@ internal sealed class FlagPainter : Painter
                     using var half = builder.Detach();
                     canvas.DrawPath(half, paint);
                 }
+
                 break;
         }
     }
@@ -75,7 +79,7 @@ internal sealed class FlagPainter : Painter
         using var wood = Brush.Down(pole.Top, pole.Bottom, SKColor.Parse("FFE9A0"), SKColor.Parse("D9A548"), SKColor.Parse("7A4E16"));
         canvas.DrawRoundRect(pole, 4.5f, 4.5f, wood);
         using var knob = Brush.Radial(0, 0, 9, SKColor.Parse("FFF3C4"), SKColor.Parse("D9A548"), SKColor.Parse("7A4E16"));
-        foreach (var x in (ReadOnlySpan<float>)[10, 150])
+        foreach (float x in (ReadOnlySpan<float>)[10, 150])
         {
             canvas.Save();
             canvas.Translate(x, 12);

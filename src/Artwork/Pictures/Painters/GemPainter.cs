@@ -13,13 +13,15 @@ internal sealed class GemPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var side = MathF.Min(size.Width, size.Height);
+        float side = MathF.Min(size.Width, size.Height);
         canvas.Translate((size.Width - side) / 2, (size.Height - side) / 2);
         var tone = subject.Tone("blue");
         IconPainter.StandOnTile(canvas, SKRect.Create(side, side), subject.Look, tone);
         using var outline = Face(side, Top[0], Top[3], Girdle[3], Tip, Girdle[0]);
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.03f)) canvas.DrawPath(outline, shadow);
-        using (var edge = Brush.Solid(tone.Edge).Line(side * 0.07f)) canvas.DrawPath(outline, edge);
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.03f))
+            canvas.DrawPath(outline, shadow);
+        using (var edge = Brush.Solid(tone.Edge).Line(side * 0.07f))
+            canvas.DrawPath(outline, edge);
 
         Facet(canvas, side, tone, 0.75f, Top[0], Girdle[1], Girdle[0]);
         Facet(canvas, side, tone, 1.00f, Top[0], Top[1], Girdle[1]);
@@ -30,7 +32,8 @@ internal sealed class GemPainter : Painter
         Facet(canvas, side, tone, 0.35f, Girdle[1], Girdle[2], Tip);
         Facet(canvas, side, tone, 0.10f, Girdle[2], Girdle[3], Tip);
 
-        using (var rim = Brush.Solid(SKColors.White.Fade(0.4f)).Line(MathF.Max(0.7f, side * 0.015f))) canvas.DrawPath(outline, rim);
+        using (var rim = Brush.Solid(SKColors.White.Fade(0.4f)).Line(MathF.Max(0.7f, side * 0.015f)))
+            canvas.DrawPath(outline, rim);
         Light.Glint(canvas, new SKPoint(side * 0.30f, side * 0.25f), side * 0.15f, SKColors.White.Fade(0.95f));
     }
 

@@ -9,7 +9,7 @@ internal sealed class IconPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var side = MathF.Min(size.Width, size.Height);
+        float side = MathF.Min(size.Width, size.Height);
         var area = SKRect.Create((size.Width - side) / 2, (size.Height - side) / 2, side, side);
         var tone = subject.Look.State == PictureState.Disabled ? Tone.Find("grey")! : subject.Tone();
         switch (subject.Look.Frame)
@@ -20,7 +20,7 @@ internal sealed class IconPainter : Painter
                 break;
             case PictureFrame.Tile:
                 DrawTile(canvas, area, tone);
-                var margin = side * (Figures.Has(subject.Glyph) ? 0.14f : 0.19f);
+                float margin = side * (Figures.Has(subject.Glyph) ? 0.14f : 0.19f);
                 DrawMotif(canvas, subject, SKRect.Inflate(area, -margin, -margin), tone);
                 break;
             case PictureFrame.Medal:
@@ -40,7 +40,8 @@ internal sealed class IconPainter : Painter
     /// <summary>For the painters of coins and gems: draws the tile if the look asks for one, and makes what follows fit on it.</summary>
     public static void StandOnTile(SKCanvas canvas, SKRect area, Look look, Tone tone)
     {
-        if (look.Frame != PictureFrame.Tile) return;
+        if (look.Frame != PictureFrame.Tile)
+            return;
 
         DrawTile(canvas, area, tone);
         canvas.Scale(0.74f, 0.74f, area.MidX, area.MidY);
@@ -48,9 +49,10 @@ internal sealed class IconPainter : Painter
 
     private static void DrawMotif(SKCanvas canvas, Subject subject, SKRect area, Tone tone)
     {
-        var second = subject.Look.Second;
+        string? second = subject.Look.Second;
         DrawBody(canvas, subject.Glyph, second is null ? area : Part(area, 0, 0, 0.88f), subject.Look.Turn, tone, area.Width);
-        if (second is not null) DrawBody(canvas, second, Part(area, 0.54f, 0.54f, 0.46f), 0, Tone.Find("gold")!, area.Width * 0.7f);
+        if (second is not null)
+            DrawBody(canvas, second, Part(area, 0.54f, 0.54f, 0.46f), 0, Tone.Find("gold")!, area.Width * 0.7f);
     }
 
     /// <summary>Figures are inked; the plain signs get a relief, whose edges follow <paramref name="size"/>.</summary>
@@ -78,6 +80,7 @@ internal sealed class IconPainter : Painter
             canvas.DrawPath(shape, shadow);
             canvas.Restore();
         }
+
         using var body = Brush.Down(area.Top, area.Bottom, SKColors.White, tone.Light, tone.Base);
         canvas.DrawPath(shape, body);
     }
@@ -87,7 +90,8 @@ internal sealed class IconPainter : Painter
         using var shape = Glyphs.Fit(subject.Glyph, area, subject.Look.Turn);
         canvas.Save();
         canvas.Translate(0, area.Width * 0.03f);
-        using (var light = Brush.Solid(tone.Light)) canvas.DrawPath(shape, light);
+        using (var light = Brush.Solid(tone.Light))
+            canvas.DrawPath(shape, light);
         canvas.Restore();
         using var body = Brush.Down(area.Top, area.Bottom, tone.Edge.Mix(tone.Dark, 0.3f), tone.Dark);
         canvas.DrawPath(shape, body);
@@ -95,9 +99,9 @@ internal sealed class IconPainter : Painter
 
     private static void DrawTile(SKCanvas canvas, SKRect area, Tone tone)
     {
-        var side = area.Width;
+        float side = area.Width;
         var outer = SKRect.Inflate(area, -MathF.Round(side * 0.03f), -MathF.Round(side * 0.03f));
-        var edge = MathF.Max(2, MathF.Round(side * 0.028f));
+        float edge = MathF.Max(2, MathF.Round(side * 0.028f));
         using var shape = new SKRoundRect(outer, side * 0.14f);
         using var face = new SKRoundRect(SKRect.Inflate(outer, -edge, -edge), side * 0.14f - edge);
         using (var ground = Brush.Radial(area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Edge, 0.25f), tone.Dark.Mix(tone.Edge, 0.8f), tone.Edge.Mix(SKColors.Black, 0.5f)))

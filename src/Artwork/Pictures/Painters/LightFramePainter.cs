@@ -20,8 +20,11 @@ internal sealed class LightFramePainter : Painter
         var tone = subject.Tone("gold");
         var area = SKRect.Inflate(new SKRect(0, 0, size.Width, size.Height), -Glow, -Glow);
         using var line = new SKRoundRect(area, Radius);
-        using (var halo = Brush.Solid(tone.Base.Fade(0.9f)).Line(Width * 2.5f).Blur(Glow / 3f)) canvas.DrawRoundRect(line, halo);
-        using (var edge = Brush.Solid(tone.Edge.Fade(0.7f)).Line(Width + 2)) canvas.DrawRoundRect(line, edge);
-        using (var metal = Brush.Linear(new(0, 0), new(size.Width, size.Height), tone.Light, tone.Base, tone.Light, tone.Base, tone.Light).Line(Width)) canvas.DrawRoundRect(line, metal);
+        using (var halo = Brush.Solid(tone.Base.Fade(0.9f)).Line(Width * 2.5f).Blur(Glow / 3f))
+            canvas.DrawRoundRect(line, halo);
+        using (var edge = Brush.Solid(tone.Edge.Fade(0.7f)).Line(Width + 2))
+            canvas.DrawRoundRect(line, edge);
+        using (var metal = Brush.Linear(new(0, 0), new(size.Width, size.Height), tone.Light, tone.Base, tone.Light, tone.Base, tone.Light).Line(Width))
+            canvas.DrawRoundRect(line, metal);
     }
 }

@@ -17,7 +17,7 @@ internal sealed class LightPainter(LightShape shape) : Painter
     {
         var colour = subject.Look.Tone is null && subject.Look.Hue is null ? SKColors.White : subject.Tone().Light;
         canvas.Scale(size.Width / size.Height, 1);
-        var radius = size.Height / 2;
+        float radius = size.Height / 2;
         var centre = new SKPoint(radius, radius);
         switch (shape)
         {
@@ -29,8 +29,10 @@ internal sealed class LightPainter(LightShape shape) : Painter
                 Light.Glint(canvas, centre, radius * 0.96f, colour);
                 break;
             case LightShape.Ring:
-                using (var soft = Brush.Solid(colour.Fade(0.6f)).Line(radius * 0.12f).Blur(radius * 0.06f)) canvas.DrawCircle(centre, radius * 0.80f, soft);
-                using (var line = Brush.Solid(colour).Line(radius * 0.035f)) canvas.DrawCircle(centre, radius * 0.80f, line);
+                using (var soft = Brush.Solid(colour.Fade(0.6f)).Line(radius * 0.12f).Blur(radius * 0.06f))
+                    canvas.DrawCircle(centre, radius * 0.80f, soft);
+                using (var line = Brush.Solid(colour).Line(radius * 0.035f))
+                    canvas.DrawCircle(centre, radius * 0.80f, line);
                 break;
             case LightShape.Rays:
                 Light.Rays(canvas, centre, radius, 14, colour.Fade(0.75f));

@@ -43,7 +43,7 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
 
     private static void DrawFlat(SKCanvas canvas, SKRect area, Tone stone, Random chance)
     {
-        // a cell is one slab, a length of wall two stones
+        // A cell is one slab, a length of wall two stones.
         int rows = area.Height > 2 * area.Width ? 2 : 1, columns = area.Width > 2 * area.Height ? 2 : 1;
         float width = area.Width / columns, height = area.Height / rows;
         for (int i = 0; i < rows * columns; i++)
@@ -67,7 +67,8 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
 
     private static void DrawStone(SKCanvas canvas, SKRect place, Tone stone, Random chance)
     {
-        using (var mortar = new SKPaint { Color = stone.Edge }) canvas.DrawRect(place, mortar);
+        using (var mortar = new SKPaint { Color = stone.Edge })
+            canvas.DrawRect(place, mortar);
         var colour = stone.Dark.Mix(stone.Base, chance.NextSingle() * 0.35f).Mix(SKColors.Gray, 0.35f).Mix(stone.Edge, 0.3f);
         var face = SKRect.Inflate(place, -1.2f, -1.2f);
         using var paint = Brush.Down(face.Top, face.Bottom, colour.Mix(stone.Light, 0.22f), colour, colour, colour.Mix(stone.Edge, 0.35f));

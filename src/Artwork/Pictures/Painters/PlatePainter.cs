@@ -12,7 +12,7 @@ internal sealed class PlatePainter(Plate plate) : Painter
     public override Borders BordersOf(Look look)
     {
         var size = SizeOf(look);
-        var corner = plate.Shadow + Math.Max(plate.Radius, plate.Edge) + 2;
+        int corner = plate.Shadow + Math.Max(plate.Radius, plate.Edge) + 2;
         return new Borders(
             Math.Min(corner, (size.Width - 1) / 2), Math.Min(corner, (size.Height - 1) / 2),
             Math.Min(corner, (size.Width - 1) / 2), Math.Min(corner, (size.Height - 1) / 2));
@@ -23,10 +23,12 @@ internal sealed class PlatePainter(Plate plate) : Painter
         var state = subject.Look.State;
         var tone = Shade(state == PictureState.Disabled ? Tone.Find("grey")! : subject.Tone(plate.Tone), state);
         var outer = SKRect.Inflate(new SKRect(0, 0, size.Width, size.Height), -plate.Shadow, -plate.Shadow);
-        if (outer.Width < 1 || outer.Height < 1) return;
+        if (outer.Width < 1 || outer.Height < 1)
+            return;
 
-        var radius = MathF.Min(plate.Radius, MathF.Min(outer.Width, outer.Height) / 2);
-        if (plate.Shadow > 0) DrawShadow(canvas, outer, radius);
+        float radius = MathF.Min(plate.Radius, MathF.Min(outer.Width, outer.Height) / 2);
+        if (plate.Shadow > 0)
+            DrawShadow(canvas, outer, radius);
 
         using var shape = new SKRoundRect(outer, radius);
         var inner = SKRect.Inflate(outer, -plate.Edge, -plate.Edge);
@@ -57,17 +59,22 @@ internal sealed class PlatePainter(Plate plate) : Painter
     private void DrawFace(SKCanvas canvas, SKRoundRect face, Tone tone, PictureState state)
     {
         var area = face.Rect;
-        var sunk = plate.Sunk || state == PictureState.Pressed;
-        using (var body = Brush.Down(area.Top, area.Bottom, Body(tone))) canvas.DrawRoundRect(face, body);
+        bool sunk = plate.Sunk || state == PictureState.Pressed;
+        using (var body = Brush.Down(area.Top, area.Bottom, Body(tone)))
+            canvas.DrawRoundRect(face, body);
 
         canvas.Save();
         canvas.ClipRoundRect(face, antialias: true);
-        if (plate.Gloss && !sunk) DrawGloss(canvas, area, face.Radii[0].X, tone);
-        if (sunk) DrawSunkEdge(canvas, area);
+        if (plate.Gloss && !sunk)
+            DrawGloss(canvas, area, face.Radii[0].X, tone);
+        if (sunk)
+            DrawSunkEdge(canvas, area);
         canvas.Restore();
 
-        if (!sunk) DrawLight(canvas, face, plate.Gloss ? 0.55f : 0.10f);
-        if (plate.InnerLine) DrawInnerLine(canvas, face, tone);
+        if (!sunk)
+            DrawLight(canvas, face, plate.Gloss ? 0.55f : 0.10f);
+        if (plate.InnerLine)
+            DrawInnerLine(canvas, face, tone);
     }
 
     private SKColor[] Body(Tone tone) => plate.Gloss
@@ -79,7 +86,7 @@ internal sealed class PlatePainter(Plate plate) : Painter
         var gloss = new SKRect(area.Left + 3, area.Top + 3, area.Right - 3, MathF.Round(area.Top + area.Height * 0.46f));
         radius = MathF.Max(radius - 3, 1);
         using var shape = new SKRoundRect();
-        var low = MathF.Min(radius, gloss.Height * 0.4f);
+        float low = MathF.Min(radius, gloss.Height * 0.4f);
         shape.SetRectRadii(gloss, [new(radius, radius), new(radius, radius), new(low, low), new(low, low)]);
         using var light = Brush.Down(gloss.Top, gloss.Bottom, SKColors.White.Fade(0.42f), SKColors.White.Fade(0.10f));
         canvas.DrawRoundRect(shape, light);
@@ -89,7 +96,7 @@ internal sealed class PlatePainter(Plate plate) : Painter
 
     private static void DrawSunkEdge(SKCanvas canvas, SKRect area)
     {
-        var depth = MathF.Min(8, area.Height * 0.4f);
+        float depth = MathF.Min(8, area.Height * 0.4f);
         using var shade = Brush.Down(area.Top, area.Top + depth, SKColors.Black.Fade(0.45f), SKColors.Black.Fade(0));
         canvas.DrawRect(area, shade);
     }
@@ -98,8 +105,9 @@ internal sealed class PlatePainter(Plate plate) : Painter
     private static void DrawLight(SKCanvas canvas, SKRoundRect face, float strength)
     {
         var area = SKRect.Inflate(face.Rect, -0.5f, -0.5f);
-        if (area.Width <= 0 || area.Height <= 0) return;
-        var radius = MathF.Max(face.Radii[0].X - 0.5f, 0);
+        if (area.Width <= 0 || area.Height <= 0)
+            return;
+        float radius = MathF.Max(face.Radii[0].X - 0.5f, 0);
         using var line = Brush.Down(area.Top, area.Bottom,
             SKColors.White.Fade(strength), SKColors.White.Fade(strength * 0.2f), SKColors.Black.Fade(strength * 0.4f)).Line(1);
         canvas.DrawRoundRect(area, radius, radius, line);
@@ -108,8 +116,9 @@ internal sealed class PlatePainter(Plate plate) : Painter
     private static void DrawInnerLine(SKCanvas canvas, SKRoundRect face, Tone tone)
     {
         var area = SKRect.Inflate(face.Rect, -4.5f, -4.5f);
-        if (area.Width <= 0 || area.Height <= 0) return;
-        var radius = MathF.Max(face.Radii[0].X - 4.5f, 0);
+        if (area.Width <= 0 || area.Height <= 0)
+            return;
+        float radius = MathF.Max(face.Radii[0].X - 4.5f, 0);
         using var line = Brush.Solid(tone.Light.Fade(0.35f)).Line(1);
         canvas.DrawRoundRect(area, radius, radius, line);
     }

@@ -19,15 +19,15 @@ internal sealed class PortraitPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var unit = MathF.Min(size.Width, size.Height) / 100;
+        float unit = MathF.Min(size.Width, size.Height) / 100;
         canvas.Translate(size.Width / 2 - 50 * unit, size.Height - 100 * unit);
         canvas.Scale(unit);
 
-        var seed = subject.Look.Text is { } person ? Subject.SeedOf(person) : subject.Seed;
-        var hue = subject.Look.Hue ?? seed % 360;
+        int seed = subject.Look.Text is { } person ? Subject.SeedOf(person) : subject.Seed;
+        float hue = subject.Look.Hue ?? seed % 360;
         var skin = SKColor.Parse(Skins[seed / 7 % Skins.Length]);
         var hair = SKColor.Parse(Hairs[seed / 11 % Hairs.Length]);
-        var longHair = seed / 3 % 3 > 0;
+        bool longHair = seed / 3 % 3 > 0;
         Light.Glow(canvas, new SKPoint(50, 44), 54, Colours.Of(hue + 40, 0.72f, 0.5f).Fade(0.6f));
 
         DrawBackHair(canvas, hair, longHair);
@@ -51,7 +51,8 @@ internal sealed class PortraitPainter : Painter
 
     private static void DrawBody(SKCanvas canvas, SKColor skin, float hue)
     {
-        using (var neck = Curve(new(43, 54), new(57, 54), new(57, 72), new(62, 82), new(50, 92), new(38, 82), new(43, 72))) Fill(canvas, neck, 58, 84, skin.Mix(Shade, 0.5f), skin.Mix(Shade, 0.12f));
+        using (var neck = Curve(new(43, 54), new(57, 54), new(57, 72), new(62, 82), new(50, 92), new(38, 82), new(43, 72)))
+            Fill(canvas, neck, 58, 84, skin.Mix(Shade, 0.5f), skin.Mix(Shade, 0.12f));
 
         var (light, middle, dark) = (Colours.Of(hue, 0.60f, 0.5f), Colours.Of(hue, 0.42f, 0.5f), Colours.Of(hue, 0.22f, 0.35f));
         using var left = Curve(new(2, 104), new(6, 84), new(20, 77), new(36, 70), new(40, 77), new(50, 93), new(50, 106), new(30, 108));
@@ -69,13 +70,18 @@ internal sealed class PortraitPainter : Painter
         Fill(canvas, face, 20, 66, skin.Mix(SKColors.White, 0.12f), skin, skin.Mix(Shade, 0.22f));
         canvas.Save();
         canvas.ClipPath(face, antialias: true);
-        using (var shade = Brush.Linear(new(50, 0), new(70, 0), Shade.Fade(0), Shade.Fade(0.30f))) canvas.DrawRect(50, 16, 24, 52, shade);
-        using (var blush = Brush.Solid(SKColor.Parse("E0605A").Fade(0.22f)).Blur(2)) foreach (var x in (ReadOnlySpan<float>)[39, 61]) canvas.DrawCircle(x, 51, 3.4f, blush);
+        using (var shade = Brush.Linear(new(50, 0), new(70, 0), Shade.Fade(0), Shade.Fade(0.30f)))
+            canvas.DrawRect(50, 16, 24, 52, shade);
+        using (var blush = Brush.Solid(SKColor.Parse("E0605A").Fade(0.22f)).Blur(2))
+            foreach (float x in (ReadOnlySpan<float>)[39, 61])
+                canvas.DrawCircle(x, 51, 3.4f, blush);
         canvas.Restore();
 
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) DrawEye(canvas, 50 + side * 7.6f, side, hair, eye);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            DrawEye(canvas, 50 + side * 7.6f, side, hair, eye);
         using (var nose = Brush.Solid(skin.Mix(Shade, 0.45f)).Line(0.8f))
-        using (var line = Open(new(50.4f, 46), new(51.6f, 50.4f), new(49.6f, 51.2f))) canvas.DrawPath(line, nose);
+        using (var line = Open(new(50.4f, 46), new(51.6f, 50.4f), new(49.6f, 51.2f)))
+            canvas.DrawPath(line, nose);
         using var lips = Curve(new(46.4f, 56.6f), new(49, 55.6f), new(50, 56.2f), new(51, 55.6f), new(53.6f, 56.6f), new(50, 59.6f));
         Fill(canvas, lips, 55, 60, SKColor.Parse("B5443F").Mix(skin, 0.25f), SKColor.Parse("D96A5E").Mix(skin, 0.25f));
     }
@@ -83,15 +89,20 @@ internal sealed class PortraitPainter : Painter
     private static void DrawEye(SKCanvas canvas, float x, float side, SKColor hair, SKColor colour)
     {
         using var white = Curve(new(x - 4, 44), new(x, 41.2f), new(x + 4, 43.4f), new(x + 2, 46.6f), new(x - 2, 46.6f));
-        using (var ball = Brush.Solid(SKColor.Parse("FFFBF4"))) canvas.DrawPath(white, ball);
+        using (var ball = Brush.Solid(SKColor.Parse("FFFBF4")))
+            canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
-        using (var iris = Brush.Down(41, 47, colour.Mix(SKColors.Black, 0.5f), colour.Mix(SKColors.White, 0.25f))) canvas.DrawCircle(x, 44, 2.3f, iris);
-        using (var pupil = Brush.Solid(SKColor.Parse("1A1020"))) canvas.DrawCircle(x, 44, 1.1f, pupil);
+        using (var iris = Brush.Down(41, 47, colour.Mix(SKColors.Black, 0.5f), colour.Mix(SKColors.White, 0.25f)))
+            canvas.DrawCircle(x, 44, 2.3f, iris);
+        using (var pupil = Brush.Solid(SKColor.Parse("1A1020")))
+            canvas.DrawCircle(x, 44, 1.1f, pupil);
         canvas.Restore();
-        using (var gleam = Brush.Solid(SKColors.White)) canvas.DrawCircle(x - 0.9f, 43, 0.65f, gleam);
+        using (var gleam = Brush.Solid(SKColors.White))
+            canvas.DrawCircle(x - 0.9f, 43, 0.65f, gleam);
         using var lash = Brush.Solid(SKColor.Parse("2A1820")).Line(1.1f);
-        using (var lid = Open(new(x - side * 3.2f, 43.8f), new(x, 41.4f), new(x + side * 3.8f, 42.8f))) canvas.DrawPath(lid, lash);
+        using (var lid = Open(new(x - side * 3.2f, 43.8f), new(x, 41.4f), new(x + side * 3.8f, 42.8f)))
+            canvas.DrawPath(lid, lash);
         using var brow = Brush.Solid(hair.Mix(SKColors.Black, 0.35f)).Line(1.2f);
         using var arch = Open(new(x - side * 3.6f, 38.4f), new(x + side * 0.6f, 36.2f), new(x + side * 4.4f, 38));
         canvas.DrawPath(arch, brow);
@@ -99,10 +110,12 @@ internal sealed class PortraitPainter : Painter
 
     private static void DrawFrontHair(SKCanvas canvas, SKColor hair, bool isLong, bool partedLeft)
     {
-        if (isLong) DrawLocks(canvas, hair);
+        if (isLong)
+            DrawLocks(canvas, hair);
 
         canvas.Save();
-        if (partedLeft) canvas.Scale(-1, 1, 50, 0);
+        if (partedLeft)
+            canvas.Scale(-1, 1, 50, 0);
         using var fringe = Curve(new(42, 8), new(66, 6), new(77, 24), new(73, 46), new(69, 38), new(66, 28), new(54, 25), new(42, 20), new(36, 30), new(32, 42), new(29, 48), new(24, 30), new(28, 12));
         using (var shadow = Brush.Solid(SKColors.Black.Fade(0.25f)).Blur(1))
         {
@@ -112,6 +125,7 @@ internal sealed class PortraitPainter : Painter
             canvas.DrawPath(fringe, shadow);
             canvas.Restore();
         }
+
         Fill(canvas, fringe, 6, 48, hair.Mix(SKColors.White, 0.32f), hair, hair.Mix(SKColors.Black, 0.3f));
         using (var strand = Brush.Solid(hair.Mix(SKColors.White, 0.45f).Fade(0.45f)).Line(0.8f))
         {
@@ -120,6 +134,7 @@ internal sealed class PortraitPainter : Painter
             canvas.DrawPath(first, strand);
             canvas.DrawPath(second, strand);
         }
+
         canvas.Restore();
     }
 
@@ -134,7 +149,8 @@ internal sealed class PortraitPainter : Painter
     private static void DrawCirclet(SKCanvas canvas, float hue)
     {
         using (var band = Brush.Gold(new SKRect(30, 24, 70, 34)).Line(1.3f))
-        using (var line = Open(new(30, 27), new(50, 35), new(70, 27))) canvas.DrawPath(line, band);
+        using (var line = Open(new(30, 27), new(50, 35), new(70, 27)))
+            canvas.DrawPath(line, band);
         using var stone = Light.Star(new SKPoint(50, 31.4f), 2.9f, 1.7f, 4);
         using var rim = Brush.Solid(SKColor.Parse("7A4E16")).Line(0.8f);
         using var jewel = Brush.Down(28, 35, SKColors.White, Colours.Of(hue, 0.65f, 0.7f));
@@ -163,7 +179,8 @@ internal sealed class PortraitPainter : Painter
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(Middle(points[^1], points[0]));
-        for (var i = 0; i < points.Length; i++) builder.QuadTo(points[i], Middle(points[i], points[(i + 1) % points.Length]));
+        for (int i = 0; i < points.Length; i++)
+            builder.QuadTo(points[i], Middle(points[i], points[(i + 1) % points.Length]));
         builder.Close();
         return builder.Detach();
     }
@@ -173,7 +190,8 @@ internal sealed class PortraitPainter : Painter
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(points[0]);
-        for (var i = 1; i < points.Length - 1; i++) builder.QuadTo(points[i], i == points.Length - 2 ? points[^1] : Middle(points[i], points[i + 1]));
+        for (int i = 1; i < points.Length - 1; i++)
+            builder.QuadTo(points[i], i == points.Length - 2 ? points[^1] : Middle(points[i], points[i + 1]));
         return builder.Detach();
     }
 

@@ -26,8 +26,10 @@ internal sealed class PrizeWheelPainter : Painter
             canvas.DrawArc(face, FirstEdge + place * Sweep, Sweep, true, paint);
         }
 
-        using (var edge = Brush.Solid(metal.Edge).Line(radius * 0.13f)) canvas.DrawCircle(0, 0, radius, edge);
-        using (var rim = Brush.Gold(face).Line(radius * 0.1f)) canvas.DrawCircle(0, 0, radius, rim);
+        using (var edge = Brush.Solid(metal.Edge).Line(radius * 0.13f))
+            canvas.DrawCircle(0, 0, radius, edge);
+        using (var rim = Brush.Gold(face).Line(radius * 0.1f))
+            canvas.DrawCircle(0, 0, radius, rim);
 
         using var spoke = Brush.Solid(metal.Base).Line(radius * 0.018f);
         float stud = radius * 0.06f;

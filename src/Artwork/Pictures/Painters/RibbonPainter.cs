@@ -17,7 +17,7 @@ internal sealed class RibbonPainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var tone = subject.Tone("purple");
-        var drop = size.Height * 0.13f;
+        float drop = size.Height * 0.13f;
         var band = new SKRect(4 + End - Fold, 4, size.Width - 4 - End + Fold, size.Height - 8 - drop);
         DrawEnd(canvas, band, drop, tone);
         canvas.Save();
@@ -25,8 +25,10 @@ internal sealed class RibbonPainter : Painter
         DrawEnd(canvas, band, drop, tone);
         canvas.Restore();
 
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.45f)).Blur(3)) canvas.DrawRect(band.Left, band.Top + 3, band.Width, band.Height, shadow);
-        using (var body = Brush.Down(band.Top, band.Bottom, tone.Light.Mix(tone.Base, 0.5f), tone.Base, tone.Dark)) canvas.DrawRect(band, body);
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.45f)).Blur(3))
+            canvas.DrawRect(band.Left, band.Top + 3, band.Width, band.Height, shadow);
+        using (var body = Brush.Down(band.Top, band.Bottom, tone.Light.Mix(tone.Base, 0.5f), tone.Base, tone.Dark))
+            canvas.DrawRect(band, body);
         using var gold = Brush.Gold(band);
         canvas.DrawRect(band.Left, band.Top + 3, band.Width, 2, gold);
         canvas.DrawRect(band.Left, band.Bottom - 5, band.Width, 2, gold);
@@ -36,11 +38,13 @@ internal sealed class RibbonPainter : Painter
 
     private static void DrawEnd(SKCanvas canvas, SKRect band, float drop, Tone tone)
     {
-        var top = band.Top + drop;
-        var bottom = band.Bottom + drop;
+        float top = band.Top + drop;
+        float bottom = band.Bottom + drop;
         using SKPath end = Polygon.Of([new(4, top), new(band.Left + Fold, top), new(band.Left + Fold, bottom), new(4, bottom), new(4 + Fold * 0.8f, (top + bottom) / 2)]);
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.4f)).Blur(2.5f)) canvas.DrawPath(end, shadow);
-        using (var body = Brush.Down(top, bottom, tone.Base, tone.Dark, tone.Dark.Mix(tone.Edge, 0.4f))) canvas.DrawPath(end, body);
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.4f)).Blur(2.5f))
+            canvas.DrawPath(end, shadow);
+        using (var body = Brush.Down(top, bottom, tone.Base, tone.Dark, tone.Dark.Mix(tone.Edge, 0.4f)))
+            canvas.DrawPath(end, body);
 
         using var fold = new SKPathBuilder();
         fold.AddPoly([new(band.Left, band.Bottom), new(band.Left + Fold, band.Bottom), new(band.Left + Fold, bottom)], true);

@@ -20,9 +20,10 @@ internal sealed class ShinePainter : Painter
     public static void DrawSign(SKCanvas canvas, Subject subject, SKRect area, Tone tone)
     {
         using var shape = Glyphs.Fit(subject.Glyph, area, subject.Look.Turn);
-        var side = MathF.Min(area.Width, area.Height);
+        float side = MathF.Min(area.Width, area.Height);
         Relief.Glow(canvas, shape, tone.Base, side * 0.06f);
-        using (var edge = Brush.Solid(tone.Dark.Fade(0.8f)).Line(side * 0.022f)) canvas.DrawPath(shape, edge);
+        using (var edge = Brush.Solid(tone.Dark.Fade(0.8f)).Line(side * 0.022f))
+            canvas.DrawPath(shape, edge);
         using var light = Brush.Radial(area.MidX, area.MidY, MathF.Max(area.Width, area.Height) * 0.68f, SKColors.White, tone.Light, tone.Base);
         canvas.DrawPath(shape, light);
     }

@@ -28,7 +28,7 @@ internal sealed class ShroudPainter : Painter
 
         void Billow(float y, float reach, float radius, float lightness)
         {
-            for (var x = -reach; x <= reach; x += radius * 0.7f)
+            for (float x = -reach; x <= reach; x += radius * 0.7f)
             {
                 var at = new SKPoint(Width / 2 + x, y + chance.Next(-12, 12));
                 var (top, bottom) = (Colours.Of(265, lightness + 0.08f, 0.06f).Fade(0.9f), Colours.Of(275, lightness - 0.14f, 0.1f).Fade(0.75f));

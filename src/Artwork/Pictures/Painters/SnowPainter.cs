@@ -35,7 +35,8 @@ internal sealed class SnowPainter(SnowPainter.Shape shape) : Painter
 
     private static void DrawBall(SKCanvas canvas, SKPoint middle, float radius)
     {
-        using (var line = Brush.Solid(Line)) canvas.DrawCircle(middle, radius, line);
+        using (var line = Brush.Solid(Line))
+            canvas.DrawCircle(middle, radius, line);
         using (var body = Brush.Radial(middle.X - radius * 0.35f, middle.Y - radius * 0.4f, radius * 1.5f, Light, Body, Shade))
             canvas.DrawCircle(middle, radius * 0.9f, body);
         using var crumb = Brush.Solid(Shade.Fade(0.35f));

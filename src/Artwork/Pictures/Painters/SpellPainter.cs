@@ -9,12 +9,14 @@ internal sealed class SpellPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var radius = MathF.Min(size.Width, size.Height) * 0.48f;
+        float radius = MathF.Min(size.Width, size.Height) * 0.48f;
         var centre = new SKPoint(size.Width / 2, size.Height / 2);
         var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), radius, radius);
         var tone = subject.Tone();
-        using (var edge = Brush.Solid(Tone.Find("gold")!.Edge)) canvas.DrawCircle(centre, radius, edge);
-        using (var rim = Brush.Gold(area)) canvas.DrawCircle(centre, radius * 0.97f, rim);
+        using (var edge = Brush.Solid(Tone.Find("gold")!.Edge))
+            canvas.DrawCircle(centre, radius, edge);
+        using (var rim = Brush.Gold(area))
+            canvas.DrawCircle(centre, radius * 0.97f, rim);
         using (var stone = Brush.Radial(centre.X, centre.Y, radius * 0.88f, tone.Dark, tone.Dark.Mix(tone.Edge, 0.55f), tone.Edge.Mix(SKColors.Black, 0.5f)))
             canvas.DrawCircle(centre, radius * 0.88f, stone);
 

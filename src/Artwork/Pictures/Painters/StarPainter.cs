@@ -11,10 +11,10 @@ internal sealed class StarPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var side = MathF.Min(size.Width, size.Height);
+        float side = MathF.Min(size.Width, size.Height);
         var centre = new SKPoint(size.Width / 2, size.Height / 2 + side * 0.03f);
-        var outer = side * 0.44f;
-        var inner = outer * 0.48f;
+        float outer = side * 0.44f;
+        float inner = outer * 0.48f;
         using var shape = Light.Star(centre, outer, inner, Points);
         if (subject.Look.State == PictureState.Disabled)
         {
@@ -26,19 +26,24 @@ internal sealed class StarPainter : Painter
         }
 
         var tone = subject.Tone("gold");
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.03f)) canvas.DrawPath(shape, shadow);
-        using (var edge = Brush.Solid(tone.Edge).Line(side * 0.09f)) canvas.DrawPath(shape, edge);
-        for (var i = 0; i < Points * 2; i++) DrawFacet(canvas, centre, outer, inner, i, tone);
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.03f))
+            canvas.DrawPath(shape, shadow);
+        using (var edge = Brush.Solid(tone.Edge).Line(side * 0.09f))
+            canvas.DrawPath(shape, edge);
+        for (int i = 0; i < Points * 2; i++)
+            DrawFacet(canvas, centre, outer, inner, i, tone);
         using var rim = Brush.Solid(SKColors.White.Fade(0.35f)).Line(MathF.Max(0.7f, side * 0.018f));
         canvas.DrawPath(shape, rim);
     }
 
     private static void DrawFacet(SKCanvas canvas, SKPoint centre, float outer, float inner, int index, Tone tone)
     {
-        var middle = (index + 0.5f) * MathF.PI / Points;
-        var lit = (MathF.Cos(middle + 0.6f) + 1) / 2;
-        if (index % 2 == 0) lit *= 0.55f;
-        else lit = 0.35f + lit * 0.65f;
+        float middle = (index + 0.5f) * MathF.PI / Points;
+        float lit = (MathF.Cos(middle + 0.6f) + 1) / 2;
+        if (index % 2 == 0)
+            lit *= 0.55f;
+        else
+            lit = 0.35f + lit * 0.65f;
 
         using var builder = new SKPathBuilder();
         builder.MoveTo(centre);

@@ -9,15 +9,17 @@ internal sealed class TitlePainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var text = subject.Look.Text ?? NameReader.Title(subject.Name);
+        string text = subject.Look.Text ?? NameReader.Title(subject.Name);
         var tone = subject.Tone("gold");
         using var font = new SKFont(subject.Typeface, size.Height * 0.62f) { Edging = SKFontEdging.Antialias };
-        var width = font.MeasureText(text);
-        var room = size.Width - size.Height * 0.24f;
-        if (width > room) font.Size *= room / width;
+        float width = font.MeasureText(text);
+        float room = size.Width - size.Height * 0.24f;
+        if (width > room)
+            font.Size *= room / width;
 
         using var shape = font.GetTextPath(text, new SKPoint(0, 0));
-        if (shape.IsEmpty) return;
+        if (shape.IsEmpty)
+            return;
 
         var bounds = shape.TightBounds;
         canvas.Translate(size.Width / 2 - bounds.MidX, size.Height / 2 - bounds.MidY);

@@ -13,7 +13,7 @@ internal sealed class WheelPainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var tone = subject.Tone("purple");
-        var radius = MathF.Min(size.Width, size.Height) * 0.485f;
+        float radius = MathF.Min(size.Width, size.Height) * 0.485f;
         var area = new SKRect(-radius, -radius, radius, radius);
         using var light = Brush.Radial(0, 0, radius, tone.Dark, tone.Base, tone.Base, tone.Light);
         using var dark = Brush.Radial(0, 0, radius, tone.Edge, tone.Edge, tone.Dark, tone.Base);
@@ -24,19 +24,20 @@ internal sealed class WheelPainter : Painter
 
         canvas.Save();
         canvas.Translate(size.Width / 2, size.Height / 2);
-        for (var i = 0; i < Fields; i++)
+        for (int i = 0; i < Fields; i++)
             canvas.DrawArc(area, (i - 0.5f) * FieldAngle - 90, FieldAngle, useCenter: true, i % 2 == 0 ? light : dark);
         canvas.DrawCircle(0, 0, radius * 0.6f, spoke);
         canvas.DrawCircle(0, 0, radius, rim);
 
         canvas.RotateDegrees(FieldAngle / 2);
-        for (var i = 0; i < Fields; i++)
+        for (int i = 0; i < Fields; i++)
         {
             canvas.DrawLine(0, 0, 0, -radius, spoke);
             canvas.DrawCircle(0, -radius, radius * 0.026f, socket);
             canvas.DrawCircle(0, -radius, radius * 0.018f, stud);
             canvas.RotateDegrees(FieldAngle);
         }
+
         canvas.Restore();
     }
 }

@@ -85,14 +85,14 @@ internal sealed class WorldMapPainter : Painter
     {
         chart.Canvas.DrawColor(chart.Colour(218, 0.33f, 0.26f));
         var chance = Chart.Chance(4);
-        for (var i = 0; i < 420; i++)
+        for (int i = 0; i < 420; i++)
         {
             var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
             SKPoint[] wave = [.. Enumerable.Range(0, 9).Select(step => at + new SKPoint(step * 3.5f, MathF.Abs(MathF.Sin(step * MathF.PI / 4)) * 3))];
             chart.Stroke(wave, chart.Colour(205, 0.50f, 0.24f).Fade(0.6f), 1.5f);
         }
 
-        foreach (var width in (float[])[130, 84, 48])
+        foreach (float width in (float[])[130, 84, 48])
             chart.Stroke(land, chart.Colour(192, 0.62f, 0.3f).Fade(0.2f), width);
         chart.Stroke(land, chart.Colour(190, 0.92f, 0.08f).Fade(0.5f), 13);
         chart.Stroke(land, chart.Colour(30, 0.32f, 0.16f), 5);
@@ -107,10 +107,10 @@ internal sealed class WorldMapPainter : Painter
             chart.Glow(Chart.PointOf(place) - new SKPoint(0, 30), LandWidth, chart.GroundOf(place.Terrain));
 
         var chance = Chart.Chance(5);
-        for (var i = 0; i < 1500; i++)
+        for (int i = 0; i < 1500; i++)
         {
             var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
-            var width = 10 + 34 * chance.NextSingle();
+            float width = 10 + 34 * chance.NextSingle();
             chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.03f));
         }
 
@@ -138,7 +138,7 @@ internal sealed class WorldMapPainter : Painter
         foreach (var road in roads)
         {
             chart.Stroke(road, chart.Colour(42, 0.82f, 0.2f), 14);
-            for (var i = 0; i + 1 < road.Length; i += 3)
+            for (int i = 0; i + 1 < road.Length; i += 3)
                 chart.Stroke([road[i], road[i + 1]], chart.Colour(32, 0.58f, 0.24f), 2);
         }
     }
@@ -149,15 +149,15 @@ internal sealed class WorldMapPainter : Painter
         const float Shore = 26;
         var chance = Chart.Chance(7);
         var growth = new Growth(chart, Chart.Chance(8));
-        for (var y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
+        for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
-            for (var x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
+            for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
             {
                 var at = new SKPoint(x + chance.NextSingle() * Spacing, y + chance.NextSingle() * Spacing * 0.6f);
 
                 // Terrains fray into each other.
                 var probe = at + new SKPoint(chance.Next(-40, 40), chance.Next(-10, 70));
-                var isInland = land.Contains(at.X - Shore, at.Y - Shore) && land.Contains(at.X + Shore, at.Y - Shore) && land.Contains(at.X, at.Y + Shore);
+                bool isInland = land.Contains(at.X - Shore, at.Y - Shore) && land.Contains(at.X + Shore, at.Y - Shore) && land.Contains(at.X, at.Y + Shore);
                 if (!isInland || ashore.Exists(place => Covers(place, at)) || Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, 14)) < 34))
                     continue;
                 var terrain = ashore.MinBy(place => SKPoint.DistanceSquared(Chart.PointOf(place), probe))!.Terrain;

@@ -17,11 +17,11 @@ internal static class CastleParts
     public static void City(Scene scene)
     {
         var chance = scene.Chance(40);
-        for (var i = 0; i < 26; i++)
+        for (int i = 0; i < 26; i++)
         {
-            var x = scene.Width * (i + chance.NextSingle() * 0.6f) / 26;
-            var wide = scene.Height * (0.05f + 0.04f * chance.NextSingle());
-            var tall = scene.Height * (0.06f + 0.11f * chance.NextSingle());
+            float x = scene.Width * (i + chance.NextSingle() * 0.6f) / 26;
+            float wide = scene.Height * (0.05f + 0.04f * chance.NextSingle());
+            float tall = scene.Height * (0.06f + 0.11f * chance.NextSingle());
             Tower(scene, x, scene.Height * 0.76f, wide, tall, 1 + i % 2, scene.Height * 0.42f);
         }
     }
@@ -30,18 +30,20 @@ internal static class CastleParts
     public static void Tower(Scene scene)
     {
         var (x, foot, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
-        for (var floor = 4; floor >= 0; floor--)
+        for (int floor = 4; floor >= 0; floor--)
         {
             var (wide, bottom) = (scene.Height * (0.30f - floor * 0.035f), foot - floor * rise);
             Tower(scene, x, bottom, wide, rise, floor == 4 ? 1 : 0, scene.Height * 0.8f);
-            for (var window = -1; window <= 1; window++) Window(scene, x + window * wide * 0.28f, bottom - rise * 0.48f, scene.Height * 0.0075f);
+            for (int window = -1; window <= 1; window++)
+                Window(scene, x + window * wide * 0.28f, bottom - rise * 0.48f, scene.Height * 0.0075f);
         }
     }
 
     private static void Draw(Scene scene, float x, float foot, float size)
     {
         Wall(scene, new SKRect(x - size * 0.78f, foot - size * 0.24f, x + size * 0.84f, foot), size);
-        foreach (var tower in Towers) Tower(scene, x + tower.X * size, foot, tower.Width * size, tower.Height * size, tower.Roof, size);
+        foreach (var tower in Towers)
+            Tower(scene, x + tower.X * size, foot, tower.Width * size, tower.Height * size, tower.Roof, size);
         Gate(scene, x + size * 0.03f, foot, size * 0.13f);
     }
 
@@ -57,23 +59,27 @@ internal static class CastleParts
     private static void Tower(Scene scene, float x, float foot, float wide, float tall, int roof, float size)
     {
         var area = new SKRect(x - wide / 2, foot - tall, x + wide / 2, foot);
-        var head = wide * 0.14f;
+        float head = wide * 0.14f;
         using (var stone = Brush.Linear(new(area.Left, 0), new(area.Right, 0), Stone(scene, 0.85f), Stone(scene, 0.55f), Stone(scene, 0.25f)))
         {
             scene.Canvas.DrawRect(area, stone);
             using var crown = new SKPathBuilder();
             crown.AddRect(new SKRect(area.Left - head, area.Top - wide * 0.12f, area.Right + head, area.Top + wide * 0.16f));
-            if (roof == 0) Battlements(crown, area.Left - head, area.Right + head, area.Top - wide * 0.12f, MathF.Min(wide * 0.16f, size * 0.035f));
+            if (roof == 0)
+                Battlements(crown, area.Left - head, area.Right + head, area.Top - wide * 0.12f, MathF.Min(wide * 0.16f, size * 0.035f));
             using var top = crown.Detach();
             scene.Canvas.DrawPath(top, stone);
         }
-        if (roof > 0) Roof(scene, x, area.Top - wide * 0.12f, wide * 0.5f + head * 1.5f, wide * (roof == 1 ? 1.5f : 0.7f), size);
+
+        if (roof > 0)
+            Roof(scene, x, area.Top - wide * 0.12f, wide * 0.5f + head * 1.5f, wide * (roof == 1 ? 1.5f : 0.7f), size);
 
         using var edge = Brush.Solid(scene.Mood.Moon.Fade(0.28f));
         scene.Canvas.DrawRect(area.Right - MathF.Max(1, size * 0.004f), area.Top + wide * 0.16f, MathF.Max(1, size * 0.004f), tall, edge);
-        var lit = (int)(x * 7 + tall) % 3;
-        for (var y = area.Top + wide * 0.42f; y < foot - wide * 1.5f; y += wide * 0.95f)
-            if (++lit % 3 != 0) Window(scene, x, y, wide * 0.07f);
+        int lit = (int)(x * 7 + tall) % 3;
+        for (float y = area.Top + wide * 0.42f; y < foot - wide * 1.5f; y += wide * 0.95f)
+            if (++lit % 3 != 0)
+                Window(scene, x, y, wide * 0.07f);
     }
 
     private static void Roof(Scene scene, float x, float foot, float half, float tall, float size)
@@ -86,7 +92,8 @@ internal static class CastleParts
         using var roof = builder.Detach();
         using var tiles = Brush.Linear(new(x - half, 0), new(x + half, 0), Stone(scene, 1), Stone(scene, 0.7f), scene.Mood.Low.Mix(scene.Mood.Near, 0.35f));
         scene.Canvas.DrawPath(roof, tiles);
-        if (tall < size * 0.2f) return;
+        if (tall < size * 0.2f)
+            return;
 
         using var pole = Brush.Solid(Stone(scene, 0.9f));
         scene.Canvas.DrawRect(x - size * 0.003f, foot - tall - size * 0.075f, size * 0.006f, size * 0.08f, pole);
@@ -121,9 +128,10 @@ internal static class CastleParts
 
     private static void Battlements(SKPathBuilder builder, float left, float right, float top, float tooth)
     {
-        var count = Math.Max(2, (int)((right - left) / (tooth * 2)));
-        var step = (right - left) / (count * 2 - 1);
-        for (var i = 0; i < count; i++) builder.AddRect(new SKRect(left + i * 2 * step, top - tooth, left + (i * 2 + 1) * step, top + 1));
+        int count = Math.Max(2, (int)((right - left) / (tooth * 2)));
+        float step = (right - left) / (count * 2 - 1);
+        for (int i = 0; i < count; i++)
+            builder.AddRect(new SKRect(left + i * 2 * step, top - tooth, left + (i * 2 + 1) * step, top + 1));
     }
 
     private static SKColor Stone(Scene scene, float depth) => scene.Mood.Far.Mix(scene.Mood.Near, depth);

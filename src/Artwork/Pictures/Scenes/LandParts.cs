@@ -27,7 +27,7 @@ internal static class LandParts
     {
         const int Rows = 26;
         var (middle, horizon) = (scene.Width / 2, scene.Height * 0.671f);
-        var depth = scene.Height - horizon;
+        float depth = scene.Height - horizon;
         SKPoint At(float across, float down) => new(middle + across * depth * 1.2f * down, horizon + depth * down);
 
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
@@ -36,12 +36,12 @@ internal static class LandParts
 
         var chance = scene.Chance(30);
         using var paint = Brush.Solid(stone);
-        for (var row = 0; row < Rows; row++)
+        for (int row = 0; row < Rows; row++)
         {
             var (near, far) = (1 / (1 + row * 0.13f * (1 + row * 0.08f)), 1 / (1 + (row + 0.84f) * 0.13f * (1 + (row + 0.84f) * 0.08f)));
-            for (var left = -1f; left < 0.9f;)
+            for (float left = -1f; left < 0.9f;)
             {
-                var right = MathF.Min(1, left + 0.14f + 0.16f * chance.NextSingle());
+                float right = MathF.Min(1, left + 0.14f + 0.16f * chance.NextSingle());
                 using var slab = Polygon.Of([At(left, near), At(right - 0.025f, near), At(right - 0.025f, far), At(left, far)]);
                 paint.Color = stone.Mix(scene.Mood.Near, 0.15f + near * 0.3f + 0.2f * chance.NextSingle());
                 scene.Canvas.DrawPath(slab, paint);
@@ -61,29 +61,30 @@ internal static class LandParts
     {
         var chance = scene.Chance(27);
         using var builder = new SKPathBuilder();
-        for (var i = 0; i < 9; i++)
+        for (int i = 0; i < 9; i++)
         {
-            var aside = scene.Width * (i % 2 == 0 ? 0.17f * chance.NextSingle() : 1 - 0.17f * chance.NextSingle());
+            float aside = scene.Width * (i % 2 == 0 ? 0.17f * chance.NextSingle() : 1 - 0.17f * chance.NextSingle());
             AddPine(builder, chance, aside, scene.Height * 0.97f, scene.Height * (0.22f + 0.24f * chance.NextSingle()));
         }
+
         using var trees = builder.Detach();
         scene.Fill(trees, scene.Mood.Near.Mix(scene.Mood.Far, 0.25f), scene.Mood.Near);
     }
 
     public static void Lake(Scene scene)
     {
-        var top = scene.Height * 0.70f;
+        float top = scene.Height * 0.70f;
         using (var water = Brush.Down(top, scene.Height, scene.Mood.Low.Mix(scene.Mood.Middle, 0.3f), scene.Mood.Middle, scene.Mood.High))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
 
         var chance = scene.Chance(28);
         using var glitter = Brush.Solid(scene.Mood.Moon);
-        for (var i = 0; i < 70; i++)
+        for (int i = 0; i < 70; i++)
         {
-            var depth = chance.NextSingle();
-            var spread = scene.Height * (0.03f + 0.16f * depth);
-            var length = scene.Height * (0.01f + 0.05f * depth * chance.NextSingle());
-            var x = scene.Moon.X + (chance.NextSingle() + chance.NextSingle() - 1) * spread;
+            float depth = chance.NextSingle();
+            float spread = scene.Height * (0.03f + 0.16f * depth);
+            float length = scene.Height * (0.01f + 0.05f * depth * chance.NextSingle());
+            float x = scene.Moon.X + (chance.NextSingle() + chance.NextSingle() - 1) * spread;
             glitter.Color = scene.Mood.Moon.Fade(0.10f + 0.30f * chance.NextSingle());
             scene.Canvas.DrawRect(x - length / 2, top + depth * depth * (scene.Height - top), length, MathF.Max(1, scene.Height * 0.002f), glitter);
         }
@@ -98,7 +99,7 @@ internal static class LandParts
         Pines(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
 
         var chance = scene.Chance(33);
-        for (var drift = 0; drift < 6; drift++)
+        for (int drift = 0; drift < 6; drift++)
         {
             var (shift, level) = (chance.NextSingle() * 6, Edge + 0.02f + drift * drift * 0.028f);
             using var snow = scene.Below(
@@ -114,13 +115,13 @@ internal static class LandParts
     private static void SnowyPines(Scene scene, Random chance, SKColor snow)
     {
         const int Trees = 9;
-        var margin = scene.Width / 2 - scene.Height * 0.68f;
+        float margin = scene.Width / 2 - scene.Height * 0.68f;
         using var shade = Brush.Solid(scene.Mood.Near.Fade(0.3f)).Blur(scene.Height * 0.01f);
-        for (var i = 0; i < Trees && margin > 0; i++)
+        for (int i = 0; i < Trees && margin > 0; i++)
         {
             var (share, foot) = (chance.NextSingle(), scene.Height * (0.32f + 0.66f * i / Trees));
-            var tall = scene.Height * (0.14f + 0.015f * i);
-            var x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
+            float tall = scene.Height * (0.14f + 0.015f * i);
+            float x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
             scene.Canvas.DrawOval(x, foot, tall * 0.24f, tall * 0.05f, shade);
             using var builder = new SKPathBuilder();
             AddPine(builder, chance, x, foot, tall);
@@ -133,11 +134,11 @@ internal static class LandParts
     public static void Crystals(Scene scene)
     {
         var chance = scene.Chance(29);
-        for (var i = 0; i < 16; i++)
+        for (int i = 0; i < 16; i++)
         {
-            var x = scene.Width * (i + chance.NextSingle()) / 16;
-            var middle = MathF.Abs(x / scene.Width * 2 - 1);
-            var tall = scene.Height * (0.05f + 0.25f * middle * middle * (0.5f + chance.NextSingle() * 0.5f));
+            float x = scene.Width * (i + chance.NextSingle()) / 16;
+            float middle = MathF.Abs(x / scene.Width * 2 - 1);
+            float tall = scene.Height * (0.05f + 0.25f * middle * middle * (0.5f + chance.NextSingle() * 0.5f));
             Crystal(scene, x, scene.Height * 0.98f, tall, tall * 0.16f, (chance.NextSingle() - 0.5f) * 40);
         }
     }
@@ -156,17 +157,18 @@ internal static class LandParts
     /// <summary>A chain of peaks, each with a side in the light and one in the shade, sinking into haze.</summary>
     private static void Range(Scene scene, Random chance, float foot, float rise, SKColor stone, SKColor haze)
     {
-        var bottom = scene.Height * foot;
+        float bottom = scene.Height * foot;
         var snow = stone.Mix(scene.Mood.Moon, 0.42f);
-        for (var x = -0.1f * scene.Height; x < scene.Width + 0.1f * scene.Height; x += scene.Height * (0.14f + 0.12f * chance.NextSingle()))
+        for (float x = -0.1f * scene.Height; x < scene.Width + 0.1f * scene.Height; x += scene.Height * (0.14f + 0.12f * chance.NextSingle()))
         {
-            var tall = scene.Height * rise * (0.45f + 0.55f * chance.NextSingle());
+            float tall = scene.Height * rise * (0.45f + 0.55f * chance.NextSingle());
             var (left, right) = (tall * (0.85f + 0.3f * chance.NextSingle()), tall * (0.85f + 0.3f * chance.NextSingle()));
             var top = new SKPoint(x, bottom - tall);
             SKPoint[] spine = [top, .. Enumerable.Range(1, 5).Select(i => new SKPoint(x + tall * (0.04f + 0.16f * (chance.NextSingle() - 0.35f)) * MathF.Sqrt(i), top.Y + tall * i / 5))];
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x - left, bottom), top)], stone.Mix(scene.Mood.Near, 0.22f), haze);
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x + right, bottom), top)], snow, haze);
         }
+
         using var mist = Brush.Solid(haze);
         scene.Canvas.DrawRect(0, bottom - 1, scene.Width, scene.Height - bottom + 1, mist);
     }
@@ -174,10 +176,10 @@ internal static class LandParts
     private static IEnumerable<SKPoint> Slope(Random chance, SKPoint foot, SKPoint top)
     {
         yield return foot;
-        for (var i = 1; i < 6; i++)
+        for (int i = 1; i < 6; i++)
         {
-            var share = i / 6f;
-            var bump = (top.X - foot.X) * 0.07f * (chance.NextSingle() - 0.3f);
+            float share = i / 6f;
+            float bump = (top.X - foot.X) * 0.07f * (chance.NextSingle() - 0.3f);
             yield return new SKPoint(foot.X + (top.X - foot.X) * share + bump, foot.Y + (top.Y - foot.Y) * share);
         }
     }
@@ -197,7 +199,7 @@ internal static class LandParts
         using var land = scene.Below(x => Ground(x) - scene.Height * tall * 0.1f, scene.Height * 0.02f);
         using var builder = new SKPathBuilder();
         builder.AddPath(land);
-        for (var x = 0f; x < scene.Width; x += scene.Height * tall * (0.12f + 0.16f * chance.NextSingle()))
+        for (float x = 0f; x < scene.Width; x += scene.Height * tall * (0.12f + 0.16f * chance.NextSingle()))
             AddPine(builder, chance, x, Ground(x), scene.Height * tall * (0.55f + 0.45f * chance.NextSingle()));
         using var trees = builder.Detach();
         scene.Fill(trees, top, foot);
@@ -207,21 +209,24 @@ internal static class LandParts
     {
         const int Tiers = 6;
         var points = new List<SKPoint> { new(x, foot - tall) };
-        for (var side = 1; side >= -1; side -= 2)
+        for (int side = 1; side >= -1; side -= 2)
         {
             var branch = new List<SKPoint>();
-            for (var tier = 1; tier <= Tiers; tier++)
+            for (int tier = 1; tier <= Tiers; tier++)
             {
-                var y = foot - tall * (1 - tier / (float)Tiers * 0.93f);
-                var reach = tall * 0.21f * tier / Tiers * (0.85f + 0.3f * chance.NextSingle());
+                float y = foot - tall * (1 - tier / (float)Tiers * 0.93f);
+                float reach = tall * 0.21f * tier / Tiers * (0.85f + 0.3f * chance.NextSingle());
                 branch.Add(new SKPoint(x + side * reach, y + tall * 0.02f));
                 branch.Add(new SKPoint(x + side * reach * 0.45f, y - tall * 0.01f));
             }
+
             branch.Add(new SKPoint(x + side * tall * 0.015f, foot - tall * 0.06f));
             branch.Add(new SKPoint(x + side * tall * 0.015f, foot));
-            if (side < 0) branch.Reverse();
+            if (side < 0)
+                branch.Reverse();
             points.AddRange(branch);
         }
+
         builder.AddPoly([.. points], true);
     }
 
@@ -232,8 +237,10 @@ internal static class LandParts
         scene.Canvas.RotateDegrees(lean);
         using var left = Polygon.Of([new(-half, 0), new(-half, -tall * 0.8f), new(0, -tall), new(half * 0.2f, -tall * 0.74f), new(half * 0.2f, 0)]);
         using var right = Polygon.Of([new(half * 0.2f, 0), new(half * 0.2f, -tall * 0.74f), new(0, -tall), new(half, -tall * 0.8f), new(half, 0)]);
-        using (var light = Brush.Down(-tall, 0, scene.Mood.Low.Mix(SKColors.White, 0.55f), scene.Mood.Low, scene.Mood.Near)) scene.Canvas.DrawPath(left, light);
-        using (var dark = Brush.Down(-tall, 0, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Near)) scene.Canvas.DrawPath(right, dark);
+        using (var light = Brush.Down(-tall, 0, scene.Mood.Low.Mix(SKColors.White, 0.55f), scene.Mood.Low, scene.Mood.Near))
+            scene.Canvas.DrawPath(left, light);
+        using (var dark = Brush.Down(-tall, 0, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Near))
+            scene.Canvas.DrawPath(right, dark);
         scene.Canvas.Restore();
     }
 

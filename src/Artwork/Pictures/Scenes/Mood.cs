@@ -8,7 +8,7 @@ internal sealed record Mood(SKColor High, SKColor Middle, SKColor Low, SKColor F
     /// <summary>A night in one hue whose horizon glows in another, some degrees further.</summary>
     public static Mood Of(float hue, float light = 1, float shift = 48)
     {
-        var horizon = hue + shift;
+        float horizon = hue + shift;
         return new Mood(
             Colours.Of(hue, 0.19f * light, 0.20f), Colours.Of(hue + 8, 0.31f * light, 0.34f), Colours.Of(horizon, 0.50f * light, 0.34f),
             Colours.Of(hue + 20, 0.36f * light, 0.28f), Colours.Of(hue, 0.16f, 0.14f),

@@ -9,39 +9,43 @@ internal static class RoomParts
 
     public static void Wall(Scene scene)
     {
-        using (var paint = scene.Down(0, scene.Height * FloorLine, scene.Mood.Near, scene.Mood.High, scene.Mood.Middle)) scene.Cover(paint);
+        using (var paint = scene.Down(0, scene.Height * FloorLine, scene.Mood.Near, scene.Mood.High, scene.Mood.Middle))
+            scene.Cover(paint);
 
         var chance = scene.Chance(60);
         var (tall, wide) = (scene.Height * 0.062f, scene.Height * 0.135f);
         using var light = Brush.Solid(SKColors.White.Fade(0.03f));
         using var dark = Brush.Solid(SKColors.Black.Fade(0.22f));
-        var joint = MathF.Max(1, MathF.Round(scene.Height * 0.0022f));
-        for (var row = 0; row * tall < scene.Height * FloorLine; row++)
+        float joint = MathF.Max(1, MathF.Round(scene.Height * 0.0022f));
+        for (int row = 0; row * tall < scene.Height * FloorLine; row++)
         {
             scene.Canvas.DrawRect(0, MathF.Round(row * tall), scene.Width, joint, dark);
-            for (var x = -wide * (row % 2) / 2; x < scene.Width; x += wide)
+            for (float x = -wide * (row % 2) / 2; x < scene.Width; x += wide)
             {
                 var stone = SKRect.Create(x, row * tall, wide, tall);
-                if (chance.Next(3) == 0) scene.Canvas.DrawRect(stone, light);
+                if (chance.Next(3) == 0)
+                    scene.Canvas.DrawRect(stone, light);
                 scene.Canvas.DrawRect(MathF.Round(x), MathF.Round(row * tall) + joint, joint, MathF.Round(tall) - joint, dark);
             }
         }
+
         using var lamp = Brush.Radial(scene.Width / 2, scene.Height * 0.4f, scene.Height * 0.8f, scene.Mood.Lamp.Fade(0.20f), scene.Mood.Lamp.Fade(0.05f), scene.Mood.Lamp.Fade(0));
         scene.Cover(lamp);
     }
 
     public static void Floor(Scene scene)
     {
-        var top = scene.Height * FloorLine;
+        float top = scene.Height * FloorLine;
         var floor = new SKRect(0, top, scene.Width, scene.Height);
-        using (var paint = scene.Down(top, scene.Height, scene.Mood.Middle.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near)) scene.Canvas.DrawRect(floor, paint);
+        using (var paint = scene.Down(top, scene.Height, scene.Mood.Middle.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near))
+            scene.Canvas.DrawRect(floor, paint);
 
         using var joint = Brush.Solid(SKColors.Black.Fade(0.22f)).Line(MathF.Max(1, scene.Height * 0.0025f));
         scene.Canvas.Save();
         scene.Canvas.ClipRect(floor);
-        for (var i = -16; i <= 16; i++)
+        for (int i = -16; i <= 16; i++)
             scene.Canvas.DrawLine(scene.Width / 2 + i * scene.Height * 0.11f, top, scene.Width / 2 + i * scene.Height * 0.30f, scene.Height, joint);
-        for (var depth = 0.06f; depth < 1; depth *= 1.9f)
+        for (float depth = 0.06f; depth < 1; depth *= 1.9f)
             scene.Canvas.DrawLine(0, top + depth * (scene.Height - top), scene.Width, top + depth * (scene.Height - top), joint);
         Light.Glow(scene.Canvas, new SKPoint(scene.Width / 2, scene.Height * 0.86f), scene.Height * 0.55f, scene.Mood.Lamp.Fade(0.16f));
         scene.Canvas.Restore();
@@ -57,12 +61,12 @@ internal static class RoomParts
 
     public static void Columns(Scene scene)
     {
-        var wide = scene.Height * 0.075f;
-        foreach (var place in (ReadOnlySpan<float>)[0.06f, 0.245f, 0.755f, 0.94f])
+        float wide = scene.Height * 0.075f;
+        foreach (float place in (ReadOnlySpan<float>)[0.06f, 0.245f, 0.755f, 0.94f])
         {
-            var x = scene.Width * place;
+            float x = scene.Width * place;
             Stone(scene, x, wide, 0, scene.Height * 0.78f);
-            for (var step = 0; step < 3; step++)
+            for (int step = 0; step < 3; step++)
             {
                 Stone(scene, x, wide * (1.5f - step * 0.16f), scene.Height * (0.80f - step * 0.018f), scene.Height * 0.019f);
                 Stone(scene, x, wide * (1.5f - step * 0.16f), scene.Height * (0.05f + step * 0.018f), scene.Height * 0.019f);
@@ -73,7 +77,7 @@ internal static class RoomParts
     /// <summary>High windows with the night behind them.</summary>
     public static void Windows(Scene scene)
     {
-        foreach (var place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
+        foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
         {
             var (x, half) = (scene.Width * place, scene.Height * 0.075f);
             var area = new SKRect(x - half, scene.Height * 0.14f, x + half, scene.Height * 0.56f);
@@ -85,12 +89,14 @@ internal static class RoomParts
             builder.LineTo(area.Right, area.Bottom);
             builder.Close();
             using var arch = builder.Detach();
-            using (var frame = Brush.Solid(scene.Mood.Near).Line(half * 0.28f)) scene.Canvas.DrawPath(arch, frame);
+            using (var frame = Brush.Solid(scene.Mood.Near).Line(half * 0.28f))
+                scene.Canvas.DrawPath(arch, frame);
             using (var sky = Brush.Down(area.Top, area.Bottom, scene.Mood.Middle.Mix(scene.Mood.Moon, 0.10f), scene.Mood.Low, scene.Mood.Low.Mix(scene.Mood.Moon, 0.45f)))
                 scene.Canvas.DrawPath(arch, sky);
             using var bars = Brush.Solid(scene.Mood.Near).Line(half * 0.09f);
             scene.Canvas.DrawLine(x, area.Top, x, area.Bottom, bars);
-            for (var i = 1; i < 4; i++) scene.Canvas.DrawLine(area.Left, area.Top + area.Height * i / 4, area.Right, area.Top + area.Height * i / 4, bars);
+            for (int i = 1; i < 4; i++)
+                scene.Canvas.DrawLine(area.Left, area.Top + area.Height * i / 4, area.Right, area.Top + area.Height * i / 4, bars);
 
             using var beam = new SKPathBuilder();
             beam.AddPoly([new(area.Left, area.Top + half), new(area.Right, area.Top + half), new(area.Right - half * 2.4f, scene.Height), new(area.Left - half * 4.4f, scene.Height)], true);
@@ -102,11 +108,12 @@ internal static class RoomParts
 
     public static void Torches(Scene scene)
     {
-        foreach (var place in (ReadOnlySpan<float>)[0.245f, 0.755f])
+        foreach (float place in (ReadOnlySpan<float>)[0.245f, 0.755f])
         {
             var (x, y, size) = (scene.Width * place, scene.Height * 0.36f, scene.Height * 0.05f);
             Light.Glow(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Fade(0.35f));
-            using (var iron = Brush.Solid(scene.Mood.Near)) scene.Canvas.DrawRoundRect(x - size * 0.14f, y + size * 0.3f, size * 0.28f, size * 1.6f, 2, 2, iron);
+            using (var iron = Brush.Solid(scene.Mood.Near))
+                scene.Canvas.DrawRoundRect(x - size * 0.14f, y + size * 0.3f, size * 0.28f, size * 1.6f, 2, 2, iron);
             using var flame = Glyphs.Fit("Fire", SKRect.Create(x - size * 0.6f, y - size * 0.9f, size * 1.2f, size * 1.5f));
             using var fire = Brush.Down(y - size, y + size * 0.5f, Colours.Of(30, 0.70f, 0.6f), scene.Mood.Lamp, SKColors.White);
             scene.Canvas.DrawPath(flame, fire);
@@ -115,12 +122,14 @@ internal static class RoomParts
 
     public static void Banners(Scene scene)
     {
-        foreach (var place in (ReadOnlySpan<float>)[0.15f, 0.85f])
+        foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.85f])
         {
             var (x, half) = (scene.Width * place, scene.Height * 0.065f);
             using SKPath cloth = Polygon.Of([new(x - half, 0), new(x + half, 0), new(x + half, scene.Height * 0.46f), new(x, scene.Height * 0.53f), new(x - half, scene.Height * 0.46f)]);
-            using (var dye = Brush.Linear(new(x - half, 0), new(x + half, 0), scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle)) scene.Canvas.DrawPath(cloth, dye);
-            using (var hem = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.3f)).Line(scene.Height * 0.005f)) scene.Canvas.DrawPath(cloth, hem);
+            using (var dye = Brush.Linear(new(x - half, 0), new(x + half, 0), scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle))
+                scene.Canvas.DrawPath(cloth, dye);
+            using (var hem = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.3f)).Line(scene.Height * 0.005f))
+                scene.Canvas.DrawPath(cloth, hem);
             using var emblem = Glyphs.Fit("ShieldSun", SKRect.Create(x - half * 0.55f, scene.Height * 0.25f, half * 1.1f, half * 1.3f));
             using var thread = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.2f));
             scene.Canvas.DrawPath(emblem, thread);
@@ -129,12 +138,13 @@ internal static class RoomParts
 
     public static void Curtains(Scene scene)
     {
-        var wide = scene.Height * 0.30f;
+        float wide = scene.Height * 0.30f;
         var (light, dark) = (scene.Mood.Low.Mix(scene.Mood.Middle, 0.35f), scene.Mood.High);
-        for (var side = 0; side < 2; side++)
+        for (int side = 0; side < 2; side++)
         {
             scene.Canvas.Save();
-            if (side == 1) scene.Canvas.Scale(-1, 1, scene.Width / 2, 0);
+            if (side == 1)
+                scene.Canvas.Scale(-1, 1, scene.Width / 2, 0);
             using var builder = new SKPathBuilder();
             builder.MoveTo(0, 0);
             builder.LineTo(wide, 0);
@@ -143,7 +153,8 @@ internal static class RoomParts
             builder.LineTo(0, scene.Height);
             builder.Close();
             using var cloth = builder.Detach();
-            using (var shadow = Brush.Solid(SKColors.Black.Fade(0.45f)).Blur(scene.Height * 0.015f)) scene.Canvas.DrawPath(cloth, shadow);
+            using (var shadow = Brush.Solid(SKColors.Black.Fade(0.45f)).Blur(scene.Height * 0.015f))
+                scene.Canvas.DrawPath(cloth, shadow);
             using var folds = Brush.Linear(new(0, 0), new(wide, 0), dark, light, dark, light, dark, light, dark, light);
             scene.Canvas.DrawPath(cloth, folds);
             using var tie = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.15f));
@@ -156,18 +167,19 @@ internal static class RoomParts
     {
         string[] goods = ["BottleTonic", "FlaskRoundBottom", "Book", "CrystalBall", "TreasureChest", "Candle", "ScriptText", "Crown", "BottleTonicSkull", "Skull", "GlassMug", "Necklace"];
         var chance = scene.Chance(61);
-        var step = scene.Height * 0.105f;
+        float step = scene.Height * 0.105f;
         using var wood = Brush.Solid(SKColor.Parse("4A2E1C").Mix(scene.Mood.Near, 0.35f));
         using var edge = Brush.Solid(scene.Mood.Lamp.Fade(0.30f));
-        foreach (var row in (ReadOnlySpan<float>)[0.27f, 0.45f, 0.63f])
+        foreach (float row in (ReadOnlySpan<float>)[0.27f, 0.45f, 0.63f])
         {
-            for (var x = step * 0.7f; x < scene.Width - step * 0.4f; x += step)
+            for (float x = step * 0.7f; x < scene.Width - step * 0.4f; x += step)
             {
                 using var thing = Glyphs.Fit(goods[chance.Next(goods.Length)], SKRect.Create(x - step * 0.28f, scene.Height * row - step * 0.68f, step * 0.56f, step * 0.68f));
                 var colour = Colours.Of(chance.Next(360), 0.52f, 0.35f).Mix(scene.Mood.Middle, 0.35f);
                 using var paint = Brush.Down(thing.Bounds.Top, thing.Bounds.Bottom, colour.Mix(scene.Mood.Lamp, 0.35f), colour, colour.Mix(scene.Mood.Near, 0.6f));
                 scene.Canvas.DrawPath(thing, paint);
             }
+
             scene.Canvas.DrawRect(0, scene.Height * row, scene.Width, scene.Height * 0.02f, wood);
             scene.Canvas.DrawRect(0, scene.Height * row, scene.Width, MathF.Max(1, scene.Height * 0.002f), edge);
         }
@@ -176,8 +188,8 @@ internal static class RoomParts
     /// <summary>Two storeys of arches around a floor of sand.</summary>
     public static void Arena(Scene scene)
     {
-        var step = scene.Height * 0.02f;
-        for (var storey = 0; storey < 2; storey++)
+        float step = scene.Height * 0.02f;
+        for (int storey = 0; storey < 2; storey++)
         {
             var (top, tall) = (scene.Height * (0.37f + storey * 0.145f), scene.Height * 0.145f);
             var stone = scene.Mood.Far.Mix(scene.Mood.Near, 0.45f - storey * 0.15f);
@@ -186,7 +198,8 @@ internal static class RoomParts
             Arches(scene, top, tall, storey);
             using var ledge = new SKPathBuilder();
             ledge.MoveTo(-step, Curve(scene, -step, top));
-            for (var x = 0f; x <= scene.Width + step; x += step) ledge.LineTo(x, Curve(scene, x, top));
+            for (float x = 0f; x <= scene.Width + step; x += step)
+                ledge.LineTo(x, Curve(scene, x, top));
             using var rim = ledge.Detach();
             using var light = Brush.Solid(stone.Mix(scene.Mood.Moon, 0.35f)).Line(scene.Height * 0.009f);
             scene.Canvas.DrawPath(rim, light);
@@ -208,22 +221,25 @@ internal static class RoomParts
     private static void Arches(Scene scene, float top, float tall, int storey)
     {
         var chance = scene.Chance(62 + storey * 10);
-        var wide = tall * 0.62f;
+        float wide = tall * 0.62f;
         using var dark = new SKPathBuilder();
         using var lit = new SKPathBuilder();
-        for (var x = wide * (0.1f + storey * 0.3f) - wide; x < scene.Width; x += wide * 1.45f)
+        for (float x = wide * (0.1f + storey * 0.3f) - wide; x < scene.Width; x += wide * 1.45f)
         {
-            var y = Curve(scene, x + wide / 2, top) + tall * 0.24f;
+            float y = Curve(scene, x + wide / 2, top) + tall * 0.24f;
             var arch = new SKRect(x, y, x + wide, y + tall * 1.1f);
             (chance.Next(4) == 0 ? lit : dark).AddRoundRect(arch, wide / 2, wide / 2);
         }
+
         using var night = dark.Detach();
         using var lamps = lit.Detach();
         scene.Canvas.Save();
         using var wall = scene.Below(x => Curve(scene, x, top + tall * 0.93f), scene.Height * 0.02f);
         scene.Canvas.ClipPath(wall, SKClipOperation.Difference, true);
-        using (var shade = Brush.Solid(scene.Mood.Near.Fade(0.8f))) scene.Canvas.DrawPath(night, shade);
-        using (var glow = Brush.Down(top, top + tall * 1.6f, scene.Mood.Near, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp)) scene.Canvas.DrawPath(lamps, glow);
+        using (var shade = Brush.Solid(scene.Mood.Near.Fade(0.8f)))
+            scene.Canvas.DrawPath(night, shade);
+        using (var glow = Brush.Down(top, top + tall * 1.6f, scene.Mood.Near, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp))
+            scene.Canvas.DrawPath(lamps, glow);
         scene.Canvas.Restore();
     }
 
@@ -231,24 +247,25 @@ internal static class RoomParts
     public static void Wood(Scene scene)
     {
         var chance = scene.Chance(63);
-        var tall = scene.Height / 6;
-        for (var plank = 0; plank < 6; plank++)
+        float tall = scene.Height / 6;
+        for (int plank = 0; plank < 6; plank++)
         {
             var colour = SKColor.Parse("5A3A24").Mix(scene.Mood.Near, 0.30f + 0.16f * chance.NextSingle());
             using (var paint = scene.Down(plank * tall, (plank + 1) * tall, colour.Mix(SKColors.White, 0.05f), colour, colour.Mix(SKColors.Black, 0.25f)))
                 scene.Canvas.DrawRect(0, plank * tall, scene.Width, tall, paint);
             using var grain = Brush.Solid(SKColors.Black.Fade(0.10f)).Line(MathF.Max(1, scene.Height * 0.0016f));
-            for (var line = 0; line < 5; line++)
+            for (int line = 0; line < 5; line++)
             {
-                var y = tall * (plank + 0.15f + 0.16f * line);
+                float y = tall * (plank + 0.15f + 0.16f * line);
                 using var builder = new SKPathBuilder();
                 builder.MoveTo(0, y);
-                for (var x = 0f; x < scene.Width; x += scene.Height * 0.4f)
+                for (float x = 0f; x < scene.Width; x += scene.Height * 0.4f)
                     builder.QuadTo(x + scene.Height * 0.2f, y + tall * 0.16f * (chance.NextSingle() - 0.5f), x + scene.Height * 0.4f, y);
                 using var vein = builder.Detach();
                 scene.Canvas.DrawPath(vein, grain);
             }
         }
+
         Light.Glow(scene.Canvas, new SKPoint(scene.Width / 2, scene.Height * 0.4f), scene.Height, scene.Mood.Lamp.Fade(0.22f));
     }
 
@@ -258,17 +275,23 @@ internal static class RoomParts
         var area = SKRect.Inflate(new SKRect(0, 0, scene.Width, scene.Height), -scene.Height * 0.07f, -scene.Height * 0.06f);
         var chance = scene.Chance(64);
         using var builder = new SKPathBuilder();
-        var step = scene.Height * 0.03f;
+        float step = scene.Height * 0.03f;
         float Rough() => scene.Height * 0.007f * (chance.NextSingle() - 0.5f);
         var points = new List<SKPoint>();
-        for (var x = area.Left; x < area.Right; x += step) points.Add(new(x, area.Top + Rough()));
-        for (var y = area.Top; y < area.Bottom; y += step) points.Add(new(area.Right + Rough(), y));
-        for (var x = area.Right; x > area.Left; x -= step) points.Add(new(x, area.Bottom + Rough()));
-        for (var y = area.Bottom; y > area.Top; y -= step) points.Add(new(area.Left + Rough(), y));
+        for (float x = area.Left; x < area.Right; x += step)
+            points.Add(new(x, area.Top + Rough()));
+        for (float y = area.Top; y < area.Bottom; y += step)
+            points.Add(new(area.Right + Rough(), y));
+        for (float x = area.Right; x > area.Left; x -= step)
+            points.Add(new(x, area.Bottom + Rough()));
+        for (float y = area.Bottom; y > area.Top; y -= step)
+            points.Add(new(area.Left + Rough(), y));
         builder.AddPoly([.. points], true);
         using var sheet = builder.Detach();
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(scene.Height * 0.012f)) scene.Canvas.DrawPath(sheet, shadow);
-        using (var paper = Brush.Radial(area.MidX, area.MidY, area.Width * 0.62f, tone.Light, tone.Base, tone.Dark.Mix(tone.Edge, 0.25f))) scene.Canvas.DrawPath(sheet, paper);
+        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(scene.Height * 0.012f))
+            scene.Canvas.DrawPath(sheet, shadow);
+        using (var paper = Brush.Radial(area.MidX, area.MidY, area.Width * 0.62f, tone.Light, tone.Base, tone.Dark.Mix(tone.Edge, 0.25f)))
+            scene.Canvas.DrawPath(sheet, paper);
         using var burnt = Brush.Solid(tone.Edge.Fade(0.35f)).Line(scene.Height * 0.006f).Blur(scene.Height * 0.004f);
         scene.Canvas.DrawPath(sheet, burnt);
     }
@@ -285,7 +308,7 @@ internal static class RoomParts
 
     private static float Curve(Scene scene, float x, float y)
     {
-        var aside = x / scene.Width * 2 - 1;
+        float aside = x / scene.Width * 2 - 1;
         return y - scene.Height * 0.10f * aside * aside;
     }
 

@@ -23,7 +23,8 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(0, Height);
-        for (var x = 0f; x < Width + step; x += step) builder.LineTo(x, line(x));
+        for (float x = 0f; x < Width + step; x += step)
+            builder.LineTo(x, line(x));
         builder.LineTo(Width + step, Height);
         builder.Close();
         return builder.Detach();
@@ -50,6 +51,7 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
             gradient.IsDither = true;
             strip.Canvas.DrawPaint(gradient);
         }
+
         using var image = strip.Snapshot();
         using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Clamp, SKSamplingOptions.Default, SKMatrix.CreateTranslation(0, MathF.Floor(top)));
         return new SKPaint { Shader = shader, IsAntialias = true };

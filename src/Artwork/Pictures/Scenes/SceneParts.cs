@@ -50,6 +50,7 @@ internal static class SceneParts
 
     public static void Draw(Scene scene, IEnumerable<string> parts)
     {
-        foreach (var part in parts) Parts[part](scene);
+        foreach (string part in parts)
+            Parts[part](scene);
     }
 }

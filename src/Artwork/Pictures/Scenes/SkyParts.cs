@@ -15,15 +15,16 @@ internal static class SkyParts
     {
         var chance = scene.Chance(1);
         using var paint = Brush.Solid(SKColors.White);
-        var count = (int)(scene.Width / scene.Height * 110);
-        for (var i = 0; i < count; i++)
+        int count = (int)(scene.Width / scene.Height * 110);
+        for (int i = 0; i < count; i++)
         {
-            var height = chance.NextSingle();
+            float height = chance.NextSingle();
             var place = new SKPoint(chance.NextSingle() * scene.Width, height * height * scene.Height * 0.62f);
-            var bright = chance.NextSingle();
+            float bright = chance.NextSingle();
             paint.Color = SKColors.White.Fade((0.15f + 0.75f * bright * bright) * (1 - height * 0.6f));
             scene.Canvas.DrawCircle(place, MathF.Max(0.6f, scene.Height * (0.0007f + 0.0013f * bright)), paint);
-            if (bright > 0.965f) Light.Glint(scene.Canvas, place, scene.Height * 0.011f, SKColors.White.Fade(0.8f));
+            if (bright > 0.965f)
+                Light.Glint(scene.Canvas, place, scene.Height * 0.011f, SKColors.White.Fade(0.8f));
         }
     }
 
@@ -45,19 +46,19 @@ internal static class SkyParts
     {
         const int Fine = 160;
         const float Reach = 0.62f;
-        var wide = (int)(Fine * scene.Width / scene.Height) + 1;
+        int wide = (int)(Fine * scene.Width / scene.Height) + 1;
         using var small = SKSurface.Create(new SKImageInfo(wide, (int)(Fine * Reach)));
         var chance = scene.Chance(2);
-        for (var band = 0; band < 3; band++)
+        for (int band = 0; band < 3; band++)
         {
             var colour = Colours.Of(150 + band * 45, 0.78f, 0.45f);
             var (phase, middle) = (chance.NextSingle() * 6, 0.30f + band * 0.07f);
             using var paint = Brush.Down(0, 1, colour.Fade(0), colour.Fade(0.08f), colour.Fade(0.42f), colour.Fade(0));
-            for (var x = 0; x < wide; x++)
+            for (int x = 0; x < wide; x++)
             {
-                var share = x / (float)Fine;
-                var foot = middle + 0.05f * MathF.Sin(share * 2.6f + phase) + 0.02f * MathF.Sin(share * 7 + phase);
-                var tall = 0.22f + 0.07f * MathF.Sin(share * 11 + phase * 2) + 0.04f * MathF.Sin(share * 23);
+                float share = x / (float)Fine;
+                float foot = middle + 0.05f * MathF.Sin(share * 2.6f + phase) + 0.02f * MathF.Sin(share * 7 + phase);
+                float tall = 0.22f + 0.07f * MathF.Sin(share * 11 + phase * 2) + 0.04f * MathF.Sin(share * 23);
                 small.Canvas.Save();
                 small.Canvas.Translate(x, (foot - tall) * Fine);
                 small.Canvas.Scale(1, tall * Fine);
@@ -65,20 +66,21 @@ internal static class SkyParts
                 small.Canvas.Restore();
             }
         }
+
         using var image = small.Snapshot();
-        var unit = scene.Height / Fine;
+        float unit = scene.Height / Fine;
         scene.Canvas.DrawImage(image, SKRect.Create(image.Width * unit, image.Height * unit), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public static void Clouds(Scene scene)
     {
         var chance = scene.Chance(3);
-        for (var i = 0; i < 7; i++)
+        for (int i = 0; i < 7; i++)
         {
             var place = new SKPoint(chance.NextSingle() * scene.Width, scene.Height * (0.16f + 0.36f * chance.NextSingle()));
-            var length = scene.Height * (0.22f + 0.30f * chance.NextSingle());
+            float length = scene.Height * (0.22f + 0.30f * chance.NextSingle());
             var colour = scene.Mood.Low.Mix(scene.Mood.Moon, 0.25f).Fade(0.20f);
-            for (var puff = 0; puff < 5; puff++)
+            for (int puff = 0; puff < 5; puff++)
             {
                 scene.Canvas.Save();
                 scene.Canvas.Translate(place.X + length * (puff - 2) * 0.32f, place.Y + length * 0.03f * MathF.Sin(puff * 2 + i));
@@ -107,7 +109,7 @@ internal static class SkyParts
 
     public static void Vignette(Scene scene)
     {
-        var reach = MathF.Sqrt(scene.Width * scene.Width + scene.Height * scene.Height) / 2;
+        float reach = MathF.Sqrt(scene.Width * scene.Width + scene.Height * scene.Height) / 2;
         var night = SKColor.Parse("0A0616");
         using var paint = Brush.Radial(scene.Width / 2, scene.Height * 0.45f, reach, night.Fade(0), night.Fade(0.05f), night.Fade(0.6f));
         scene.Cover(paint);
@@ -123,13 +125,14 @@ internal static class SkyParts
     {
         var chance = scene.Chance(part);
         using var paint = Brush.Solid(colour);
-        var count = (int)(amount * MathF.Max(0.6f, scene.Width / scene.Height));
-        for (var i = 0; i < count; i++)
+        int count = (int)(amount * MathF.Max(0.6f, scene.Width / scene.Height));
+        for (int i = 0; i < count; i++)
         {
             var place = new SKPoint(chance.NextSingle() * scene.Width, chance.NextSingle() * scene.Height);
-            var near = chance.NextSingle();
-            var radius = MathF.Max(0.6f, scene.Height * (0.0012f + 0.0032f * near * near));
-            if (glowing) Light.Glow(scene.Canvas, place, radius * 5, colour.Fade(0.35f));
+            float near = chance.NextSingle();
+            float radius = MathF.Max(0.6f, scene.Height * (0.0012f + 0.0032f * near * near));
+            if (glowing)
+                Light.Glow(scene.Canvas, place, radius * 5, colour.Fade(0.35f));
             paint.Color = colour.Fade(0.25f + 0.6f * near);
             scene.Canvas.DrawCircle(place, radius, paint);
         }

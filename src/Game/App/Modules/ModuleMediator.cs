@@ -72,7 +72,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     /// <summary>Closes this module; what has been opened above it stays. One that isn't open closes the top.</summary>
     public void Pop(bool bShowNext = true)
     {
-        if (ProxyManager.GetProxy<ModuleStackProxy>()?.CloseCovered(this) != true)
+        if (ProxyManager.GetProxy<ModuleStackProxy>()?.CloseCovered(this, bShowNext) != true)
             PopTop(bShowNext);
     }
 

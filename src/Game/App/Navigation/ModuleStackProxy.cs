@@ -61,21 +61,32 @@ public partial class ModuleStackProxy() : Proxy(NAME)
     }
 
     /// <summary>
-    /// Takes a module away from under others, which stay. It is for one that closes late, when an answer or the end of a slide
-    /// comes after the player has opened something else.
+    /// Closes a module under others, which stay. It is for one that closes late, when an answer or the end of a slide comes after
+    /// the player has opened something else. All hear what they hear when the top is closed.
     /// </summary>
     /// <returns>Whether it lay there.</returns>
-    public bool CloseCovered(IViewModule module)
+    public bool CloseCovered(ModuleMediator module, bool bShowNext = true)
     {
         int place = modules.FindLastIndex(entry => entry.Module == module);
         if (place < 0 || place == modules.Count - 1)
             return false;
-        Entry covered = modules[place];
-        bool wasVisible = GroupBelow(0).Contains(module);
+        string name = module.GetModuleName() ?? "";
+        SendNotification(ApplicationFacade.MODULE_POPPED_NAME, name);
+        IViewModule? next = modules.ElementAtOrDefault(place - 1).Module;
         modules.RemoveAt(place);
-        Drop(module);
-        if (wasVisible && !covered.NeedsBottom)
+        // Hidden by what covers it, it has ended already, and what lies beneath stays hidden too.
+        if (!module.IsActive)
+            return true;
+
+        module.HideModule();
+        if (bShowNext)
+        {
+            next?.ReturnFromModule(name);
             ShowGroupBelow();
+        }
+
+        // Last, for what closed may have taken its mask along, and the side bar is now that of the others.
+        ShowModule(true);
         return true;
     }
 

@@ -88,12 +88,12 @@ public sealed class AssetBundleProvider
     {
         if (Store.GetNonReferenceKey() is { } unused)
         {
-            Store.Release(unused.Url, unused.Version, true);
+            Store.Release(unused.Url, unused.Version, releaseResource: true);
             Log.Info($"Release non-reference asset {unused.Url}  size {entries.Count}");
         }
         else if (entries.Count > 0)
         {
-            Release(entries[^1].Key, true);
+            Release(entries[^1].Key, releaseResource: true);
         }
     }
 

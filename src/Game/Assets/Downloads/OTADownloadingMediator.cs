@@ -51,7 +51,7 @@ public class OTADownloadingMediator(OTADownloadingView otaView) : GameModuleMedi
             return;
         }
 
-        MainContainer.HideSideBar(true);
+        MainContainer.HideSideBar();
         MainContainer.SetBackground("Bg/bg_ota");
         SoundHelper.PlayBG("mus_loading");
     }

@@ -43,9 +43,9 @@ public sealed class AssetPool
     public void Release()
     {
         foreach (TextureProvider pool in mPools)
-            pool.Release(true);
+            pool.Release(releaseResource: true);
         foreach (ObjectProvider pool in oPools)
-            pool.Release(true);
+            pool.Release(releaseResource: true);
     }
 
     public void Release(AssetPoolId poolId) => At(mPools, (int)poolId)?.Release(true);
@@ -62,7 +62,7 @@ public sealed class AssetPool
     public void ManualRelease()
     {
         foreach (TextureProvider pool in manualReleasePools)
-            pool.Release(true);
+            pool.Release(releaseResource: true);
     }
 
     /// <summary>Destroys a copy of an effect.</summary>

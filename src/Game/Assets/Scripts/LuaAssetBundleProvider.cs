@@ -21,7 +21,7 @@ public sealed class LuaAssetBundleProvider : ILuaAssetBundleProvider
 
     public void Release()
     {
-        m_abProvider.Release(true);
+        m_abProvider.Release(releaseResource: true);
         m_luaAssetbundle = null;
     }
 }

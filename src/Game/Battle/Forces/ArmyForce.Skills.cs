@@ -125,7 +125,7 @@ public partial class ArmyForce
         striker?.MarkOneSkill(SkillMarks.AttackUp, 1, 0);
         striker?.Attack(victim.Middle);
         victim.Defend();
-        victim.UpdateHP(attack.hurtHP, true);
+        victim.UpdateHP(attack.hurtHP, showsNumber: true);
         if (attack.attackFeedback is { } feedback)
             striker?.playAniFeedback(feedback);
         doDefendHandler?.Invoke();

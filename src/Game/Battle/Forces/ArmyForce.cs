@@ -119,7 +119,7 @@ public partial class ArmyForce : BaseForce
     public override void Defend()
     {
         fighter.Defend();
-        fighter.UpdateHP(mRound.hurtHP, true);
+        fighter.UpdateHP(mRound.hurtHP, showsNumber: true);
         doDefendHandler?.Invoke();
         After(AfterBlow / m_accelerator, OnDefendEnd);
     }

@@ -85,7 +85,7 @@ public class BossForce : BaseForce
     {
         aniArmy.PlayAni_Attack();
         aniArmy.PlayAni_ArmyAction("BossDefend");
-        UpdateHP(mRound.hurtHP, true);
+        UpdateHP(mRound.hurtHP, bAni: true);
         After(BlowTime, OnDefendEnd);
     }
 
@@ -147,7 +147,7 @@ public class BossForce : BaseForce
     private void ShowFeedback(PKFeedback feedback)
     {
         aniArmy.PlayAni_HealthChange(feedback.HP);
-        UpdateHP(feedback.HP, true);
+        UpdateHP(feedback.HP, bAni: true);
     }
 
     private void Suffer(PkSkillDetail detail)
@@ -159,6 +159,6 @@ public class BossForce : BaseForce
             aniArmy.PlayAni_Use_Buff();
         else
             aniArmy.PlayAni_Use_Debuff();
-        UpdateHP(detail.HP, true);
+        UpdateHP(detail.HP, bAni: true);
     }
 }

@@ -35,7 +35,7 @@ public partial class Army
 
         if (detail.HP < 0)
             ShowHurt(skill.skillDetail?.percentAttack);
-        UpdateHP(isDodged ? 0 : health, true);
+        UpdateHP(isDodged ? 0 : health, showsNumber: true);
     }
 
     /// <summary>The health that the shield against skills saves of a hit.</summary>

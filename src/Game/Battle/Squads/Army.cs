@@ -101,7 +101,7 @@ public partial class Army : Component
         // The skill of a single card is no combo.
         IEnumerable<ArmyComboVO> shown = (combos ?? []).Where(static combo => combo.cards is { Count: not 1 });
         foreach ((ComboItemView icon, ArmyComboVO combo) in comboTable.items.Zip(shown))
-            icon.SetContent(combo, false);
+            icon.SetContent(combo, showBorder: false);
 
         aniArmy.valid = false;
         foreach (PkSkill buff in buffs ?? [])
@@ -126,7 +126,7 @@ public partial class Army : Component
         foreach (Soldier soldier in mSoldiers)
             soldier.SetContent(null);
         foreach (ComboItemView icon in comboTable.items)
-            icon.SetContent(null, false);
+            icon.SetContent(null, showBorder: false);
     }
 
     /// <param name="showsNumber">The number that floats up is the whole change, also beyond what the squad had.</param>
@@ -159,7 +159,7 @@ public partial class Army : Component
     public void playAniLastedAffect(int health)
     {
         aniArmy.PlayAni_HealthChange(health);
-        UpdateHP(health, true);
+        UpdateHP(health, showsNumber: true);
     }
 
     public void playAniFeedback(PKFeedback feedback) => playAniLastedAffect(feedback.HP);
@@ -189,7 +189,7 @@ public partial class Army : Component
         {
             if (combo.comboShouldRemove)
                 DisableCombo();
-            UpdateHP(combo.skillDetail?.Revive ?? 0, true);
+            UpdateHP(combo.skillDetail?.Revive ?? 0, showsNumber: true);
             ShowMask(true);
             manager.OnSquadRevived();
         });
@@ -207,7 +207,7 @@ public partial class Army : Component
     public void DisableCombo()
     {
         if (activeCombo is { data: not ArmyComboVO { Lasts: true } })
-            activeCombo.SetContent(null, false);
+            activeCombo.SetContent(null, showBorder: false);
     }
 
     public void ShowMask(bool show)

@@ -74,7 +74,7 @@ public class CardMultiLayer : Component
         }
 
         cardObject_ = null;
-        m_effectCardHelper.Release(true);
+        m_effectCardHelper.Release(unload: true);
     }
 
     /// <summary>Gives the art exactly one shine, or none.</summary>

@@ -17,7 +17,7 @@ public class EffectCardHelper
     /// <summary>Fetches the bundle of the present address in place of the one held, or still on its way.</summary>
     public void Request()
     {
-        Release(true);
+        Release(unload: true);
         string url = Url;
         Routine? own = null;
         own = request = AssetBundleDownloader.RequestAssetBundle(url, Take, Fail);

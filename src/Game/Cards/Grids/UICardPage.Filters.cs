@@ -74,7 +74,7 @@ public partial class UICardPage
     private void OnSortCards(object? sender, SimpleEventArgs args)
     {
         if (args.data is SortOptionCfg key)
-            ReSort(key.prop, key.isDesc, true);
+            ReSort(key.prop, key.isDesc, toTheFirst: true);
     }
 
     private void Choose(ref int filter, SimpleEventArgs? args, bool toTheTop)

@@ -43,7 +43,7 @@ public class CardADMediator : ModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.HideSideBar(true);
+        MainContainer.HideSideBar();
         MainContainer.SetBackground();
     }
 

@@ -115,7 +115,7 @@ public partial class CardBrowserMediator : ModuleMediator
         MainContainer.SetDefaultBackGround();
         if (!CardBrowser.IsLockingOn)
         {
-            MainContainer.HideSideBar(true);
+            MainContainer.HideSideBar();
             return;
         }
 
@@ -184,7 +184,7 @@ public partial class CardBrowserMediator : ModuleMediator
 
     private void Close()
     {
-        MainContainer.HideSideBar(true);
+        MainContainer.HideSideBar();
         Pop();
         if (Summons is { } summons)
             summons.isSingleGacha = false;
@@ -202,7 +202,7 @@ public partial class CardBrowserMediator : ModuleMediator
                 view.SetContent(card, animate: false);
                 break;
             case (CardBrowser.ComboCard, DeckItemVO card) when isActive:
-                Pop(false);
+                Pop(bShowNext: false);
                 view.ResetData();
                 SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO, card);
                 break;

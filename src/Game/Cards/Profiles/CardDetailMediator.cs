@@ -27,7 +27,7 @@ public class CardDetailMediator : ModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.HideSideBar(true);
+        MainContainer.HideSideBar();
         MainContainer.SetBackground();
     }
 }

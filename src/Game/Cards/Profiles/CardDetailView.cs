@@ -71,7 +71,7 @@ public class CardDetailView : Component
         if (imageIns.IsAlive())
             imageIns.DestroyNow();
         imageIns = null;
-        m_effectHelper.Release(true);
+        m_effectHelper.Release(unload: true);
     }
 
     private void OnClick() => closeHandler?.Invoke();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Reveals;
 
 /// <summary>Shows what the player has just got, one thing after another: cards, equipment and items.</summary>
@@ -146,6 +144,6 @@ public class GetNewCardMediator : ModuleMediator
         if (isShown)
             MainContainer.MoveUpSideBar(sidebarName);
         else
-            MainContainer.HideSideBar(true);
+            MainContainer.HideSideBar();
     }
 }

@@ -50,7 +50,7 @@ public class MultiComboTable : Component
     {
         List<ComboItemView> icons = view?.GetAll<ComboItemView>(hiddenToo: true) ?? [];
         for (int i = 0; i < icons.Count; i++)
-            icons[i].SetContent(combos.ElementAtOrDefault(page * PerItemCount + i), true);
+            icons[i].SetContent(combos.ElementAtOrDefault(page * PerItemCount + i), showBorder: true);
         go_nextBtn.Active = page < dragpage.MaxPageNum - 1;
         go_prevBtn.Active = page > 0;
     }

@@ -20,7 +20,7 @@ public class ComboEditorMediator : BaseMediator
         switch (notification.Name)
         {
             case SHOW:
-                SafePush(true);
+                Push(needBottom: true);
                 (View as ComboEditorView)?.SetContent(Finder.FindSquadAllTeamCombos(Finder.GetCurrentSquad()));
                 break;
             case HIDE when isPeek:

@@ -24,7 +24,7 @@ public class ComboEditorView : BaseView
 
     public void SetContent(IReadOnlyList<ComboItemVO> combos)
     {
-        m_cooboTable.SetContent(combos, true);
+        m_cooboTable.SetContent(combos, showBorder: true);
         hasCombos = combos.Count > 0;
         Describe(null);
     }

@@ -28,8 +28,8 @@ public class ComboSample : Component
         combos = [.. DeckProxy.comboMap.Values.OrderByDescending(combo => combo.cards.Count).Take(FirstCombos)];
         if (combos.Count == 0)
             return;
-        row.SetContent(combos[..4], true);
-        pages.SetContent(combos, true);
+        row.SetContent(combos[..4], showBorder: true);
+        pages.SetContent(combos, showBorder: true);
         lasting.Clear(false);
         lasting.UpdateSkillRounds("stun", 2);
         lasting.UpdateSkillRounds("poison", 3);

@@ -28,7 +28,7 @@ public class DeckWheelWarPreview : Component
             for (int squad = 0; squad < DeckProxy.nSquad; squad++)
             {
                 List<ComboItemVO> combos = decks.CalculateCombos(DeckProxy.SquadOf(party, squad), DeckProxy.SmallestSquadCombo);
-                comboTable[group * DeckProxy.nSquad + squad].SetContent(combos, false);
+                comboTable[group * DeckProxy.nSquad + squad].SetContent(combos, showBorder: false);
             }
 
             labelRanks[group].Text = party.Any(card => card != null) ? DeckRankUtil.GetDeckRank(decks.GetDeckRank(party)) : "";

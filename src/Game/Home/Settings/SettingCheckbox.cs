@@ -40,7 +40,7 @@ public sealed class SettingCheckbox : Component
     {
         foreach (CheckBox side in new[] { checkboxOn, checkboxOff })
         {
-            if (side.GetInChildren<Label>(true) is { } label)
+            if (side.GetInChildren<Label>(hiddenToo: true) is { } label)
                 label.Color = side.IsChecked ? chosenColor : otherColor;
         }
     }

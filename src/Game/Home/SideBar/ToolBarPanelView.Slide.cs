@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Home.SideBar;
 
 // How the column comes and goes.

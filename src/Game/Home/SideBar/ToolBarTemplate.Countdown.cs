@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Home.SideBar;
 
 // A time that runs out below the button, and the light around it.

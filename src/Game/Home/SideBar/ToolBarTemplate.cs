@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Home.SideBar;
 
 /// <summary>A button of the side tool bar: icon, caption, badge and a time that runs out.</summary>

@@ -29,7 +29,7 @@ public class CommonRewardMediator : BaseMediator
 
     public void ShowGiftView(GiftVO gift)
     {
-        SafePush(true);
+        Push(needBottom: true);
         Chest?.SetContent(gift);
     }
 
@@ -37,7 +37,7 @@ public class CommonRewardMediator : BaseMediator
     {
         if (claim.giftList is [var first, ..] gifts)
         {
-            SafePush(true);
+            Push(needBottom: true);
             gifts[^1].ConfirmString = string.IsNullOrEmpty(first.body)
                 ? ""
                 : DataStr.getString(first.body, Label.Quote(PlayerInfoProxy.GetPlayerInfo()?.name ?? ""));

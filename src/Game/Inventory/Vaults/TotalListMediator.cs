@@ -16,7 +16,7 @@ public class TotalListMediator : BaseMediator
         if (notification is not { Name: ApplicationConstants.TOTAL_LIST_ENTER, Body: TotalListVO list })
             return;
         m_viewVO = list;
-        SafePush(true);
+        Push(needBottom: true);
         (View as TotalListView)?.SetContent(list.items);
     }
 

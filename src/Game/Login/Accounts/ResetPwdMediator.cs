@@ -32,14 +32,14 @@ public sealed class ResetPwdMediator : GameModuleMediator
             case ApplicationFacade.MODULE_RESET_PWD:
                 mInnerView.Reset();
                 if (!isPeek)
-                    Push(true);
+                    Push(needBottom: true);
                 break;
             case ApplicationFacade.MODULE_RESET_PWD_REP when notification.Body is ResetPwdVO { returnCode: not Sent } reply:
                 mInnerView.labelTip.Text = string.Create(
                     CultureInfo.InvariantCulture, $"{ErrorText.Get("error.signup.email.invaild")} ({reply.returnCode})");
                 break;
             case ApplicationFacade.MODULE_RESET_PWD_REP when isPeek:
-                Pop(false);
+                Pop(bShowNext: false);
                 break;
         }
     }
@@ -47,7 +47,7 @@ public sealed class ResetPwdMediator : GameModuleMediator
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == ResetPwdView.AC_CLOSE)
-            Pop(false);
+            Pop(bShowNext: false);
         else if (actionName == ResetPwdView.AC_CONFIRM && data is string address)
             playerProxy?.ResetPwd(address);
     }

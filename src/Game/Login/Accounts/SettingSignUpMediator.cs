@@ -57,7 +57,7 @@ public sealed class SettingSignUpMediator : ModuleMediator
         {
             case ApplicationFacade.MODULE_SETTINGSIGNUP:
                 innerView.Reset(notification.Body as SignUpZenfoldReward);
-                Push(true);
+                Push(needBottom: true);
                 break;
             case ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE when notification.Body is LoginVO reply:
                 TakeReply(reply);
@@ -102,7 +102,7 @@ public sealed class SettingSignUpMediator : ModuleMediator
 
     private void Close()
     {
-        Pop(false);
+        Pop(bShowNext: false);
         closeCallBack?.Invoke(this, EventArgs.Empty);
     }
 }

@@ -25,7 +25,7 @@ public sealed class VerifyCodeMediator(VerifyCodeView view) : ModuleMediator(NAM
         {
             case ApplicationFacade.MODULE_VERIFYCODE_SHOW when !isPeek:
                 mVerifyParam = new VerifyCodeParam { verifyVo = notification.Body as VerifyVO };
-                Push(true);
+                Push(needBottom: true);
                 break;
             // Comes twice after a failure: at once and with the server's answer.
             case ApplicationFacade.MODULE_VERIFYCODE_CLOSE when isPeek:

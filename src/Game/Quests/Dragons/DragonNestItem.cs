@@ -22,7 +22,7 @@ public class DragonNestItem : Component
         labelDesc.Text = DataStr.getString($"boss.desc.{dragon.bossId}");
         labelChallenge.Text = $"{DataStr.getString("dragonnest.window.05")}: {dragon.highCnt}";
         labelTimes.Text = $"{DataStr.getString("dragonnest.window.06")}: {Math.Max(dragon.total - dragon.cnt, 0)}/{dragon.total}";
-        dragonAvatar.setSmallCardId(dragon.cardId, isCardId: false, false);
+        dragonAvatar.setSmallCardId(dragon.cardId, isCardId: false);
 
         bool isInBattle = dragon.status == DragonNestStatus.InBattle;
         goTicket.Active = !isInBattle;

@@ -23,7 +23,7 @@ public class SecretAreaMapObject : Component
         (data, mapIndex) = (thing, thing.pos);
         ShowAs(thing.type);
         if (card.Object.Active)
-            card.setSmallCardId(thing.imgID, isCardId: false, false);
+            card.setSmallCardId(thing.imgID, isCardId: false);
         else if (type == SecretAreaMapObjectType.Treasure)
             misc.ShowItem(thing.imgID);
     }

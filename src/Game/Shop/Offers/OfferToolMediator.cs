@@ -113,7 +113,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
                 SendNotification(ChatConstants.SHOW_CHAT, false);
                 break;
             case OfferToolView.AC_FLOWN_OUT:
-                Pop(false);
+                Pop(bShowNext: false);
                 AssetPool.Instance.ManualRelease();
                 break;
             case OfferToolView.AC_VIEW when data is int id:

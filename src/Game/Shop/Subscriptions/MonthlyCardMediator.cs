@@ -30,7 +30,7 @@ public sealed class MonthlyCardMediator(MonthlyCardView view) : GameModuleMediat
         switch (actionName)
         {
             case MonthlyCardView.ACTION_CLOSE:
-                Pop(false);
+                Pop(bShowNext: false);
                 break;
             case MonthlyCardView.ACTION_COLLECT:
                 inforProxy?.CollectGemsByMonthVIP();

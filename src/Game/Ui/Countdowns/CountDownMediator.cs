@@ -27,7 +27,7 @@ public class CountDownMediator : BaseMediator
     private void Show(CountDownVO? count)
     {
         m_countDownVO = count;
-        SafePush(true);
+        Push(needBottom: true);
         if (count != null && View is CountDownView view && view.IsAlive())
             view.StartCountDown(count.CountDown);
     }

@@ -86,7 +86,7 @@ public abstract class ScrollList : Panel
         if (!dragPanel.IsAlive())
             dragPanel = FindPanel();
         Start = dragPanel.IsClipping ? new Vector2(dragPanel.ClipBox.Left, dragPanel.ClipBox.Top) : Vector2.Zero;
-        ScrollBar? bar = dragPanel.verticalScrollBar ?? dragPanel.horizontalScrollBar ?? dragPanel.GetInChildren<ScrollBar>(true);
+        ScrollBar? bar = dragPanel.verticalScrollBar ?? dragPanel.horizontalScrollBar ?? dragPanel.GetInChildren<ScrollBar>(hiddenToo: true);
         if (!useScrollBar)
             bar?.SetActive(false);
     }
@@ -96,7 +96,7 @@ public abstract class ScrollList : Panel
 
     private ScrollPanel FindPanel()
     {
-        ScrollPanel found = GetInChildren<ScrollPanel>(true) ?? new ViewObject("DragablePanel", Object).Add<ScrollPanel>();
+        ScrollPanel found = GetInChildren<ScrollPanel>(hiddenToo: true) ?? new ViewObject("DragablePanel", Object).Add<ScrollPanel>();
         if (found.IsClipping)
             return found;
         found.Clip = ClipKind.Hard;

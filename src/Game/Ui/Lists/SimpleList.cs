@@ -109,7 +109,7 @@ public class SimpleList : DScrollList
         base.Created();
         if (!grid.IsAlive())
         {
-            grid = GetInChildren<Grid>(true) ?? MakeGrid();
+            grid = GetInChildren<Grid>(hiddenToo: true) ?? MakeGrid();
             grid.Arrangement = Arrangement.Vertical;
         }
 

@@ -46,7 +46,7 @@ public class AutoEnhanceMain : Component, ICardPageObserver
             return;
         totalListView.SetActive(false);
         autoEnhanceView.Clear();
-        cardPage.SetPageContents(Merge.GetHeroCards(true), 0, UICardPage.ResetRareType.Reset);
+        cardPage.SetPageContents(Merge.GetHeroCards(bAll: true), 0, UICardPage.ResetRareType.Reset);
     }
 
     public PageEventHandlerResult OnCardDragIn(UICardPageItem card)

@@ -17,7 +17,7 @@ public class AutoEnhanceView : Component, ICardPageObserver
     /// <summary>With the chain and its golden cards.</summary>
     public event Action<DeckItemVO[], DeckItemVO[]>? OnAutoEnhanceNext;
 
-    private static List<DeckItemVO> AllCards => ProxyManager.GetProxy<MergeProxy>()!.GetHeroCards(true);
+    private static List<DeckItemVO> AllCards => ProxyManager.GetProxy<MergeProxy>()!.GetHeroCards(bAll: true);
 
     private int Units => storageLeader.dataCount + (baseCard.GetData() is { } card ? EvolveChain.UnitsOf(card) : 0);
 

@@ -26,7 +26,7 @@ public partial class EnhanceView
         SacrificesList.maxContent = AutoEnhanceMaxSacrificesCount;
         SetBaseCard(finalCard);
 
-        List<DeckItemVO> offered = Merge.GetHeroCards(true).FindAll(card => !chain.Contains(card));
+        List<DeckItemVO> offered = Merge.GetHeroCards(bAll: true).FindAll(card => !chain.Contains(card));
         List<DeckItemVO> feeders = EvolveChain.FindSacrificeCards(autoEnhanceExp, offered, AutoEnhanceMaxSacrificesCount);
         showMaxLevelTip = false;
         SacrificesList.SlotContents = [.. feeders];

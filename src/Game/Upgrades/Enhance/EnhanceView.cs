@@ -102,7 +102,7 @@ public partial class EnhanceView : WorkshopView
             label.number = gain;
     }
 
-    private void SetCardList() => picker.SetPageContents(Merge.GetHeroCards(true), 0, UICardPage.ResetRareType.Reset);
+    private void SetCardList() => picker.SetPageContents(Merge.GetHeroCards(bAll: true), 0, UICardPage.ResetRareType.Reset);
 
     private long CalculateCost()
     {

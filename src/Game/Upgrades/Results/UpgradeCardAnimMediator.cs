@@ -27,7 +27,7 @@ public class UpgradeCardAnimMediator(string name, UpgradeCardAnimView view, stri
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.HideSideBar(true);
+        MainContainer.HideSideBar();
         MainContainer.SetBackground();
         SoundHelper.PauseBG();
         SoundHelper.PlaySFX(sound);

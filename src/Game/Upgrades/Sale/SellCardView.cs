@@ -23,7 +23,7 @@ public class SellCardView : WorkshopView
     public void setCardList(List<DeckItemVO> cards, bool bestFirst = false)
     {
         picker.SetPageContents(cards, 0, UICardPage.ResetRareType.Reset);
-        picker.ReSort("star", bestFirst, true);
+        picker.ReSort("star", bestFirst, toTheFirst: true);
     }
 
     public void DeleteSoldCards() => picker.RemoveMarkedCards();

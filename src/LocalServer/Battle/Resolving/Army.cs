@@ -58,7 +58,7 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
 
     public static Army Of(Battle.Boss boss, double attackFactor)
     {
-        // it never heals beyond where it began, so that nobody's earlier damage is undone
+        // It never heals beyond where it began, so that nobody's earlier damage is undone.
         var squad = new Squad(Boss, 0, boss.Health, boss.Health, Damage.Fit(boss.Attack * attackFactor))
         {
             Speed = BossSpeed,

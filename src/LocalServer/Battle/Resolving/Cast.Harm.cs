@@ -147,7 +147,7 @@ internal sealed partial class Cast
                 detail["Dispel"] = 1;
                 break;
             case Shatter:
-                // the client takes only the mark off an aegis; one of no rounds replaces the effect itself
+                // The client takes only the mark off an aegis; one of no rounds replaces the effect itself.
                 if (target.Has(Lasting.Aegis))
                     Describe(new Lasting(Lasting.Aegis, rounds: 0));
                 target.End(Lasting.Aegis);
@@ -158,7 +158,7 @@ internal sealed partial class Cast
                 detail["DispelTwo"] = 1;
                 break;
             case Calm:
-                // the client takes only the mark off rage, so its gain is taken away instead
+                // The client takes only the mark off rage, so its gain is taken away instead.
                 ChangeAttack(target, -(target.Find(Lasting.Enrage)?.Attack ?? 0), detail);
                 detail["DispelThree"] = 1;
                 break;

@@ -54,7 +54,7 @@ internal sealed partial class Cast
         var detail = record["skillDetail"]!.AsObject();
         foreach (var target in targets)
         {
-            // where each squad gets another number, each gets an entry of its own
+            // Where each squad gets another number, each gets an entry of its own.
             var values = effect is Quake or HealAll ? Append(detail, "showList", new() { ["targetSquad"] = Squad.Names([target]) }) : detail;
             if (effect.IsHostile())
                 Harm(target, values);
@@ -122,7 +122,7 @@ internal sealed partial class Cast
                 target.End(Lasting.Poison, Lasting.Bleeding);
                 detail["PurifyFive"] = 1;
 
-                // the client takes only the marks off lowered attack, so the loss is made up instead
+                // The client takes only the marks off lowered attack, so the loss is made up instead.
                 ChangeAttack(target, Math.Max(0, target.BaseAttack - target.Attack), detail);
                 break;
         }

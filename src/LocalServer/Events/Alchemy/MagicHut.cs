@@ -1,4 +1,3 @@
-using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Home;
 using LocalServer.Upgrades;

@@ -1,5 +1,4 @@
 using LocalServer.Battle;
-using LocalServer.Battle.Resolving;
 using LocalServer.Decks;
 
 namespace LocalServer.Events.Forests;

@@ -1,5 +1,3 @@
-using LocalServer.Social.Post;
-
 namespace LocalServer.Guild.Members;
 
 /// <summary>The ways into a guild: founding one, walking in, asking, and being invited.</summary>

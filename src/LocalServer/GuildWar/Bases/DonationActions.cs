@@ -6,7 +6,7 @@ namespace LocalServer.GuildWar.Bases;
 /// <summary>Members raise the buildings of their base together.</summary>
 public static class DonationActions
 {
-    private const int UsualLimit = 20_000, LimitPerLevel = 500;
+    private const int UsualLimit = 20_000, LimitPerLevel = 1_000;
     private const int VipParts = 10_000;
 
     /// <summary>The most gold, and the most of each item, that an inhabitant gives at a time.</summary>

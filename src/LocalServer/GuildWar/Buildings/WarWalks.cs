@@ -2,7 +2,6 @@ using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.GuildWar.Classes;
 using LocalServer.Inventory;
-using LocalServer.World;
 
 namespace LocalServer.GuildWar.Buildings;
 

@@ -30,7 +30,7 @@ public static class Outfit
         var torches = TorchesOf(player);
         List<EquipmentBonus> bonuses = [.. worn.Select(piece => piece.DataIn(player.World).BonusAt(piece.Level))];
 
-        // flat bonuses are shared among the squads by their size, which is the same as a percentage of the party's total
+        // Flat bonuses are shared among the squads by their size, which is the same as a percentage of the party's total.
         double attack = bonuses.Sum(bonus => bonus.AttackPercent + 100.0 * bonus.Attack / Math.Max(side.Party.Attack, 1));
         double health = bonuses.Sum(bonus => bonus.HealthPercent + bonus.Defence + 100.0 * bonus.Health / Math.Max(side.Party.Health, 1));
         return side with

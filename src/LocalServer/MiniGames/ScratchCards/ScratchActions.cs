@@ -1,8 +1,6 @@
 using LocalServer.Battle;
 using LocalServer.Events;
 using LocalServer.Home;
-using LocalServer.Rewards;
-using LocalServer.Social.Post;
 
 namespace LocalServer.MiniGames.ScratchCards;
 

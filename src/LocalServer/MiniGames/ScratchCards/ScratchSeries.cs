@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using LocalServer.Rewards;
 
 namespace LocalServer.MiniGames.ScratchCards;
 

@@ -1,4 +1,3 @@
-using LocalServer.Deeds;
 using LocalServer.Inventory;
 using LocalServer.Shop.Counters;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using LocalServer.Events;
 using LocalServer.Home;
-using LocalServer.Rankings;
 
 namespace LocalServer.MiniGames.Snow;
 

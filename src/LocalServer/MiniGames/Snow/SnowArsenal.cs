@@ -1,5 +1,3 @@
-using LocalServer.Cards;
-
 namespace LocalServer.MiniGames.Snow;
 
 /// <summary>The five weapons that a player can choose from.</summary>

@@ -76,7 +76,7 @@ public static class SweepActions
         sweep.Haul.GiveCards(request.Player);
         (sweep.State, sweep.Haul) = (Sweep.Stage.Ready, SweepHaul.Nothing);
 
-        // only to tell the client whether there are areas to return to
+        // Only to tell the client whether there are areas to return to.
         CityEvent.Named(request, "eventId", reply);
     }
 

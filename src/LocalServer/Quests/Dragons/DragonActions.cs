@@ -60,7 +60,7 @@ public static class DragonActions
     {
         var lair = player.Section<DragonNest>().Of(dragon);
 
-        // whoever has moved to another realm has left the record behind
+        // Whoever has moved to another realm has left the record behind.
         if (player.Turn.Find<Boss>(lair.BossId) is not { Mode: Mode } boss || boss.Finder != player.Uid || boss.Kind != dragon.Kind)
             lair.BossId = dragon.After(0).Release(player.Turn, Mode, player.Uid, seconds: 0).Id;
         return new JsonObject
@@ -93,7 +93,7 @@ public static class DragonActions
         (boss.Id, boss.Finder, boss.Found) = (lair.BossId, player.Uid, player.Now);
         var outcome = boss.Fight(player, lair.Party!);
 
-        // the counters stand above the battle, so they don't give its end away
+        // The counters stand above the battle, so they don't give its end away.
         outcome.Record["dragonInfo"] = new JsonObject { ["highCnt"] = Math.Max(lair.Best, lair.Victories), ["vsCnt"] = lair.Victories };
         if (outcome.Won)
         {

@@ -100,7 +100,7 @@ public static class ExploreActions
         var (process, mustHave, rewards) = (new JsonArray(), new JsonArray(), new List<Goods>());
         foreach (var entry in exploration.News.TakeLast(MostNews))
         {
-            // a line has room for one thing; a card comes last
+            // A line has room for one thing; a card comes last.
             var things = entry.Finds.Where(goods => goods.Type != GoodsType.Value).TakeLast(1).ToList();
             process.Add(new JsonArray(entry.IsBoss ? BossEntry : WalkEntry, things.Count == 0 ? NoReward : rewards.Count));
             mustHave.Add(new JsonArray(Spoils.Sum(entry.Finds, PlayerValue.Experience), 0, Spoils.Sum(entry.Finds, PlayerValue.Gold)));

@@ -24,7 +24,7 @@ public static class MazeActions
         reply["map"] = map;
         reply["hasBoss"] = maze.Waiting(player).Count();
 
-        // what happened in this room is over
+        // What happened in this room is over.
         if (maze.Run is { } run)
             reply["room"] = Describe(player, run, Behind.Nothing, []);
     }

@@ -31,7 +31,7 @@ public static class AuctionActions
         Refusal.Unless(!own.Contains(gems), ShopError.BidMadeAlready);
         Refusal.Unless(player.Has(Goods.Gems(gems)), ErrorCode.NotEnoughGems);
 
-        // not paid yet: most bids come back, and must not count as spending
+        // Not paid yet: most bids come back, and must not count as spending.
         int realmGems = Math.Min(player.Section<Purse>()[PlayerValue.RealmGems], gems);
         player.Section<Purse>().Take(player, Goods.Gems(gems));
         auction.Bids.Add(new Bid(lot.Id, player.Uid, player.Section<Profile>().Name, gems, realmGems));

@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Deeds;
 using LocalServer.Home;
 using LocalServer.Shop.Offers;
 using LocalServer.Shop.Subscriptions;

@@ -1,5 +1,3 @@
-using LocalServer.Deeds;
-
 namespace LocalServer.Shop.Subscriptions;
 
 /// <summary>

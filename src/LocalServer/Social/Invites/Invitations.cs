@@ -1,4 +1,3 @@
-using LocalServer.Social.Post;
 using LocalServer.World;
 
 namespace LocalServer.Social.Invites;
@@ -44,7 +43,7 @@ public sealed class Invitations
         Refusal.Unless(invited.Count < MostInvited, SocialError.CodeUsedUp);
         own.Inviter = inviter.Uid;
         player.Give(Welcome);
-        // who has begun anew may enter a code again, but is the same friend
+        // Who has begun anew may enter a code again, but is the same friend.
         if (invited.Contains(player.Uid))
             return;
 

@@ -12,7 +12,7 @@ public sealed class BlackList
     public static void List(Request request, JsonObject reply) =>
         reply["blackList"] = Wire.List(request.Player.Section<BlackList>().Since.OrderByDescending(entry => entry.Value).Select(entry =>
         {
-            // by the player, not the face: they may have moved to another realm since
+            // By the player, not the face: they may have moved to another realm since.
             var other = request.Other(entry.Key);
             return new JsonObject
             {

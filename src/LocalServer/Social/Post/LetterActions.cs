@@ -12,7 +12,7 @@ public static class LetterActions
     public static void GetInbox(Request request, JsonObject reply)
     {
         var mailbox = request.Player.Section<Mailbox>();
-        // an id that was never given out is from before the player began anew
+        // An id that was never given out is from before the player began anew.
         int known = request.Int("maxId") is var id && id < mailbox.NextId ? id : 0;
         reply["mails"] = Wire.List(mailbox.Letters.Where(letter => letter.Id > known).Select(Describe));
         reply["newNotice"] = mailbox.UnreadNotices;
@@ -65,7 +65,7 @@ public static class LetterActions
 
     private static Letter Write(Request request, Player recipient)
     {
-        // every answer makes a title longer, and its writer can't shorten it
+        // Every answer makes a title longer, and its writer can't shorten it.
         string title = string.Concat(request.Text("title").ReplaceLineEndings(" ").EnumerateRunes().Take(LongestTitle));
         return Mail.Write(request.Player, recipient, title, request.TextOr("body", "", LongestBody));
     }

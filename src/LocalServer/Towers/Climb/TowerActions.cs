@@ -52,7 +52,7 @@ public static class TowerActions
             player.Did(Deed.TowerFloorReached, floor.Id);
         }
 
-        // a walk may use what grows back from now on, not what a full bar has missed before
+        // A walk may use what grows back from now on, not what a full bar has missed before.
         climb.Endurance.Change(player.Now, TowerClimb.SecondsPerEndurance, 0);
         reply["floorId"] = floor.Id;
         reply["inProgress"] = isBack;

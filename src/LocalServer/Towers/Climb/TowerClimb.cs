@@ -1,6 +1,5 @@
 using System.Text.Json.Serialization;
 using LocalServer.Inventory;
-using LocalServer.World;
 
 namespace LocalServer.Towers.Climb;
 
@@ -75,7 +74,7 @@ public sealed class TowerClimb
         {
             ["enduranceRecoverySpeed"] = SecondsPerEndurance,
 
-            // despite its name, the client reads it as the part of the wait that is over
+            // Despite its name, the client reads it as the part of the wait that is over.
             ["enduranceRecoveryLeftTime"] = toNext == 0 ? 0 : SecondsPerEndurance - toNext,
             ["enduranceNum"] = EnduranceAt(player.Now),
             ["enduranceNumMax"] = Endurance.Limit,

@@ -1,7 +1,6 @@
 using LocalServer.Battle;
 using LocalServer.Guild;
 using LocalServer.Quests;
-using LocalServer.Rankings;
 
 namespace LocalServer.Towers.WorldBosses;
 

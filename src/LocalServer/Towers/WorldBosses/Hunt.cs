@@ -1,8 +1,5 @@
 using LocalServer.Battle;
 using LocalServer.Guild;
-using LocalServer.People;
-using LocalServer.Rankings;
-using LocalServer.Social;
 
 namespace LocalServer.Towers.WorldBosses;
 
@@ -166,7 +163,7 @@ public sealed class Hunt
             if (!face.IsInhabitant)
                 Chests[uid] = chests;
 
-            // a boss that leaves with the event comes too late for its rankings
+            // A boss that leaves with the event comes too late for its rankings.
             if (Board.Of(turn, ChestBoard).SecondsLeft == 0)
                 continue;
             Board.Of(turn, ChestBoard).Add(uid, chests);

@@ -1,7 +1,6 @@
 using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Guild;
-using LocalServer.Rankings;
 
 namespace LocalServer.Towers.WorldBosses;
 

@@ -1,7 +1,5 @@
-using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Guild;
-using LocalServer.People;
 
 namespace LocalServer.Towers.WorldBosses;
 
@@ -47,7 +45,7 @@ public static class Hunters
         var hunter = faces[turn.Random.Next(faces.Count)];
         int damage = (int)(Math.Min(hunter.Strength * DamagePerStrength, boss.FullHealth * MostOfABoss) * (0.5 + turn.Random.NextDouble() / 2));
 
-        // in the first half of its time the last blow is left to the players
+        // In the first half of its time the last blow is left to the players.
         if (damage < boss.Health || turn.Now >= (boss.Found + boss.Ends) / 2)
         {
             boss.Wound(hunter.Uid, damage);

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.Assets.Scripts;
 
 /// <summary>Scripts in the running game.</summary>

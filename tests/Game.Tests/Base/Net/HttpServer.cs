@@ -38,7 +38,7 @@ internal sealed class HttpServer : IDisposable
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
-            // the test is over
+            // The test is over.
         }
     }
 

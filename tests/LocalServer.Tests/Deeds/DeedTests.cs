@@ -1,7 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Pace;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Deeds;
 
 public sealed class DeedTests
 {

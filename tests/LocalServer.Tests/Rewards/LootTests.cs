@@ -2,7 +2,7 @@ using LocalServer.Inventory;
 using LocalServer.Rewards;
 using LocalServer.Social.Post;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Rewards;
 
 public sealed class LootTests
 {

@@ -1,6 +1,6 @@
 using LocalServer.Login;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Login;
 
 public class SignInTests
 {

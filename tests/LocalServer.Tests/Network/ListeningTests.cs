@@ -1,7 +1,7 @@
 using System.Net.Security;
 using System.Security.Cryptography;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Network;
 
 public sealed class ListeningTests : IDisposable
 {
@@ -35,7 +35,7 @@ public sealed class ListeningTests : IDisposable
         await using var next = new TestServer(folder);
         Assert.Equal(pin, next.Game.Pin);
         Assert.NotEmpty(next.Game.SignatureKey);
-        // it runs but doesn't listen, so nobody is sent to where the last one did
+        // It runs but doesn't listen, so nobody is sent to where the last one did.
         Assert.Null(LocalServer.Network.ServerAddress.Of(folder));
     }
 

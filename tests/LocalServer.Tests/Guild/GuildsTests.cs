@@ -1,9 +1,9 @@
 using LocalServer.Guild;
 using LocalServer.People;
 
-namespace LocalServer.Tests.People;
+namespace LocalServer.Tests.Guild;
 
-public sealed class GuildTests
+public sealed class GuildsTests
 {
     [Fact]
     public async Task ARealmBeginsWithTwentyGuildsOfTwelveWithRoomAndEveryJoinRule()

@@ -3,7 +3,7 @@ using System.Text;
 using LocalServer.Chat;
 using LocalServer.Storage;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Chat;
 
 public class ChatTests
 {
@@ -16,7 +16,7 @@ public class ChatTests
         using var second = await Chatter.Join(await server.Client("two").SignIn());
         await first.Send(18, "");
         long before = await first.ReadUntil(line => (long)line["ts"]! > 0);
-        // who has heard something is in the channel
+        // Who has heard something is in the channel.
         await second.Send(18, "");
         await second.Read();
 
@@ -32,7 +32,7 @@ public class ChatTests
         for (long last = 0; heard.Count < 3;)
         {
             var line = await second.Read();
-            // the history may come late and repeat a line, which clients know by its time
+            // The history may come late and repeat a line, which clients know by its time.
             if ((long)line["ts"]! <= last)
                 continue;
             last = (long)line["ts"]!;

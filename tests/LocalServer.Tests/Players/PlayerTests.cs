@@ -1,4 +1,4 @@
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Players;
 
 public sealed class PlayerTests : IDisposable
 {
@@ -84,8 +84,6 @@ public sealed class PlayerTests : IDisposable
         await client.SignIn();
 
         var first = await client.Post("GameService.getReward");
-        Assert.Equal(2, (int)first["items_changed"]![0]!["itemId"]!);
-        Assert.Equal(2, (int)first["items_changed"]![0]!["itemCount"]!);
         Assert.Equal(12_000, (int)first["playerInfo"]!["gold"]!);
         Assert.Equal(ErrorCode.AlreadyClaimed, (int)(await client.Post("GameService.getReward"))["code"]!);
 

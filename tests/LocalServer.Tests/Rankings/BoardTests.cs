@@ -3,7 +3,7 @@ using LocalServer.Guild;
 using LocalServer.Rankings;
 using LocalServer.Social.Post;
 
-namespace LocalServer.Tests.People;
+namespace LocalServer.Tests.Rankings;
 
 public sealed class BoardTests
 {

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Requests;
 
 public class RequestTests
 {
@@ -8,7 +8,7 @@ public class RequestTests
     public void ASignatureComplementsEverySecondByteAndKeepsTheRegister()
     {
         Assert.Equal(2797509282, FormSignature.Pass(0xFFFFFFFF, "abc"u8));
-        // worked out apart from the code, with the register of the second pass at the first one's result
+        // Worked out apart from the code, with the register of the second pass at the first one's result.
         Assert.Equal("1909991275", FormSignature.Sign("abc"u8, "0123456789abcdef0123456789abcdef"));
     }
 
@@ -96,7 +96,7 @@ public class RequestTests
         server.Game.Trouble.Cut("GameService.getReward", times: 1);
         string form = client.Form("GameService.getReward");
         Assert.Null(await client.Send(form));
-        // the client signs its form anew, behind the first signature
+        // The client signs its form anew, behind the first signature.
         var again = JsonNode.Parse((await client.Send(client.Sign(form)))!)!;
         var next = await client.Post("GameService.getReward");
 

@@ -1,7 +1,7 @@
 using System.Text;
 using Engine.Bundles;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Content;
 
 public sealed class ContentTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using LocalServer.Login;
 
-namespace LocalServer.Tests;
+namespace LocalServer.Tests.Login;
 
 public sealed class AccountTests : IDisposable
 {
@@ -47,7 +47,7 @@ public sealed class AccountTests : IDisposable
         await other.SignIn();
         await client.Post("UserService.signupZenfold", Tib);
 
-        // a lost answer makes the client ask again
+        // A lost answer makes the client ask again.
         var again = await client.Post("UserService.signupZenfold", Tib);
         Assert.True((bool)again["success"]!);
         Assert.Equal(400, server.Game.Players.Look(client.Number)!.Section<Purse>()[PlayerValue.Gems]);

@@ -1,0 +1,18 @@
+namespace LocalServer.Tests.Players;
+
+public class AchievementTests
+{
+    [Fact]
+    public async Task AnAchievementPaysWhenItIsReached()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+        Assert.Equal(ErrorCode.NothingToClaim, await Claim());
+        server.Game.Players.Change(client.Number, p => p.Give(Goods.Of(PlayerValue.Level, 5)));
+        Assert.Equal(0, await Claim());
+        Assert.Equal(ErrorCode.AlreadyClaimed, await Claim());
+
+        async Task<int> Claim() => (int)(await client.Post("AchieveService.getAchieveReward", ("id", "1")))["code"]!;
+    }
+}
