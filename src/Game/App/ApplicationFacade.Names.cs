@@ -23,6 +23,7 @@ public partial class ApplicationFacade
     public const string GAME_TRACK = "game_track";
     public const string GAME_WILL_RESTART = "game_will_restart";
     public const string GAME_TICK = "game_tick";
+    public const string NEW_DAY = "new_day";
     public const string PRE_CHECK_OTA_RESOURCE_START = "pre_check_ota_resource_start";
     public const string PRE_LOADING_FINISHED = "pre_loading_finished";
     public const string GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE = "game_download_launch_ota_resource";

@@ -3,6 +3,8 @@ using LocalServer.Players;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Runs;
 using LocalServer.Pvp.Teams;
+using LocalServer.Rankings;
+using LocalServer.Social.Post;
 
 namespace Game.Tests.Pvp;
 
@@ -107,6 +109,23 @@ public class LeagueTests : ClientTest
         Game.WaitFor(() => Sent("PvpFightingService.getParty").Count == 2);
         Game.Step(1);
         Assert.Equal(card.id, World.Root.GetAll<Tournament3v3Party>()[0].deckTable.GetSlots()[0].data?.id);
+    }
+
+    [Fact]
+    public void ASeasonThatEndsOnScreenPaysOnceAndTheNextOneCanBeEntered()
+    {
+        EnrolIn("league.open");
+        ChangePlayer(player => Board.Of(player.Turn, "league.open").Add(player.Uid, 5));
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 3, 23, 59, 0, TimeSpan.Zero));
+        Game.WaitFor("This season has ended. Its rewards come by mail.", seconds: 70);
+        Tap("OK");
+        Game.WaitFor("Daily bonus");
+        Restart();
+        WaitForHome();
+        ChangePlayer(player => Assert.Single(player.Section<Mailbox>().Attachments, parcel => parcel.Source == "ranking_league_open"));
+
+        EnrolIn("league.open");
+        Assert.True(World.Root.GetAll<TournamentRivalItem>().Count > 0);
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed partial class MainMediator
     private readonly DateTimeOffset loginDTime = Clock.Now;
     private bool isMaintainance;
     private long maintainanceEnd;
+    private long today;
     private int _sdTick;
     private int _chatTick;
     private ZFChatProxy? _chatProxy;
@@ -51,6 +52,7 @@ public sealed partial class MainMediator
     {
         appProxy?.onSecondTick();
         SendNotification(ApplicationFacade.GAME_TICK, ApplicationProxy.GameTime);
+        TellOfNewDay();
         if (fte_completed && _chatTick < ChatTick && ++_chatTick == ChatTick)
             ApplicationFacade.Instance.RegisterProxy(_chatProxy = new ZFChatProxy());
         if (fte_completed && curStaus == PRE_STATUS.PRE_END && ++_sdTick > ALARM_TIME)
@@ -62,6 +64,18 @@ public sealed partial class MainMediator
 
         if (isMaintainance)
             ShowMaintenance();
+    }
+
+    /// <summary>The server's day begins at midnight UTC. What was shown of free tries and daily tasks is out of date then.</summary>
+    private void TellOfNewDay()
+    {
+        long day = ApplicationProxy.GameTime / Utils.secondsPerDay;
+        if (day <= today)
+            return;
+        bool isFirst = today == 0;
+        today = day;
+        if (!isFirst && fte_completed && curStaus == PRE_STATUS.PRE_END)
+            SendNotification(ApplicationFacade.NEW_DAY);
     }
 
     /// <summary>The count-down on the screen. At its end the game starts anew.</summary>

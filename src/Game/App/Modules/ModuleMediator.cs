@@ -10,6 +10,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     protected bool isActive;
 
+    /// <summary>A day has begun while another module lay over this one.</summary>
+    private bool isOfYesterday;
+
     public bool IsActive => isActive;
 
     /// <summary>Whether this module lies on top of the stack.</summary>
@@ -22,6 +25,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         interests.Add(ApplicationFacade.MODULE_STACK_RETURN);
         interests.Add(ApplicationFacade.MODULE_STACK_HIDE);
         interests.Add(ApplicationFacade.NOTIFICATION_MODULE_STACK_WILL_POP);
+        interests.Add(ApplicationFacade.NEW_DAY);
         return interests;
     }
 
@@ -42,6 +46,10 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
             case ApplicationFacade.MODULE_STACK_RETURN when notification.Body is string[] { Length: 2 } names && IsMine(names[1]):
                 OnModuleReturned(names[0]);
                 break;
+            case ApplicationFacade.NEW_DAY:
+                isOfYesterday = ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true;
+                TurnToNewDay();
+                break;
         }
     }
 
@@ -55,8 +63,11 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void PopupModule() => Close();
 
-    public virtual void Push(bool needBottom = false) =>
+    public virtual void Push(bool needBottom = false)
+    {
+        isOfYesterday = false;
         SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
+    }
 
     /// <summary>Closes this module; what has been opened above it stays. One that isn't open closes the top.</summary>
     public void Pop(bool bShowNext = true)
@@ -85,6 +96,12 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void OnModuleReturned(string lastModuleName) { }
 
+    /// <summary>
+    /// A new day has begun since the module was opened, and it lies on top. Screens with daily tries, tasks or prices ask for
+    /// them again.
+    /// </summary>
+    protected virtual void OnNewDay() { }
+
     /// <summary>Closes whichever module lies on top.</summary>
     protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
 
@@ -112,6 +129,15 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         SendNotification(ApplicationFacade.MODULE_SWITCHED, GetModuleName());
         OnModuleSwitchedIn();
         activeModuleName = GetModuleName() ?? "";
+        TurnToNewDay();
+    }
+
+    private void TurnToNewDay()
+    {
+        if (!isOfYesterday || !isPeek)
+            return;
+        isOfYesterday = false;
+        OnNewDay();
     }
 
     private void Hide()

@@ -42,6 +42,8 @@ public class AlchemyMediator : BaseMediator
         ToolBarPanelHelper.SetToolBarPanel("module_alchemy");
     }
 
+    protected override void OnNewDay() => Hut.ReqEntranceInfo();
+
     protected override void ViewEventHandler(string name, object? body)
     {
         if (name == ApplicationConstants.CLOSE)

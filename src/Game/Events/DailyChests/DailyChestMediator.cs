@@ -43,4 +43,6 @@ public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NA
     }
 
     public override void OnModuleSwitchedIn() => moduleView.LocalPosition = moduleView.LocalPosition with { Z = Depth };
+
+    protected override void OnNewDay() => Chests.GetInfo();
 }

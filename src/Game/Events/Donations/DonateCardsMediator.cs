@@ -78,6 +78,8 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
 
     public override void OnModulePopup() => Donations.Release();
 
+    protected override void OnNewDay() => Donations.GetCards();
+
     private void UpdateRefundButton() => SendNotification(
         Donations.Data is { AllClaimedOrRefund: false, endCountDown: <= 0 } ? "showSideToolBarByTag" : "hideSideToolBarByTag", REFUND_CARD);
 }

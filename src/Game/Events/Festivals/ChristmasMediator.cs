@@ -47,6 +47,8 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
         }
     }
 
+    protected override void OnNewDay() => Festival.RequestChristmas();
+
     private void AskToFlip(FestivalInfoVO board, int tile)
     {
         if (board.itemLeft < board.itemCost && !CanPay(board.gemCost))

@@ -46,4 +46,6 @@ public class HalloweenMediator(HalloweenView view) : FestivalBoardMediator("Hall
                 break;
         }
     }
+
+    protected override void OnNewDay() => Festival.RequestHalloween();
 }

@@ -51,6 +51,8 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
         DivertSaves(false);
     }
 
+    protected override void OnNewDay() => Forest.ReqEnter();
+
     private void ComeToTop()
     {
         if (!IsOpen)

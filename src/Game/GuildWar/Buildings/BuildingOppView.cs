@@ -32,6 +32,8 @@ public class BuildingOppView : Component
         mSelfBuildingView.SetActive(false);
     }
 
+    public bool IsOver => mData.remainTime <= 0;
+
     public void OnGameTick()
     {
         mLabelRemain.Text = TimeRecoverLabel.FormatTime(mData.remainTime);

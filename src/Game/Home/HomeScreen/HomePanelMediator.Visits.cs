@@ -38,11 +38,8 @@ public partial class HomePanelMediator
         CheckEventCenter();
         view.numberTip?.SetContent(Player is { globalPackChanged: true } || playerProxy is { ShowNewInventory: false } ? NumberTip.New : 0);
         inforProxy?.VIPLevelUpEventProcess();
-        if (needFirstLoadInfo)
-        {
-            needFirstLoadInfo = false;
-            ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: true);
-        }
+        if (needFirstLoadInfo || isOfYesterday)
+            LoadAnew();
 
         view.NumberTipOfAchievement?.SetContent(loadInfoVO is { haveNewAchievement: true } ? NumberTip.New : 0);
         inforProxy?.CheckQuestionnaire(false);
@@ -64,6 +61,12 @@ public partial class HomePanelMediator
         SendNotification(ApplicationFacade.HOME_PANLE_SHOW, false);
         view.ShowEventCenter(null);
         AssetPool.Instance.Release();
+    }
+
+    private void LoadAnew()
+    {
+        needFirstLoadInfo = isOfYesterday = false;
+        ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: true);
     }
 
     private void CheckEventCenter()

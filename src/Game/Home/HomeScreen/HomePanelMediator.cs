@@ -21,6 +21,10 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private static bool needFirstLoadInfo;
 
     private LoadInfoVO? loadInfoVO;
+
+    /// <summary>A new day has begun since the home data came: its bonus, tasks and badges are due.</summary>
+    private bool isOfYesterday;
+
     private bool locked;
     private float VIPLastHighlightTime;
 
@@ -84,6 +88,11 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
                 break;
             case (ApplicationFacade.GAME_TICK, _):
                 Tick();
+                break;
+            case (ApplicationFacade.NEW_DAY, _):
+                isOfYesterday = true;
+                if (isPeek)
+                    LoadAnew();
                 break;
             case (ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, var offers):
                 SendNotification(ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER, offers);

@@ -85,6 +85,12 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
         Bingo.Release();
     }
 
+    protected override void OnNewDay()
+    {
+        if (IsOnBoard)
+            Bingo.GetEntranceData();
+    }
+
     private static void OnCellClick(CardsBingoCellItem cell)
     {
         if (cell.CellData.IsDisable)

@@ -8,11 +8,11 @@ public class GuessCardsMediator : ModuleMediator
     public const string GUESS_CARD = "guess_cards_guess_card";
 
     private readonly GuessCardsModule view;
+    private readonly GuessCardsProxy proxy = new();
 
     public GuessCardsMediator(GuessCardsModule view) : base(NAME, view)
     {
         this.view = view;
-        var proxy = new GuessCardsProxy();
         ApplicationFacade.Instance.RegisterProxy(proxy);
         view.Guessed += proxy.Claim;
     }
@@ -27,7 +27,8 @@ public class GuessCardsMediator : ModuleMediator
         switch (notification.Name, notification.Body)
         {
             case (ENTER, GuessCardsProxy.EnterVO game):
-                Push();
+                if (!isActive)
+                    Push();
                 view.SetContent(game);
                 break;
             case (GUESS_CARD, GuessCardsProxy.ClaimVO guess):
@@ -41,4 +42,6 @@ public class GuessCardsMediator : ModuleMediator
         MainContainer.SetDefaultBackGround();
         MainContainer.MoveUpSideBar("module_guess_cards");
     }
+
+    protected override void OnNewDay() => proxy.Enter();
 }

@@ -96,4 +96,15 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
     }
+
+    protected override void OnNewDay()
+    {
+        // Who is still choosing keeps the choice.
+        if (status != Idle)
+            return;
+        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { miniGame: { } edition } home && !home.IsRunning(edition.countdown))
+            CommonStaticTools.TimeUpAndGoHome();
+        else
+            Draws.GetMiniGame();
+    }
 }

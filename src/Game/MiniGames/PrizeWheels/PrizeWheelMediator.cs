@@ -67,6 +67,8 @@ public class PrizeWheelMediator : BaseMediator
         RestoreGems();
     }
 
+    protected override void OnNewDay() => Model.ReqGetPrizeConfig();
+
     protected override void InitFinished()
     {
         Wheel!.PlayClickEvent += OnPlayClick;

@@ -50,6 +50,8 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         getInfoWhenReturn = false;
     }
 
+    protected override void OnNewDay() => Model.GetInfo();
+
     private static void Ask(string textKey, Action yes) => ConfirmationExtension.GetConfirmationVO(textKey).SetOkClickHandler(yes).ShowConfirmView();
 
     private void HandleRequest(string name)

@@ -55,4 +55,6 @@ public class SlotMachineMediator(SlotMachineView view) : ModuleMediator(NAME, vi
         Model.GetSlotMachineServer(refresh: true);
         view.RefreshPictures();
     }
+
+    protected override void OnNewDay() => Model.GetSlotMachineServer(refresh: true);
 }

@@ -79,4 +79,6 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
         view.SetContent(board);
         SetBackground();
     }
+
+    protected override void OnNewDay() => proxy.Enter();
 }

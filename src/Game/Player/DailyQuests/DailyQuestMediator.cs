@@ -97,6 +97,8 @@ public class DailyQuestMediator : GameModuleMediator
             home.dailyQuestClaim = missions.Exists(mission => mission.claimState == DailyQuestMissionVO.CLAIMABLE);
     }
 
+    protected override void OnNewDay() => dailyQuestProxy?.GetDailyQuestInfo();
+
     private void ShowQuests()
     {
         if (quests?.m_mission is not [var first, ..] missions)

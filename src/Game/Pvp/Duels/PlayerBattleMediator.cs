@@ -36,6 +36,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
         ApplicationFacade.MODULE_PLAYER_BATTLE_HISTORY, ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_USER_INFO,
         ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE, ApplicationFacade.MODULE_PLAYER_BATTLE_MASK,
         ApplicationFacade.MODULE_PLAYER_BATTLE_REWARD, ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_TOP_STATUS, ApplicationFacade.GAME_TICK,
+        ApplicationFacade.UPDATE_SEED,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -98,6 +99,9 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
             case (ApplicationFacade.GAME_TICK, _) when view.Object.Active:
                 view.OnGameTick();
                 break;
+            case (ApplicationFacade.UPDATE_SEED, _) when isPeek && view.AwaitsRival:
+                Duels.GetMyMatchServer();
+                break;
         }
     }
 
@@ -109,6 +113,13 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     }
 
     public override void OnModuleReturned(string lastModuleName) => view.ReturnToCache();
+
+    // The knights' page counts the day's challenges.
+    protected override void OnNewDay()
+    {
+        if (view.ViewState == PlayerBattleViewState.KnightLevel)
+            Duels.GetKnightInfo();
+    }
 
     private static void GetMyMatch(PlayerBattleToggleStatus tab)
     {

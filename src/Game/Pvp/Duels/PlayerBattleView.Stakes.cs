@@ -16,15 +16,24 @@ public partial class PlayerBattleView
     /// <summary>The player accepts the challenge of the knight with this uid.</summary>
     public event Action<int>? OnBattleAction;
 
+    /// <summary>The player looks at a challenge of their own that the rival may answer at any time.</summary>
+    public bool AwaitsRival => !go_mask.Active && (ViewState, toggleStatus) == (PlayerBattleViewState.Challenge, PlayerBattleToggleStatus.One)
+        && pages.Records.OfType<PlayerBattleSingleChallengeInfoVo>().Any(static duel => duel is { challenger: -1, matchState: false });
+
     public void OnGameTick()
     {
         if (timeStamp == null)
             return;
 
         CountDown();
-        if (pages.Records.OfType<TimedDuelVo>().LastOrDefault(static record => record.time < 0) is { } over)
+        TimedDuelVo? over = pages.Records.OfType<TimedDuelVo>().LastOrDefault(static record => record.time < 0);
+        if (over != null)
             pages.Remove(over);
         pages.ShowTimes();
+
+        // The player has just fought, and the reports tell how it went.
+        if (over is PlayerBattleSingleChallengeInfoVo { matchState: true })
+            GetMyMatchAction?.Invoke(PlayerBattleToggleStatus.Three);
     }
 
     /// <summary>Puts the record that the player's bet, challenge or acceptance has changed in the place of the old one.</summary>

@@ -100,6 +100,8 @@ public class TournamentArenaMediator : ModuleMediator
 
     public override void OnModuleReturned(string lastModuleName) => view.RefreshTournament(getNewRivals: false);
 
+    protected override void OnNewDay() => view.RefreshTournament(getNewRivals: false);
+
     private void Open(TournamentArenaVO league)
     {
         (data, canRefresh) = (league, true);

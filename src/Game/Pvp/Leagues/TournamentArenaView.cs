@@ -39,6 +39,9 @@ public partial class TournamentArenaView : Component
     private TournamentArenaVO data = new();
     private bool refreshesByItself;
 
+    /// <summary>A phase of the team league can end at any hour.</summary>
+    private bool refreshesAtEnd;
+
     /// <summary>The offer of new rivals was accepted.</summary>
     public event Action<bool>? OnRefreshEvent;
 
@@ -60,6 +63,7 @@ public partial class TournamentArenaView : Component
         SetPlayerStatus();
         SwitchEnrollOrRival();
         refreshesByItself = !league.Is3V3;
+        refreshesAtEnd = league is { Is3V3: true, remainTime: > 0 };
         refreshTournamentCountDown.timeSecs = tournamentRefreshTime;
         ShowLeagueEnd();
         UpdateBattleTimeCount();
@@ -77,7 +81,7 @@ public partial class TournamentArenaView : Component
 
     protected override void Created()
     {
-        leagueEndCountdown.updateHandler += (_, _) => ShowLeagueEnd();
+        leagueEndCountdown.updateHandler += (_, _) => CountToLeagueEnd();
         battleCountdown.updateHandler += (_, _) => UpdateBattleTimeCount();
         refreshPrompt.OnRefreshClickEvent += isConfirmed => OnRefreshEvent?.Invoke(isConfirmed);
         refreshTournamentCountDown.updateHandler += (_, _) =>
@@ -89,7 +93,7 @@ public partial class TournamentArenaView : Component
 
     protected override void Disabled()
     {
-        refreshesByItself = false;
+        refreshesByItself = refreshesAtEnd = false;
         rankingDlg.SetActive(false);
     }
 
@@ -97,6 +101,16 @@ public partial class TournamentArenaView : Component
     {
         SoundHelper.PlaySFX("ui_button_tap");
         action();
+    }
+
+    private void CountToLeagueEnd()
+    {
+        ShowLeagueEnd();
+        if (!refreshesAtEnd || leagueEndCountdown.timeSecs > 0)
+            return;
+        refreshesAtEnd = false;
+        // The server's last second may not be over yet.
+        CallLater(() => Leagues.RefreshTournament(getNewRivals: false), 1);
     }
 
     private void ShowLeagueEnd() => leagueEndLabel.Text = Utils.FormatDowncount(leagueEndCountdown.timeSecs);

@@ -88,6 +88,8 @@ public class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobb
         }
     }
 
+    protected override void OnNewDay() => Arenas.GetBigArena();
+
     private void Open(BigArenaVO arenas)
     {
         bigArenaData = arenas;

@@ -95,6 +95,9 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
         }
     }
 
+    /// <summary>The arena has ended, or has new free battles.</summary>
+    protected override void OnNewDay() => Enter();
+
     private void OnMenuOption(string option, SmallArenaVO arena)
     {
         switch (option)

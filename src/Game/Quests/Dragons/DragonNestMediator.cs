@@ -53,6 +53,8 @@ public class DragonNestMediator(DragonNestView view) : GameModuleMediator("Drago
             DragonNestProxy.Instance?.RequestDragonNest();
     }
 
+    protected override void OnNewDay() => DragonNestProxy.Instance?.RequestDragonNest();
+
     private void Choose(DragonNestItemVO dragon)
     {
         mCurDragon = dragon;

@@ -152,6 +152,15 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         RefreshSideBar();
     }
 
+    /// <summary>Places that were done for the day open again, and events come and go.</summary>
+    protected override void OnNewDay()
+    {
+        if (currMode == QuestPanelMode.MapList)
+            QuestProxy.Instance?.GetMaps();
+        else if (currMode == QuestPanelMode.AreaList)
+            AskForAreas();
+    }
+
     private void ShowWorld(MapListVO maps)
     {
         selectedCityId = null;

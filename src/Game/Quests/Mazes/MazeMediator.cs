@@ -90,6 +90,13 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
             hasBoss = 0;
     }
 
+    // A room stays as it is.
+    protected override void OnNewDay()
+    {
+        if (!mazeView.ShowsRoom)
+            MazeProxy.Instance?.GetMazeEntrance();
+    }
+
     private void UpdateSideBar(int bosses)
     {
         hasBoss = bosses;

@@ -75,6 +75,8 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
             SecretAreaProxy.Instance?.RequestEntrance();
     }
 
+    protected override void OnNewDay() => SecretAreaProxy.Instance?.RequestEntrance();
+
     private void BuyTickets(bool yes)
     {
         if (yes)

@@ -23,7 +23,7 @@ public class CastleSiegePvPInfo : Component
 
     public void SetPvP(int pvp) => pvpPts.Text = Utils.IntToString(Points = pvp);
 
-    private void OnTimeUp() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
+    private void OnTimeUp() => CommonStaticTools.TimeUpAndGoHome();
 
     private void OnEmblemClick() => MainContainer.ShowCastleStory();
 }

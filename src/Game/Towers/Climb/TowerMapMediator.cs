@@ -85,6 +85,8 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
         ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.towerChests = map.CountOpenChests();
     }
 
+    protected override void OnNewDay() => TowerMapProxy.Instance?.getTowerMap();
+
     private static int Number(string text) => int.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
     private void Open(TowerMapVO reply)
@@ -93,10 +95,14 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
             view.topBar.SetEndurance(reply.state);
 
         // After a refill the tower is on screen already, and keeps the record that its doors show.
+        reply.fixData();
         if (isActive)
+        {
+            map?.TakeEntriesFrom(reply);
             return;
+        }
+
         map = reply;
-        map.fixData();
         Push();
         view.setContent(map);
         view.playCloudAnim();

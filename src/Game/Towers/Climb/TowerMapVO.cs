@@ -23,6 +23,13 @@ public class TowerMapVO : BaseVO
             floor.isCurrentLevel = floor.floorId == currentFloorId;
     }
 
+    /// <summary>Side floors can be entered a few times a day.</summary>
+    public void TakeEntriesFrom(TowerMapVO fresh)
+    {
+        foreach (FloorNode floor in floors ?? [])
+            floor.limit = fresh.findFloorNodeByFloorId(floor.floorId)?.limit ?? 0;
+    }
+
     public FloorNode? findFloorNodeByFloorId(int floorId) => floors?.Find(floor => floor.floorId == floorId);
 
     /// <summary>The chests that the player can claim.</summary>

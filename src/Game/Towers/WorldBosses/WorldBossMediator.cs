@@ -83,6 +83,8 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     // An auto battle must not go on spending behind another screen.
     public override void OnModuleSwitchedOut() => EndAutoBattle();
 
+    protected override void OnNewDay() => SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
+
     private void HandleLists(INotification notification)
     {
         switch (notification.Name, notification.Body)

@@ -56,8 +56,8 @@ public class HomeScreenTests : ClientTest
         if (isAway)
             Open("module_setting");
         Game.Step(305f);
-        if (isAway)
-            Open("module_home");
+        // The new day's bonus lies over the home screen too.
+        Open("module_home");
         Game.Step(2f);
 
         Assert.Single(Sent(Claim));

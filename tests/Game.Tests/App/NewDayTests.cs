@@ -1,0 +1,37 @@
+using System.Globalization;
+using LocalServer.Deeds;
+using LocalServer.Players;
+using LocalServer.Quests.Dragons;
+
+namespace Game.Tests.App;
+
+public class NewDayTests : ClientTest
+{
+    [Fact]
+    public void MidnightReachesTheOpenScreenTheDialogOverItAndHome()
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 30, TimeSpan.Zero));
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            player.Section<DragonNest>().Of(Dragon.All[0]).Runs.Take(player, most: 1);
+            player.Did(Deed.QuestStepTaken, 10);
+        });
+        DragonNestProxy.Instance!.RequestDragonNest();
+        Game.WaitFor("Runs left: 2/3");
+        Open(ApplicationFacade.MODULE_DAILY_QUEST);
+        Game.WaitFor("Steps taken on quests: 10/10");
+
+        Game.WaitFor("Steps taken on quests: 0/10", seconds: 100);
+        Assert.Equal(0, Game.Time.UtcNow.Hour);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.DoesNotContain("Runs left: 2/3", Game.Texts);
+
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.WaitFor("Daily bonus");
+        Game.Tap("Collect");
+        Game.Step(1);
+        Assert.Equal(1, Server.Players.Look(int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture))!.Section<LoginBonus>().DaysTaken);
+    }
+}
