@@ -1,54 +1,70 @@
 # Read by the scripts above this folder, which stand in the project's folder then.
 export DOTNET_CLI_USE_MSBUILD_SERVER=0 DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
-# have NAME:PACKAGE ...: installs the Debian packages of libraries and programs that this machine lacks, or names them.
+# A built program looks for .NET in a system folder or here, while an SDK in the home folder is only on the PATH.
+if [ -z "$DOTNET_ROOT" ] && dotnet=$(command -v dotnet); then
+    dotnet=$(dirname "$(readlink -f "$dotnet")")
+    [ ! -d "$dotnet/host/fxr" ] || export DOTNET_ROOT="$dotnet"
+fi
+
+# have NAME:PACKAGE ...: installs the Debian packages of libraries and programs that this machine lacks, or names them and ends.
 have() {
-    [ "$(uname)" = Linux ] || return 0
-    libraries=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p)
+    [ "$(uname)" = Linux ] && libraries=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2>/dev/null) || return 0
     missing=
     for pair in "$@"; do
         case $libraries in *"${pair%:*} "*) continue ;; esac
         command -v "${pair%:*}" >/dev/null || missing="$missing ${pair#*:}"
     done
+    # .NET takes any version of this one, and the package is named after it.
+    case $libraries in *libicuuc.so.*) ;; *) missing="$missing libicu-dev" ;; esac
     [ "$missing" ] || return 0
 
     if ! command -v apt-get >/dev/null; then
         echo "This machine lacks what Debian calls$missing" >&2
+        exit 1
     elif [ "$(id -u)" = 0 ]; then
         install_packages
     elif sudo -n true 2>/dev/null; then
         install_packages sudo
     else
-        echo "This machine lacks some packages: sudo apt-get install$missing" >&2
+        echo "Some packages are missing. Install them, then start again: sudo apt-get install$missing" >&2
+        exit 1
     fi
 }
 
 install_packages() {
     echo "Installing$missing" >&2
-    mkdir -p out
+    mkdir -p out || exit
     { $1 apt-get update; $1 env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing; } >out/packages.log 2>&1 ||
-        { tail out/packages.log >&2; echo "Some packages are missing still:$missing" >&2; }
+        { tail out/packages.log >&2; echo "These packages couldn't be installed:$missing" >&2; exit 1; }
 }
 
-# build PROJECT CONFIGURATION: builds when a source is newer than the last time. Resources are read where they stand.
+# build PROJECT CONFIGURATION NAME:PACKAGE ...: sees that the machine has what is needed, and builds when a source is newer than
+# the last time. Resources are read where they stand.
 build() {
-    stamp=out/$(basename "$1").$2.built
-    if is_fresh "$stamp" || is_fresh "out/Valmoor.slnx.$2.built"; then
+    project=$1 configuration=$2
+    shift 2
+    stamp=out/$(basename "$project").$configuration.built
+    if is_fresh "$stamp" || is_fresh "out/Valmoor.slnx.$configuration.built"; then
+        have "$@"
         return
     fi
+    have "$@" npm:npm
     if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then
         echo "Valmoor is built with the .NET 10 SDK, which this machine lacks: https://dot.net" >&2
         exit 1
     fi
-    have npm:npm
     [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
-    mkdir -p out
+    # A folder that a later build makes would look like a change of the one around it.
+    for file in src/*/*.csproj tests/*/*.csproj; do
+        mkdir -p out "${file%/*}/bin" "${file%/*}/obj" || exit
+    done
     touch "$stamp.begun"
     restore=--no-restore
     [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* -newer "$stamp")" ] || restore=
     # One process: starting more of them costs several times what they save.
-    dotnet build "$1" -c "$2" -v quiet -m:1 $restore >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
-    # What is saved while it builds is for the next build. The first one makes folders, which would look like changes.
+    dotnet build "$project" -c "$configuration" -v quiet -m:1 $restore >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
+    # What is saved while it builds is for the next build. The first one installs packages, which would look like changes.
     [ -f "$stamp" ] || touch "$stamp.begun"
     mv "$stamp.begun" "$stamp"
 }
@@ -66,7 +82,8 @@ is_fresh() {
         -o -newer "$1" -print -quit)" ]
 }
 
-# built PATTERN: the newest file of this pattern
+# built FOLDER FILE: the newest file of this name that was built for this machine; others may have been published beside it.
 built() {
-    ls -t $1 | head -1
+    [ -s out/system ] || dotnet msbuild src/Desktop -getProperty:RuntimeIdentifier >out/system
+    ls -t "$1"/*/"$(cat out/system)/$2" | head -1
 }

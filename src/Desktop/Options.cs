@@ -5,24 +5,17 @@ namespace Desktop;
 /// <summary>What the player or engineer asks for when starting the program.</summary>
 internal sealed record Options
 {
-    public const string Usage = """
-        valmoor [OPTIONS] [PLACE]
-          PLACE               opens the game there: home, inbox, guild, payment, vault, inventory
-          --data FOLDER       keeps the player's game in this folder; each program that runs needs its own
-          --listen            lets other programs on this machine join this one's server
-          --server FOLDER     joins the server of the program that runs with this data folder and --listen
-          --size WIDTHxHEIGHT of the window
-          --cpu               draws without the graphics card
-        For engineers:
-          --at MOMENT         begins a throw-away game as a rich player at this moment of the realm; "--at ?" lists them
-          --view NAME         shows a view file instead of the game
-          --shot FILE.png     writes what the window shows, then ends
-          --frames N          ends after so many frames; with --shot 60 unless told otherwise
-          --times             tells at the end how long the frames took
-          --tell              tells what can be read and touched, and where, whenever that changes
-        """;
-
     private const int ShotFrames = 60;
+
+    /// <summary>The text that ./play --help shows without building anything.</summary>
+    public static string Usage
+    {
+        get
+        {
+            using var reader = new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("Usage")!);
+            return reader.ReadToEnd().TrimEnd();
+        }
+    }
 
     public string Place { get; private init; } = "";
 

@@ -68,6 +68,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
                 break;
             case "test-class-finished" when current != null:
                 times.Measure(current, Stopwatch.GetElapsedTime(classStart).TotalSeconds);
+                report.FinishClass();
                 break;
             case "test-starting":
                 running[id] = Text("TestDisplayName");

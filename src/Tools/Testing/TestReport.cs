@@ -1,13 +1,17 @@
+using System.Diagnostics;
 using System.Text;
 
 namespace Tools.Testing;
 
 /// <summary>Counts results and prints each failure when it happens. Any number of threads may use it.</summary>
+/// <param name="classes">How many classes there are to run.</param>
 /// <param name="tellsAll">Prints what passed tests have written, too.</param>
-internal sealed class TestReport(bool tellsAll)
+internal sealed class TestReport(int classes, bool tellsAll)
 {
     private readonly Lock printing = new();
     private readonly Dictionary<string, int> skipped = [];
+    private readonly long start = Stopwatch.GetTimestamp();
+    private int finished;
 
     public int Passed { get; private set; }
 
@@ -40,6 +44,17 @@ internal sealed class TestReport(bool tellsAll)
         {
             Failed++;
             Console.WriteLine(text);
+        }
+    }
+
+    /// <summary>Tells after each tenth of the classes how far the run has come.</summary>
+    public void FinishClass()
+    {
+        lock (printing)
+        {
+            finished++;
+            if (classes >= 20 && finished * 10 / classes > (finished - 1) * 10 / classes && finished < classes)
+                Console.WriteLine($"{finished * 10 / classes * 10} % of the classes after {Stopwatch.GetElapsedTime(start).TotalSeconds:f0} s");
         }
     }
 

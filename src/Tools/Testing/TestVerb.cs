@@ -13,7 +13,7 @@ internal static class TestVerb
         Environment.SetEnvironmentVariable("VALMOOR_TESTS", words.Length == 0 ? "all" : null);
         var times = new ClassTimes();
         TestClass[] classes = TestProgram.FindAll().AsParallel().SelectMany(program => program.List(words)).ToArray();
-        var report = new TestReport(tellsAll: words.Length > 0);
+        var report = new TestReport(classes.Length, tellsAll: words.Length > 0);
         if (classes.Length == 0)
         {
             Console.WriteLine(words.Length == 0 ? "There are no tests." : $"No test has \"{string.Join("\" or \"", words)}\" in its name.");
