@@ -59,12 +59,11 @@ public sealed class FirstLessonStops
         }
         else if (step.IsDraging)
         {
-            Vector2 start = target.highLightObj.Get<TouchBox>()!.ScreenBox.Center;
-            game.Drag(start, step.DragWayFrom(start));
+            game.Drag(target.TouchPoint, step.DragWayFrom(target.TouchPoint));
         }
         else
         {
-            game.Tap(target.Get<TouchBox>()!.ScreenBox.Center);
+            game.Tap(target.TouchPoint);
         }
     }
 

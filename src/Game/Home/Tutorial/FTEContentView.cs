@@ -46,7 +46,7 @@ public class FTEContentView : Component
     public bool IsTarget => (bCanLick || bDrag) && IsSeen;
 
     /// <summary>Where the player is to touch it.</summary>
-    internal Vector2 TouchPoint => (isInDragStep && highLightObj.Get<TouchBox>() is { } own ? own : touch).ScreenBox.Center;
+    public Vector2 TouchPoint => (isInDragStep && highLightObj.Get<TouchBox>() is { } own ? own : touch).ScreenBox.Center;
 
     private bool IsSeen => highLightObj.IsAlive() && highLightObj.Shown;
 
