@@ -10,6 +10,13 @@ public sealed class FirstLessonStops
     [Stop("first.map", Player = StartingState.New, GoesHome = false)]
     private static void Map(Visit visit) => FollowTo(visit, "151");
 
+    [Stop("first.skip", Player = StartingState.New, GoesHome = false)]
+    private static void Skip(Visit visit)
+    {
+        FollowTo(visit, "151");
+        visit.Back().WaitFor("@fte.skip");
+    }
+
     [Stop("first.walk", Player = StartingState.New, GoesHome = false)]
     private static void Walk(Visit visit) => FollowTo(visit, "153");
 
