@@ -61,7 +61,7 @@ public sealed class FirstLessonStops
         FTEContentView? target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
         if (target == null)
         {
-            if (step.hintObject == null)
+            if (step.hintObject == null || step.forceClickMsg)
                 game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
         }
         else if (step.IsDraging)
