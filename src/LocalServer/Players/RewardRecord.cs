@@ -23,7 +23,10 @@ public static class RewardRecord
 
     public static JsonArray Entries(World.World world, IEnumerable<Goods> goods) => Wire.List(goods.Select(one => Entry(world, one)));
 
-    /// <summary>Adds their gids to records of cards that the player has got in this action, so that they can be locked at once. A card that went to the vault has none.</summary>
+    /// <summary>
+    /// Adds their gids to records of cards that the player has got in this action, so that they can be locked at once. A card that
+    /// went to the vault has none.
+    /// </summary>
     public static void Identify(Player player, IEnumerable<JsonNode?> cards)
     {
         List<OwnedCard> gained = [.. player.Section<CardCollection>().Gained];

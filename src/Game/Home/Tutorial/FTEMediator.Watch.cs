@@ -13,7 +13,9 @@ public partial class FTEMediator
 
     private float secondsWithout;
 
-    private bool IsLed => view.HasTarget || view.HasWords || clickTargets.Exists(static target => target.IsAlive() && target.Shown);
+    private bool IsLed => view.Object.Shown
+        ? view.HasTarget || view.HasWords
+        : clickTargets.Exists(static target => target.IsAlive() && target.Shown);
 
     private static string? TargetOf(FTEStepVO step) =>
         new[] { step.hintObject, step.hintObjectTag, step.clickfinish, step.holemask }.FirstOrDefault(static name => !string.IsNullOrEmpty(name));

@@ -172,7 +172,7 @@ public class FirstMinutesTests : TutorialTest
         AssertFree();
 
         TapMenu("home");
-        WaitForHome();
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
         Assert.Null(World.FindComponent<FTECardRewardIntroView>());
     }
 
