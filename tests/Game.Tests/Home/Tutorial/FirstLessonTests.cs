@@ -53,7 +53,7 @@ public class FirstLessonTests : TutorialTest
         Pointer.Feed(World.FindComponent<FTEContentView>()!.TouchPoint, false);
         Game.Step();
         Pointer.Scroll(page == 0 ? -1 : 1);
-        Game.Step(1);
+        Game.Step(0.2f);
         Assert.Equal(page, cards.GetCurPage());
 
         // Should it be lost all the same, Maud finds it again and repeats herself.
