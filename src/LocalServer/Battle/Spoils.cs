@@ -14,19 +14,24 @@ public static class Spoils
             ["expTo"] = player.Section<Progress>().Experience,
             ["gold"] = Sum(goods, PlayerValue.Gold),
             ["fp"] = Sum(goods, PlayerValue.FriendPoints),
-            ["drop"] = Drop(player.World, goods),
+            ["drop"] = Drop(player, goods),
         };
     }
 
-    /// <summary>The cards, items and points among these goods.</summary>
-    public static JsonObject Drop(World.World world, IReadOnlyCollection<Goods> goods) => new()
+    /// <summary>The cards, items and points among these goods, which the player has just got.</summary>
+    public static JsonObject Drop(Player player, IReadOnlyCollection<Goods> goods)
     {
-        ["cardList"] = RewardRecord.Set(world, goods)["card"]!.DeepClone(),
-        ["itemList"] = Wire.Map(Goods.Sum(goods.Where(g => g.Type == GoodsType.Item)), item => item.Id, item => item.Count),
-        ["AP"] = Sum(goods, PlayerValue.Stamina),
-        ["BP"] = Sum(goods, PlayerValue.Mana),
-        ["friendPoint"] = Sum(goods, PlayerValue.FriendPoints),
-    };
+        var cards = RewardRecord.Set(player.World, goods)["card"]!.DeepClone().AsArray();
+        RewardRecord.Identify(player, cards);
+        return new JsonObject
+        {
+            ["cardList"] = cards,
+            ["itemList"] = Wire.Map(Goods.Sum(goods.Where(g => g.Type == GoodsType.Item)), item => item.Id, item => item.Count),
+            ["AP"] = Sum(goods, PlayerValue.Stamina),
+            ["BP"] = Sum(goods, PlayerValue.Mana),
+            ["friendPoint"] = Sum(goods, PlayerValue.FriendPoints),
+        };
+    }
 
     public static int Sum(IEnumerable<Goods> goods, PlayerValue value) =>
         goods.Where(g => g.Type == GoodsType.Value && g.Id == (int)value).Sum(g => g.Count);

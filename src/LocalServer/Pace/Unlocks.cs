@@ -43,7 +43,8 @@ public static class Unlocks
     public static void AddTables(World.World world, JsonObject tables)
     {
         tables["unlockLv"] = string.Create(
-            CultureInfo.InvariantCulture, $"arena:{LevelOf(Feature.Arena)},guild:{LevelOf(Feature.Guild)},equip:{LevelOf(Feature.Equipment)}");
+            CultureInfo.InvariantCulture,
+            $"arena:{LevelOf(Feature.Arena)},guild:{LevelOf(Feature.Guild)},war:{LevelOf(Feature.Wars)},equip:{LevelOf(Feature.Equipment)}");
         tables["towerMapUnlockLimit"] = LevelOf(Feature.Tower);
     }
 }

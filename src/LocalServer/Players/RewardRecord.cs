@@ -23,6 +23,23 @@ public static class RewardRecord
 
     public static JsonArray Entries(World.World world, IEnumerable<Goods> goods) => Wire.List(goods.Select(one => Entry(world, one)));
 
+    /// <summary>
+    /// Adds their gids to records of cards that the player has got in this action, so that they can be locked at once. A card that
+    /// went to the vault has none.
+    /// </summary>
+    public static void Identify(Player player, IEnumerable<JsonNode?> cards)
+    {
+        List<OwnedCard> gained = [.. player.Section<CardCollection>().Gained];
+        foreach (var record in cards.OfType<JsonObject>())
+        {
+            int place = gained.FindIndex(card => card.Id == (int)record["id"]!);
+            if (place < 0)
+                continue;
+            record["gid"] = gained[place].Gid;
+            gained.RemoveAt(place);
+        }
+    }
+
     private static JsonObject Card(World.World world, Goods goods)
     {
         var card = new OwnedCard { Id = CardCollection.FormOf(world, goods).Id }.ToJson(world);

@@ -65,7 +65,7 @@ internal sealed class Walk(Player player, Quest quest)
         ReachEnd();
 
         // One meeting a step: a keeper, a talk or a roamer.
-        var drop = Spoils.Drop(player.World, finds);
+        var drop = Spoils.Drop(player, finds);
         if (isNewGround && QuestTalk.All.FirstOrDefault(talk => talk.Quest == quest.Id && talk.Step == State.Steps) is { } talk)
             drop["talk"] = talk.Hold(player, quest, language);
         else if (Keeper == null && MeetRoamer() is { } roamer)

@@ -10,6 +10,13 @@ public sealed class FirstLessonStops
     [Stop("first.map", Player = StartingState.New, GoesHome = false)]
     private static void Map(Visit visit) => FollowTo(visit, "151");
 
+    [Stop("first.skip", Player = StartingState.New, GoesHome = false)]
+    private static void Skip(Visit visit)
+    {
+        FollowTo(visit, "151");
+        visit.Back().WaitFor("@fte.skip");
+    }
+
     [Stop("first.walk", Player = StartingState.New, GoesHome = false)]
     private static void Walk(Visit visit) => FollowTo(visit, "153");
 
@@ -54,17 +61,16 @@ public sealed class FirstLessonStops
         FTEContentView? target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
         if (target == null)
         {
-            if (step.hintObject == null)
+            if (step.hintObject == null || step.forceClickMsg)
                 game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
         }
         else if (step.IsDraging)
         {
-            Vector2 start = target.highLightObj.Get<TouchBox>()!.ScreenBox.Center;
-            game.Drag(start, step.DragWayFrom(start));
+            game.Drag(target.TouchPoint, step.DragWayFrom(target.TouchPoint));
         }
         else
         {
-            game.Tap(target.Get<TouchBox>()!.ScreenBox.Center);
+            game.Tap(target.TouchPoint);
         }
     }
 

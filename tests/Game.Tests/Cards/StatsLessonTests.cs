@@ -31,12 +31,12 @@ public class StatsLessonTests : TutorialTest
         BeginLesson();
         Game.WaitFor("Stars, level");
         Game.Key(Key.Escape);
-        Game.WaitFor("Leave the game?");
+        Game.WaitFor("Skip this lesson?");
 
         Game.Tap("Cancel");
         Game.Step(1);
 
-        Assert.DoesNotContain(Game.Texts, text => text.StartsWith("Leave the game?", StringComparison.Ordinal));
+        Assert.DoesNotContain(Game.Texts, text => text.StartsWith("Skip this lesson?", StringComparison.Ordinal));
         Assert.Contains(Game.Texts, text => text.StartsWith("Stars, level", StringComparison.Ordinal));
     }
 

@@ -65,6 +65,21 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void TheBaseIsOpenBeforeTheWarAndItsDrill()
+    {
+        const int drill = 24;
+        EnterHall();
+        PlayerInfoProxy.GetPlayerInfo()!.level = 10;
+        Model<FTEProxy>()!.UpdateActive(~(1 << drill), "1111111111");
+        Tap("EnterBattleground");
+        Assert.False(FTEProxy.IsInFTEStage());
+
+        EnterHall();
+        Tap("BaseTab", "EnterBase");
+        See<GvGBuilding>();
+    }
+
+    [Fact]
     public void AnEndedPeriodIsAskedForOnce()
     {
         Server.Trouble.Change("GuildService.getGuild", reply => reply["gvgInfo"] = new JsonObject { ["period"] = GvGPeriod.Match, ["surpluseTime"] = 4 });

@@ -174,7 +174,7 @@ public class WalkTests : QuestTest
         Enter("0_1_0");
         Server.Trouble.Change(Move, reply =>
         {
-            reply["drop"] = LocalServer.Battle.Spoils.Drop(Server.World, [LocalServer.Players.Goods.Card(105)]);
+            reply["drop"] = new JsonObject { ["cardList"] = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!.DeepClone() };
             reply["card"] = new JsonArray("105");
         });
         TapMenu("normal");

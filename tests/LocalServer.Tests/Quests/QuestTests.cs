@@ -52,6 +52,19 @@ public sealed class QuestTests
     }
 
     [Fact]
+    public async Task AFoundCardComesWithItsGidSoThatItCanBeLocked()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        JsonArray found;
+        do
+            found = (await Ask(player, "QuestService.move", ("id", "0_0_0")))["drop"]!["cardList"]!.AsArray();
+        while (found.Count == 0);
+
+        Assert.Equal((int)found[0]!["id"]!, player.Now.Section<CardCollection>()[(int)found[0]!["gid"]!].Id);
+    }
+
+    [Fact]
     public async Task AKeeperBarsTheWayAndAFullMapPaysOnce()
     {
         await using var server = new TestServer();

@@ -3,7 +3,7 @@ namespace Game.App.Navigation;
 /// <summary>
 /// Gives the back key to whoever can be closed: the shown screen, dialog or button with the highest priority, among
 /// equals the one that came last. What the top module covers comes after all others. With nobody there, the key asks to
-/// quit, but only on the outermost screens.
+/// quit, but only on the outermost screens. A lesson that keeps the player from all of them is offered to be skipped.
 /// </summary>
 public sealed class EscapeResponseManager : Component
 {
@@ -92,8 +92,9 @@ public sealed class EscapeResponseManager : Component
     {
         responseList_.RemoveAll(static response => !response.Target.IsAlive());
         ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
-        if (FTEProxy.IsInFTEStage() || FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer)
-            MainContainer.JNativeQuitGame();
+        // A question lies before the lesson, so it is answered first.
+        if ((FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer) && World.FindComponent<ConfirmDialogView>() == null)
+            ProxyManager.GetProxy<FTEProxy>()?.OfferToSkip();
         else if (responseList_.Count > 0)
         {
             Response first = responseList_.OrderBy(response => stack?.IsCovered(response.Target)).First();

@@ -15,5 +15,10 @@ public abstract class PageTile<TItem> : UIClicker where TItem : class
     /// <summary>A new tile begins as an empty place.</summary>
     public virtual void OnCreatedReset() => SetContent(null, false);
 
-    private void OnScroll(float notches) => pages.Scroll(notches);
+    // What a lesson wants dragged stays where it is lit.
+    private void OnScroll(float notches)
+    {
+        if (!IsForDragsOnly)
+            pages.Scroll(notches);
+    }
 }

@@ -161,7 +161,15 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
         return FindItemById(slotId);
     }
 
-    public ViewObject? PingItemFromAll(int cardId) => FindSlotObject(cardId);
+    /// <summary>The same for one of several cards with the same id.</summary>
+    public ViewObject? PingItemFromAll(DeckItemVO card)
+    {
+        int index = curItemsVo?.FindIndex(item => item.data == card) ?? -1;
+        if (index < 0)
+            return null;
+        SetCurrentPage(index / perPageItemCount);
+        return itemCollects.Select(page => page?.GetItemByGid(card.gid)).FirstOrDefault(tile => tile != null)?.Object;
+    }
 
     /// <summary>The first tile of all, for the tutorial to point at; none while another page is on show.</summary>
     public ViewObject? PingFirstItem() => IsFirstPage() ? currentCollect?.GetItemByIndex(0)?.Object : null;

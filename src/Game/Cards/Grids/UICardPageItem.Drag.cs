@@ -14,9 +14,6 @@ public partial class UICardPageItem
     /// <summary>No tile of any grid is being dragged.</summary>
     private static bool firstPressed = true;
 
-    /// <summary>Off, this tile can only be dragged out sideways.</summary>
-    public bool canDragY = true;
-
     /// <summary>The copy that follows the finger.</summary>
     private UICardPageItem? CursorItem;
 
@@ -72,7 +69,7 @@ public partial class UICardPageItem
         if (MathF.Abs(mOffset.X) * SteepestWay > MathF.Abs(mOffset.Y))
             PullOut();
         else
-            isChangePage = canDragY && pages.On;
+            isChangePage = pages.On && !IsForDragsOnly;
     }
 
     private void PullOut()

@@ -79,19 +79,18 @@ public class GuildNewMain : BaseMainPageView
 
     protected override void Disabled() => CancelCalls();
 
-    /// <summary>Tells the tutorial. False while that leads the way itself.</summary>
-    private static bool PassesTutorial()
+    /// <summary>Players who can take part are drilled before their first battle, and come back to the hall from there.</summary>
+    private static void EnterWar()
     {
-        FTEProxy.playerName = PlayerInfoProxy.GetPlayerInfo()?.name ?? "";
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_tab");
-        return !DServerConnection.enableFTEServer;
+        PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
+        FTEProxy.playerName = player?.name ?? "";
+        if (player?.level >= GDSProxy.Instance.gdsVO?.ParseFuncUnlockLv("war"))
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_tab");
+        if (!DServerConnection.enableFTEServer)
+            War?.GetBattleGroundData(1);
     }
 
-    private static void OnClassClick(int position)
-    {
-        if (PassesTutorial())
-            SideBarClickCommand.Open(ApplicationFacade.MODULE_CLASS_VIEW, position);
-    }
+    private static void OnClassClick(int position) => SideBarClickCommand.Open(ApplicationFacade.MODULE_CLASS_VIEW, position);
 
     private void UpdateWar()
     {
@@ -167,12 +166,10 @@ public class GuildNewMain : BaseMainPageView
 
     private void OnTabClick()
     {
-        if (!PassesTutorial())
-            return;
         switch (curTabIndex)
         {
             case TAB_War:
-                War?.GetBattleGroundData(1);
+                EnterWar();
                 break;
             case TAB_Base:
                 War?.EnterGvGBase();

@@ -58,6 +58,8 @@ public partial class HomePanelMediator
     {
         base.OnModuleSwitchedOut();
         HideBackgroundAni();
+        // Whoever skips the lesson leaves its card behind.
+        view.ReleaseFTECardRewardIntroView();
         SendNotification(ApplicationFacade.HOME_PANLE_SHOW, false);
         view.ShowEventCenter(null);
         AssetPool.Instance.Release();

@@ -45,6 +45,9 @@ public class FTEContentView : Component
     /// <summary>The player sees it and can do with it what the step asks.</summary>
     public bool IsTarget => (bCanLick || bDrag) && IsSeen;
 
+    /// <summary>Where the player is to touch it.</summary>
+    public Vector2 TouchPoint => (isInDragStep && highLightObj.Get<TouchBox>() is { } own ? own : touch).ScreenBox.Center;
+
     private bool IsSeen => highLightObj.IsAlive() && highLightObj.Shown;
 
     public void setContent(ViewObject thing, float[]? expand, float[]? offset, string? sprite)

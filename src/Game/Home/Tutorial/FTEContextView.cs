@@ -60,8 +60,11 @@ public partial class FTEContextView : Component
     private bool bEnableGuideMsgClick;
     private bool onlyCompletesText;
 
-    /// <summary>The player sees what the step points at.</summary>
-    public bool HasTarget => maskInstance.IsAlive() || highLightContents.Exists(static frame => frame is { IsTarget: true });
+    /// <summary>A touch reaches what the step points at; that may have been turned, scrolled or moved away.</summary>
+    public bool HasTarget => maskInstance.IsAlive() || highLightContents.Exists(frame => frame.IsAlive() && frame.IsTarget && IsInReach(frame));
+
+    /// <summary>A touch on words or an explanation leads on.</summary>
+    public bool HasWords => currency.IsAlive() || (guide.Active && (bEnableGuideMsgClick || OKButton.Active));
 
     /// <summary>Shows what the step says. What it points at comes later, from the screens.</summary>
     public void SetLayout(FTEStepVO step)
@@ -84,6 +87,20 @@ public partial class FTEContextView : Component
         IsFTEHelpMsgShow = true;
         guideNext.Active = stepData_.IsDraging || (bEnableGuideMsgClick && !OKButton.Active);
         guideText.SetText(text);
+    }
+
+    /// <summary>Says once more what the player has closed. What is to be dragged will be lit anew, for tiles change their cards.</summary>
+    public void BeginAgain()
+    {
+        if (stepData_.IsDraging)
+        {
+            clearHighLightContents();
+            StopRoutines();
+            HideDragging();
+        }
+
+        if (!guide.Active && !string.IsNullOrEmpty(stepData_.hintMsg))
+            LayOutGuide(stepData_);
     }
 
     /// <summary>Lights up an object of any screen, in a frame of its own.</summary>
@@ -162,6 +179,10 @@ public partial class FTEContextView : Component
         bg.Color = maskColor;
         HideDragging();
     }
+
+    /// <summary>A touch on it gets past the darkness, and past words that no touch closes.</summary>
+    private bool IsInReach(FTEContentView frame) =>
+        Pointer.HitTest(frame.TouchPoint) is { } hit && hit != bg.Object && (stepData_.IsDraging || !hit.IsUnder(guide));
 
     private void LayOutGuide(FTEStepVO step)
     {

@@ -1,18 +1,21 @@
 namespace Game.Home.Tutorial;
 
-// A stage waits as long as the player takes. Only a step whose target doesn't come is a mistake, of the lesson or of its screen:
-// that is logged, and the player is let out without the stage counting as complete.
+// The rule of all lessons: while one darkens the screen, the player has something lit that a touch reaches, or words that a touch
+// ends. Where both are missing, the screens are asked again and the guide repeats herself. When that doesn't help, it is a mistake of
+// the lesson or of its screen: it is logged, and the player is let out without the stage counting as complete.
 public partial class FTEMediator
 {
-    /// <summary>Seconds for which a target may be missing, not counting waits for the server.</summary>
-    private const int Patience = 15;
+    /// <summary>Seconds for which nothing may lead on, not counting waits for the server.</summary>
+    private const int Patience = 5;
 
     /// <summary>Objects that end the step by a click of their own.</summary>
     private readonly List<ViewObject> clickTargets = [];
 
     private float secondsWithout;
 
-    private bool HasTarget => view.HasTarget || clickTargets.Exists(static target => target.IsAlive() && target.Shown);
+    private bool IsLed => view.Object.Shown
+        ? view.HasTarget || view.HasWords
+        : clickTargets.Exists(static target => target.IsAlive() && target.Shown);
 
     private static string? TargetOf(FTEStepVO step) =>
         new[] { step.hintObject, step.hintObjectTag, step.clickfinish, step.holemask }.FirstOrDefault(static name => !string.IsNullOrEmpty(name));
@@ -20,8 +23,6 @@ public partial class FTEMediator
     private void BeginWatch(FTEStepVO step)
     {
         EndWatch();
-        if (TargetOf(step) == null)
-            return;
         secondsWithout = -step.delay;
         view.CallLater(Watch, 1, every: 1);
     }
@@ -30,7 +31,7 @@ public partial class FTEMediator
 
     private void Watch()
     {
-        if (HasTarget)
+        if (IsLed)
         {
             secondsWithout = 0;
             return;
@@ -40,7 +41,8 @@ public partial class FTEMediator
             return;
         if (secondsWithout < Patience)
         {
-            // A screen that is only now opening couldn't answer before.
+            // The page was turned, or a screen that is only now opening couldn't answer before.
+            view.BeginAgain();
             Tutorial?.AskAgain();
             return;
         }

@@ -13,6 +13,7 @@ public partial class FTEProxy : Proxy, IBootModel
 
     private const string Configuration = "FTEConfig";
     private const string FirstStage = "0";
+    private const string AtHome = "fte_command_chrome";
 
     private const int PartyStage = 8;
 
@@ -92,6 +93,9 @@ public partial class FTEProxy : Proxy, IBootModel
     /// <summary>Something happened that steps may wait for.</summary>
     public void ProcessFTEMsg(string message)
     {
+        // Who comes home has left the screen for which a stage waits, or it never opened.
+        if (message == AtHome && !FTEMediator.bIsInFTEScreen && Find(curStageID) is { } left && !left.GoesOnWith(message))
+            BreakCurrentStage();
         foreach (FTEStage stage in stages.Where(static stage => stage.active))
             stage.ProcessFTEMsg(message);
     }
@@ -144,6 +148,18 @@ public partial class FTEProxy : Proxy, IBootModel
         stage.Rewind();
         SendNotification(ApplicationFacade.FTE_END_STEP);
         FollowDeepLinkLater(AfterStage);
+    }
+
+    /// <summary>Asks whether the running stage may end here, as complete.</summary>
+    public void OfferToSkip()
+    {
+        if (Find(curStageID) is not { } stage)
+            return;
+        ConfirmationExtension.GetConfirmationVO("fte.skip").SetConfirmCallBack(yes =>
+        {
+            if (yes)
+                stage.Skip();
+        }).ShowConfirmView();
     }
 
     public bool CheckFteStageAndStep(int stageID, int stepID) =>

@@ -93,7 +93,7 @@ public class FTEStage
 
         currStep++;
         if (Current is not { } next)
-            Finish();
+            Finish(stageVO.gotoModuleWhenFinished);
         else if (IsAutomatic(next))
             BeginByItself(next);
     }
@@ -104,6 +104,15 @@ public class FTEStage
             return;
         step.skipCurrentStep();
         FinishStep(stepID);
+    }
+
+    /// <summary>The player has had enough of it. Only from screens that show made-up answers it still leads away.</summary>
+    public void Skip()
+    {
+        if (!entered)
+            return;
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_END_STEP);
+        Finish(stageVO.stageServerData.Count > 0 ? stageVO.gotoModuleWhenFinished : null);
     }
 
     public void AskAgain()
@@ -162,6 +171,9 @@ public class FTEStage
             EnterStepDealNullStep(index);
     }
 
+    /// <summary>Its next step starts with this message or by itself.</summary>
+    public bool GoesOnWith(string message) => Current is { active: false } next && (IsAutomatic(next) || next.CanTrigger(message));
+
     public string GetCurrentStepID() => Current?.stepVO.stepID ?? "";
 
     private static bool IsAutomatic(FTEStep step) => step.CanTrigger(AutoTrigger) || step.CanTrigger(AutoTriggerNextFrame);
@@ -174,13 +186,12 @@ public class FTEStage
             MainContainer.instance?.StartRoutine(EnterStepDealNullStepNF(currStep));
     }
 
-    private void Finish()
+    private void Finish(string? module)
     {
         LeaveStage();
-        string module = stageVO.gotoModuleWhenFinished ?? "";
         if (!stageVO.save)
         {
-            if (module != "")
+            if (!string.IsNullOrEmpty(module))
                 ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);
         }
         else if (!localReplay)

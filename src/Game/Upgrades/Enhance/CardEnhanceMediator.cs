@@ -43,6 +43,11 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
                 view.OnEnhanceFinishedReply(reply);
                 bShowAppRating |= reply.newCard is { } enhanced && enhanced.level == enhanced.maxLevel;
                 break;
+            case (ApplicationFacade.FTE_PING_HINT_OBJECT, EnhanceView.SAVE_MERGE) when isActive && view.IsTooDear:
+                // The lesson comes again when the player may have the gold.
+                SendNotification(ApplicationFacade.FTE_BREAK_CURRENT_STAGE);
+                ConfirmationExtension.Tell("error.10008");
+                break;
             case (ApplicationFacade.FTE_PING_HINT_OBJECT, string tag) when isActive && view.PingObjectByName(tag) is { } found:
                 SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
                 break;

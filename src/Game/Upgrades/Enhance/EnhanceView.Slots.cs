@@ -74,12 +74,11 @@ public partial class EnhanceView : ICardPageObserver
         enhanceViewController.Connect(this);
     }
 
-    /// <summary>The first card as the one that is to grow, the last one to feed it. Tiles are found by the card's id, so its first copy counts.</summary>
-    protected override DeckItemVO? FindStandIn()
-    {
-        IEnumerable<DeckItemVO>? free = picker.curItemsVo?.Select(item => item.data!).DistinctBy(card => card.id).Where(card => RefusalOf(card) == null);
-        return hero == null ? free?.FirstOrDefault() : free?.LastOrDefault();
-    }
+    /// <summary>The card that is to grow must be able to; material is at its highest level from the start.</summary>
+    protected override bool IsFitForLesson(DeckItemVO card) => RefusalOf(card) == null && (hero != null || card.level < card.maxLevel);
+
+    /// <summary>The first card as the one that is to grow, the last one to feed it.</summary>
+    protected override DeckItemVO? ChooseStandIn(DeckItemVO[] fit) => hero == null ? fit.FirstOrDefault() : fit.LastOrDefault();
 
     private static PageEventHandlerResult RefCheckCardLegal(DeckItemVO card)
     {

@@ -37,6 +37,8 @@ public partial class EnhanceView : WorkshopView
     [NotCopied]
     public DeckItemVO? hero { get; private set; }
 
+    public bool IsTooDear => CalculateCost() > Gold;
+
     private static MergeProxy Merge => ProxyManager.GetProxy<MergeProxy>()!;
 
     private List<DeckItemVO> Feeders => [.. SacrificesList.SlotContents?.OfType<DeckItemVO>() ?? []];

@@ -40,24 +40,28 @@ public abstract class WorkshopView : Component
     public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
 
     /// <summary>
-    /// Shows the tutorial the tiles that it asks for; they can only be dragged out then. Where the player has none of these cards
-    /// any more, another may do.
+    /// Shows the tutorial the tiles that it asks for. Where none of these cards can do what the lesson is about, another may.
     /// </summary>
     public void PongHintedCards(string hint)
     {
         int[] ids = [.. HintedCards(hint)];
-        if (ids.Length > 0 && picker.curItemsVo?.Exists(item => ids.Contains(item.data!.id)) == false && FindStandIn() is { } other)
-            ids = [other.id];
-        foreach (int id in ids)
+        if (ids.Length == 0)
+            return;
+        DeckItemVO[] fit = [.. picker.curItemsVo?.Select(item => item.data!).Where(IsFitForLesson) ?? []];
+        DeckItemVO?[] cards = [.. ids.Select(id => Array.Find(fit, card => card.id == id))];
+        if (Array.TrueForAll(cards, card => card == null))
+            cards = [ChooseStandIn(fit)];
+        foreach (DeckItemVO card in cards.OfType<DeckItemVO>())
         {
-            if (picker.PingItemFromAll(id) is not { } tile)
-                continue;
-            tile.Get<UICardPageItem>()!.canDragY = false;
-            Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
+            if (picker.PingItemFromAll(card) is { } tile)
+                Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
         }
     }
 
-    protected virtual DeckItemVO? FindStandIn() => null;
+    /// <summary>Whether the card can be dragged where the running lesson wants one.</summary>
+    protected virtual bool IsFitForLesson(DeckItemVO card) => true;
+
+    protected virtual DeckItemVO? ChooseStandIn(DeckItemVO[] fit) => null;
 
     protected static PageEventHandlerResult Error(ECardPageErrorType why) => new(PageEventHandlerResultId.ERROR, new SimpleEventArgs(why));
 

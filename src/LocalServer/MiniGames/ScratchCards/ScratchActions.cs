@@ -103,7 +103,7 @@ public static class ScratchActions
         series.Scratched.UnionWith(cells);
         if (series.IsDone)
             player.Turn.Agenda.Plan(series.ClosesAt, Closing, player.Uid);
-        return Spoils.Drop(player.World, player.GiveLoot("scratch.cell", cells.Length));
+        return Spoils.Drop(player, player.GiveLoot("scratch.cell", cells.Length));
     }
 
     private static void Describe(Player player, ScratchSeries series, JsonObject reply)

@@ -69,7 +69,7 @@ public static class CityEventActions
         int bonus = score * area.Bonus / 100;
         fair.Earn(score + bonus);
 
-        var drop = Spoils.Drop(player.World, [Goods.Item(CityEvent.ScoreItem, score + bonus), .. finds]);
+        var drop = Spoils.Drop(player, [Goods.Item(CityEvent.ScoreItem, score + bonus), .. finds]);
         if (MeetBoss(player, fair, area) is { } boss)
             drop["bossList"] = new JsonArray(boss.ToJson(player.Now));
         var standing = DescribeWalk(request, fair, area, reply);

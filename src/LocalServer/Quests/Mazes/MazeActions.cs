@@ -80,10 +80,10 @@ public static class MazeActions
                 var chests = Goods.Item(kind.Chest, player.Random.Next(1, MostChests + 1));
                 player.Give(chests);
                 run.Chests += chests.Count;
-                reply["drop"] = Spoils.Drop(player.World, [chests]);
+                reply["drop"] = Spoils.Drop(player, [chests]);
                 break;
             case Behind.Angel:
-                reply["drop"] = Spoils.Drop(player.World, player.GiveLoot($"maze.{kind.Name}.end"));
+                reply["drop"] = Spoils.Drop(player, player.GiveLoot($"maze.{kind.Name}.end"));
                 player.Did(Deed.MazeFinished);
                 maze.Run = null;
                 break;

@@ -51,7 +51,9 @@ public sealed class BackRoom
         player.Pay(line.Number("gold") > 0 ? Goods.Gold(line.Number("gold")) : Goods.Gems(line.Number("gems")));
         var won = player.GiveLoot(line["loot"], Math.Max(line.Number("count"), 1));
         player.Did(Deed.ItemBought);
-        reply["results"] = RewardRecord.Entries(request.World, won);
+        var results = RewardRecord.Entries(request.World, won);
+        RewardRecord.Identify(player, results.Select(entry => entry!["card"]));
+        reply["results"] = results;
         room.Describe(request, reply);
     }
 

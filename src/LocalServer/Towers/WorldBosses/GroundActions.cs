@@ -55,7 +55,7 @@ public static class GroundActions
         Goods[] finds = [PlayerLevel.ExperienceFor(ground.Cost), Goods.Gold(ground.Cost * GoldPerStamina), .. Loot.Roll("worldboss.step", player.Random)];
         player.Give(finds);
 
-        var drop = Spoils.Drop(player.World, finds);
+        var drop = Spoils.Drop(player, finds);
         if (player.Random.NextDouble() < FindChance && HuntActions.Standing(request).Count(hunt => hunt.BossIn(request).Finder == player.Uid) < MostFinds)
         {
             drop["bossList"] = new JsonArray(Hunt.Begin(player, ground).BossIn(request).ToJson(request.Now));

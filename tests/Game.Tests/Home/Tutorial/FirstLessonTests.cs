@@ -40,10 +40,50 @@ public class FirstLessonTests : TutorialTest
         FirstLessonStops.Follow(Game, InTheEditor);
     }
 
+    [Fact]
+    public void ACardThatIsToBeDraggedStaysOnShow()
+    {
+        ComeHome();
+        FirstLessonStops.Follow(Game, "701");
+        ChangePlayer(player => player.Give(Goods.Parse("2_16:20")));
+        FirstLessonStops.Follow(Game, "702");
+        UICardPage cards = World.FindComponent<EnhanceView>()!.picker;
+        int page = cards.GetCurPage();
+
+        Pointer.Feed(World.FindComponent<FTEContentView>()!.TouchPoint, false);
+        Game.Step();
+        Pointer.Scroll(page == 0 ? -1 : 1);
+        Game.Step(0.2f);
+        Assert.Equal(page, cards.GetCurPage());
+
+        // Should it be lost all the same, Maud finds it again and repeats herself.
+        Game.Tap("GuideTips");
+        cards.SetCurrentPage(page == 0 ? 1 : 0);
+        Game.Step(4);
+        Assert.Equal(page, cards.GetCurPage());
+        Assert.Contains(Game.Texts, text => text.Contains("Drag your best one", StringComparison.Ordinal));
+        FirstLessonStops.Follow(Game, "703");
+    }
+
+    [Fact]
+    public void WithoutGoldEnhancementIsTaughtAnotherTime()
+    {
+        ComeHome();
+        FirstLessonStops.Follow(Game, "703");
+        PlayerInfoProxy.GetPlayerInfo()!.gold = 0;
+        FirstLessonStops.Obey(Game, FirstLessonStops.CurrentStep!);
+
+        Game.WaitFor("Not enough gold");
+        AssertFree();
+        Assert.DoesNotContain(Sent("UserService.completeFTE"), form => form["FTEId"] == "7");
+    }
+
     [Theory]
-    [InlineData("without the hero")]
-    [InlineData("without candle stubs")]
-    [InlineData("with candle stubs on the second page")]
+    [InlineData("no hero")]
+    [InlineData("a hero who has learnt all")]
+    [InlineData("no candle stubs")]
+    [InlineData("locked candle stubs")]
+    [InlineData("candle stubs on the second page")]
     public void EnhancementIsTaughtWithWhateverCardsThereAre(string collection)
     {
         const int hero = 85;
@@ -52,10 +92,25 @@ public class FirstLessonTests : TutorialTest
         FirstLessonStops.Follow(Game, "701");
         ChangePlayer(player =>
         {
-            if (collection.EndsWith("page", StringComparison.Ordinal))
-                player.Give(Goods.Parse($"2_{hero}:20"));
-            else
-                player.Section<CardCollection>().Cards.RemoveAll(card => card.Id == (collection.EndsWith("hero", StringComparison.Ordinal) ? hero : candleStub));
+            List<OwnedCard> cards = player.Section<CardCollection>().Cards;
+            switch (collection)
+            {
+                case "no hero":
+                    cards.RemoveAll(card => card.Id == hero);
+                    break;
+                case "a hero who has learnt all":
+                    cards.FindAll(card => card.Id == hero).ForEach(card => card.Level = card.Data.MaxLevel);
+                    break;
+                case "no candle stubs":
+                    cards.RemoveAll(card => card.Id == candleStub);
+                    break;
+                case "locked candle stubs":
+                    cards.FindAll(card => card.Id == candleStub).ForEach(card => card.Locked = true);
+                    break;
+                default:
+                    player.Give(Goods.Parse($"2_{hero}:20"));
+                    break;
+            }
         });
         Restart();
         WaitForHome();

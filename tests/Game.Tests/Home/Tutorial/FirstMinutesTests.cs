@@ -158,6 +158,25 @@ public class FirstMinutesTests : TutorialTest
     }
 
     [Fact]
+    public void WhoSkipsTheFirstLessonLeavesNothingOfItAtHome()
+    {
+        ComeHome();
+        Listen(Welcome);
+        Listen(Points);
+        Game.WaitFor(Owl);
+        SkipRoad();
+        Game.Key(Key.Escape);
+        Game.Tap("OK");
+        Game.WaitFor("Your Home Town");
+        Game.Step(3);
+        AssertFree();
+
+        TapMenu("home");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
+        Assert.Null(World.FindComponent<FTECardRewardIntroView>());
+    }
+
+    [Fact]
     public void OnlyWhatMaudPointsAtCanBeTouched()
     {
         ComeHome();

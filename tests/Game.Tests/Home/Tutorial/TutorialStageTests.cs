@@ -79,11 +79,63 @@ public class TutorialStageTests : TutorialTest
         GoHome();
         Add("""{ "stageID": "21", "save": true, "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thnig" }] }""");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
-        Game.Step(16f);
+        Game.Step(7f);
 
         Assert.Contains("test_thnig", Assert.Single(Game.Errors));
         Assert.Empty(Sent("UserService.completeFTE"));
         AssertFree();
+    }
+
+    [Fact]
+    public void WhoReadsSlowlyIsNotInterrupted()
+    {
+        GoHome();
+        Add("""
+            { "stageID": "21", "steps": [{
+              "stepID": "9001", "triggerEvents": ["test_begin"], "hintMsg": "common.ok", "hintObject": "only looked at", "forceClickMsg": true }] }
+            """);
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Game.Step(40f);
+
+        Assert.True(Speaks);
+    }
+
+    [Theory]
+    [InlineData("Cancel")]
+    [InlineData("OK")]
+    public void TheBackKeyLeadsOutOfALesson(string answer)
+    {
+        GoHome();
+        FTEStage stage = Add($"{{ \"stageID\": \"21\", \"save\": true, \"gotoModuleWhenFinished\": \"module_inbox\", \"steps\": [{Step}] }}");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Game.Key(Key.Escape);
+        Game.WaitFor("Skip this lesson?");
+        Game.Tap(answer);
+        Game.Step(1);
+
+        Assert.Equal(answer == "Cancel", stage.entered);
+        Assert.Equal(answer == "OK" ? 1 : 0, Sent("UserService.completeFTE").Count);
+        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Fact]
+    public void ALessonWhoseNextScreenNeverOpenedEndsAtHome()
+    {
+        GoHome();
+        string later = Step.Replace("test_begin", "test_later").Replace("9001", "9002");
+        FTEStage stage = Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}, {later}] }}");
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        TapTwice("GuideTips");
+        Open("module_inbox");
+        Game.Step(1);
+
+        // Nothing is dark, so the back key closes the inbox.
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
+
+        AssertFree();
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        Assert.True(stage.entered);
     }
 
     [Fact]

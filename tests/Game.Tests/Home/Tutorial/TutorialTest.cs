@@ -88,14 +88,16 @@ public abstract class TutorialTest : ClientTest
     /// <summary>Takes all steps at home.</summary>
     protected void FollowMaud()
     {
-        // The lessons on the road have tests of their own.
-        ChangePlayer(player => player.Section<Profile>().Tutorial |= 1 << RoadStage);
+        SkipRoad();
         Listen(Welcome);
         Listen(Points);
         TapTarget();
         Game.Step(0.1f);
         TapTarget();
     }
+
+    /// <summary>The lessons on the road have tests of their own.</summary>
+    protected void SkipRoad() => ChangePlayer(player => player.Section<Profile>().Tutorial |= 1 << RoadStage);
 
     protected void TapMenu(string tag) =>
         Game.Tap(MainContainer.instance!.toolBarPanel!.FindToolBarItemByTag(tag)!.button.Get<TouchBox>()!.ScreenBox.Center);
