@@ -1,6 +1,6 @@
 namespace Host;
 
-/// <summary>Gives the engine the fonts that stand beside the program: Regular, Medium, SemiBold, Bold, ExtraBold.</summary>
+/// <summary>Gives the engine the fonts that stand beside the program: Regular, Medium, SemiBold, Bold, ExtraBold; and Display for names and titles.</summary>
 public static class EngineFonts
 {
     public static void Register()
@@ -8,5 +8,6 @@ public static class EngineFonts
         string folder = Path.Combine(AppContext.BaseDirectory, "Fonts");
         foreach (string weight in (string[])["Regular", "Medium", "SemiBold", "Bold", "ExtraBold"])
             Fonts.Register(weight, File.ReadAllBytes(Path.Combine(folder, $"OpenSans-{weight}.ttf")));
+        Fonts.Register("Display", File.ReadAllBytes(Path.Combine(folder, "Alegreya-ExtraBold.ttf"))).Digits = Fonts.Get("Bold");
     }
 }

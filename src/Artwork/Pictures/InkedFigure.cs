@@ -56,14 +56,24 @@ internal sealed class InkedFigure : IDisposable
         canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear), light);
     }
 
+    /// <summary>A sharp edge of light around the ink, stronger on the side from which it comes.</summary>
+    public void DrawBacklight(SKCanvas canvas, SKColor colour, float width, SKPoint towards)
+    {
+        canvas.Save();
+        canvas.Translate(towards.X * size, towards.Y * size);
+        using var light = Brush.Solid(colour).Line(size * width);
+        canvas.DrawPath(silhouette, light);
+        canvas.Restore();
+    }
+
     /// <param name="trim">Colours of the small pieces; without any they are a paler shade of the body.</param>
-    public void Draw(SKCanvas canvas, Tone tone, Tone? trim = null)
+    public void Draw(SKCanvas canvas, Tone tone, Tone? trim = null, float inkWidth = InkWidth)
     {
         var ink = tone.Edge.Mix(SKColors.Black, 0.55f);
         ShadeWideOpenings(canvas, ink.Fade(0.65f));
         using (var openings = Brush.Solid(ink))
             canvas.DrawPath(silhouette, openings);
-        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * InkWidth)))
+        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * inkWidth)))
             canvas.DrawPath(silhouette, line);
 
         canvas.Save();

@@ -10,6 +10,16 @@ public static class BorderSpriteName
     public const string normal3 = "BigCardBorder";
     public const string golden3 = "BigCardBorderg";
 
+    /// <summary>The face over a card's art: the clan gives the colour, the stars the metal.</summary>
+    public static string Face(int clan, int stars) => $"card_face_{Clan(clan)}_{Metal(stars)}";
+
+    /// <summary>The rim around small art, in the same colour and metal.</summary>
+    public static string Rim(int clan, int stars) => $"card_rim_{Clan(clan)}_{Metal(stars)}";
+
+    private static string Clan(int clan) => clan switch { ClanType.VALMOOR => "valmoor", ClanType.ZIDAR => "zidar", _ => "boss" };
+
+    private static string Metal(int stars) => stars switch { >= 9 => "shine", >= 7 => "gold", >= 4 => "silver", _ => "iron" };
+
     /// <summary>The ground behind small art.</summary>
     public static string getSpriteByBorderType1(int borderType) => borderType == 0 ? normal1 : golden1;
 

@@ -17,6 +17,9 @@ public partial class Card : Component, IContentById
     /// <summary>For frames without a place for the level.</summary>
     public bool bNoLevel;
 
+    /// <summary>The simple border is a whole face, with plates for name and values.</summary>
+    public bool hasFace;
+
     /// <summary>Loads the art in grey.</summary>
     public bool bGray;
 
@@ -95,6 +98,8 @@ public partial class Card : Component, IContentById
         mData = data;
         OnCardLoadComplete = callback;
         ShowSimpleBorders(data.borderType);
+        if (simpleBorder != null)
+            simpleBorder.SpriteName = hasFace ? BorderSpriteName.Face(data.clan, data.star) : BorderSpriteName.Rim(data.clan, data.star);
         if (mSize == CardSizeT.SIZE_NONE)
             mSize = CardSizeT.SIZE_195_293;
         _SetCardResource(data.imgID, data.IsFoil);

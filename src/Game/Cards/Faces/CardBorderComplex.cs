@@ -5,6 +5,9 @@ public class CardBorderComplex : CardBorder
 {
     private const string Boss = "boss";
 
+    /// <summary>Around art alone: a rim without plates.</summary>
+    public bool isBare;
+
     public Sprite? sp_frame;
     public Sprite? sp_top;
     public Sprite? sp_clan;
@@ -23,7 +26,8 @@ public class CardBorderComplex : CardBorder
         bool isGolden = vo.borderType == Golden;
         // Golden frames look the same for all clans.
         string frameClan = isGolden ? Boss : clan;
-        _setSprite(sp_frame, "frame", frameClan, isGolden);
+        if (sp_frame != null)
+            sp_frame.SpriteName = isBare ? BorderSpriteName.Rim(vo.clan, vo.star) : BorderSpriteName.Face(vo.clan, vo.star);
         _setSprite(sp_top, "top", frameClan, isGolden);
         _setSprite(sp_bottom, "bottom", frameClan, isGolden);
         _setSprite(sp_clan, "clan", clan, false);

@@ -20,7 +20,7 @@ public class CardSimple : Component, IContentById, IHasUITexture
         string id = data.imgID.ToString(CultureInfo.InvariantCulture);
         image.SetCardRes(id, Card.CardSizeT.SIZE_640_960, GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), AssetPoolId.CARD_640, bFio: data.IsFoil);
         if (border != null)
-            border.SpriteName = BorderSpriteName.getSpriteByBorderType2(data.borderType);
+            border.SpriteName = BorderSpriteName.Rim(data.clan, data.star);
         ShowEmblem(faction, data.clan);
     }
 
