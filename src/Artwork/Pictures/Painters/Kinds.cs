@@ -30,6 +30,7 @@ internal static class Kinds
         ["snowheap"] = new SnowPainter(SnowPainter.Shape.Heap),
         ["snowfield"] = new SnowPainter(SnowPainter.Shape.Field),
         ["boss"] = new BossPainter(),
+        ["hero"] = new HeroPainter(),
         ["spell"] = new SpellPainter(),
         ["shine"] = new ShinePainter(),
         ["ring"] = new RingPainter(),
