@@ -8,6 +8,6 @@ public static class EngineFonts
         string folder = Path.Combine(AppContext.BaseDirectory, "Fonts");
         foreach (string weight in (string[])["Regular", "Medium", "SemiBold", "Bold", "ExtraBold"])
             Fonts.Register(weight, File.ReadAllBytes(Path.Combine(folder, $"OpenSans-{weight}.ttf")));
-        Fonts.Register("Display", File.ReadAllBytes(Path.Combine(folder, "Alegreya-ExtraBold.ttf"))).Digits = Fonts.Get("Bold");
+        Fonts.Register("Display", File.ReadAllBytes(Path.Combine(folder, "Alegreya-ExtraBold.ttf")));
     }
 }

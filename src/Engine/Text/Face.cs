@@ -7,10 +7,12 @@ internal sealed class Face
 {
     private readonly SKFont exact;
     private readonly SKFont drawn;
+    private readonly Lazy<Dictionary<ushort, ushort>> figures;
 
     public Face(SKTypeface typeface)
     {
         Typeface = typeface;
+        figures = new(() => LiningFigures.Of(typeface));
         exact = new SKFont(typeface, Math.Max(typeface.UnitsPerEm, 16))
         {
             Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None,
@@ -27,7 +29,11 @@ internal sealed class Face
 
     public bool Has(int character) => exact.ContainsGlyph(character);
 
-    public ushort Find(int character) => exact.GetGlyph(character);
+    public ushort Find(int character)
+    {
+        ushort glyph = exact.GetGlyph(character);
+        return character is >= '0' and <= '9' ? figures.Value.GetValueOrDefault(glyph, glyph) : glyph;
+    }
 
     /// <summary>The width of a glyph as a part of the font size.</summary>
     public float WidthOf(ushort glyph)

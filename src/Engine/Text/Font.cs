@@ -22,9 +22,6 @@ public sealed class Font
 
     public string Name { get; }
 
-    /// <summary>The font that numbers are taken from, when its own don't fit the interface.</summary>
-    public Font? Digits { get; set; }
-
     internal float CapHeight => own.CapHeight;
 
     /// <summary>The printed width of a text in one line, without reading marks, as a part of the font size.</summary>
@@ -50,9 +47,6 @@ public sealed class Font
             Glyph blank = Find(' ');
             return blank with { Width = blank.Width * 4 };
         }
-
-        if (Digits != null && character is >= '0' and <= '9')
-            return Digits.Find(character);
 
         Face? face = own.Has(character) ? own : SearchStandIn(character);
         if (face != null)

@@ -67,7 +67,7 @@ internal static class Kinds
         ["cardcreature"] = new CardPainter(CardLayers.Creature),
         ["cardsparks"] = new CardPainter(CardLayers.Sparks),
         ["cardshade"] = new CardPainter(CardLayers.Shade),
-        ["cardframe"] = new CardFramePainter(),
+        ["metalframe"] = new MetalFramePainter(),
         ["cardface"] = new CardFacePainter(hasPlate: true),
         ["cardrim"] = new CardFacePainter(hasPlate: false),
         ["background"] = new BackgroundPainter(),

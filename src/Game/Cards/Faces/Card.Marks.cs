@@ -3,7 +3,7 @@ namespace Game.Cards.Faces;
 // Stars, evolve marks and the price.
 public partial class Card
 {
-    private const int TopStar = 9;
+    internal const int TopStar = 9;
     private const int EvolveMarks = 4;
     private const string PriceView = "Views/Cards/SellPrice";
     private const string PriceTag = "SellPrice";
