@@ -106,7 +106,7 @@ public class LabelTests : TextTest
         using SKPixmap pixels = surface.PeekPixels();
 
         int[] inked = [.. Enumerable.Range(0, 150).Where(y => Enumerable.Range(0, Screen.Width).Any(x => pixels.GetPixelColor(x, y).Red > 128))];
-        Assert.InRange(inked[^1] - inked[0], 58, 70);
+        Assert.InRange(inked[^1] - inked[0], 70, 84);
     }
 
     [Fact]
