@@ -9,6 +9,10 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class CardFacePainter(bool hasPlate) : Painter
 {
+    public const float SealRadius = 10;
+
+    public static readonly Tone Gold = new(SKColor.Parse("FFF0B0"), SKColor.Parse("F0B93E"), SKColor.Parse("B06C14"), SKColor.Parse("3A1E04"), SKColors.White);
+
     /// <summary>All measures are parts of the width of a card in a list.</summary>
     private const float UsualWidth = 126;
 
@@ -21,9 +25,13 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
     private const float PlateTop = 111;
     private const float PlateBottom = 146;
 
+    // The stars from which on a frame is of silver, of gold, and shines.
+    private const int Uncommon = 4;
+    private const int Rare = 7;
+    private const int Greatest = 9;
+
     private static readonly Tone Iron = new(SKColor.Parse("9BA1B0"), SKColor.Parse("626978"), SKColor.Parse("363B48"), SKColor.Parse("171922"), SKColors.White);
     private static readonly Tone Silver = new(SKColor.Parse("FFFFFF"), SKColor.Parse("C3CDE2"), SKColor.Parse("7A87A8"), SKColor.Parse("1E2233"), SKColors.White);
-    private static readonly Tone Gold = new(SKColor.Parse("FFF0B0"), SKColor.Parse("F0B93E"), SKColor.Parse("B06C14"), SKColor.Parse("3A1E04"), SKColors.White);
     private static readonly string[] Signs = ["FleurDeLis", "Castle", "Leaf", "Fire"];
 
     private static readonly Tone[] Clans =
@@ -43,7 +51,7 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         int stars = subject.Look.Stars;
-        var metal = stars >= 7 ? Gold : stars >= 4 ? Silver : Iron;
+        var metal = stars >= Rare ? Gold : stars >= Uncommon ? Silver : Iron;
         var clan = Clans[Math.Clamp(subject.Look.Clan, 0, 3)];
         float u = hasPlate ? (size.Width - 2 * Room) / UsualWidth : 1;
         canvas.Translate(Room, Room);
@@ -53,18 +61,32 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         DrawSurroundings(canvas, area, stars);
         if (hasPlate)
             DrawPlate(canvas, area, clan, metal, subject.Look.Clan);
-        DrawFrame(canvas, area, clan, metal, stars >= 9);
+        DrawFrame(canvas, area, clan, metal, stars >= Greatest);
         if (hasPlate)
         {
             DrawCorner(canvas, area, clan, metal, isLeft: true);
             DrawCorner(canvas, area, clan, metal, isLeft: false);
-            DrawSeal(canvas, area, clan, metal, subject.Look.Clan);
+            DrawSeal(canvas, new(area.MidX, PlateTop - 5), metal, subject.Look.Clan);
         }
 
-        if (stars >= 7)
+        if (stars >= Rare)
             DrawOrnaments(canvas, area, clan, metal);
-        if (stars >= 9)
+        if (stars >= Greatest)
             DrawShine(canvas, area);
+    }
+
+    public static void DrawSeal(SKCanvas canvas, SKPoint centre, Tone metal, int number)
+    {
+        number = Math.Clamp(number, 0, 3);
+        using (var edge = Brush.Solid(metal.Edge))
+            canvas.DrawCircle(centre, SealRadius, edge);
+        using (var rim = Brush.Linear(new(centre.X - 9, centre.Y - 9), new(centre.X + 9, centre.Y + 9), metal.Light, metal.Base, metal.Dark))
+            canvas.DrawCircle(centre, 9.2f, rim);
+        using (var face = Brush.Down(centre.Y - 8, centre.Y + 8, Clans[number].Base, Clans[number].Dark))
+            canvas.DrawCircle(centre, 7.4f, face);
+        using var sign = Glyphs.Fit(Signs[number], SKRect.Create(centre.X - 4.6f, centre.Y - 4.6f, 9.2f, 9.2f));
+        using var white = Brush.Solid(SKColors.White);
+        canvas.DrawPath(sign, white);
     }
 
     /// <summary>A shadow on the table, or the light of the rarest cards.</summary>
@@ -73,8 +95,8 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         canvas.Save();
         using var hole = new SKRoundRect(SKRect.Inflate(area, -1, -1), Radius);
         canvas.ClipRoundRect(hole, SKClipOperation.Difference, antialias: true);
-        using var shape = new SKRoundRect(stars >= 9 ? area : SKRect.Inflate(area, 0, 0), Radius);
-        if (stars >= 9)
+        using var shape = new SKRoundRect(area, Radius);
+        if (stars >= Greatest)
         {
             using var light = Brush.Solid(SKColor.Parse("FFD968")).Blur(2.6f);
             canvas.DrawRoundRect(shape, light);
@@ -162,20 +184,6 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
             shape.SetRectRadii(box, [outer, small, inner, small]);
             canvas.DrawRoundRect(shape, paint);
         }
-    }
-
-    private static void DrawSeal(SKCanvas canvas, SKRect area, Tone clan, Tone metal, int number)
-    {
-        var centre = new SKPoint(area.MidX, PlateTop - 5);
-        using (var edge = Brush.Solid(metal.Edge))
-            canvas.DrawCircle(centre, 10, edge);
-        using (var rim = Brush.Linear(new(centre.X - 9, centre.Y - 9), new(centre.X + 9, centre.Y + 9), metal.Light, metal.Base, metal.Dark))
-            canvas.DrawCircle(centre, 9.2f, rim);
-        using (var face = Brush.Down(centre.Y - 8, centre.Y + 8, clan.Base, clan.Dark))
-            canvas.DrawCircle(centre, 7.4f, face);
-        using var sign = Glyphs.Fit(Signs[Math.Clamp(number, 0, 3)], SKRect.Create(centre.X - 4.6f, centre.Y - 4.6f, 9.2f, 9.2f));
-        using var white = Brush.Solid(SKColors.White);
-        canvas.DrawPath(sign, white);
     }
 
     /// <summary>Leaves of gold around a stone in the lower corners, and on frames without a plate in all.</summary>
