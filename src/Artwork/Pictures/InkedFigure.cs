@@ -56,14 +56,45 @@ internal sealed class InkedFigure : IDisposable
         canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear), light);
     }
 
+    /// <summary>A sharp edge of light around the ink, stronger on the side from which it comes.</summary>
+    public void DrawBacklight(SKCanvas canvas, SKColor colour, float width, SKPoint towards)
+    {
+        canvas.Save();
+        canvas.Translate(towards.X * size, towards.Y * size);
+        using var light = Brush.Solid(colour).Line(size * width);
+        canvas.DrawPath(silhouette, light);
+        canvas.Restore();
+    }
+
+    /// <summary>Whether it rests on the ground broadly enough to stand, unlike a sun on the tip of a ray.</summary>
+    public bool CanStand()
+    {
+        const int Samples = 40;
+        float level = Bounds.Bottom - size * 0.02f;
+        var touching = Enumerable.Range(0, Samples).Where(i => silhouette.Contains(Bounds.Left + Bounds.Width * (i + 0.5f) / Samples, level)).ToList();
+        return touching.Count > 0 && touching[^1] - touching[0] > Samples * 0.2f;
+    }
+
+    /// <summary>The shadow that the figure casts forwards on flat ground, leaning by a share of its height.</summary>
+    public void DrawShadow(SKCanvas canvas, SKColor colour, float lean, float depth)
+    {
+        canvas.Save();
+        canvas.Translate(0, Bounds.Bottom);
+        canvas.Concat(new SKMatrix(1, lean, 0, 0, -depth, 0, 0, 0, 1));
+        canvas.Translate(0, -Bounds.Bottom);
+        using var shade = Brush.Solid(colour).Blur(size * 0.012f);
+        canvas.DrawPath(silhouette, shade);
+        canvas.Restore();
+    }
+
     /// <param name="trim">Colours of the small pieces; without any they are a paler shade of the body.</param>
-    public void Draw(SKCanvas canvas, Tone tone, Tone? trim = null)
+    public void Draw(SKCanvas canvas, Tone tone, Tone? trim = null, float inkWidth = InkWidth)
     {
         var ink = tone.Edge.Mix(SKColors.Black, 0.55f);
         ShadeWideOpenings(canvas, ink.Fade(0.65f));
         using (var openings = Brush.Solid(ink))
             canvas.DrawPath(silhouette, openings);
-        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * InkWidth)))
+        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * inkWidth)))
             canvas.DrawPath(silhouette, line);
 
         canvas.Save();

@@ -75,7 +75,7 @@ internal static partial class NameReader
         if (Says("button") || Says("btn"))
             return ("button", default);
         if (Says("border") || Says("frame"))
-            return ("cardframe", default);
+            return ("metalframe", default);
         if (Says("panel") || Says("_bg"))
             return ("panel", default);
         if (Says("bg_") || Says("background") || Says("map"))

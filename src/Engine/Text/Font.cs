@@ -14,10 +14,10 @@ public sealed class Font
     private readonly List<Face> standIns = [];
     private readonly Face own;
 
-    internal Font(string name, SKTypeface typeface)
+    internal Font(string name, SKTypeface typeface, float scale = 1)
     {
         Name = name;
-        own = new Face(typeface);
+        own = new Face(typeface, scale);
     }
 
     public string Name { get; }

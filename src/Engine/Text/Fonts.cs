@@ -16,11 +16,12 @@ public static class Fonts
     }
 
     /// <summary>Adds a font from the bytes of its file.</summary>
-    public static Font Register(string name, byte[] bytes)
+    /// <param name="scale">Makes its letters as large as other fonts' at the same size.</param>
+    public static Font Register(string name, byte[] bytes, float scale = 1)
     {
         SKTypeface typeface = SKTypeface.FromData(SKData.CreateCopy(bytes))
             ?? throw new ArgumentException($"{name} is no font file", nameof(bytes));
-        var font = new Font(name, typeface);
+        var font = new Font(name, typeface, scale);
         fonts[name] = font;
         standard ??= font;
         return font;

@@ -6,6 +6,9 @@ namespace LocalServer.Cards;
 /// <summary>Every card of the world in every form.</summary>
 public sealed class CardBook : IWorldBook
 {
+    /// <summary>Goes up when all cards are drawn in another way.</summary>
+    private const int ArtEdition = 2;
+
     private readonly Names names = new("Cards", "cards");
     private readonly IReadOnlyDictionary<int, StarWorth> stars = StarWorth.Read();
     private readonly Dictionary<int, CardData> forms = [];
@@ -108,5 +111,5 @@ public sealed class CardBook : IWorldBook
     };
 
     /// <summary>A picture that is drawn differently gets another version, so that clients fetch it again.</summary>
-    private static int VersionOf(CardLook look) => ContentVersion.Of(look.ToString());
+    private static int VersionOf(CardLook look) => ContentVersion.Of($"{ArtEdition} {look}");
 }

@@ -7,6 +7,9 @@ public sealed class HomeStops
     [Stop("home")]
     private static void Rich(Visit visit) => visit.See<HomePanelView>();
 
+    [Stop("home.hero")]
+    private static void Hero(Visit visit) => visit.Given(player => player.Section<CardCollection>().AvatarId = 85).See<HomePanelView>();
+
     [Stop("home.settled", Player = StartingState.Settled)]
     private static void Settled(Visit visit) => visit.See<HomePanelView>();
 

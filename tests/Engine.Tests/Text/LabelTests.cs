@@ -96,6 +96,20 @@ public class LabelTests : TextTest
     }
 
     [Fact]
+    public void FiguresStandAsHighAsCapitals()
+    {
+        Label label = MakeLabel("E1234567890E");
+        label.Font = "Display";
+        label.LocalScale = new Vector3(100, 100, 1);
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+        using SKPixmap pixels = surface.PeekPixels();
+
+        int[] inked = [.. Enumerable.Range(0, 150).Where(y => Enumerable.Range(0, Screen.Width).Any(x => pixels.GetPixelColor(x, y).Red > 128))];
+        Assert.InRange(inked[^1] - inked[0], 70, 84);
+    }
+
+    [Fact]
     public void ColorsReachTheirLetters()
     {
         Label label = MakeLabel("[FF0000]M[00ff00]M[-]M[-]M[0000FF]M");

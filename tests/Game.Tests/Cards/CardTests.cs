@@ -28,6 +28,24 @@ public class CardTests : ContentTest
         Assert.Equal(marks, $"{beans.Count(bean => bean.Get<Sprite>()!.SpriteName == "card_border_ev")} of {beans.Count()}");
     }
 
+    [Theory]
+    [InlineData("Tile")]
+    [InlineData("Medium")]
+    [InlineData("Large")]
+    [InlineData("Full")]
+    [InlineData("Small")]
+    [InlineData("Mini")]
+    [InlineData("Banner")]
+    public void EveryPartOfTheFrameWearsTheClansColour(string view)
+    {
+        Card card = Show($"Views/Cards/{view}");
+        card.SetDecorator(new DeckItemVO { clan = ClanType.DEMON, star = 7 });
+
+        List<string> sprites = card.Object.GetAll<Sprite>().ConvertAll(sprite => sprite.SpriteName);
+        Assert.Contains(sprites, name => name.EndsWith("_boss_gold", StringComparison.Ordinal));
+        Assert.DoesNotContain(sprites, name => name.Contains("valmoor", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void AComparisonShowsWhatChanges()
     {

@@ -18,17 +18,21 @@ internal sealed class BossPainter : Painter
         var tone = Tone.Of(look) ?? subject.Tone();
         float width = MathF.Min(size.Width, size.Height);
         var centre = new SKPoint(size.Width / 2, size.Height / 2);
-        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), width * 0.42f, MathF.Min(size.Height * 0.42f, width * 0.56f));
+        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), width * 0.42f, MathF.Min(size.Height * 0.42f, width * 0.47f));
         using var figure = new InkedFigure(look.Glyph!, area, look.Turn);
 
         Light.Glow(canvas, centre, width / 2, tone.Dark);
-        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, SKColors.Black.Fade(0.9f));
+        // A spot of light on the ground, and in it the shadow.
+        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.50f, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.4f).Fade(0.62f));
+        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom + width * 0.012f), width * 0.34f, SKColors.Black);
+        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom + width * 0.01f), width * 0.28f, SKColors.Black);
         figure.DrawFadingAtCuts(canvas, sidesToo: true, () =>
         {
             figure.DrawAura(canvas, tone.Base.Fade(0.7f), 0.035f);
-            figure.Draw(canvas, tone);
+            figure.DrawBacklight(canvas, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f), 0.046f, new SKPoint(0.004f, -0.005f));
+            figure.Draw(canvas, tone, inkWidth: 0.035f);
         });
-        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.75f));
+        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.2f));
         DrawEmbers(canvas, area, tone, new Random(subject.Seed));
     }
 

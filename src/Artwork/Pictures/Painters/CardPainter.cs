@@ -46,9 +46,11 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         var tone = Tone.Of(card)!;
         bool wide = size.Width > size.Height * 1.5f;
         bool tall = size.Height > size.Width * 1.2f;
+        // The largest art is looked at without a plate over its lower part.
+        bool free = tall && subject.Look.Size.Width >= 480;
         float side = wide ? size.Height * 0.86f : size.Width * (tall ? 0.86f : 0.80f);
-        var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : tall ? 0.39f : 0.49f));
-        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), side / 2, tall ? MathF.Min(side * 0.56f, size.Height * 0.31f) : side / 2);
+        var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : free ? 0.46f : tall ? 0.315f : 0.49f));
+        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), side / 2, tall ? MathF.Min(side * 0.56f, size.Height * (free ? 0.36f : 0.245f)) : side / 2);
 
         using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), MathF.Min(Corner, size.Width / 4));
         if (layers == CardLayers.All)
@@ -62,7 +64,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         if (layers.HasFlag(CardLayers.Sparks))
             DrawSparks(canvas, size, subject, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Shade))
-            DrawShade(canvas, size, tall, wide);
+            DrawShade(canvas, size, tall && !free, wide);
     }
 
     private static void DrawPlace(SKCanvas canvas, SKSize size, Subject subject, Look card, SKPoint centre, float side)

@@ -74,12 +74,22 @@ internal static class CastleParts
         if (roof > 0)
             Roof(scene, x, area.Top - wide * 0.12f, wide * 0.5f + head * 1.5f, wide * (roof == 1 ? 1.5f : 0.7f), size);
 
-        using var edge = Brush.Solid(scene.Mood.Moon.Fade(0.28f));
-        scene.Canvas.DrawRect(area.Right - MathF.Max(1, size * 0.004f), area.Top + wide * 0.16f, MathF.Max(1, size * 0.004f), tall, edge);
+        Moonlight(scene, new SKRect(area.Left, area.Top + wide * 0.16f, area.Right, area.Bottom), size);
+        Moonlight(scene, new SKRect(area.Left - head, area.Top - wide * 0.12f, area.Right + head, area.Top + wide * 0.16f), size);
         int lit = (int)(x * 7 + tall) % 3;
         for (float y = area.Top + wide * 0.42f; y < foot - wide * 1.5f; y += wide * 0.95f)
             if (++lit % 3 != 0)
                 Window(scene, x, y, wide * 0.07f);
+    }
+
+    /// <summary>The side of a wall that the moon shines on: a soft sheen and a bright edge, both fading downwards.</summary>
+    private static void Moonlight(Scene scene, SKRect wall, float size)
+    {
+        float wide = wall.Width * 0.30f, edge = MathF.Max(1, size * 0.006f);
+        using (var sheen = Brush.Linear(new(wall.Right - wide, 0), new(wall.Right, 0), scene.Mood.Moon.Fade(0), scene.Mood.Moon.Fade(0.32f)))
+            scene.Canvas.DrawRect(wall.Right - wide, wall.Top, wide, wall.Height, sheen);
+        using var line = Brush.Down(wall.Top, wall.Bottom, scene.Mood.Moon.Fade(0.85f), scene.Mood.Moon.Fade(wall.Height > wall.Width ? 0.15f : 0.7f));
+        scene.Canvas.DrawRect(wall.Right - edge, wall.Top, edge, wall.Height, line);
     }
 
     private static void Roof(Scene scene, float x, float foot, float half, float tall, float size)
@@ -92,6 +102,12 @@ internal static class CastleParts
         using var roof = builder.Detach();
         using var tiles = Brush.Linear(new(x - half, 0), new(x + half, 0), Stone(scene, 1), Stone(scene, 0.7f), scene.Mood.Low.Mix(scene.Mood.Near, 0.35f));
         scene.Canvas.DrawPath(roof, tiles);
+        using var slope = new SKPathBuilder();
+        slope.MoveTo(x, foot - tall);
+        slope.QuadTo(x + half * 0.25f, foot - tall * 0.35f, x + half, foot);
+        using (var side = slope.Detach())
+        using (var light = Brush.Down(foot - tall, foot, scene.Mood.Moon.Fade(0.75f), scene.Mood.Moon.Fade(0.5f)).Line(MathF.Max(1, size * 0.005f)))
+            scene.Canvas.DrawPath(side, light);
         if (tall < size * 0.2f)
             return;
 
@@ -116,13 +132,23 @@ internal static class CastleParts
     private static void Gate(Scene scene, float x, float foot, float half)
     {
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(new SKRect(x - half * 0.6f, foot - half * 1.4f, x + half * 0.6f, foot + half * 0.6f), half * 0.6f, half * 0.6f);
+        float top = foot - half * 1.95f;
+        builder.AddRoundRect(new SKRect(x - half * 0.6f, top, x + half * 0.6f, foot + half * 0.6f), half * 0.6f, half * 0.6f);
         using var gate = builder.Detach();
         Light.Glow(scene.Canvas, new SKPoint(x, foot - half * 0.4f), half * 2, scene.Mood.Lamp.Fade(0.35f));
         scene.Canvas.Save();
         scene.Canvas.ClipRect(new SKRect(0, 0, scene.Width, foot));
-        using var glow = Brush.Down(foot - half * 1.4f, foot, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp);
-        scene.Canvas.DrawPath(gate, glow);
+        using (var stone = Brush.Solid(Stone(scene, 0.15f)).Line(half * 0.16f))
+            scene.Canvas.DrawPath(gate, stone);
+        using (var glow = Brush.Down(top, foot, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp))
+            scene.Canvas.DrawPath(gate, glow);
+        // The raised portcullis
+        using var iron = Brush.Solid(scene.Mood.Near).Line(half * 0.055f);
+        scene.Canvas.ClipPath(gate, antialias: true);
+        for (int i = -2; i <= 2; i++)
+            scene.Canvas.DrawLine(x + i * half * 0.2f, top, x + i * half * 0.2f, top + half * 0.72f, iron);
+        for (int i = 1; i <= 2; i++)
+            scene.Canvas.DrawLine(x - half, top + i * half * 0.27f, x + half, top + i * half * 0.27f, iron);
         scene.Canvas.Restore();
     }
 

@@ -50,6 +50,83 @@ internal static class LandParts
         }
     }
 
+    /// <summary>The way from the castle's gate to the viewer, in the light of the gate and of lanterns along it.</summary>
+    public static void LanternRoad(Scene scene)
+    {
+        const float Flat = 0.30f;
+        // From the gate to the viewer: the middle, as shares of the height from the picture's middle, the level and half the width.
+        (float X, float Y, float Half)[] way = [(-0.076f, 0.690f, 0.018f), (-0.072f, 0.712f, 0.030f), (0.02f, 0.734f, 0.050f), (0.18f, 0.742f, 0.075f), (0.33f, 0.760f, 0.115f), (0.34f, 0.820f, 0.17f), (0.16f, 0.91f, 0.25f), (-0.02f, 1.04f, 0.36f)];
+        SKPoint At(float place, float side)
+        {
+            // Across the way, as the eye sees flat ground
+            var (x, y, half) = Middle(place);
+            var (ahead, behind) = (Middle(place + 0.05f), Middle(place - 0.05f));
+            var (along, down) = (ahead.X - behind.X, (ahead.Y - behind.Y) / Flat);
+            float length = MathF.Sqrt(along * along + down * down);
+            return new(scene.Width / 2 + scene.Height * (x - side * half * down / length), scene.Height * (y + side * half * along / length * Flat));
+        }
+
+        (float X, float Y, float Half) Middle(float place)
+        {
+            place = Math.Clamp(place, 0, way.Length - 1);
+            int i = Math.Min((int)place, way.Length - 2);
+            float t = place - i;
+            var (a, b, c, d) = (way[Math.Max(0, i - 1)], way[i], way[i + 1], way[Math.Min(way.Length - 1, i + 2)]);
+            float Smooth(float p, float q, float r, float s) => q + 0.5f * t * (r - p + t * (2 * p - 5 * q + 4 * r - s + t * (3 * (q - r) + s - p)));
+            return (Smooth(a.X, b.X, c.X, d.X), Smooth(a.Y, b.Y, c.Y, d.Y), Smooth(a.Half, b.Half, c.Half, d.Half));
+        }
+
+        const int Steps = 56;
+        float end = way.Length - 1;
+        var sides = Enumerable.Range(0, Steps + 1).Select(i => end * i / Steps).ToList();
+        using var road = Polygon.Of([.. sides.Select(place => At(place, -1)), .. sides.AsEnumerable().Reverse().Select(place => At(place, 1))]);
+        using (var halo = Brush.Solid(scene.Mood.Lamp.Fade(0.16f)).Blur(scene.Height * 0.018f))
+            scene.Canvas.DrawPath(road, halo);
+        var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.42f);
+        using (var bed = Brush.Down(scene.Height * 0.70f, scene.Height, scene.Mood.Lamp, stone, stone.Mix(scene.Mood.Near, 0.35f), stone.Mix(scene.Mood.Near, 0.72f), scene.Mood.Near))
+            scene.Canvas.DrawPath(road, bed);
+
+        var chance = scene.Chance(34);
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(road, antialias: true);
+        for (float place = 1.4f; place < end; place += 0.115f)
+        {
+            for (float side = -1.05f + 0.1f * chance.NextSingle(); side < 1;)
+            {
+                float wide = 0.16f + 0.14f * chance.NextSingle();
+                using var slab = Polygon.Of([At(place, side), At(place, side + wide - 0.03f), At(place + 0.095f, side + wide - 0.03f), At(place + 0.095f, side)]);
+                using var paint = Brush.Solid((chance.Next(2) == 0 ? scene.Mood.Near : scene.Mood.Lamp).Fade(0.05f + 0.13f * chance.NextSingle()));
+                scene.Canvas.DrawPath(slab, paint);
+                side += wide;
+            }
+        }
+
+        scene.Canvas.Restore();
+        foreach (var (place, side) in (ReadOnlySpan<(float, float)>)[(1.7f, -1.7f), (2.75f, -1.5f), (2.2f, 1.5f)])
+            Lantern(scene, At(place, side), 0.030f + 0.013f * place);
+        Light.Glow(scene.Canvas, At(0.2f, 0), scene.Height * 0.11f, scene.Mood.Lamp.Fade(0.7f));
+    }
+
+    private static void Lantern(Scene scene, SKPoint foot, float share)
+    {
+        float tall = scene.Height * share, half = tall * 0.10f;
+        scene.Canvas.Save();
+        scene.Canvas.Scale(1, 0.3f, foot.X, foot.Y);
+        Light.Glow(scene.Canvas, foot, tall * 1.6f, scene.Mood.Lamp.Fade(0.55f));
+        scene.Canvas.Restore();
+        using (var post = Brush.Solid(scene.Mood.Near.Mix(SKColors.Black, 0.3f)))
+        {
+            scene.Canvas.DrawRect(foot.X - half * 0.25f, foot.Y - tall, half * 0.5f, tall, post);
+            using var roof = Polygon.Of([new(foot.X - half * 1.5f, foot.Y - tall * 1.22f), new(foot.X, foot.Y - tall * 1.42f), new(foot.X + half * 1.5f, foot.Y - tall * 1.22f)]);
+            scene.Canvas.DrawPath(roof, post);
+        }
+
+        var light = new SKPoint(foot.X, foot.Y - tall * 1.1f);
+        Light.Glow(scene.Canvas, light, tall * 0.9f, scene.Mood.Lamp.Fade(0.6f));
+        using var glass = Brush.Down(light.Y - half, light.Y + half, SKColor.Parse("FFF4C8"), scene.Mood.Lamp);
+        scene.Canvas.DrawRoundRect(light.X - half, light.Y - half * 1.2f, half * 2, half * 2.4f, half * 0.3f, half * 0.3f, glass);
+    }
+
     public static void Forest(Scene scene)
     {
         Pines(scene, 25, 0.73f, 0.15f, scene.Mood.Far.Mix(scene.Mood.Near, 0.45f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));

@@ -15,6 +15,9 @@ public partial class OTA_Texture : Component
     /// <summary>Loads its own picture each time it appears without one.</summary>
     public bool setSelfOnable;
 
+    /// <summary>A frame around cards: it takes the colour and the metal of the one shown.</summary>
+    public Sprite? rim;
+
     /// <summary>Called with each picture of a card, the default included, or with none when there is no such picture.</summary>
     [SetByCode] public Action<Texture?>? OnCardLoadComplete;
 
@@ -236,6 +239,8 @@ public partial class OTA_Texture : Component
     private void ShowCard(string cardID, Card.CardSizeT size, int version, AssetPoolId poolId, Action<Texture?>? callback, Action<Texture?> completed)
     {
         ShowDefault(DefaultOf(size));
+        if (rim != null && GDSProxy.Instance.gds_GetCard(cardID) is { } card)
+            rim.SpriteName = BorderSpriteName.Rim(card);
         OnCardLoadComplete = callback;
         Fetch(new Request(GetCardResURL(cardID, size), version, poolId, completed));
     }

@@ -12,7 +12,12 @@ public partial class Army : Component
     // The banner of the last squad makes way for the buttons at the edge of the screen.
     private const float BannerShift = -90;
 
-    private static readonly Layout nearSide = new(Spacing: 66, Scale: 0.5f, new Vector3(0, 100, -150), BannerY: 120);
+    private static readonly Layout nearSide = new(Spacing: 68, Scale: 0.52f, new Vector3(0, 90, -150), BannerY: 120);
+
+    // The acting squad stands as four whole cards.
+    private const float WholeSpacing = 86;
+    private const float WholeScale = 0.65f;
+
     private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, new Vector3(0, -120, -150), BannerY: -120);
 
     private static readonly Color raised = Color.Parse("#8FE07A");
@@ -212,10 +217,32 @@ public partial class Army : Component
 
     public void ShowMask(bool show)
     {
+        Spread(!show);
         go_mask.Active = show;
         go_mask_soldier.Active = show;
         float width = Bounds.Of(soldierRoot, soldierRoot) is { IsEmpty: false } cards ? cards.Width : 0;
         go_mask_soldier.LocalScale = go_mask_soldier.LocalScale with { X = width + 1 };
+    }
+
+    /// <summary>Whole cards beside each other for the squad that acts, small ones without texts for those that wait.</summary>
+    private void Spread(bool whole)
+    {
+        if (!IsOwn)
+            return;
+        float spacing = whole ? WholeSpacing : Side.Spacing;
+        float scale = whole ? WholeScale : Side.Scale;
+        int count = Math.Min(mArmy.cards?.Count ?? Soldiers, Soldiers);
+        for (int place = 0; place < Soldiers; place++)
+        {
+            mSoldiers[place].LocalPosition = new Vector3(spacing * place, 0, -10 * place);
+            mSoldiers[place].LocalScale = new Vector3(scale, scale, 1);
+            mSoldiers[place].ShowWhole(whole);
+        }
+
+        go_row.LocalPosition = new Vector3(-spacing * (count - 1) / 2, whole ? 92 : 64, 0);
+        // Marks and combos lie in one line above the cards, the marks from the left.
+        skillTable.LocalPosition = skillTable.LocalPosition with { X = whole ? -154 : -118, Y = whole ? 170 : 117 };
+        comboTable.LocalPosition = comboTable.LocalPosition with { X = whole ? 126 : 10, Y = whole ? 170 : 117 };
     }
 
     /// <summary>The card of this id steps forward.</summary>

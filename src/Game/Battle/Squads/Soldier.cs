@@ -9,6 +9,10 @@ public class Soldier : Component
     private static readonly Color fallen = new(0.3f, 0.27f, 0.33f);
 
     public Card cardTemplate = null!;
+
+    /// <summary>Stands for the card while the squad waits: its figure and its rim, without texts.</summary>
+    public Card waitingTemplate = null!;
+
     public ViewObject go_card = null!;
     public Sprite go_light = null!;
 
@@ -16,6 +20,8 @@ public class Soldier : Component
     public ClipPlayer animation = null!;
 
     private Card card = null!;
+    private Card waiting = null!;
+    private bool isWhole = true;
 
     public ArmyCardVO? data { get; private set; }
 
@@ -24,14 +30,23 @@ public class Soldier : Component
         data = shown;
         animation.Play("Rest");
         HighLight(false);
-        card.SetActive(shown != null);
+        ShowWhole(isWhole);
         card.SetContent(shown, null);
+        waiting.SetContent(shown, null);
     }
 
     public void ShowFallen(bool hasFallen)
     {
         card.image!.Color = hasFallen ? fallen : Color.White;
-        card.simpleBorder!.Color = card.image.Color;
+        card.simpleBorder!.Color = waiting.image!.Color = waiting.simpleBorder!.Color = card.image.Color;
+    }
+
+    /// <summary>The whole card with its texts, or the small one of a squad that waits.</summary>
+    public void ShowWhole(bool whole)
+    {
+        isWhole = whole;
+        card.SetActive(whole && data != null);
+        waiting.SetActive(!whole && data != null);
     }
 
     public void HighLight(bool show) => go_light.SetActive(show);
@@ -49,7 +64,11 @@ public class Soldier : Component
 
     public void UpdateAnimationSpeed() => animation.SetSpeed(FightingContext.Instance.PvpSpeed);
 
-    protected override void Created() => card = cardTemplate.Copy(go_card);
+    protected override void Created()
+    {
+        card = cardTemplate.Copy(go_card);
+        waiting = waitingTemplate.Copy(go_card);
+    }
 
     protected override void Enabled() => HighLight(false);
 }

@@ -81,7 +81,7 @@ public partial class VersusAnimView : Component
 
     private void ShowBoss(BossItemVO boss)
     {
-        rivalCard.Show(boss.cardImgID, isFoil: false, GDSProxy.Instance.gds_GetCard(boss.cardId)?.borderType ?? 0);
+        rivalCard.Show(boss.cardImgID, isFoil: false);
         int factor = Math.Max(boss.mutate, 1);
         right.ShowBoss(boss.ATK / factor, boss.HP / factor);
 

@@ -4,7 +4,6 @@ namespace Game.Battle.Versus;
 public class VersusSelfTeam : Component
 {
     public OTA_Texture art = null!;
-    public Sprite border = null!;
 
     public VersusSideVO? selfVO { get; private set; }
 
@@ -12,12 +11,9 @@ public class VersusSelfTeam : Component
     {
         selfVO = side;
         if (side.hero is { } hero)
-            Show(hero.imgID, hero.IsFoil, hero.borderType);
+            Show(hero.imgID, hero.IsFoil);
     }
 
-    public void Show(int imgID, bool isFoil, int borderType)
-    {
+    public void Show(int imgID, bool isFoil) =>
         art.SetLatestCardRes(Utils.IntToString(imgID), Card.CardSizeT.SIZE_640_960, AssetPoolId.CARD_640, bFoil: isFoil);
-        border.SpriteName = BorderSpriteName.getSpriteByBorderType3(borderType);
-    }
 }

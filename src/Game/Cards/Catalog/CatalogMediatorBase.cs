@@ -5,7 +5,7 @@ namespace Game.Cards.Catalog;
 /// <summary>What the mediators of both catalog screens have in common.</summary>
 public abstract class CatalogMediatorBase(string name, CatalogPageView view) : ModuleMediator(name, view)
 {
-    private const string Background = "Bg/bg_deck";
+    private const string Background = "Bg/bg_library";
 
     protected static MergeProxy? Catalog => ProxyManager.GetProxy<MergeProxy>();
 

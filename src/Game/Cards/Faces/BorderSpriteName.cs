@@ -1,21 +1,30 @@
 namespace Game.Cards.Faces;
 
-/// <summary>The sprites of simple frames, each normal and golden.</summary>
+/// <summary>The sprites around and behind a card's art. The clan gives a frame its colour, the stars its metal.</summary>
 public static class BorderSpriteName
 {
+    /// <summary>The ground of an empty slot.</summary>
     public const string normal1 = "common_icon_bg_2";
-    public const string golden1 = "common_icon_bg_2g";
-    public const string normal2 = "card_border_frame_valmoor";
-    public const string golden2 = "card_border_frame_bossg";
-    public const string normal3 = "BigCardBorder";
-    public const string golden3 = "BigCardBorderg";
 
-    /// <summary>The ground behind small art.</summary>
+    private const string golden1 = "common_icon_bg_2g";
+
+    /// <summary>The frame of a whole card, with plates for name and values.</summary>
+    public static string Face(int clan, int stars) => $"card_face_{Of(clan)}_{Metal(stars)}";
+
+    /// <summary>The frame of art alone.</summary>
+    public static string Rim(int clan, int stars) => $"card_rim_{Of(clan)}_{Metal(stars)}";
+
+    public static string Rim(GDS_CardVO card) => Rim(card.Clan, card.Star);
+
+    public static string Emblem(int clan) => "card_border_clan_" + Of(clan);
+
+    /// <summary>The ground of a card's level.</summary>
+    public static string Level(int clan) => "card_border_level_" + Of(clan);
+
+    /// <summary>The ground behind small art: golden for cards that have come as far as they can.</summary>
     public static string getSpriteByBorderType1(int borderType) => borderType == 0 ? normal1 : golden1;
 
-    /// <summary>The frame around art.</summary>
-    public static string getSpriteByBorderType2(int borderType) => borderType == 0 ? normal2 : golden2;
+    private static string Of(int clan) => clan switch { ClanType.VALMOOR => "valmoor", ClanType.ZIDAR => "zidar", _ => "boss" };
 
-    /// <summary>The frame around a card that fills the screen.</summary>
-    public static string getSpriteByBorderType3(int borderType) => borderType == 0 ? normal3 : golden3;
+    private static string Metal(int stars) => stars switch { >= 9 => "shine", >= 7 => "gold", >= 4 => "silver", _ => "iron" };
 }

@@ -3,14 +3,11 @@ namespace Game.Cards.Faces;
 // Stars, evolve marks and the price.
 public partial class Card
 {
-    private const int TopStar = 9;
+    internal const int TopStar = 9;
     private const int EvolveMarks = 4;
     private const string PriceView = "Views/Cards/SellPrice";
     private const string PriceTag = "SellPrice";
     private const float PriceDepth = -2;
-
-    /// <summary>Above the name and the values.</summary>
-    private const float PriceHeight = 0.36f;
 
     /// <summary>Its children are the stars.</summary>
     public ViewObject? go_starlist;
@@ -66,7 +63,7 @@ public partial class Card
         go_beanlist.Get<ILayout>()?.Reposition();
     }
 
-    /// <summary>Shows what the card sells for, at the art's right edge.</summary>
+    /// <summary>Shows what the card sells for, on a tab over its upper edge.</summary>
     public void ShowSellPrice(DeckItemVO data)
     {
         if (image == null)
@@ -77,7 +74,7 @@ public partial class Card
         {
             Box2 shape = Bounds.Of(image.Object, Object, hiddenToo: true);
             tag.Name = PriceTag;
-            tag.LocalPosition = new Vector3(shape.Right, shape.Bottom + shape.Height * PriceHeight, PriceDepth);
+            tag.LocalPosition = new Vector3((shape.Left + shape.Right) / 2, shape.Top, PriceDepth);
         }
 
         if (tag?.GetInChildren<Label>(hiddenToo: true) is not { } price)

@@ -17,6 +17,9 @@ public partial class Card : Component, IContentById
     /// <summary>For frames without a place for the level.</summary>
     public bool bNoLevel;
 
+    /// <summary>The simple border is a whole face, with plates for name and values.</summary>
+    public bool hasFace;
+
     /// <summary>Loads the art in grey.</summary>
     public bool bGray;
 
@@ -41,10 +44,10 @@ public partial class Card : Component, IContentById
     public Slider? slider_exp;
     public CardBorder? border;
 
-    /// <summary>A frame that only tells golden cards from others.</summary>
+    /// <summary>A frame in one picture.</summary>
     public Sprite? simpleBorder;
 
-    /// <summary>The same for the ground behind the art.</summary>
+    /// <summary>The ground behind the art.</summary>
     public Sprite? simpleBorder2;
 
     /// <summary>The card shown; none when empty.</summary>
@@ -94,7 +97,7 @@ public partial class Card : Component, IContentById
 
         mData = data;
         OnCardLoadComplete = callback;
-        ShowSimpleBorders(data.borderType);
+        ShowSimpleBorders(data.clan, data.star, data.borderType);
         if (mSize == CardSizeT.SIZE_NONE)
             mSize = CardSizeT.SIZE_195_293;
         _SetCardResource(data.imgID, data.IsFoil);
@@ -142,7 +145,7 @@ public partial class Card : Component, IContentById
     {
         GDS_CardVO? card = GDSProxy.Instance.gds_GetCard(id);
         if (card != null)
-            ShowSimpleBorders(card.borderType);
+            ShowSimpleBorders(card.Clan, card.Star, card.borderType);
         ShowArt(CardSizeT.SIZE_126_126, isCardId && card != null ? card.imgID : id, isFoil);
     }
 
@@ -193,13 +196,11 @@ public partial class Card : Component, IContentById
 
     private static Color ColorOf(int value, int? before) => before == null || before == value ? Color.White : changedColor;
 
-    private void ShowSimpleBorders(int borderType)
+    private void ShowSimpleBorders(int clan, int stars, int borderType)
     {
         simpleBorder?.SetActive(true);
-        if (simpleBorder != null)
-            simpleBorder.SpriteName = BorderSpriteName.getSpriteByBorderType2(borderType);
-        if (simpleBorder2 != null)
-            simpleBorder2.SpriteName = BorderSpriteName.getSpriteByBorderType1(borderType);
+        simpleBorder?.SpriteName = hasFace ? BorderSpriteName.Face(clan, stars) : BorderSpriteName.Rim(clan, stars);
+        simpleBorder2?.SpriteName = BorderSpriteName.getSpriteByBorderType1(borderType);
     }
 
     private void BeTouchable()

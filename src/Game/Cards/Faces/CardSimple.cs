@@ -20,7 +20,7 @@ public class CardSimple : Component, IContentById, IHasUITexture
         string id = data.imgID.ToString(CultureInfo.InvariantCulture);
         image.SetCardRes(id, Card.CardSizeT.SIZE_640_960, GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), AssetPoolId.CARD_640, bFio: data.IsFoil);
         if (border != null)
-            border.SpriteName = BorderSpriteName.getSpriteByBorderType2(data.borderType);
+            border.SpriteName = BorderSpriteName.Rim(data.clan, data.star);
         ShowEmblem(faction, data.clan);
     }
 
@@ -32,16 +32,9 @@ public class CardSimple : Component, IContentById, IHasUITexture
     /// <summary>Cards of no clan leave the emblem as it is.</summary>
     internal static void ShowEmblem(Sprite? sprite, int clan)
     {
-        string? emblem = clan switch
-        {
-            ClanType.VALMOOR => "card_border_clan_valmoor",
-            ClanType.ZIDAR => "card_border_clan_zidar",
-            ClanType.DEMON => "card_border_clan_boss",
-            _ => null,
-        };
-        if (sprite == null || emblem == null)
+        if (sprite == null || clan is < ClanType.VALMOOR or > ClanType.DEMON)
             return;
-        sprite.SpriteName = emblem;
+        sprite.SpriteName = BorderSpriteName.Emblem(clan);
         sprite.MakePixelPerfect();
     }
 }

@@ -6,7 +6,7 @@ namespace Game.Cards.Grids;
 /// </summary>
 public partial class UICardPageItem : PageTile<UICardPageItemVO>
 {
-    private static readonly Color shade = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color shade = new(0.64f, 0.62f, 0.7f);
 
     public Card card = null!;
 

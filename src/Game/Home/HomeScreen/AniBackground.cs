@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Home.HomeScreen;
 
 /// <summary>The moving scene behind the home screen: the clan's own, or a theme that the server names.</summary>
@@ -5,6 +7,7 @@ public class AniBackground : Component
 {
     private const string SecretaryTag = "secrectary_clan";
     private const string PictureTag = "city_bg_clan";
+    private const string HeroTag = "home_hero";
 
     /// <summary>Smaller devices go without particles.</summary>
     private const long ParticlesAboveMegabytes = 400;
@@ -69,6 +72,13 @@ public class AniBackground : Component
             figure.LocalPosition = figure.LocalPosition with { Z = top ? InFrontOfTutorial : background.pos_secretary.Z };
     }
 
+    /// <summary>The card that stands for the player, on the road before the castle.</summary>
+    public static void ShowHero()
+    {
+        if (Instance is { } background && PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
+            FindTagged(background.goAniRoot, HeroTag)?.Get<OTA_Texture>()?.SetMiscRes(string.Create(CultureInfo.InvariantCulture, $"hero_{leader.imgID}"), needActive: true);
+    }
+
     protected override void Created() => _instance = this;
 
     private void Load(AniBgVO? theme, string? path)
@@ -99,6 +109,7 @@ public class AniBackground : Component
             go_secrectary.Active = showsSecretary;
         bgRender = FindTagged(scene, PictureTag)?.Get<Picture>();
         DisableParticles();
+        ShowHero();
     }
 
     private void _showBg(bool isShown)

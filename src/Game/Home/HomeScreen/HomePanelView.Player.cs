@@ -53,6 +53,7 @@ public partial class HomePanelView
         levelBall.ClipSize = levelBall.ClipSize with { Y = MathF.Max(ExperienceOf(player) * LevelBallHeight, 1) };
         if (player.leaderCard is { } leader)
             LeadAvatar.setSmallCardId(leader.imgID, isCardId: false, leader.IsFoil);
+        AniBackground.ShowHero();
         Utils.SetTexture(secretaryIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{player.clan}"), topLeft: false, makePixelPerfect: false);
 
         if (towerButton != null)

@@ -23,6 +23,8 @@ public partial class FTEContextView : Component
     private const int WidthWithoutHead = 460;
     private const float HeadRoom = 170;
     private const float TextMargin = 36;
+    private const float TextFoot = 20;
+    private const float ButtonRoom = 84;
 
     private static readonly Vector2 usualPlace = new(-80, -80);
 
@@ -65,6 +67,8 @@ public partial class FTEContextView : Component
 
     /// <summary>A touch on words or an explanation leads on.</summary>
     public bool HasWords => currency.IsAlive() || (guide.Active && (bEnableGuideMsgClick || OKButton.Active));
+
+    private float TextTop => guideName.Object.Active ? 58 : 30;
 
     /// <summary>Shows what the step says. What it points at comes later, from the screens.</summary>
     public void SetLayout(FTEStepVO step)
@@ -195,13 +199,15 @@ public partial class FTEContextView : Component
             size = new Vector2(width, height);
 
         ShowSpeaker(step, hasCard);
+        IEnumerable<string> lines = [step.hintMsg!, .. step.hintMsgSupplement ?? []];
+        string words = string.Join('\n', lines.Select(DataStr.getString));
+        size.Y = MathF.Max(size.Y, HeightFor(words, size.X, hasPicture));
         contentBG.LocalScale = new Vector3(size, contentBG.LocalScale.Z);
         PlaceTexts(size, hasPicture);
         guide.LocalPosition = PlaceOf(step.tipsPos is [var x, var y, ..] ? new Vector2(x, y) : usualPlace, size) with { Z = guide.LocalPosition.Z };
         guideTips.Size = step.tipCliderFullScreen ? new Vector3(Screen.Width * 2, Screen.Height * 2, 0) : new Vector3(size, 0);
 
-        IEnumerable<string> lines = [step.hintMsg!, .. step.hintMsgSupplement ?? []];
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_ADD_HINT_MSG, string.Join('\n', lines.Select(DataStr.getString)));
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_ADD_HINT_MSG, words);
     }
 
     /// <summary>Words that lie on what the player is to touch or drag move to the other half of the screen.</summary>
@@ -228,12 +234,20 @@ public partial class FTEContextView : Component
             fteRewardCardIcon.SetLatestCardRes(step.fteRewardCardID, Card.CardSizeT.SIZE_195_293);
     }
 
+    /// <summary>The least height of a box with these words; some languages need more of them.</summary>
+    private float HeightFor(string words, float width, bool hasPicture)
+    {
+        Label text = guideText.Get<Label>()!;
+        text.LineWidth = (int)(width - TextMargin - (hasPicture ? HeadRoom : TextMargin));
+        text.Text = words;
+        return TextTop + text.PixelSize.Y + (OKButton.Active ? ButtonRoom : TextFoot);
+    }
+
     private void PlaceTexts(Vector2 size, bool hasPicture)
     {
         float left = -size.X / 2 + (hasPicture ? HeadRoom : TextMargin);
-        float top = size.Y / 2 - (guideName.Object.Active ? 58 : 30);
+        float top = size.Y / 2 - TextTop;
         Label text = guideText.Get<Label>()!;
-        text.LineWidth = (int)(size.X / 2 - TextMargin - left);
         text.LocalPosition = text.LocalPosition with { X = left, Y = top };
         guideName.LocalPosition = guideName.LocalPosition with { X = left, Y = size.Y / 2 - 38 };
         guideNext.LocalPosition = guideNext.LocalPosition with { X = size.X / 2 - 34, Y = -size.Y / 2 + 32 };

@@ -19,7 +19,6 @@ public partial class FactionDescView : Component
     public Label factionName = null!;
     public Label factionText = null!;
     public Sprite factionIcon = null!;
-    public Sprite costIcon = null!;
     public Label costNumber = null!;
     public Sprite levelIcon = null!;
     public ClipPlayer anim = null!;
@@ -45,10 +44,8 @@ public partial class FactionDescView : Component
         Tween.StopAll(cardRoot);
         cardRoot.LocalPosition = Vector3.Zero;
 
-        string clan = card.clan == ClanType.VALMOOR ? "valmoor" : "zidar";
-        factionIcon.SpriteName = "card_border_clan_" + clan;
-        costIcon.SpriteName = "card_border_cost_" + clan;
-        levelIcon.SpriteName = "card_border_level_" + clan;
+        factionIcon.SpriteName = BorderSpriteName.Emblem(card.clan);
+        levelIcon.SpriteName = BorderSpriteName.Level(card.clan);
         costNumber.Text = Utils.IntToString(card.cost);
         factionName.Text = StringCommon.GetFactionNameByID(card.clan);
         factionText.Text = DataStr.getString("faction.text." + Utils.IntToString(card.clan));

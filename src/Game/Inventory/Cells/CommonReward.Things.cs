@@ -57,7 +57,7 @@ public partial class CommonReward
         SetStar(shown.isSuperStar, shown.star);
         SetNumberText(shown.count > 1 ? "X" + Utils.IntToString(shown.count) : "");
         border?.SpriteName = BorderSpriteName.getSpriteByBorderType1(shown.borderType);
-        cardFrame?.SpriteName = BorderSpriteName.getSpriteByBorderType2(shown.borderType);
+        cardFrame?.SpriteName = BorderSpriteName.Rim(shown.clan, shown.star);
         cardFrame?.SetActive(true);
     }
 

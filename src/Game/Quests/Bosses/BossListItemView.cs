@@ -4,10 +4,8 @@ namespace Game.Quests.Bosses;
 public class BossListItemView : Component
 {
     private const string NeverLeaves = "-1";
-    private const int GoldenBorder = 1;
 
     public OTA_Texture bossAvatar = null!;
-    public Sprite border = null!;
     public Label bossName = null!;
     public Label bossLv = null!;
     public Label battleCount = null!;
@@ -27,8 +25,6 @@ public class BossListItemView : Component
     {
         data = boss;
         bossAvatar.SetLatestCardRes(Utils.IntToString(boss.cardImgID), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126);
-        border.SetActive(GDSProxy.Instance.gds_GetCard(boss.cardId)?.borderType == GoldenBorder);
-        border.SpriteName = BorderSpriteName.getSpriteByBorderType2(GoldenBorder);
         bossName.Text = Names.OfBoss(boss.bossId);
         bossLv.Text = Utils.IntToString(boss.level);
         battleCount.Text = Utils.IntToString(boss.battles);

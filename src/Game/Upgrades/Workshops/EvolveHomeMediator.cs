@@ -9,7 +9,7 @@ public sealed class EvolveHomeMediator(EvolveHomeView view) : ModuleMediator(NAM
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_workshops");
+        MainContainer.SetBackground(WorkshopMediator.Background);
         view.SetContent(PlayerInfoProxy.GetPlayerInfo(), ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO);
     }
 }

@@ -13,7 +13,6 @@ public class PlayerChatFeedMessageItem : ChatFeedMessageItem
     public Card card = null!;
     public ViewObject go_pic = null!;
     public Sprite bg_pop = null!;
-    public Sprite border = null!;
 
     /// <summary>Of the player's own name and bubble.</summary>
     public Color ownColor;
@@ -40,6 +39,5 @@ public class PlayerChatFeedMessageItem : ChatFeedMessageItem
         if (sender is not { hero: > 0 })
             return;
         card.setSmallCardId(sender.hero, isCardId: true, sender.leaderCard?.isFoil == true);
-        border.SpriteName = GDSProxy.Instance.gds_GetCard(sender.hero) is { borderType: not 0 } ? "common_picture_frameg" : "common_picture_frame";
     }
 }
