@@ -8,6 +8,9 @@ public sealed class WarDiary
     /// <summary>The hour of the day in UTC; null until the guild chooses one.</summary>
     public int? ChosenHour { get; set; }
 
+    /// <summary>When the guild chose it, in Unix seconds. An hour that was running then doesn't count.</summary>
+    public long ChosenAt { get; set; }
+
     public int Wins { get; set; }
 
     public int Losses { get; set; }
@@ -29,7 +32,8 @@ public sealed class WarDiary
     public long NextStart(GuildRecord guild, long now)
     {
         long start = now - now % Calendar.Day + HourOf(guild) * Calendar.Hour;
-        bool isSpent = start + Battleground.Seconds <= now || (BattleId != 0 && Start / Calendar.Day == start / Calendar.Day);
+        bool isSpent = start + Battleground.Seconds <= now || start < ChosenAt
+            || (BattleId != 0 && Start / Calendar.Day == start / Calendar.Day);
         return isSpent ? start + Calendar.Day : start;
     }
 }
