@@ -124,6 +124,8 @@ public static class Guilds
 
         // An empty guild of the inhabitants stays stored, or it would be made anew from the seed.
         player.Turn.Delete<GuildFeed>(guild.Id);
+        player.Turn.Delete<ChatLog>(guild.Id);
+        player.Turn.Delete<ToldLines>(guild.Id);
         GuildRaids.Forget(player.Turn, guild.Id);
         if (guild.Id >= FirstNewId)
             player.Turn.Delete<GuildRecord>(guild.Id);
