@@ -157,7 +157,14 @@ public class ChatTests
             server.Clock.Advance(TimeSpan.FromSeconds(3));
             await chatter.Send(2, $$"""{"body":"Good evening!","ch":{{channel}}}""");
             await chatter.ReadUntil(line => (string?)line["body"] == "Good evening!");
-            await HearInhabitant(chatter, () => server.Clock.Advance(TimeSpan.FromSeconds(20)));
+            var answer = HearInhabitant(chatter);
+            while (!answer.IsCompleted)
+            {
+                server.Clock.Advance(TimeSpan.FromSeconds(3));
+                await Task.Delay(10);
+            }
+
+            await answer;
         }
 
         await using (var server = new TestServer(folder))
@@ -166,16 +173,13 @@ public class ChatTests
             using var chatter = await Chatter.Join(await server.Client().SignIn());
             await chatter.Send(18, "");
             await chatter.ReadUntil(line => (string?)line["body"] == "Good evening!");
-            await HearInhabitant(chatter, () => { });
+            await HearInhabitant(chatter);
         }
 
         Directory.Delete(folder, recursive: true);
 
-        async Task HearInhabitant(Chatter chatter, Action wait)
-        {
-            wait();
-            await chatter.ReadUntil(line => (int)line["ch"]! == channel && (string?)line["ext"]!["name"] != "Wanderer 1");
-        }
+        Task HearInhabitant(Chatter chatter) =>
+            chatter.ReadUntil(line => (int)line["ch"]! == channel && (string?)line["ext"]!["name"] != "Wanderer 1");
     }
 
     [Fact]
