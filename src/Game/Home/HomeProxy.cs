@@ -22,6 +22,9 @@ public partial class HomeProxy() : Proxy(NAME)
 
     private bool isFirstLoad = true;
 
+    /// <summary>New home data is on its way, and will show the home screen anew.</summary>
+    public bool IsLoading { get; private set; }
+
     /// <summary>The beginner offer of the last reply, until its screen has dealt with it.</summary>
     public BeginnerOfferVO? beginnerVO { get; set; }
 
@@ -38,8 +41,9 @@ public partial class HomeProxy() : Proxy(NAME)
         isFirstLoad = false;
         if (FTEProxy.IsStageComplete(0))
             checkList = false;
+        IsLoading = true;
         DServerConnection.instance.Post<LoadInfoVO>(
-            ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused);
+            ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused, () => IsLoading = false);
     }
 
     /// <summary>Asks for the details of the subscription pack.</summary>
@@ -60,8 +64,18 @@ public partial class HomeProxy() : Proxy(NAME)
         return loadInfoVO?.specialGift != null;
     }
 
+    /// <summary>A gift was handed over; the next one comes in as many seconds as its record says, if there is one.</summary>
+    public void WaitForGift(HomePanelVO.EventInfoVO? next)
+    {
+        if (loadInfoVO is not { } home)
+            return;
+        next?.countDown += (int)home.Elapsed;
+        home.specialGift = next;
+    }
+
     private void complteHandler(LoadInfoVO reply)
     {
+        IsLoading = false;
         loadInfoVO = reply;
         beginnerVO = reply.beginOffer;
         if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } player)
@@ -79,6 +93,7 @@ public partial class HomeProxy() : Proxy(NAME)
     /// <summary>Without the first reply there is no home screen to stay on.</summary>
     private bool Refused(object data)
     {
+        IsLoading = false;
         if (loadInfoVO == null && data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
             SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
         return true;

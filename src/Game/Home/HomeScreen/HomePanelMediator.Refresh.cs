@@ -16,7 +16,6 @@ public partial class HomePanelMediator
             return;
 
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
-        view.ForgetDueSpecialGift();
         ClearStack();
         Push();
         view.SetContext(reply);

@@ -38,7 +38,7 @@ public partial class HomePanelMediator
         CheckEventCenter();
         view.numberTip?.SetContent(Player is { globalPackChanged: true } || playerProxy is { ShowNewInventory: false } ? NumberTip.New : 0);
         inforProxy?.VIPLevelUpEventProcess();
-        if (needFirstLoadInfo || isOfYesterday)
+        if (needFirstLoadInfo || isOfYesterday || loadInfoVO == null)
             LoadAnew();
 
         view.NumberTipOfAchievement?.SetContent(loadInfoVO is { haveNewAchievement: true } ? NumberTip.New : 0);
@@ -48,7 +48,6 @@ public partial class HomePanelMediator
         SetSecretaryTips();
         view.systemMsgNew.Active = ProxyManager.GetProxy<GameMessageProxy>()?.HasUnreadMsg() == true;
         bCheckActivity = true;
-        view.SwitchInView();
         MainContainer.ShowTransitionWithConnecting(false);
         if (loadInfoVO != null)
             ShowSideBarCountdowns(loadInfoVO);
@@ -65,8 +64,21 @@ public partial class HomePanelMediator
 
     private void LoadAnew()
     {
-        needFirstLoadInfo = isOfYesterday = false;
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: true);
+        needFirstLoadInfo = false;
+        if (Home is { IsLoading: false })
+            Home.loadInfo(forceload: true);
+    }
+
+    /// <summary>
+    /// Comes last on the way home: what new home data brings is shown first, and the gift is claimed when nothing lies over the
+    /// screen any more. Else its window would close with the others, or the server be asked twice.
+    /// </summary>
+    private void ClaimDueGift(LoadInfoVO info)
+    {
+        if (isOfYesterday || FTEMediator.bIsInFTEScreen || Home is not { IsLoading: false } || info.specialGift is not { } gift || gift.countDown > info.Elapsed)
+            return;
+        info.specialGift = null;
+        ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();
     }
 
     private void CheckEventCenter()

@@ -31,6 +31,8 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>Something that opens now brings new home data, once a visit.</summary>
     private bool bCheckActivity;
 
+    private static HomeProxy? Home => ProxyManager.GetProxy<HomeProxy>();
+
     private static PlayerInfo? Player => PlayerInfoProxy.GetPlayerInfo();
 
     public override string GetModuleName() => ApplicationFacade.MODULE_HOME;
@@ -189,6 +191,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (loadInfoVO is not { } info || !isPeek)
             return;
         CheckActivity(info);
+        ClaimDueGift(info);
         view.UpdateFestivalActivity(info, setTexture: false);
     }
 
@@ -197,7 +200,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (!bCheckActivity || !(info.HasBegun(info.gachaStormStartCountdown) || info.HasBegun(info.slotMachineStartTime) || info.HasBegun(info.sec2SiegeStart)))
             return;
         bCheckActivity = false;
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: false);
+        Home?.loadInfo(forceload: false);
     }
 
     private void UpdateVIPHighlight()

@@ -37,6 +37,9 @@ public class AnniversaryGiftModule : BaseView
 
     public bool IsShow { get; private set; }
 
+    /// <summary>Another screen covered the chest while it opened, and with that its animation ended.</summary>
+    public bool IsInterrupted { get; private set; }
+
     public bool HasNextReward => curIndex < giftVOs?.Count;
 
     /// <summary>Begins a series of at least one gift.</summary>
@@ -52,7 +55,7 @@ public class AnniversaryGiftModule : BaseView
     {
         giftVO = gift;
         IsShow = true;
-        showFinished = false;
+        showFinished = IsInterrupted = false;
         SetActive(true);
         ActiveOpenedBox(false);
         ResetAnim();
@@ -90,6 +93,8 @@ public class AnniversaryGiftModule : BaseView
         giftVO = null;
         giftVOs = null;
     }
+
+    protected override void Disabled() => IsInterrupted = giftVO != null && !clickCollider.On;
 
     private void OnChestClick()
     {

@@ -45,12 +45,14 @@ public class CommonRewardMediator : BaseMediator
         }
 
         // Also when no gift follows, or the home screen would claim the one that is gone.
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.specialGift = claim.specialGift;
+        ProxyManager.GetProxy<HomeProxy>()?.WaitForGift(claim.specialGift);
     }
 
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
+        if (Chest is { IsInterrupted: true } chest)
+            chest.RefreshView();
         MainContainer.ShowScreenMaskWithCounter(this, true, fadeInDuration: MaskFadeSeconds);
     }
 

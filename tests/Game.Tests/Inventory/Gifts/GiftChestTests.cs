@@ -19,7 +19,7 @@ public class GiftChestTests : ClientTest
         Game.Tap("OK");
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
-        Assert.Equal(15 * 60, HomeData!.specialGift!.countDown);
+        Assert.InRange(HomeData!.specialGift!.countDown - HomeData.Elapsed, 14 * 60, 15 * 60);
         Assert.Single(Sent(Claim));
     }
 
@@ -85,13 +85,28 @@ public class GiftChestTests : ClientTest
     }
 
     [Fact]
+    public void AChestThatWasCoveredWhileItOpenedBeginsAnew()
+    {
+        GoHome();
+        Gift("1_2:1").Show();
+        Game.Tap("GiftChest");
+        Model<PaymentProxy>()!.Payouts();
+        Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
+        Game.WaitFor(() => Touch);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Tap to go on");
+        Game.Tap("GiftChest");
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+    }
+
+    [Fact]
     public void AClaimWithoutGiftsOnlyKeepsTheCountDown()
     {
         GoHome();
         Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, new SpecialGiftsVO(77));
 
         Assert.Null(Chest);
-        Assert.Equal(77, HomeData!.specialGift!.countDown);
+        Assert.InRange(HomeData!.specialGift!.countDown - HomeData.Elapsed, 75, 77);
     }
 
     private static GiftVO Gift(string rewards) => new(ItemHelper.ConvertToBaseItemVoArray(rewards)!);
