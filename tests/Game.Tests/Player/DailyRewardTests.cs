@@ -22,9 +22,8 @@ public class DailyRewardTests : ClientTest
         Assert.DoesNotContain("Collect", Game.Texts);
 
         Game.Step(1);
-        Game.Tap("Received");
         Assert.Null(World.Find("GiftChest"));
-        Game.Tap("CloseBonus");
+        Game.Tap("Received");
         Game.WaitFor(() => World.Find("GiftChest") != null);
         Open("module_home");
         Game.Step(2);

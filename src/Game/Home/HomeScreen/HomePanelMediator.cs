@@ -150,7 +150,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
                 view.ShowSubPackDetailView(info);
                 break;
             case (CLAIM_SUBSCRIPTION_PACK, HomePanelVO.SubpackClaimVO claim):
-                SendNotification(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(claim.rewards) });
+                new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(claim.rewards) }.Show("home.chest.name");
                 if (loadInfoVO != null)
                     loadInfoVO.subPack = claim.subPack;
                 view.SetSubPack(claim.subPack);
