@@ -73,6 +73,7 @@ public partial class HomePanelMediator
     {
         if (FTEMediator.bIsInFTEScreen)
             return;
+        SettingSignUpMediator.Remind();
         if (reply.beginOffer != null)
             SendNotification(ApplicationFacade.CHECK_BEGIGINER_OFFER, reply.beginOffer);
         bool isRewardTaken = reply.loginRewards is { todayGot: not 0 };

@@ -95,7 +95,7 @@ public partial class HomePanelMediator
             return;
         view.ShowEventCenter(null);
         events.GetEventList();
-        if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop)
+        if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop || !PopUpProxy.Take(EventsPopUp))
             return;
         EventCenterProxy.firstEventCenterPop = false;
         events.GetEventCenter();

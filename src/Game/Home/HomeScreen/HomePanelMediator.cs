@@ -14,6 +14,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     public const string GET_SUBSCRIPTION_PACK_INFO = "get_subscription_pack_info";
     public const string UPDATE_SCRIFITS = "UPDATE_SCRIFITS";
 
+    /// <summary>The events page, when it opens by itself.</summary>
+    internal const string EventsPopUp = "events";
+
     private const float VIPHighlightTime = 9.8f;
     private const float VIPHighlightInterval = 30;
 

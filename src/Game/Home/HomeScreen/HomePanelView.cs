@@ -129,8 +129,7 @@ public partial class HomePanelView : Component
 
     protected override void FirstShown()
     {
-        // Whoever is being shown around has enough to look at.
-        if (FTEProxy.AreFirstLessonsOver)
+        if (PopUpProxy.Take(HomePanelMediator.EventsPopUp))
             Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
         ShowSecretary(false);
         firstShow?.Invoke();
