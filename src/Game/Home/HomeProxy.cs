@@ -7,12 +7,16 @@ namespace Game.Home;
 public partial class HomeProxy() : Proxy(NAME)
 {
     public const string NAME = "HomeProxy";
+    public const string MARKS = "home_marks";
 
     /// <summary>The quest modes that are open to everybody, a bit each ...</summary>
     private const int ModesOfAll = 3;
 
     /// <summary>... and with the nightmare mode.</summary>
     private const int AllModes = 7;
+
+    /// <summary>After so many seconds what waits at home is asked for again, while the player is there.</summary>
+    private const float MarksLast = 30;
 
     /// <summary>The last reply; none before the first.</summary>
     public LoadInfoVO? loadInfoVO;
@@ -21,6 +25,8 @@ public partial class HomeProxy() : Proxy(NAME)
     private bool checkList = true;
 
     private bool isFirstLoad = true;
+
+    private float marksTime;
 
     /// <summary>New home data is on its way, and will show the home screen anew.</summary>
     public bool IsLoading { get; private set; }
@@ -44,6 +50,27 @@ public partial class HomeProxy() : Proxy(NAME)
         IsLoading = true;
         DServerConnection.instance.Post<LoadInfoVO>(
             ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused, () => IsLoading = false);
+    }
+
+    /// <summary>Asks without a word what waits for the player now: tasks done, gifts, chests. "home_marks" tells that it has come.</summary>
+    /// <param name="justCame">The player has been elsewhere, where all of it may have changed.</param>
+    public void RefreshMarks(bool justCame)
+    {
+        if (loadInfoVO == null || IsLoading || DServerConnection.enableFTEServer || Clock.RealTime - marksTime < (justCame ? 1 : MarksLast))
+            return;
+        marksTime = Clock.RealTime;
+        Dictionary<string, string?> parameters = new()
+        {
+            ["action"] = "UserService.loadInfo",
+            ["checkList"] = "0",
+            ["firstLoad"] = "0",
+            ["ignoreRetry"] = "true",
+        };
+        DServerConnection.instance.Post<LoadInfoVO>(ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, reply =>
+        {
+            loadInfoVO.TakeMarks(reply);
+            SendNotification(MARKS);
+        });
     }
 
     /// <summary>Asks for the details of the subscription pack.</summary>
@@ -84,7 +111,7 @@ public partial class HomeProxy() : Proxy(NAME)
             player.SetCurRegion(reply.cur_region);
         }
 
-        reply.fixTime = Clock.RealTime;
+        reply.fixTime = marksTime = Clock.RealTime;
         if (reply.halloweenEvent is { } pumpkin && ProxyManager.GetProxy<HalloweenProxy>() is { } halloween)
             halloween.CostItemId = pumpkin.costItem;
         SendNotification(ApplicationFacade.LOAD_INFO_OK, reply);

@@ -27,7 +27,6 @@ public partial class HomePanelMediator
         view.inbox?.SetContent(Player);
         if (loadInfoVO != null)
         {
-            view.UpdateTips(loadInfoVO);
             view.UpdateFestivalActivity(loadInfoVO, setTexture: true);
         }
 
@@ -41,10 +40,9 @@ public partial class HomePanelMediator
         if (needFirstLoadInfo || isOfYesterday || loadInfoVO == null)
             LoadAnew();
 
-        view.NumberTipOfAchievement?.SetContent(loadInfoVO is { haveNewAchievement: true } ? NumberTip.New : 0);
         inforProxy?.CheckQuestionnaire(false);
-        ShowSideBarTips();
-        view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
+        ShowMarks();
+        Home?.RefreshMarks(justCame: true);
         SetSecretaryTips();
         view.systemMsgNew.Active = ProxyManager.GetProxy<GameMessageProxy>()?.HasUnreadMsg() == true;
         bCheckActivity = true;
@@ -130,8 +128,13 @@ public partial class HomePanelMediator
             Tip(tag, NumberTip.New);
     }
 
-    private void ShowSideBarTips()
+    /// <summary>Shows where something waits.</summary>
+    private void ShowMarks()
     {
+        if (loadInfoVO != null)
+            view.UpdateTips(loadInfoVO);
+        view.NumberTipOfAchievement?.SetContent(loadInfoVO is { haveNewAchievement: true } ? NumberTip.New : 0);
+        view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
         Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
         Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
         Tip("siege", loadInfoVO is { siegeNew: true } ? NumberTip.New : 0);

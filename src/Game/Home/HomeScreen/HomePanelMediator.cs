@@ -55,7 +55,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         ApplicationFacade.MENU_OPTION_GO_HOME, ApplicationFacade.GET_EVENT_LIST, ApplicationFacade.GAME_TICK,
         ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, ApplicationFacade.NOTIFICATION_OFFER_BUTTON_STATUS, ApplicationFacade.MonthCard_Colloect_Finish,
         ApplicationFacade.MODULE_HOME_SECRETARY, ApplicationFacade.MODULE_WATCH_AD_EVENT, HOME_EVENT_TIME_UP,
-        CLAIM_SUBSCRIPTION_PACK, GET_SUBSCRIPTION_PACK_INFO, UPDATE_SCRIFITS,
+        HomeProxy.MARKS, CLAIM_SUBSCRIPTION_PACK, GET_SUBSCRIPTION_PACK_INFO, UPDATE_SCRIFITS,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -90,6 +90,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
                 break;
             case (ApplicationFacade.GET_EVENT_LIST, var events):
                 view.ShowEventCenter(events as EventCenterVO);
+                break;
+            case (HomeProxy.MARKS, _) when isActive:
+                ShowMarks();
                 break;
             case (ApplicationFacade.GAME_TICK, _):
                 Tick();
@@ -195,6 +198,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
             return;
         CheckActivity(info);
         ClaimDueGift(info);
+        Home?.RefreshMarks(justCame: false);
         view.UpdateFestivalActivity(info, setTexture: false);
     }
 

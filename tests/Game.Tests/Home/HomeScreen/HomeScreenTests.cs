@@ -1,5 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
+using LocalServer.Deeds;
+using LocalServer.Inventory;
 using LocalServer.Players;
 
 namespace Game.Tests.Home.HomeScreen;
@@ -109,6 +111,26 @@ public class HomeScreenTests : ClientTest
         Game.Step(5);
         Assert.DoesNotContain("Auction", Game.Texts);
         Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void WhatIsFinishedElsewhereIsMarkedAtTheReturnAndWhatArrivesSoonAfter()
+    {
+        GoHome();
+        Open("module_setting");
+        ChangePlayer(player =>
+        {
+            player.Did(Deed.QuestStepTaken, 12);
+            player.Section<GiftBox>().Parcels.Clear();
+        });
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+        Assert.Equal("NEW", BadgeOf("Quests"));
+
+        Assert.DoesNotContain("Gifts", Game.Texts);
+        ChangePlayer(player => player.Section<GiftBox>().Park(player, Goods.Gems(5), "giftbox.from.welcome"));
+        Game.WaitFor("Gifts", seconds: 31);
     }
 
     [Fact]
