@@ -56,7 +56,7 @@ public partial class HomeProxy() : Proxy(NAME)
     /// <param name="justCame">The player has been elsewhere, where all of it may have changed.</param>
     public void RefreshMarks(bool justCame)
     {
-        if (loadInfoVO == null || IsLoading || DServerConnection.enableFTEServer || Clock.RealTime - marksTime < (justCame ? 1 : MarksLast))
+        if (loadInfoVO == null || IsLoading || FTEProxy.IsInFTEStage() || Clock.RealTime - marksTime < (justCame ? 1 : MarksLast))
             return;
         marksTime = Clock.RealTime;
         Dictionary<string, string?> parameters = new()

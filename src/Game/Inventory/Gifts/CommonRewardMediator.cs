@@ -32,7 +32,8 @@ public class CommonRewardMediator : BaseMediator
 
     public void ShowGiftView(GiftVO gift)
     {
-        if (Chest is { IsShow: true })
+        // One that lay under another screen when the player went home will never be closed.
+        if (Chest is { IsShow: true } && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true)
         {
             waiting.Enqueue(gift);
             return;

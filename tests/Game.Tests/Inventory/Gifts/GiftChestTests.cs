@@ -61,6 +61,21 @@ public class GiftChestTests : ClientTest
     }
 
     [Fact]
+    public void AGiftThatWasLeftUnderAnotherScreenDoesNotHoldUpTheNext()
+    {
+        GoHome();
+        Gift("1_2:1").Show("home.event.10");
+        Open("module_setting");
+        Game.Step(1);
+        Open(ApplicationFacade.MODULE_HOME);
+        Game.Step(1);
+        Gift("1_1:2").Show("home.event.4");
+        Game.WaitFor("Mana Flask");
+        GoOn();
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+    }
+
+    [Fact]
     public void AChestThatWasCoveredWhileItOpenedBeginsAnew()
     {
         GoHome();
