@@ -46,7 +46,10 @@ internal sealed unsafe class GameProgram : IDisposable
         Furnishing.KeepViews();
         server = starting.GetAwaiter().GetResult();
         Furnishing.Connect(server);
-        trial?.Arrange((LocalLink)server);
+        if (trial != null)
+            trial.Arrange((LocalLink)server);
+        else
+            (server as LocalLink)?.RecoverPlayer();
         SetIcon();
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
