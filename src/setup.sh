@@ -42,8 +42,10 @@ build() {
     fi
     have npm:npm
     [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
-    mkdir -p out
-    touch "$stamp.begun"
+    if ! { mkdir -p out && touch "$stamp.begun"; } 2>/dev/null; then
+        echo "The game has to be built first, but you may not write in its folder: $PWD" >&2
+        exit 1
+    fi
     restore=--no-restore
     [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* -newer "$stamp")" ] || restore=
     # One process: starting more of them costs several times what they save.

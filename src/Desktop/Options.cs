@@ -10,7 +10,8 @@ internal sealed record Options
           PLACE               opens the game there: home, inbox, guild, payment, vault, inventory
           --data FOLDER       keeps the player's game in this folder; each program that runs needs its own
           --listen            lets other programs on this machine join this one's server
-          --server FOLDER     joins the server of the program that runs with this data folder and --listen
+          --server FOLDER     joins the server of the program that runs with this data folder and --listen;
+                              without --data as a player of its own
           --size WIDTHxHEIGHT of the window
           --cpu               draws without the graphics card
         For engineers:

@@ -30,7 +30,7 @@ internal sealed class SpareCopy : IDisposable
     public static DateTime? Restore(string database)
     {
         string copy = PathOf(database), next = database + ".new";
-        if (!File.Exists(copy))
+        if (!Exists(database))
             return null;
         // It stays in its own place until the next one is made.
         File.Copy(copy, next, overwrite: true);
@@ -38,7 +38,7 @@ internal sealed class SpareCopy : IDisposable
         return File.GetLastWriteTimeUtc(copy);
     }
 
-    public static bool Exists(string database) => File.Exists(PathOf(database));
+    public static bool Exists(string database) => new FileInfo(PathOf(database)) is { Exists: true, Length: > 0 };
 
     public void Dispose()
     {
