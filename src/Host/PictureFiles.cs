@@ -73,7 +73,7 @@ public sealed class PictureFiles
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"A kept picture can't be read: {exception.Message}");
+            Log.Info($"A kept picture can't be read: {exception.Message}");
             return null;
         }
     }

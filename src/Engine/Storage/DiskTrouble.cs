@@ -16,7 +16,7 @@ public static class DiskTrouble
     private static string? folder;
     private static Action<DiskFault, string>? listener;
 
-    /// <summary>Gets each fault with the path of the first file that had it, also those from before it was set.</summary>
+    /// <summary>Gets each fault with the first place that had it, also those from before it was set.</summary>
     public static Action<DiskFault, string>? Listener
     {
         get => listener;
@@ -27,9 +27,9 @@ public static class DiskTrouble
         }
     }
 
-    /// <summary>Tells why a file couldn't be written.</summary>
-    public static void Tell(Exception refusal, string path) =>
-        Tell(refusal.HResult is NoSpaceLeft or QuotaExceeded or WindowsDiskFull ? DiskFault.Full : DiskFault.Refusing, path);
+    /// <summary>Tells why nothing can be written in a folder.</summary>
+    public static void Tell(Exception refusal, string folder) =>
+        Tell(refusal.HResult is NoSpaceLeft or QuotaExceeded or WindowsDiskFull ? DiskFault.Full : DiskFault.Refusing, folder);
 
     public static void Tell(DiskFault fault, string path)
     {

@@ -119,7 +119,7 @@ public static class Preferences
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            DiskTrouble.Tell(error, DataFolder.PathOf(FileName));
+            DiskTrouble.Tell(error, DataFolder.Path);
         }
 
         return [];

@@ -36,7 +36,7 @@ public static class SafeFile
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
-            DiskTrouble.Tell(refusal, path);
+            DiskTrouble.Tell(refusal, Path.GetDirectoryName(path)!);
             throw;
         }
     }

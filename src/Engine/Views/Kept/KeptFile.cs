@@ -48,7 +48,7 @@ internal sealed class KeptFile : IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"Views can't be kept: {exception.Message}");
-            DiskTrouble.Tell(exception, path);
+            DiskTrouble.Tell(exception, DataFolder.Path);
             return null;
         }
     }
@@ -124,7 +124,7 @@ internal sealed class KeptFile : IDisposable
         {
             isBehind = true;
             Log.Warning($"No more views are kept: {exception.Message}");
-            DiskTrouble.Tell(exception, stream.Name);
+            DiskTrouble.Tell(exception, DataFolder.Path);
         }
     }
 
