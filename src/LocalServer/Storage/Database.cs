@@ -152,6 +152,8 @@ internal sealed class Database : IDisposable
         }
     }
 
+    internal static bool HasRows(SqliteConnection connection) => Execute(connection, "SELECT 1 FROM rows LIMIT 1") != null;
+
     private static bool IsJson(byte[] text)
     {
         try

@@ -81,7 +81,7 @@ internal sealed class SpareCopy : IDisposable
         // A fault that came in since the start must not take the sound copy's place.
         using (var copy = Database.Connect(next))
         {
-            if (!Database.IsSound(copy))
+            if (!Database.IsSound(copy) || !Database.HasRows(copy))
                 throw new IOException("it is damaged.");
         }
 

@@ -104,6 +104,21 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task AGameThatIsEmptiedWhileItRunsLeavesItsCopyAlone()
+    {
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        await using (var emptied = new TestServer(folder))
+        {
+            await emptied.Client().SignIn();
+            File.WriteAllBytes(DatabaseFile, []);
+        }
+
+        await using var server = new TestServer(folder);
+        Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
+    }
+
     [Theory]
     [InlineData(true, false, 904)]
     [InlineData(true, true, 904)]
