@@ -47,7 +47,9 @@ public sealed class Accounts
     public AccountKey? Recover(string accountId, string token) => server.Do<AccountKey?>(_ =>
     {
         bool isKnown = Book.Accounts.GetValueOrDefault(accountId)?.Accepts(token) == true;
-        return server.Address == null && !isKnown && Book.Logins.ContainsKey(Book.OwnLogin) ? Open(Book.OwnLogin) : null;
+        // Games of earlier versions have no note of it, but mostly a single login.
+        int own = Book is { OwnLogin: 0, Logins.Count: 1 } ? Book.Logins.Keys.Single() : Book.OwnLogin;
+        return server.Address == null && !isKnown && Book.Logins.ContainsKey(own) ? Open(own) : null;
     });
 
     /// <summary>The player of this device's guest for whom nobody has given an address yet: a new one if need be.</summary>

@@ -23,6 +23,10 @@ public sealed class AccountTests : IDisposable
         await own.SignIn(("naid", key.AccountId), ("access_token", key.Token));
         Assert.Equal(account["uid"]!.ToString(), own.Uid);
 
+        // A game of an earlier version.
+        server.Game.Do(turn => turn.Transaction.Shared<AccountBook>().OwnLogin = 0);
+        Assert.NotNull(server.Game.Accounts.Recover("", ""));
+
         // From now on others come as well.
         await server.Game.Listen();
         await server.Client("guest").SignIn();
