@@ -62,6 +62,9 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>From virtual pixels to the system's window coordinates.</summary>
     public Vector2 FromScreen(Vector2 point) => Letterbox.Of(Size.Width, Size.Height).ToWindow(point) / SDL_GetWindowPixelDensity(window);
 
+    /// <summary>Shows a message in a window of the system, for a game that has none of its own, and waits until it is closed.</summary>
+    public static void Tell(string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message.Replace(". ", ".\n"), null);
+
     /// <summary>False while new pictures are still being painted; the window goes on showing what it shows.</summary>
     public bool Draw()
     {
