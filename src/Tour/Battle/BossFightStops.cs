@@ -59,6 +59,11 @@ public sealed class BossFightStops
         Fight(visit, strength: 60_000)
             .WaitFor(() => visit.Find<BossForce>().ani.IsPlaying("BossAttack"), LongestBattle).Film(2.4f).LeaveBy(() => Leave(visit));
 
+    [Stop("battle.boss.hit")]
+    private static void Hit(Visit visit) =>
+        Fight(visit, strength: 60_000)
+            .WaitFor(() => visit.Find<BossForce>().ani.IsPlaying("BossDefend"), LongestBattle).Film(0.4f).LeaveBy(() => Leave(visit));
+
     [Stop("battle.dragon")]
     private static void Dragon(Visit visit)
     {
