@@ -107,6 +107,13 @@ public sealed class BossFightStops
         Skip(FightWithDots(visit, strength: 12_000).Tap("TipOk")).Tap("@battle.continue").See<PvEResult>().Wait(1.5f);
     }
 
+    [Stop("battle.result.loot")]
+    private static void Loot(Visit visit)
+    {
+        visit.Server.Trouble.Change("PVEService.battle", reply => reply["rewards"]!["drop"] = Spoils.Drop(visit.Server.World, [Goods.Card(61), Goods.Item(1), Goods.Item(3, 2)]));
+        Win(visit).Tap("@battle.continue").See<GetNewCardView>().Wait(3).Back().See<PvEResult>().Wait(1.5f);
+    }
+
     [Stop("battle.result.lost")]
     private static void Lost(Visit visit) =>
         Skip(Fight(visit, Overwhelming)).Tap("@battle.continue").See<PvEResult>().Wait(1.5f).LeaveBy(() => visit.Menu("ok").Tap("@common.cancel"));

@@ -9,16 +9,15 @@ public partial class Army : Component
     private const int Soldiers = 4;
     private const float ReviveTime = 2;
 
-    // The banner of the last squad makes way for the buttons at the edge of the screen.
+    // The banner of a last squad that waits makes way for the buttons at the edge of the screen.
     private const float BannerShift = -90;
 
     // All heights are measured from the plate with the values towards the middle of the screen.
     private const float EffectsHeight = 72;
-    private const float BannerHeight = 150;
 
-    // Beside each other the cards are as wide as the plate.
-    private static readonly Layout whole = new(Spacing: 77, Scale: 0.58f, Height: 76, IconsHeight: 152);
-    private static readonly Layout small = new(Spacing: 68, Scale: 0.52f, Height: 54, IconsHeight: 108);
+    // Beside each other the cards are as wide as the plate. The banner has about the same size on squads of any scale.
+    private static readonly Layout whole = new(Spacing: 77, Scale: 0.58f, Height: 76, IconsHeight: 152, BannerHeight: 206, BannerScale: 0.75f);
+    private static readonly Layout small = new(Spacing: 68, Scale: 0.52f, Height: 54, IconsHeight: 108, BannerHeight: 176, BannerScale: 1.1f);
 
     private const float MarksLeft = -132;
     private const float CombosRight = 130;
@@ -92,7 +91,6 @@ public partial class Army : Component
     {
         manager = force;
         aniArmy.LocalPosition = new Vector3(0, EffectsHeight * TowardsMiddle, -150);
-        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerShift : 0, BannerHeight * TowardsMiddle, 0);
     }
 
     /// <param name="buffs">What lies on the squad from the start; it is applied without effects or sounds.</param>
@@ -268,6 +266,10 @@ public partial class Army : Component
         go_row.LocalPosition = new Vector3(-layout.Spacing * (count - 1) / 2, height, 0);
         go_fallen.LocalPosition = go_fallen.LocalPosition with { Y = height };
 
+        float shift = !isWhole && mIndex == BattleSides.SquadCount - 1 ? BannerShift : 0;
+        aniArmy.ani_combo!.LocalPosition = new Vector3(shift, (layout.BannerHeight - EffectsHeight) * TowardsMiddle, 0);
+        aniArmy.ani_combo.LocalScale = new Vector3(layout.BannerScale, layout.BannerScale, 1);
+
         // The marks begin at the left, the combos end at the right.
         float icons = layout.IconsHeight * TowardsMiddle;
         skillTable.LocalPosition = skillTable.LocalPosition with { X = MarksLeft, Y = icons };
@@ -305,5 +307,5 @@ public partial class Army : Component
         lb_hp.Text = Utils.LongNumber(health);
     }
 
-    private sealed record Layout(float Spacing, float Scale, float Height, float IconsHeight);
+    private sealed record Layout(float Spacing, float Scale, float Height, float IconsHeight, float BannerHeight, float BannerScale);
 }
