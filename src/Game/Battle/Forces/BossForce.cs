@@ -136,8 +136,6 @@ public class BossForce : BaseForce
 
     public override void OnDefeated()
     {
-        // A skipped battle hasn't shown the last blows.
-        ShowHealth(0);
         ani.Play("BossDie");
         After(UntilDeathCry, static () => SoundHelper.PlaySFX("sfx_boss_death"));
         go_smokeRoot.Play();
