@@ -36,7 +36,7 @@ public sealed partial class Painter
         CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
         CopyKey copied = before.IsAtRest(key, unscaled, box.Size) ? key : unscaled;
         int copiedTint = !IsOnGpu && IsUpright && before.WantsTintedCopy(tint, key, unscaled) && !IsLargerThanScreen(copied) ? key.Tint : CopyKey.NoTint;
-        SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
+        SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
         if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
             Put(copy, texture.ExtentOf(copy), box);
         else if (texture.Natural is { } natural)

@@ -13,6 +13,8 @@ public class Picture : Widget
     [Copied] private Box2 uvRect = Everything;
     [Copied] private bool isGray;
 
+    [Copied] private bool isLitUp;
+
     private DrawnBefore lastDrawn;
 
     /// <summary>What is shown. With a material it is the material's main texture.</summary>
@@ -56,6 +58,13 @@ public class Picture : Widget
         set => Set(ref isGray, value);
     }
 
+    /// <summary>Flares up as in a flash of light; meant for moments.</summary>
+    public bool IsLitUp
+    {
+        get => isLitUp;
+        set => Set(ref isLitUp, value);
+    }
+
     private Texture? Shown => Texture ?? (path == null ? null : Resources.Texture(path));
 
     /// <summary>Takes the texture's natural size.</summary>
@@ -76,7 +85,7 @@ public class Picture : Widget
 
         if (Shown is not { } shown)
             return;
-        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsGray: isGray || material is { IsGray: true });
+        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsGray: isGray || material is { IsGray: true }, IsLitUp: isLitUp);
         if (uvRect == Everything)
             painter.DrawPicture(shown, Shape, style, tint, ref lastDrawn);
         else
