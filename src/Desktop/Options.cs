@@ -13,6 +13,7 @@ internal sealed record Options
           --server FOLDER     joins the server of the program that runs with this data folder and --listen
           --size WIDTHxHEIGHT of the window
           --cpu               draws without the graphics card
+          --gpu               draws through the graphics driver, even if that has no card
         For engineers:
           --at MOMENT         begins a throw-away game as a rich player at this moment of the realm; "--at ?" lists them
           --view NAME         shows a view file instead of the game
@@ -34,7 +35,7 @@ internal sealed record Options
 
     public (int Width, int Height)? Size { get; private init; }
 
-    public bool OnCpu { get; private init; }
+    public bool? OnCpu { get; private init; }
 
     public string? Moment { get; private init; }
 
@@ -75,6 +76,8 @@ internal sealed record Options
                 return this with { Listens = true };
             case "--cpu":
                 return this with { OnCpu = true };
+            case "--gpu":
+                return this with { OnCpu = false };
             case "--times":
                 return this with { TellsTimes = true };
             case "--tell":
