@@ -1,17 +1,14 @@
 using System.Diagnostics;
-using Host;
-using LocalServer.Players;
-using SkiaSharp;
+using System.Globalization;
 
 namespace Tools.Bench;
 
-/// <summary>
-/// How much of a core a rich player's home screen takes while nobody touches it, on a machine without a GPU: 30 steps a
-/// second, and of each picture what changed.
-/// </summary>
+/// <summary>How much of a core the real program takes while a rich player's home screen is open and nobody touches it.</summary>
 internal sealed class RestingHome : Figure
 {
-    private const int Frames = 600;
+    // Until the screen is open, what moves in has arrived and what runs often has been compiled for good.
+    private static readonly TimeSpan settling = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan watched = TimeSpan.FromSeconds(8);
 
     public override string Name => "resting_home";
 
@@ -19,25 +16,24 @@ internal sealed class RestingHome : Figure
 
     public override double? Most => 15;
 
-    public override bool StartsGame => true;
-
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
-        using SKSurface window = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        Run(game, window.Canvas);
-        long start = Stopwatch.GetTimestamp();
-        Run(game, window.Canvas);
-        return Stopwatch.GetElapsedTime(start).TotalSeconds / (Frames * Clock.NominalFrame) * 100;
-    }
-
-    private static void Run(GameHost game, SKCanvas canvas)
-    {
-        for (int i = 0; i < Frames; i++)
+        using var game = new WindowedGame();
+        using Process program = game.Start("--at", "rich", "home");
+        try
         {
-            game.Step();
-            if (Display.NeedsDrawing && Display.Prepare(canvas, Screen.Width, Screen.Height))
-                Display.Redraw(canvas, Screen.Width, Screen.Height);
+            Thread.Sleep(settling);
+            long start = Stopwatch.GetTimestamp();
+            TimeSpan before = program.TotalProcessorTime;
+            Thread.Sleep(watched);
+            program.Refresh();
+            return (program.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(start) * 100;
+        }
+        finally
+        {
+            // Politely, so that it clears its folder away.
+            Process.Start("kill", program.Id.ToString(CultureInfo.InvariantCulture)).WaitForExit();
+            program.WaitForExit();
         }
     }
 }

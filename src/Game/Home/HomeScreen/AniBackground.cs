@@ -16,7 +16,7 @@ public class AniBackground : Component
 
     /// <summary>On narrower screens the scene moves left by a part of what is missing, or the moon would stand behind buttons.</summary>
     private const int UsualWidth = 1280;
-    private const float NarrowShift = 1 / 3f;
+    private const float NarrowShift = 0.25f;
 
     private static readonly Vector3 outOfSight = new(10_000, 10_000, 0);
 
