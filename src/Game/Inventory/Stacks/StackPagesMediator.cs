@@ -17,7 +17,7 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_treasury");
         pages.UpdateStatusBar();
     }
 
