@@ -15,6 +15,7 @@ internal static class SceneParts
         ["farhills"] = LandParts.FarHills,
         ["hills"] = LandParts.Hills,
         ["ground"] = LandParts.Ground,
+        ["clearing"] = LandParts.Clearing,
         ["road"] = LandParts.Road,
         ["forest"] = LandParts.Forest,
         ["pines"] = LandParts.Pines,
