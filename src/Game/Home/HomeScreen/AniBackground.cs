@@ -16,7 +16,7 @@ public class AniBackground : Component
 
     /// <summary>On narrower screens the scene moves left by a part of what is missing, or the moon would stand behind buttons.</summary>
     private const int UsualWidth = 1280;
-    private const float NarrowShift = 0.22f;
+    private const float NarrowShift = 0.235f;
 
     /// <summary>The hero moves further, for the events' column comes nearer.</summary>
     private const float NarrowHeroShift = 0.14f;
