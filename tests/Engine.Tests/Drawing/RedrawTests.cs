@@ -53,6 +53,8 @@ public sealed class RedrawTests : DrawingTest
             if (chance.Next(20) == 0)
                 panel.LocalPosition = new Vector3(chance.Next(200), chance.Next(100), 0);
             if (chance.Next(20) == 0)
+                panel.Clip = panel.Clip == ClipKind.Hard ? ClipKind.Soft : ClipKind.Hard;
+            if (chance.Next(20) == 0)
                 panel.Alpha = 0.3f + 0.7f * chance.NextSingle();
             particles.On = true;
             Frames();
