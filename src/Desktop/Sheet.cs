@@ -19,14 +19,21 @@ internal abstract class Sheet : IDisposable
         surface?.Dispose();
         surface = null;
         surface = Make(width, height);
+        Display.Mark();
         (this.width, this.height) = (width, height);
         return surface;
     }
 
-    /// <summary>Brings what was drawn to the screen.</summary>
-    public abstract void Show();
+    /// <summary>Draws the game on the open surface and brings that to the screen.</summary>
+    public void Show()
+    {
+        if (surface != null)
+            Show(surface.Canvas, width, height);
+    }
 
     public virtual void Dispose() => surface?.Dispose();
+
+    protected abstract void Show(SKCanvas canvas, int width, int height);
 
     protected abstract SKSurface Make(int width, int height);
 }

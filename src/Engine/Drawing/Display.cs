@@ -22,6 +22,7 @@ public static partial class Display
     private static double heldSince = double.MaxValue;
     private static bool isOrderOld = true;
     private static bool isOld = true;
+    private static bool isAllOld = true;
     private static double wakeTime = double.MaxValue;
     private static Color fade = Color.Clear;
 
@@ -67,28 +68,21 @@ public static partial class Display
     /// <summary>Draws the whole picture into the middle of a canvas, with black bars where the shapes differ.</summary>
     public static void Draw(SKCanvas canvas, int width, int height, bool onGpu = false)
     {
-        (float scale, SKRect frame) = Letterbox.Of(width, height);
-        isOld = false;
         wakeTime = double.MaxValue;
+        (float scale, SKRect frame) = Letterbox.Of(width, height);
         Begin(canvas, scale, onGpu);
-        canvas.Clear(SKColors.Black);
-        canvas.Save();
-        canvas.ClipRect(frame);
-        foreach (Camera camera in cameras)
-        {
-            if (camera.Clear == ClearKind.Color)
-                canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
-            Visit(camera.LayerMask, ViewOf(camera, frame, scale), draw);
-        }
-
-        if (fade.A > 0)
-            canvas.DrawColor(fade.ToSkia(), SKBlendMode.SrcOver);
-        canvas.Restore();
-        isOld |= painter.WantsRefining;
+        DrawAll(canvas, scale, frame);
     }
 
-    /// <summary>Something visible changed.</summary>
-    public static void Mark() => isOld = true;
+    /// <summary>Something visible changed, and nobody says where.</summary>
+    public static void Mark()
+    {
+        isOld = true;
+        isAllOld = true;
+    }
+
+    /// <summary>A widget changed or moved, which it will tell itself.</summary>
+    internal static void MarkPart() => isOld = true;
 
     /// <summary>Gives a setting that can be seen a new value.</summary>
     internal static void Change<T>(ref T field, T value)
@@ -102,7 +96,7 @@ public static partial class Display
     /// <summary>Something changed which widgets there are or what covers what.</summary>
     public static void MarkOrder()
     {
-        isOld = true;
+        Mark();
         isOrderOld = true;
     }
 
@@ -132,6 +126,25 @@ public static partial class Display
         fade = Color.Clear;
         wakeTime = double.MaxValue;
         MarkOrder();
+    }
+
+    private static void DrawAll(SKCanvas canvas, float scale, SKRect frame)
+    {
+        isOld = false;
+        canvas.Clear(SKColors.Black);
+        canvas.Save();
+        canvas.ClipRect(frame);
+        foreach (Camera camera in cameras)
+        {
+            if (camera.Clear == ClearKind.Color)
+                canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
+            Visit(camera.LayerMask, ViewOf(camera, frame, scale), draw);
+        }
+
+        if (fade.A > 0)
+            canvas.DrawColor(fade.ToSkia(), SKBlendMode.SrcOver);
+        canvas.Restore();
+        isOld |= painter.WantsRefining;
     }
 
     private static void Begin(SKCanvas canvas, float scale, bool onGpu)
@@ -164,6 +177,8 @@ public static partial class Display
                 continue;
             Matrix4x4 place = widget.Object.ToWorld;
             if (!Clipping.Enter(painter, widget, place))
+                continue;
+            if (redrawn != null && !redrawn.Meets(widget.Appearance.Cover))
                 continue;
             painter.Stand(widget, place, view);
             int depth = painter.Canvas.SaveCount;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Widgets;
 
@@ -91,6 +92,11 @@ public class Picture : Widget
         else
             painter.DrawPart(shown, Shape, uvRect, style, tint, ref lastDrawn);
     }
+
+    internal override SKRect FindCover(Painter painter, out bool isOnPixels) =>
+        material?.Effect == null && uvRect == Everything && Shown is { } shown
+            ? painter.CoverOf(shown, Shape, new PictureStyle(SpriteKind.Simple, Pivot), lastDrawn, out isOnPixels)
+            : base.FindCover(painter, out isOnPixels);
 
     internal override void Prepare(Painter painter)
     {
