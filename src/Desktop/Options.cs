@@ -19,7 +19,7 @@ internal sealed record Options
           --shot FILE.png     writes what the window shows, then ends
           --frames N          ends after so many frames; with --shot 60 unless told otherwise
           --times             tells at the end how long the frames took
-          --tell              tells what can be read and touched, and where, whenever that changes
+          --tell              tells what can be read and touched, and where, and who locks touch, whenever that changes
         """;
 
     private const int ShotFrames = 60;

@@ -68,6 +68,23 @@ public class ContainerTests : MainSceneTest
         Assert.False(CanTouch);
     }
 
+    [Fact]
+    public void TouchWaitsForAllWhoLockIt()
+    {
+        Panel view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
+        MainContainer.DisableTouchForAWhile(0.1f);
+        MainContainer.DisableTouch(true, owner: view);
+        MainContainer.DisableTouch(true, owner: "somebody");
+        Game.Step(0.2f);
+        MainContainer.DisableTouch(false, owner: "somebody");
+        Assert.False(CanTouch);
+        Assert.Equal(["Panel"], Container.TouchHolders);
+
+        // Who doesn't say whose lock ends lets the player answer.
+        MainContainer.DisableTouch(false);
+        Assert.True(CanTouch);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

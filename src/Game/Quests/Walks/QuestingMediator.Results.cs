@@ -33,12 +33,12 @@ public partial class QuestingMediator
                 ShowCityEventReward();
                 break;
             case WalkEvents.EndStageComplete:
-                MainContainer.DisableTouch(false);
+                MainContainer.DisableTouch(false, owner: view);
                 QuestProxy.Instance?.GetMaps();
                 break;
             case WalkEvents.OnFadeOutEnd:
                 state = QuestingState.readyExplore;
-                MainContainer.DisableTouch(false);
+                MainContainer.DisableTouch(false, owner: view);
                 QuestProxy.Instance?.EnterQuest(enterData?.nextId, GetCurQuestType());
                 break;
         }
@@ -55,7 +55,7 @@ public partial class QuestingMediator
     private void ShowTalk()
     {
         state = QuestingState.npcDialog;
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: view);
         if (moveData?.drop?.talk is { } talk)
         {
             view.ShowNpcDialog(talk);
@@ -85,7 +85,7 @@ public partial class QuestingMediator
         state = QuestingState.bossAppear;
         if (moveData != null)
             view.SetQuestCard(moveData.totalReward, moveData.card);
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: view);
         appearBoss = moveData?.drop?.bossList?.FirstOrDefault() ?? appearBoss;
         if (appearBoss != null)
             view.ShowBossAppear(appearBoss);
