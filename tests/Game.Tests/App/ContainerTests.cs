@@ -172,6 +172,19 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
+    public void TheToolTipGoesWithWhatItTellsOf()
+    {
+        var building = new ViewObject("Building", Container.RootPanel.Object);
+        MainContainer.ShowTooltip("Hm", building, Vector3.Zero);
+        Game.Step();
+        Assert.True(Container.tooltip!.Active);
+
+        building.Active = false;
+        Game.Step();
+        Assert.False(Container.tooltip.Active);
+    }
+
+    [Fact]
     public void ADownloadedBackgroundIsStoodInForByTheDefault()
     {
         MainContainer.SetBackground("Bg/bg_home_1");

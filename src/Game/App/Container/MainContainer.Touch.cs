@@ -55,7 +55,12 @@ public partial class MainContainer
 
     public void disableTouch(bool disable) => DisableTouch(disable);
 
-    private static bool HasLeft(object? owner) => owner is Component view && !(view.IsAlive() && view.Object.Shown);
+    private static bool HasLeft(object? owner) => owner switch
+    {
+        Component view => !(view.IsAlive() && view.Object.Shown),
+        ViewObject view => !(view.IsAlive() && view.Shown),
+        _ => false,
+    };
 
     private void Lock(object holder)
     {

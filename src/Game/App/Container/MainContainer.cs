@@ -90,6 +90,7 @@ public partial class MainContainer : Component
         FollowLocks();
         ShowOverlay();
         EndOrphanedMask();
+        EndOrphanedTip();
     }
 
     protected override void Destroyed()

@@ -13,7 +13,9 @@ public class ConfirmDialogView : Component
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>
     private const float OkOffset = 160;
 
-    /// <summary>Darkens the screen behind a question that wants it.</summary>
+    private const float MaskAlpha = 0.6f;
+
+    /// <summary>Keeps touches from what lies behind, and darkens it unless the record says otherwise.</summary>
     public Sprite mask = null!;
 
     public Label desc = null!;
@@ -59,6 +61,7 @@ public class ConfirmDialogView : Component
         cancelLabel.Text = content.cancelKey;
         buttonOk.SetActive(hasOk);
         buttonCancel.SetActive(hasCancel);
+        mask.Alpha = content.bIngoreMask ? 0 : MaskAlpha;
         MainContainer.DisableTouch(false);
 
         SetFrame(content.frameType != 0);
