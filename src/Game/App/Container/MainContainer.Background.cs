@@ -38,9 +38,9 @@ public partial class MainContainer
         picture.Depth = BackgroundDepth;
     }
 
-    /// <summary>Another scene comes. The player sees it when its pictures are there.</summary>
-    public static void ChangeScene() =>
-        Display.ChangeScene(static () => IsBackgroundComplete && !BaseAssetBundleProvider.Instance.IsLoading);
+    /// <summary>Another scene comes. The player sees it when what it asks the server for and its pictures are there.</summary>
+    public static void ChangeScene() => Display.ChangeScene(
+        static () => instance is not { BlocksForServer: true } && IsBackgroundComplete && !BaseAssetBundleProvider.Instance.IsLoading);
 
     public static void SetDefaultBackGround() => SetBackground(DefaultBackground);
 
