@@ -20,7 +20,8 @@ public partial class MainContainer
     public Picture fixedBackground = null!;
 
     private static bool IsBackgroundComplete =>
-        instance?.background.OrNone() is not { Object.Shown: true } picture || string.Equals(picture.Texture?.Name, lastBGPath, StringComparison.OrdinalIgnoreCase);
+        instance?.background.OrNone() is not { Object.Shown: true } picture
+        || string.Equals(picture.Texture?.Name, lastBGPath, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Shows a built-in picture; without a path the background goes.</summary>
     public static void SetBackground(string? path = null)

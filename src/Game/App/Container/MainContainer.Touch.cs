@@ -53,6 +53,7 @@ public partial class MainContainer
 
     public static void DisableTouchForAWhile(float delay = 0.5f) => DisableTouch(false, delay);
 
+    /// <summary>The same as the static one.</summary>
     public void disableTouch(bool disable) => DisableTouch(disable);
 
     private static bool HasLeft(object? owner) => owner switch
@@ -88,6 +89,7 @@ public partial class MainContainer
             TellOfLocks();
     }
 
+    /// <summary>The game hears of each change as "touch_disabled".</summary>
     private void TellOfLocks()
     {
         FollowLocks();

@@ -13,9 +13,7 @@ public class ConfirmDialogView : Component
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>
     private const float OkOffset = 160;
 
-    private const float MaskAlpha = 0.6f;
-
-    /// <summary>Keeps touches from what lies behind, and darkens it unless the record says otherwise.</summary>
+    /// <summary>Darkens the screen behind a question that wants it.</summary>
     public Sprite mask = null!;
 
     public Label desc = null!;
@@ -61,7 +59,7 @@ public class ConfirmDialogView : Component
         cancelLabel.Text = content.cancelKey;
         buttonOk.SetActive(hasOk);
         buttonCancel.SetActive(hasCancel);
-        mask.Alpha = content.bIngoreMask ? 0 : MaskAlpha;
+        mask.SetActive(!content.bIngoreMask);
         MainContainer.DisableTouch(false);
 
         SetFrame(content.frameType != 0);

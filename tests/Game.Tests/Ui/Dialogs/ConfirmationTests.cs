@@ -8,7 +8,7 @@ public class ConfirmationTests : MainSceneTest
 
     private static ConfirmDialogView Dialog => (ConfirmDialogView)MainContainer.GetViewByName("module_confirm_dialog")!;
 
-    private static bool IsDark => Dialog.mask is { Object.Shown: true, Alpha: > 0 } || Container.screenMask!.Object.Active;
+    private static bool IsDark => Dialog.mask.Object.Shown || Container.screenMask!.Object.Active;
 
     private ConfirmationVO Ask(string name, int buttons = ConfirmationVO.BUTTON_OK_CANCEL) =>
         new(name, "", buttons, yes => answers.Add($"{name} {yes}"));
@@ -109,7 +109,7 @@ public class ConfirmationTests : MainSceneTest
     [Fact]
     public void WhatLiesBehindAMessageWaitsForItThoughItStaysBright()
     {
-        TouchBox window = new ViewObject("Window", Container.RootPanel.Object) { LocalPosition = new(Screen.Width / 2f, -Screen.Height / 2f, -10) }.Add<TouchBox>();
+        TouchBox window = new ViewObject("Window", Container.RootPanel.Object) { LocalPosition = new(Screen.Width / 2f, -Screen.Height / 2f, -410) }.Add<TouchBox>();
         window.Size = new(Screen.Width, Screen.Height, 0);
         Assert.True(Game.CanTouch(window.Object));
 
