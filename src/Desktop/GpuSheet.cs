@@ -20,6 +20,9 @@ internal sealed unsafe class GpuSheet : Sheet
     private readonly GRContext context;
     private GRBackendRenderTarget? target;
 
+    /// <summary>What the window's own buffer holds after a picture was shown is up to the driver.</summary>
+    private SKSurface? buffer;
+
     private GpuSheet(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
     {
         this.window = window;
@@ -59,8 +62,8 @@ internal sealed unsafe class GpuSheet : Sheet
 
     protected override void Show(SKCanvas canvas, int width, int height)
     {
-        // Of the picture before nothing is left here.
         Display.Draw(canvas, width, height, onGpu: true);
+        buffer!.Canvas.DrawSurface(Surface, 0, 0);
         context.Flush();
         SDL_GL_SwapWindow(window);
     }
@@ -68,6 +71,7 @@ internal sealed unsafe class GpuSheet : Sheet
     public override void Dispose()
     {
         base.Dispose();
+        buffer?.Dispose();
         target?.Dispose();
         context.Dispose();
         SDL_GL_DestroyContext(gl);
@@ -82,8 +86,10 @@ internal sealed unsafe class GpuSheet : Sheet
 
     protected override SKSurface Make(int width, int height)
     {
+        buffer?.Dispose();
         target?.Dispose();
         target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
-        return SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        buffer = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        return SKSurface.Create(context, budgeted: true, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
     }
 }

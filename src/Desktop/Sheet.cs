@@ -11,6 +11,8 @@ internal abstract class Sheet : IDisposable
 
     public abstract bool IsOnGpu { get; }
 
+    protected SKSurface Surface => surface!;
+
     /// <summary>The surface for the next picture, as large as the window at present.</summary>
     public SKSurface Open(int width, int height)
     {

@@ -26,8 +26,8 @@ public static partial class Display
     private static double wakeTime = double.MaxValue;
     private static Color fade = Color.Clear;
 
-    /// <summary>Whether anything changed since the last drawing.</summary>
-    public static bool NeedsDrawing => isOld || Clock.GameTime >= wakeTime;
+    /// <summary>Whether anything changed since the last drawing, and is ready to be seen.</summary>
+    public static bool NeedsDrawing => (isOld || Clock.GameTime >= wakeTime) && !AwaitsScene;
 
     public static IReadOnlyList<Camera> Cameras => cameras;
 
@@ -62,7 +62,7 @@ public static partial class Display
         if (!PictureWork.Wait(patience) && now - heldSince < LongestHold)
             return false;
         heldSince = double.MaxValue;
-        return true;
+        return isForWindow = true;
     }
 
     /// <summary>Draws the whole picture into the middle of a canvas, with black bars where the shapes differ.</summary>
@@ -122,6 +122,8 @@ public static partial class Display
     {
         cameras.Clear();
         captures.Clear();
+        isNewSceneComplete = null;
+        EndFadeIn();
         order.Clear();
         fade = Color.Clear;
         wakeTime = double.MaxValue;
@@ -131,6 +133,7 @@ public static partial class Display
     private static void DrawAll(SKCanvas canvas, float scale, SKRect frame)
     {
         isOld = false;
+        KeepOldScene(canvas);
         canvas.Clear(SKColors.Black);
         canvas.Save();
         canvas.ClipRect(frame);
@@ -144,6 +147,8 @@ public static partial class Display
         if (fade.A > 0)
             canvas.DrawColor(fade.ToSkia(), SKBlendMode.SrcOver);
         canvas.Restore();
+        DrawOldScene(canvas);
+        isForWindow = false;
         isOld |= painter.WantsRefining;
     }
 
