@@ -128,6 +128,9 @@ public class CounterTests : ClientTest
     private void Buy(ShopItem row)
     {
         Game.Tap(row.buyButton);
+        Game.Step(1);
+        if (Game.Texts.Contains("Cancel"))
+            Game.Tap("OK");
         Game.WaitFor("Bought. It is yours.");
         Game.Tap("OK");
         Game.Step(1);

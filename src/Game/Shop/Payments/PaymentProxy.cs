@@ -21,6 +21,9 @@ public partial class PaymentProxy() : BaseProxy(NAME)
     /// <summary>The module that the player came from.</summary>
     public static string peekModule = "";
 
+    /// <summary>The games whose tickets are used up, and whose price in gems the player has agreed to.</summary>
+    public HashSet<string> PaidGames { get; } = [];
+
     /// <summary>Opens the gem shop with a row selected; see <see cref="focusId"/>.</summary>
     public static void OpenShopAt(string row)
     {
