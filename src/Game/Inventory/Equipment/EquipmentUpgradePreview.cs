@@ -52,9 +52,8 @@ public class EquipmentUpgradePreview : Component
 
         foreach ((EquipmentUpgradeDescItem row, var bonus) in upgradeDescList.Zip(bonuses))
         {
-            float coming = next == null ? 0 : bonus.Value(next);
-            row.SetActive(coming != 0);
-            row.SetContent(DataStr.getString(bonus.Title), Plus(bonus.Value(current), bonus.Unit), Plus(coming, bonus.Unit));
+            row.SetActive(bonus.Value(next ?? current) != 0);
+            row.SetContent(DataStr.getString(bonus.Title), Plus(bonus.Value(current), bonus.Unit), next == null ? "" : Plus(bonus.Value(next), bonus.Unit));
         }
 
         upgradeDescTable.Reposition();
