@@ -24,5 +24,6 @@ public sealed class Imports
         player.Section<CardVault>().Imports.Mark(player.Section<CardVault>().Stacks);
     }
 
-    private void Mark(IEnumerable<Goods> all) => Counts = all.ToDictionary(goods => goods.Kind, goods => goods.Count);
+    private void Mark(IEnumerable<Goods> all) =>
+        Counts = Goods.Sum(all.Select(goods => goods with { Special = 0 })).ToDictionary(goods => goods.Kind, goods => goods.Count);
 }
