@@ -97,8 +97,9 @@ public partial class CardEvolveView : WorkshopView
         DeckItemVO? sacrifice = Sacrifice;
         BaseCard.Preview(baseCard, null, false);
         foilTip?.SetActive(baseCard?.isFoil == true || sacrifice?.isFoil == true);
-        ShowPreview(baseCard != null && sacrifice != null ? CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false) : null);
-        ShowChange(baseCard, sacrifice);
+        DeckItemVO? after = baseCard != null && sacrifice != null ? CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false) : null;
+        ShowPreview(after);
+        ShowChange(baseCard, sacrifice, after);
         if (lb_costGold != null)
             ShowCost(lb_costGold, EvolveTrigger, CalcTotalCost());
         ShowAddition(BaseCardAdditionContent, baseCard);
@@ -117,7 +118,7 @@ public partial class CardEvolveView : WorkshopView
             Send(ApplicationFacade.EVOLVE_AC_EVOLVE);
         else
         {
-            (int health, int attack) = WasteOf(ShownBaseCard!, sacrifice);
+            (int health, int attack) = CardUtility.WastedBy(ShownBaseCard!, sacrifice);
             string warning = DataStr.getString("dfte.evolve.popup", NORMAL_ADDITION_PERCENT * 100, Utils.LongNumber(attack), Utils.LongNumber(health));
             ConfirmDialog?.ShowConfirmDialog(_ => OnContinueEvolve(), warning, mayBeQuiet);
         }
@@ -142,23 +143,19 @@ public partial class CardEvolveView : WorkshopView
         label.Color = parent.level < parent.maxLevel ? Color.White : WorkshopColors.FullShare;
     }
 
-    private static (int Health, int Attack) WasteOf(DeckItemVO baseCard, DeckItemVO sacrifice) =>
-        CardUtility.WastedBy(baseCard, sacrifice, CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false));
-
     private static Color ColorOf(int change) => change < 0 ? WorkshopColors.Lacking : WorkshopColors.Gain;
 
-    private void ShowChange(DeckItemVO? baseCard, DeckItemVO? sacrifice)
+    private void ShowChange(DeckItemVO? baseCard, DeckItemVO? sacrifice, DeckItemVO? after)
     {
         healthBefore?.Text = baseCard == null ? "-" : Utils.LongNumber(baseCard.HP);
         attackBefore?.Text = baseCard == null ? "-" : Utils.LongNumber(baseCard.ATK);
         wasteTip?.SetActive(false);
-        if (baseCard == null || sacrifice == null)
+        if (baseCard == null || sacrifice == null || after == null)
             return;
 
         // The next form begins on level 1, so it is often weaker at first.
-        DeckItemVO after = CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false);
         NewCardInfoAnim.SetColors(ColorOf(after.HP - baseCard.HP), ColorOf(after.ATK - baseCard.ATK));
-        (int health, int attack) = CardUtility.WastedBy(baseCard, sacrifice, after);
+        (int health, int attack) = CardUtility.WastedBy(baseCard, sacrifice);
         wasteTip?.SetActive(health > 0 || attack > 0);
         wasteTip?.Text = DataStr.getString("evolve.waste", Utils.LongNumber(attack), Utils.LongNumber(health));
     }

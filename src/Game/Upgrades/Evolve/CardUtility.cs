@@ -27,9 +27,10 @@ public static class CardUtility
         return evolved;
     }
 
-    /// <summary>What more the card would have if both had been trained to their highest level first.</summary>
-    public static (int Health, int Attack) WastedBy(DeckItemVO baseCard, DeckItemVO sacrifice, DeckItemVO evolved)
+    /// <summary>What more the evolved card would have if both had been trained to their highest level first.</summary>
+    public static (int Health, int Attack) WastedBy(DeckItemVO baseCard, DeckItemVO sacrifice)
     {
+        DeckItemVO evolved = CalcEvolveValue(baseCard, sacrifice, max: false);
         DeckItemVO best = CalcEvolveValue(Trained(baseCard, baseCard.maxLevel), Trained(sacrifice, sacrifice.maxLevel), max: false);
         return (best.HP - evolved.HP, best.ATK - evolved.ATK);
     }

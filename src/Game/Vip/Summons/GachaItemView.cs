@@ -68,8 +68,7 @@ public class GachaItemView : Component
     private void ShowBox(GachaItemVO offer)
     {
         go_timer?.SetActive(true);
-
-        go_timer?.timeSecs = (int)(offer.iEndTime - Utils.getUnixTime_UTC_NOW()) + 2;
+        go_timer?.timeSecs = (int)(offer.iEndTime - Utils.getUnixTime_UTC_NOW());
         button.SetActive(offer.canDoGacha);
         allCollectedLabel?.SetActive(!offer.canDoGacha);
         resetLight?.Active = !offer.canDoGacha;
