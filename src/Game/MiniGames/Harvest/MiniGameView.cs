@@ -117,7 +117,7 @@ public partial class MiniGameView : Component
     {
         int tickets = CommonProxyProvider.ItemProxy!.GetItemCount(UseItemConfirmationVO.miniGameToken);
         if (refreshCount)
-            ticketCount.Text = Utils.IntToString(tickets);
+            ticketCount.Text = Utils.LongNumber(tickets);
         description.Text = DataStr.getString(isTen ? "mg.harvestMain.description" : "mg.harvestMain.desc" + Suffix);
         modeLabel.Text = DataStr.getString("mg.harvestMain.tenre", isTen ? 1 : data.batch?.times ?? 1);
         seedText.Text = DataStr.getString("mg.harvestDismiss.desc" + Suffix, data.token - (data.token > 0 ? tickets % data.token : tickets));
@@ -133,7 +133,7 @@ public partial class MiniGameView : Component
         bool costsGems = gems > 0;
         openPayment = costsGems && !PlayerInfoProxy.Instance!.HaveEnoughGems(gems, needShowPayment: false);
         (gemPrice.Active, ticketPrice.Active) = (costsGems, !costsGems);
-        price.Text = Utils.IntToString(costsGems ? gems : tickets);
+        price.Text = Utils.LongNumber(costsGems ? gems : tickets);
         price.Color = openPayment ? Unaffordable : Color.White;
         priceText.Text = !costsGems ? DataStr.getString("mg.harvestMain.freeplay")
             : plays == 1 ? DataStr.getString("mg.harvestMain.oneplay")

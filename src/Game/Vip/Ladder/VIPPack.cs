@@ -22,7 +22,7 @@ public class VIPPack : Component
         item.FixData();
         (ID, Price) = (item.itemId, item.GetPriceNormal());
         IsValid = Price >= 0 || item.itemCount > 0;
-        PriceLabel.Text = Utils.IntToString(Price < 0 ? item.itemCount : Price);
+        PriceLabel.Text = Utils.LongNumber(Price < 0 ? item.itemCount : Price);
         Name.Text = Names.OfItem(ID);
         Description = DataStr.getString("item.desc." + Utils.IntToString(ID));
         OTAIcon.ShowItem(ID);

@@ -24,7 +24,7 @@ public class BossOption : Component
             return;
 
         caption.Text = DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level.childId));
-        mana.Text = Utils.IntToString(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
+        mana.Text = Utils.LongNumber(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
         icon.SpriteName = SpriteOf(level.childId) + (level.locked ? "_grey" : "");
         lockMark.Active = level.locked;
         light.Active = Get<TouchBox>()!.On = !level.locked;
