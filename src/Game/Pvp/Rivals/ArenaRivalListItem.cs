@@ -17,6 +17,7 @@ public class ArenaRivalListItem : Component
     public Label lb_diffictulty = null!;
 
     public ViewObject go_frame_easy = null!;
+    public Sprite easyRibbon = null!;
     public ViewObject go_frame_normal = null!;
     public ViewObject go_frame_hard = null!;
     public ViewObject go_win = null!;
