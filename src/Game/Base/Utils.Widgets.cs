@@ -7,12 +7,7 @@ public static partial class Utils
     public static void SetLabel(Label? lb, object? ctx)
     {
         if (lb.IsAlive())
-            lb.Text = ctx switch
-            {
-                int or long => LongNumber(Convert.ToInt64(ctx, CultureInfo.InvariantCulture)),
-                IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
-                _ => ctx?.ToString(),
-            };
+            lb.Text = DataStr.Numerals.Write(ctx);
     }
 
     /// <summary>Shows a built-in picture, or none when there is none of that path.</summary>

@@ -17,6 +17,7 @@ public sealed partial class DataStr
 
     private Dictionary<string, object?> dict = [];
     private bool _inited;
+    private Numerals numerals = Numerals.English;
     private DataLocalStrVO? localStrings;
     private string lastKey = "";
     private string lastValue = "";
@@ -29,6 +30,9 @@ public sealed partial class DataStr
 
     /// <summary>Whether the server's texts are there.</summary>
     public bool inited => _inited;
+
+    /// <summary>How the language of these texts writes numbers.</summary>
+    public static Numerals Numerals => store?.numerals ?? Numerals.English;
 
     /// <summary>What the last question was and how it was answered.</summary>
     public string tip => $"key: {lastKey}\tvalue: {lastValue}";
@@ -81,6 +85,7 @@ public sealed partial class DataStr
     {
         dict = tree;
         _inited = true;
+        numerals = Find("number.thousands") is { } thousands && Find("number.point") is { } point ? new(thousands, point) : Numerals.English;
     }
 
     private DataLocalStrVO? LocalStrings => localStrings ??= Resources.Text(BuiltInTexts) is { } text
@@ -103,7 +108,7 @@ public sealed partial class DataStr
         return index < values.Length ? TextOf(values[index]) : place.Value;
     });
 
-    private static string TextOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+    private static string TextOf(object? value) => Numerals.Write(value);
 
     [GeneratedRegex(@"\{(0|[1-9][0-9]{0,3})\}")]
     private static partial Regex PlaceOfValue();

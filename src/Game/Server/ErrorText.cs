@@ -15,7 +15,7 @@ public static class ErrorText
         string text = Get(key, values);
         if (!text.StartsWith('@'))
             return text;
-        return DataStr.IsInitialized() ? DataStr.getString(key) : DataStr.getLocalString("error.other", code);
+        return DataStr.IsInitialized() ? DataStr.getString(key) : DataStr.getLocalString("error.other", Utils.IntToString(code));
     }
 
     /// <summary>Why the game has to start again, by the code of the error.</summary>

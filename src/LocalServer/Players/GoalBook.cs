@@ -6,17 +6,17 @@ namespace LocalServer.Players;
 /// <summary>The texts of achievements and daily quests, from their tables in each language.</summary>
 public sealed class GoalBook : IWorldBook
 {
-    private static readonly string[] Numerals = ["I", "II", "III", "IV", "V"];
+    private static readonly string[] Steps = ["I", "II", "III", "IV", "V"];
 
     public void AddTexts(TextBook texts)
     {
         var chains = Rows("achievements", texts).ToDictionary(row => row.Choice<Deed>("deed"));
-        foreach (var (achievement, step) in Achievement.All.GroupBy(one => one.Goal.Deed).SelectMany(chain => chain.Zip(Numerals)))
+        foreach (var (achievement, step) in Achievement.All.GroupBy(one => one.Goal.Deed).SelectMany(chain => chain.Zip(Steps)))
         {
             var row = chains[achievement.Goal.Deed];
             string key = $"achievement.{achievement.Id:0000}";
             texts.Add($"{key}.name", $"{row["name"]} {step}");
-            texts.Add($"{key}.exp", row["goal"].Replace("{0}", $"{achievement.Goal.Total}"));
+            texts.Add($"{key}.exp", row["goal"].Replace("{0}", texts.Numerals.Write(achievement.Goal.Total)));
             texts.Add($"{key}.tips", row["tip"]);
         }
 

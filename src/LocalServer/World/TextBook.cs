@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Engine.Text;
 
 namespace LocalServer.World;
 
@@ -34,6 +35,9 @@ public sealed class TextBook
 
     public string Language { get; }
 
+    /// <summary>How this language writes numbers.</summary>
+    public Numerals Numerals => new(this["number.thousands"], this["number.point"]);
+
     public string this[string key] => texts[key.ToLowerInvariant()];
 
     public string? Find(string key) => texts.GetValueOrDefault(key.ToLowerInvariant());
@@ -45,7 +49,7 @@ public sealed class TextBook
     {
         string text = this[key];
         for (int i = 0; i < values.Length; i++)
-            text = text.Replace("{" + i + "}", values[i].ToString());
+            text = text.Replace("{" + i + "}", Numerals.Write(values[i]));
         return text;
     }
 

@@ -1,3 +1,4 @@
+using Engine.Text;
 using LocalServer.Bosses;
 using LocalServer.Cards;
 using LocalServer.Decks;
@@ -76,6 +77,9 @@ public sealed class World
             node = node?[part];
         return (string?)node ?? throw new KeyNotFoundException($"There is no text \"{key}\".");
     }
+
+    /// <summary>How a language writes numbers, for answers that hold text themselves.</summary>
+    public Numerals Numerals(string language) => new(TextOf("number.thousands", language), TextOf("number.point", language));
 
     /// <summary>A form of a card by its full id. One that doesn't exist is a mistake in the asking code.</summary>
     public CardData Card(int id) => cards.Find(id) ?? throw new KeyNotFoundException($"There is no card {id}.");

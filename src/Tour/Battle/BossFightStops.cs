@@ -110,8 +110,14 @@ public sealed class BossFightStops
     [Stop("battle.result.loot")]
     private static void Loot(Visit visit)
     {
-        visit.Given(player => visit.Server.Trouble.Change(
-            "PVEService.battle", reply => reply["rewards"]!["drop"] = Spoils.Drop(player, [Goods.Card(61), Goods.Item(1), Goods.Item(3, 2)])));
+        Goods[] found = [Goods.Card(61), Goods.Item(1), Goods.Item(3, 2)];
+        JsonObject? drop = null;
+        visit.Given(player =>
+        {
+            player.Give(found);
+            drop = Spoils.Drop(player, found);
+        });
+        visit.Server.Trouble.Change("PVEService.battle", reply => reply["rewards"]!["drop"] = drop!.DeepClone());
         Win(visit).Tap("@battle.continue").See<GetNewCardView>().Wait(3).Back().See<PvEResult>().Wait(1.5f);
     }
 

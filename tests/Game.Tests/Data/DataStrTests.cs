@@ -28,6 +28,17 @@ public class DataStrTests : DataTest
     }
 
     [Fact]
+    public void NumbersAreWrittenAsTheTextsLanguageDoes()
+    {
+        Assert.Equal("-1,250,000", Utils.LongNumber(-1_250_000));
+
+        UseTexts("""{"number":{"thousands":".","point":","},"raid":"{0} Leben, {1} %, {2}"}""");
+
+        Assert.Equal("12.450", Utils.LongNumber(12_450));
+        Assert.Equal("2.000 Leben, 12,5 %, 2000", DataStr.getString("raid", 2000, 12.5f, "2000"));
+    }
+
+    [Fact]
     public void BuiltInTextsComeBeforeAllOthers()
     {
         Assert.Equal("Cancel", DataStr.getLocalString("common.Cancel"));

@@ -37,7 +37,7 @@ public class LuckPlayTests : ClientTest
     {
         var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
         Game.Tap("Chips");
-        Game.WaitFor("Chips : 0 / 2000");
+        Game.WaitFor("Chips : 0 / 2,000");
         var dialog = World.FindComponent<BuyMultiItemView>()!;
         dialog.picker.SetCurrent(60);
         Game.Tap(dialog.buyButton);

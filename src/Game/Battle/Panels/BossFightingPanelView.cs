@@ -71,7 +71,7 @@ public class BossFightingPanelView : BaseFighting
 
     protected override IEnumerator _OnVictory() => data.dragonInfo == null ? base._OnVictory() : BeatDragon();
 
-    private static string Counter(string key, int count) => $"{DataStr.getString(key)}: {Utils.IntToString(count)}";
+    private static string Counter(string key, int count) => $"{DataStr.getString(key)}: {Utils.LongNumber(count)}";
 
     // Waits for the dialog and not for its answer, which never comes when another question takes its place.
     private IEnumerator ExplainSkills()

@@ -9,7 +9,7 @@ public partial class VersusAnimMediator
     {
         if (!data_.DontUseBp && PartyCost < data_.leastCost)
         {
-            ConfirmationExtension.Tell("error.10889", Utils.IntToString(data_.leastCost));
+            ConfirmationExtension.Tell("error.10889", Utils.LongNumber(data_.leastCost));
             return;
         }
 

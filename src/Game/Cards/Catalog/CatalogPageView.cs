@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Catalog;
 
 /// <summary>What both screens of the catalog have: a top bar with the way home, and a count of what a filter shows.</summary>
@@ -32,7 +30,7 @@ public abstract class CatalogPageView : Component
     {
         CurCatalogGroupNumObj.Active = isShow;
         if (isShow)
-            CurCatalogGroupNumLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{(curNum >= maxNum ? DeckStatus.Full : "")}{curNum}/{maxNum}");
+            CurCatalogGroupNumLabel.Text = DeckStatus.CountOf(curNum, maxNum);
         return isShow;
     }
 

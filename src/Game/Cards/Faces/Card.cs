@@ -107,7 +107,7 @@ public partial class Card : Component, IContentById
         WriteGrowing(lb_hp, AdditionalHP, data.HP, oldVO?.HP, bPreview);
         WriteGrowing(lb_atk, AdditionalATK, data.ATK, oldVO?.ATK, bPreview);
         if (lb_num != null && oldVO == null)
-            lb_num.Text = $"x{data.count}";
+            lb_num.Text = CommonReward.Amount(data.count);
         if (lb_name != null)
             lb_name.Text = data.Name;
         if (slider_exp != null)

@@ -118,8 +118,8 @@ public partial class CardBrowser
     {
         bonusGroup.Active = shown.foilBonus != 0;
         lb_foilBonus.Text = $"{DataStr.getString("foil.foil.name")} +{shown.foilBonus}%";
-        lb_hpBonus.Text = $"+({shown.foilExtraHP})";
-        lb_atkBonus.Text = $"+({shown.foilExtraATK})";
+        lb_hpBonus.Text = $"+({Utils.LongNumber(shown.foilExtraHP)})";
+        lb_atkBonus.Text = $"+({Utils.LongNumber(shown.foilExtraATK)})";
     }
 
     /// <summary>The tool bar offers a look at the card in foil, or without it.</summary>

@@ -18,6 +18,6 @@ public class DeckOptionCost
     public void Show(Sprite currency, Label amount)
     {
         currency.SpriteName = costType == "gold" ? "common_icon_gold" : "common_icon_gems";
-        amount.Text = string.Create(CultureInfo.InvariantCulture, $"[{(IsAffordable ? "00ff00" : "ff0000")}]{costNum:N0}[-]");
+        amount.Text = $"[{(IsAffordable ? "00ff00" : "ff0000")}]{Utils.LongNumber(costNum)}[-]";
     }
 }

@@ -32,9 +32,9 @@ public class DeckTopInfo : DeckTopBaseInfo
         int cost = decks.CalculateTotalCost();
         int limit = decks.playerInfo?.maxBP ?? 1;
         bExceedCost = cost > limit;
-        teamCost.Text = Utils.IntToString(cost);
+        teamCost.Text = Utils.LongNumber(cost);
         teamCost.Color = bExceedCost ? tooCostly : Color.White;
-        totalCost.Text = Utils.IntToString(limit);
+        totalCost.Text = Utils.LongNumber(limit);
         costBar.Value = Math.Clamp(cost / (float)Math.Max(limit, 1), 0, 1);
     }
 

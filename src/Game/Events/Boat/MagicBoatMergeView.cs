@@ -75,7 +75,7 @@ public class MagicBoatMergeView : Component
         bool lacksGold = Gold < (long)oncePrice * mergeCount;
         bool lacksTime = Boat.GetTimeUseTimeStamp() <= needTime;
         mergeButton.isEnabled = CompleteCount > 0 && !lacksGold && !lacksTime;
-        priceLabel.Text = Utils.IntToString(oncePrice * CompleteCount);
+        priceLabel.Text = Utils.LongNumber(oncePrice * CompleteCount);
         priceLabel.Color = lacksGold ? WorkshopColors.Lacking : Color.White;
         timeLabel.Text = Utils.ts2HMS(onceTime * CompleteCount);
         timeLabel.Color = lacksTime ? WorkshopColors.Lacking : Color.White;
@@ -162,7 +162,7 @@ public class MagicBoatMergeView : Component
         if (count > 0)
         {
             Choose([.. list_cards.Take(count * mergeNeedCount)]);
-            maxLabel.Text = "X" + Utils.IntToString(count);
+            maxLabel.Text = "X" + Utils.LongNumber(count);
         }
 
         (oneButton.isEnabled, maxButton.isEnabled) = (true, false);

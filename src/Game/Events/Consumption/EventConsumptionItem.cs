@@ -23,7 +23,7 @@ public class EventConsumptionItem : Component
             rewards[i].SetContentCustomly(reward);
         }
 
-        limit.Text = Utils.IntToString(tier.limit);
+        limit.Text = Utils.LongNumber(tier.limit);
         ShowStatus();
     }
 

@@ -26,7 +26,7 @@ public class DailyChestItem : Component
     {
         (idx, IsOpened) = (day, chest.AlreadyOpened);
         lab_day.Text = Utils.IntToString(day + 1);
-        lab_cost.Text = Utils.IntToString(chest.gems);
+        lab_cost.Text = Utils.LongNumber(chest.gems);
         go_today.Active = day == today && !IsOpened;
         go_free.Active = go_today.Active && isFree;
         go_cost.Active = day >= today && !IsOpened && !go_free.Active;

@@ -134,7 +134,7 @@ public class DonateCardsModule : Component
         }
         else
         {
-            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.donateConfirm", Utils.IntToString(card.gems))
+            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.donateConfirm", Utils.LongNumber(card.gems))
                 .SetOkClickHandler(() => OnDonateCard?.Invoke(card.cardId))
                 .ShowConfirmView();
         }

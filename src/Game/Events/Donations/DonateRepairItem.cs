@@ -22,7 +22,7 @@ public class DonateRepairItem : Component
         }
 
         go_refund.Active = repair is { refund: not 0, cardInfo.IsNotClaimed: true };
-        lab_refund.Text = Utils.IntToString(repair?.refund ?? 0);
+        lab_refund.Text = Utils.LongNumber(repair?.refund ?? 0);
         slot.SetContent(repair?.cardInfo, finishTimes, takesCards: false);
     }
 
@@ -40,7 +40,7 @@ public class DonateRepairItem : Component
     {
         if (Repair is not { } repair)
             return;
-        ConfirmationExtension.GetConfirmationVO("cardDonate.hint.refundConfirm", Utils.IntToString(repair.refund))
+        ConfirmationExtension.GetConfirmationVO("cardDonate.hint.refundConfirm", Utils.LongNumber(repair.refund))
             .SetOkClickHandler(() => Donations.RefundCard(repair.cardId))
             .ShowConfirmView();
     }

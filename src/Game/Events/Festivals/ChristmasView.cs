@@ -37,12 +37,12 @@ public class ChristmasView : FestivalBoardView
     public override void SetRewardContent(FestivalInfoVO info, bool reset)
     {
         base.SetRewardContent(info, reset);
-        labelItemCount.Text = Utils.IntToString(info.itemLeft);
+        labelItemCount.Text = Utils.LongNumber(info.itemLeft);
     }
 
     public override void FlipItems(FestivalFlipVO flip)
     {
-        labelItemCount.Text = Utils.IntToString(flip.itemLeft);
+        labelItemCount.Text = Utils.LongNumber(flip.itemLeft);
         base.FlipItems(flip);
     }
 

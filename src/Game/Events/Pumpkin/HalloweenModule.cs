@@ -47,7 +47,7 @@ public class HalloweenModule : Component
         }
 
         halloweenVO = offer;
-        lab_text.Text = offer.cost >= 1 ? DataStr.getString(offer.text, Utils.IntToString(offer.cost)) : DataStr.getString(offer.text);
+        lab_text.Text = offer.cost >= 1 ? DataStr.getString(offer.text, offer.cost) : DataStr.getString(offer.text);
         bool isExchange = offer.type == HalloweenData.HalloweenItemVO.Exchange;
         go_cancelBtn.Active = isExchange;
         go_confirmBtn.Active = isExchange || offer.type == HalloweenData.HalloweenItemVO.Gift;

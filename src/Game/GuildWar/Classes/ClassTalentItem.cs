@@ -43,7 +43,7 @@ public class ClassTalentItem : Component
 
         upradeTime = TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Time);
         timeLabel.Text = DataStr.getString("class.talent.upgradeTime", TalentUtils.TimeText(upradeTime));
-        costLabel.Text = Utils.IntToString(TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Cost));
+        costLabel.Text = Utils.LongNumber(TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Cost));
         coinIcon.ShowItem(CoinItem);
         ShowState(info);
 

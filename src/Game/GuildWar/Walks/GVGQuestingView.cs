@@ -70,11 +70,11 @@ public class GVGQuestingView : WalkView
 
     public void RefreshMaterial(int material)
     {
-        matrialNum.Text = Utils.IntToString(material);
+        matrialNum.Text = Utils.LongNumber(material);
         expBar.Value = Share(material, mEnterData.fullMaterials);
     }
 
-    public void RefreshFeat(int feats) => medaNum.Text = Utils.IntToString(feats);
+    public void RefreshFeat(int feats) => medaNum.Text = Utils.LongNumber(feats);
 
     /// <summary>Who the defender is, only the versus screen tells.</summary>
     public void ShowDefender()

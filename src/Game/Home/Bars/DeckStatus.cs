@@ -1,15 +1,14 @@
-using System.Globalization;
-
 namespace Game.Home.Bars;
 
 /// <summary>A count of cards against its maximum, and the player's VIP level.</summary>
 public class DeckStatus : Component
 {
-    /// <summary>The colour of a count that has reached its maximum.</summary>
-    public const string Full = "[FF0000]";
-
     public Label lb_cardNum = null!;
     public Sprite? vip_icon;
+
+    /// <summary>"28/170", red above the maximum. A full collection is no danger.</summary>
+    public static string CountOf(int current, int maximum) =>
+        $"{(current > maximum ? "[FF0000]" : "")}{Utils.LongNumber(current)}/{Utils.LongNumber(maximum)}";
 
     /// <summary>The cards that the player has.</summary>
     public void UpdateCardNum()
@@ -24,9 +23,7 @@ public class DeckStatus : Component
 
     public void UpdateCatalogGroupNum() => SetValue(ProxyManager.GetProxy<MergeProxy>()?.GetCatalogGroupNum());
 
-    /// <summary>Red once the maximum is reached.</summary>
-    public void SetValue(int current, int maximum) =>
-        Utils.SetLabel(lb_cardNum, string.Create(CultureInfo.InvariantCulture, $"{(current >= maximum ? Full : "")}{current}/{maximum}"));
+    public void SetValue(int current, int maximum) => Utils.SetLabel(lb_cardNum, CountOf(current, maximum));
 
     public void UpdateVIPIcon()
     {

@@ -34,7 +34,7 @@ public class EventRewardItem : Component
             OTAItemIcon.SetMiscRes(icon);
         else
             itemIcon.setTexturePath(icon);
-        qnyLabel.Text = $"x{Utils.IntToString(thing.count)}";
+        qnyLabel.Text = CommonReward.Amount(thing.count);
     }
 
     private void OnClick()

@@ -90,7 +90,7 @@ public class NpcDialogView : Component
                 string name = "", description = "", path = "";
                 ResourcePathConfig.ItemPathConfig(thing.type, thing.subtype, ref name, ref description, ref path);
                 icon.SetLocalTexture(path);
-                count.Text = $"x{Utils.IntToString(thing.count)}";
+                count.Text = CommonReward.Amount(thing.count);
                 break;
         }
     }

@@ -55,7 +55,7 @@ public partial class CommonReward
         card = shown;
         ota_icon?.Show(shown);
         SetStar(shown.isSuperStar, shown.star);
-        SetNumberText(shown.count > 1 ? "X" + Utils.IntToString(shown.count) : "");
+        SetNumberText(shown.count > 1 ? "X" + Utils.LongNumber(shown.count) : "");
         border?.SpriteName = BorderSpriteName.getSpriteByBorderType1(shown.borderType);
         cardFrame?.SpriteName = BorderSpriteName.Rim(shown.clan, shown.star);
         cardFrame?.SetActive(true);
@@ -84,7 +84,7 @@ public partial class CommonReward
     {
         if (ResourcePathConfig.GetVItemConfig(value.subtype) == null)
             return;
-        SetNumberText(Utils.IntToString(value.count));
+        SetNumberText(Utils.LongNumber(value.count));
         HideStartObj();
     }
 

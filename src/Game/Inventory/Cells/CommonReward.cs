@@ -156,7 +156,7 @@ public partial class CommonReward : CommonListItem
     }
 
     /// <summary>"x5", as amounts are written everywhere.</summary>
-    public static string Amount(int count) => "x" + Utils.IntToString(count);
+    public static string Amount(int count) => "x" + Utils.LongNumber(count);
 
     private static bool IsOn(Label? label) => label is { Object.Active: true };
 

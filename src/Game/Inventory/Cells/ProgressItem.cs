@@ -54,10 +54,10 @@ public class ProgressItem : Component
         }
 
         currentValue = value == lower ? baseValue : Math.Max((int)MathF.Round(value * maxValue), baseValue);
-        string current = Utils.IntToString(currentValue);
+        string current = Utils.LongNumber(currentValue);
         string chosen = ItemUsed == 0 ? current : $"[00FF00]{current}[-]";
-        progressLabel.Text = $"{DataStr.getString("foil.foil.foilProgress")} {chosen}/{Utils.IntToString(maxValue)}";
-        itemCountLabel.Text = Utils.IntToString(Owned - ItemUsed);
+        progressLabel.Text = $"{DataStr.getString("foil.foil.foilProgress")} {chosen}/{Utils.LongNumber(maxValue)}";
+        itemCountLabel.Text = Utils.LongNumber(Owned - ItemUsed);
         sliOwnProgress.Value = lower;
         onUpdateHandler?.Invoke(ItemUsed);
     }
@@ -74,7 +74,7 @@ public class ProgressItem : Component
     public void SetItemOwn(int count)
     {
         itemsOwned = count;
-        itemCountLabel.Text = Utils.IntToString(count);
+        itemCountLabel.Text = Utils.LongNumber(count);
     }
 
     public void ShowProgress(bool isShown)

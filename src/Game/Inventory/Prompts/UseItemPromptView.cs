@@ -56,7 +56,7 @@ public class UseItemPromptView : Component
         name.Text = thing.fix_name!;
         desc.Text = string.IsNullOrEmpty(contentText) ? thing.fix_desc! : contentText;
         num.Text = CommonReward.Amount(type == UseItemType.PlayInfoType ? count - item.itemCount : count);
-        owned.Text = DataStr.getString("item.youInventoryHave") + Utils.IntToString(item.itemCount);
+        owned.Text = DataStr.getString("item.youInventoryHave") + Utils.LongNumber(item.itemCount);
     }
 
     public void ButtonClick()

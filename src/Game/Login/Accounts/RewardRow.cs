@@ -17,7 +17,7 @@ internal static class RewardRow
         cell.SetDecorator(card);
         if (cell.lb_num is { } number)
         {
-            number.Text = "x" + Utils.IntToString(count);
+            number.Text = CommonReward.Amount(count);
             number.LocalScale = new Vector3(NumberSize, NumberSize, 1);
         }
 

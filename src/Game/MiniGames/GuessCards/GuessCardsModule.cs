@@ -86,7 +86,7 @@ public class GuessCardsModule : Component
             { gems: > 0 } => DataStr.getString("logingame.hint.gems", cost.gems),
             _ => "",
         };
-        costCount.Text = Utils.IntToString(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
+        costCount.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
         if (leaveCount < 1)
             ConfirmationExtension.Tell("logingame.hint.noGames");
     }

@@ -119,7 +119,7 @@ public partial class MiniGameView : Component
     {
         int tickets = CommonProxyProvider.ItemProxy!.GetItemCount(UseItemConfirmationVO.miniGameToken);
         if (refreshCount)
-            ticketCount.Text = Utils.IntToString(tickets);
+            ticketCount.Text = Utils.LongNumber(tickets);
         description.Text = DataStr.getString(isTen ? "mg.harvestMain.description" : "mg.harvestMain.desc" + Suffix);
         modeLabel.Text = DataStr.getString("mg.harvestMain.tenre", isTen ? 1 : data.batch?.times ?? 1);
         seedText.Text = DataStr.getString("mg.harvestDismiss.desc" + Suffix, data.token - (data.token > 0 ? tickets % data.token : tickets));
@@ -135,7 +135,7 @@ public partial class MiniGameView : Component
         gemsToPay = gems;
         bool costsGems = gems > 0;
         (gemPrice.Active, ticketPrice.Active) = (costsGems, !costsGems);
-        price.Text = Utils.IntToString(costsGems ? gems : tickets);
+        price.Text = Utils.LongNumber(costsGems ? gems : tickets);
         price.Color = PlayerInfoProxy.Instance!.HaveEnoughGems(gems, needShowPayment: false) ? Color.White : Unaffordable;
         priceText.Text = !costsGems ? DataStr.getString("mg.harvestMain.freeplay")
             : plays == 1 ? DataStr.getString("mg.harvestMain.oneplay")

@@ -32,7 +32,7 @@ public class SnowFightTopStatusBar : Component
         ota_sweep.SetMiscRes(ResourcePathConfig.GetItemIcon(SweepCostId));
     }
 
-    private static string CountOf(int itemId) => Utils.IntToString(CommonProxyProvider.ItemProxy?.FindItem(itemId)?.itemCount ?? 0);
+    private static string CountOf(int itemId) => Utils.LongNumber(CommonProxyProvider.ItemProxy?.FindItem(itemId)?.itemCount ?? 0);
 
     private static void ItemClickHandler(int itemId) =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(itemId));

@@ -75,7 +75,7 @@ public partial class SnowballFightModule
     }
 
     private void AskToBuy(SnowballSkillView view) => ConfirmationExtension
-        .GetConfirmationVO("snowfight.hint.buycombo", Utils.IntToString(data!.weaponPrice))
+        .GetConfirmationVO("snowfight.hint.buycombo", Utils.LongNumber(data!.weaponPrice))
         .SetShowToggle(true)
         .SetConfirmCallBack((dialog, isYes) =>
         {

@@ -100,7 +100,7 @@ public partial class SnowballFightModule : Component
         if (data?.HP is not { current: < 1 } hp)
             return true;
         ShowRespawnTime(true);
-        new ConfirmationVO(DataStr.getString("snowfight.information.buyhp", Utils.IntToString(hp.add), Utils.IntToString(hp.addPrice)), "", ConfirmationVO.BUTTON_OK_CANCEL)
+        new ConfirmationVO(DataStr.getString("snowfight.information.buyhp", hp.add, hp.addPrice), "", ConfirmationVO.BUTTON_OK_CANCEL)
             .SetConfirmCallBack((bool isYes) =>
             {
                 ShowRespawnTime(false);

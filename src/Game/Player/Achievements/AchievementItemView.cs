@@ -34,7 +34,7 @@ public class AchievementItemView : Component
 
         int total = item.GetTotalStep();
         int shown = Math.Min(item.CurrentStep, total);
-        progress.Text = $"{Utils.IntToString(shown)}/{Utils.IntToString(total)}";
+        progress.Text = $"{Utils.LongNumber(shown)}/{Utils.LongNumber(total)}";
         progressBar.Value = item.bClaimed ? 1 : (float)shown / total;
         completedMark.Active = item.bClaimed;
         claimTrigger.Active = item.IsClaimable();

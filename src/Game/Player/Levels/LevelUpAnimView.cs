@@ -75,7 +75,7 @@ public class LevelUpAnimView : Component
         {
             type = GDS_TYPE.T_ITEM,
             itemId = item.subtype,
-            count = Utils.IntToString(item.count),
+            count = Utils.LongNumber(item.count),
             texname = TextureManager.Instance.GetItemPath(Utils.IntToString(item.subtype)),
         });
         IEnumerable<RewardData> cards = (rewards.card ?? []).Select(card => new RewardData { type = GDS_TYPE.T_CARD, count = "1", card = card });

@@ -12,7 +12,7 @@ public class LevelupRewardItemBag : Component
     {
         icon.SpriteName = data.spriteName;
         icon.MakePixelPerfect();
-        plusPointLabel.Text = (data.plusPoint >= 0 ? "+" : "") + Utils.IntToString(data.plusPoint);
+        plusPointLabel.Text = (data.plusPoint >= 0 ? "+" : "") + Utils.LongNumber(data.plusPoint);
         titleLabel.Text = data.title;
         descLabel.Text = data.desc;
     }

@@ -93,7 +93,7 @@ public class PointDispatchView : Component
 
     private void UpdatePoints()
     {
-        points.Text = Utils.IntToString(totalPoint);
+        points.Text = Utils.LongNumber(totalPoint);
         apRow?.ShowChange(DeltaAP, canAdd: totalPoint > 0);
         bpRow?.ShowChange(DeltaBP, canAdd: totalPoint > 0);
     }

@@ -68,7 +68,7 @@ public class PlayerInfoView : Component
         lb_win_pve.Text = info.uid;
         lb_realmName.Text = RealmInfo.GetWorldName(info.worldId);
         lb_streak.Text = Utils.IntToString(info.longestStreak);
-        lb_uniCards.Text = Utils.IntToString(info.uniqueCards);
+        lb_uniCards.Text = Utils.LongNumber(info.uniqueCards);
         deckRank.Text = DeckRankUtil.GetDeckRank(info.deckRank ?? "e");
         ExpBar.SetContent(info);
         gold.Text = Utils.LongNumber(info.gold);
@@ -88,8 +88,8 @@ public class PlayerInfoView : Component
 
     public void ShowTickets()
     {
-        gachaTickets.Text = Utils.IntToString(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.gachaTicketID) ?? 0);
-        arenaTickets.Text = Utils.IntToString(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.arenaTicketID) ?? 0);
+        gachaTickets.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.gachaTicketID) ?? 0);
+        arenaTickets.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.arenaTicketID) ?? 0);
     }
 
     public void ShowRealms(RealmsInfosVO realms)

@@ -48,7 +48,7 @@ public abstract class StakeDialog : DuelDialog
     {
         (picker.MinClamp, picker.Max, picker.Step) = (limits.Least, limits.Most, Math.Max(1, limits.Most / Steps));
         picker.SetCurrent(0);
-        range.Text = FormattableString.Invariant($"{limits.Least} ~ {limits.Most}");
+        range.Text = $"{Utils.LongNumber(limits.Least)} ~ {Utils.LongNumber(limits.Most)}";
     }
 
     private void CheckConfirmButtonEnable(int value) => confirmButton.isEnabled = HasStake;

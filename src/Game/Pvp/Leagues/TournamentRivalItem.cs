@@ -21,6 +21,7 @@ public class TournamentRivalItem : ArenaRivalListItem
         iconBattle.LocalPosition = iconBattle.LocalPosition with { X = IconBesideText };
         go_battle.Active = go_frame_easy.Active = true;
         go_win.Active = go_lost.Active = go_winMask.Active = go_frame_normal.Active = go_frame_hard.Active = false;
+        easyRibbon.SpriteName = DifficultyRibbon.Of(vo.difficulty);
         SetCanBattle(true);
 
         bool hasGroups = vo.defDeckRanks is { Count: > 0 };

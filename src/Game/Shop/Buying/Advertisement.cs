@@ -30,7 +30,7 @@ public class Advertisement : Component
 
         countDown.timeSecs = item.GetDiscountDown();
         ShowTime();
-        priceBefore.Text = ((long)count * item.GetPriceNormal()).ToString(CultureInfo.InvariantCulture);
+        priceBefore.Text = Utils.LongNumber((long)count * item.GetPriceNormal());
         percentage.Text = $"-{Utils.IntToString((int)(item.discount * 100f / item.GetPriceNormal()))}%";
     }
 

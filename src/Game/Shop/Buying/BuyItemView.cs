@@ -21,7 +21,7 @@ public class BuyItemView : ItemSellView
 
         int means = PlayerInfoProxy.Instance?.GetResourceByItemCost(entry.itemCost) ?? 0;
         int price = entry.GetPriceSale();
-        owned.Text = DataStr.getString("item.youInventoryHave") + Utils.IntToString(means);
+        owned.Text = DataStr.getString("item.youInventoryHave") + Utils.LongNumber(means);
         numberAdjust.Max = Math.Min(numberAdjust.Max, price == 0 ? 0 : means / price);
         numberAdjust.SetCurrent(1);
 

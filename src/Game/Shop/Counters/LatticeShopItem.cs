@@ -23,7 +23,7 @@ public class LatticeShopItem : Component
         SimpleShopItemVO goods = shopVO.GetSimpleShopVO();
         shopItem.SetContentCustomly(goods.itemType, goods.itemId, goods.itemCount, showName: true);
         price.Show(shopVO);
-        price.amount.Text = $"{Utils.IntToString(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.IntToString(cost.costCount)}";
+        price.amount.Text = $"{Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.LongNumber(cost.costCount)}";
     }
 
     private void Choose()

@@ -46,7 +46,7 @@ public class ShopItem : Component
         numberAdjustment.SetCurrent(Math.Clamp(numberAdjustment.CurrentValue, SHOP_ITEM_MIN, numberAdjustment.Max));
     }
 
-    protected static string OwnedText(string captionKey, int count) => $"{DataStr.getString(captionKey)} [ff8800]{Utils.IntToString(count)}[-]";
+    protected static string OwnedText(string captionKey, int count) => $"{DataStr.getString(captionKey)} [ff8800]{Utils.LongNumber(count)}[-]";
 
     protected override void Created()
     {

@@ -41,7 +41,7 @@ public class GamblingShopView : Component
     private void ShowPrice(int gems)
     {
         renewalPrice = gems;
-        refreshGems.Text = Utils.IntToString(gems);
+        refreshGems.Text = Utils.LongNumber(gems);
     }
 
     private void OnClickRefresh()

@@ -31,7 +31,7 @@ public class PaymentDetailView : Component
         List<QuestRewardNewVO> extras =
             [.. (offer?.rewards ?? []).Select(reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];
         ShowGems(package);
-        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{OfferContents.NameOf(reward)}  *{Utils.IntToString(reward.count)}"));
+        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{OfferContents.NameOf(reward)}  *{Utils.LongNumber(reward.count)}"));
         descriptionPanel.ResetPosition();
         guildPoints.Text = DataStr.getString("guild.gift.getPoints", package.guildGiftPoint);
         purchasesLeft.Text = offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
@@ -47,15 +47,15 @@ public class PaymentDetailView : Component
 
     private void ShowGems(Payout package)
     {
-        gems.Text = package.currency > 0 ? Utils.IntToString(package.currency) : "";
+        gems.Text = package.currency > 0 ? Utils.LongNumber(package.currency) : "";
         extraGems.Text = package switch
         {
             { IsMonthItem: true, currency: > 0 } => $" +{MonthlyGemsADay} * {MonthlyDays}",
-            { offers.gems: > 0 and int more } => " +" + Utils.IntToString(more),
+            { offers.gems: > 0 and int more } => " +" + Utils.LongNumber(more),
             _ => "",
         };
         extraGems.LocalPosition = extraGems.LocalPosition with { X = gems.LocalPosition.X + gems.PixelSize.X };
         worldGemsContainer.Active = package.offers?.worldgems > 0;
-        worldGems.Text = "+" + Utils.IntToString(package.offers?.worldgems ?? 0);
+        worldGems.Text = "+" + Utils.LongNumber(package.offers?.worldgems ?? 0);
     }
 }

@@ -50,7 +50,7 @@ public class CastleEnterUpgradeInfoView : Component
 
     private static bool ShowCost(Label label, int cost, int held)
     {
-        label.Text = cost == 0 ? " - " : Utils.IntToString(cost);
+        label.Text = cost == 0 ? " - " : Utils.LongNumber(cost);
         label.Color = held < cost ? Color.Parse("#FF7A6B") : Color.White;
         return held >= cost;
     }

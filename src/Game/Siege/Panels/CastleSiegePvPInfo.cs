@@ -21,7 +21,7 @@ public class CastleSiegePvPInfo : Component
 
     public void RefreshPVP() => SetPvP(PlayerInfoProxy.GetPlayerInfo()!.pvp);
 
-    public void SetPvP(int pvp) => pvpPts.Text = Utils.IntToString(Points = pvp);
+    public void SetPvP(int pvp) => pvpPts.Text = Utils.LongNumber(Points = pvp);
 
     private void OnTimeUp() => CommonStaticTools.TimeUpAndGoHome();
 

@@ -57,7 +57,7 @@ public class TowerMapTopBar : Component
         UpdateEndurance();
     }
 
-    public void SetToken(int token) => tokenNum.Text = Utils.IntToString(token);
+    public void SetToken(int token) => tokenNum.Text = Utils.LongNumber(token);
 
     public void SetEndurance(BossTowerMapStateVO state)
     {

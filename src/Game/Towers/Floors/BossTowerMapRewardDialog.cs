@@ -36,7 +36,7 @@ public class BossTowerMapRewardDialog : Component
     public void SetEnduranceLimitIncrease(int increase)
     {
         EnduranceRewardRoot.Active = increase >= 1;
-        plusPointLabel.Text = "+" + Utils.IntToString(increase);
+        plusPointLabel.Text = "+" + Utils.LongNumber(increase);
     }
 
     public void onCloseClick()

@@ -46,7 +46,7 @@ public class WorldBossView : Component
     public void UpdateTicket(int ticketId)
     {
         otaTicket.ShowItem(ticketId);
-        labelTicket.Text = Utils.IntToString(CommonProxyProvider.ItemProxy?.GetItemCount(ticketId) ?? 0);
+        labelTicket.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(ticketId) ?? 0);
     }
 
     public void ToggleTab(WorldBossTab tab)

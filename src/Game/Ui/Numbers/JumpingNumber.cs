@@ -135,6 +135,6 @@ public class JumpingNumber : Component
     }
 
     private string Print(long whole) => mFinalFloat == 0
-        ? whole.ToString(bHasSeparators ? "N0" : "D", CultureInfo.InvariantCulture)
-        : (mFinalFloat + whole).ToString("G7", CultureInfo.InvariantCulture);
+        ? whole.ToString(bHasSeparators ? "N0" : "D", DataStr.Numerals.Format)
+        : (mFinalFloat + whole).ToString("G7", DataStr.Numerals.Format);
 }

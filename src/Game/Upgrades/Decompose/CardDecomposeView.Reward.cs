@@ -18,7 +18,7 @@ public partial class CardDecomposeView
         int stones = rewards.Where(reward => reward.type == GDS_TYPE.T_ITEM && reward.subtype == SummonStone).Sum(reward => reward.count);
         if (stones == 0)
             return;
-        rewardCount.Text = "+" + Utils.IntToString(stones);
+        rewardCount.Text = "+" + Utils.LongNumber(stones);
         (vehicle.LocalPosition, vehicle.LocalScale) = (Vector3.Zero, Vector3.One);
         rewardAnimation.Active = true;
         Tween.Scale(vehicle, Vector3.Zero, ShrinkSeconds).Delay(HoverSeconds);
@@ -34,5 +34,5 @@ public partial class CardDecomposeView
         ShowStones();
     }
 
-    private void ShowStones() => labelItemCount.Text = Utils.IntToString(ProxyManager.GetProxy<ItemProxy>()?.GetItemCount(SummonStone) ?? 0);
+    private void ShowStones() => labelItemCount.Text = Utils.LongNumber(ProxyManager.GetProxy<ItemProxy>()?.GetItemCount(SummonStone) ?? 0);
 }

@@ -118,7 +118,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
             return;
         int price = ExtractionPrice;
         otaCradIcon.Show(GDSProxy.Instance.gds_GetDeckItemVO(curCard.baseId));
-        labCradCount.Text = price == 0 ? "-" : "X " + Utils.IntToString(curCard.evolveLevel);
+        labCradCount.Text = price == 0 ? "-" : "X " + Utils.LongNumber(curCard.evolveLevel);
         labGoldCostCount.Text = price == 0 ? "-" : Utils.LongNumber(price);
         labGoldCostCount.Color = price > Gold ? WorkshopColors.Lacking : Color.White;
     }

@@ -165,7 +165,7 @@ public class CardFoilView : CardEvolveView
         EvolveTrigger.isEnabled = foilProgress.Count + foilProgressRare.Count > 0;
         FoilMarksVO owned = Materials;
         doubleItemDesc.Text = checkDoubleItem.IsChecked
-            ? $"{Names.OfItem(owned.doubleItemId)}: {Utils.IntToString(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
+            ? $"{Names.OfItem(owned.doubleItemId)}: {Utils.LongNumber(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
             : DataStr.getString("foil.foil.itemDes");
     }
 

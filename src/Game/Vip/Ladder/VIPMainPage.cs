@@ -32,8 +32,8 @@ public class VIPMainPage : Component
     /// <summary>Two decimals, or none when they are both 0.</summary>
     public static string Get1FractionFloatString(float value)
     {
-        string text = value.ToString("0.00", CultureInfo.InvariantCulture);
-        return text.EndsWith(".00", StringComparison.Ordinal) ? text[..^3] : text;
+        string text = value.ToString("0.00", DataStr.Numerals.Format);
+        return text.EndsWith("00", StringComparison.Ordinal) ? text[..^3] : text;
     }
 
     /// <summary>The time that is left, red on its last day; or that there is none.</summary>

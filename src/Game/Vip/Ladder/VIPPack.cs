@@ -25,7 +25,7 @@ public class VIPPack : Component
         item.FixData();
         (ID, Price) = (item.itemId, item.GetPriceNormal());
         IsValid = !IsOwned || item.itemCount > 0;
-        PriceLabel.Text = Utils.IntToString(IsOwned ? item.itemCount : Price);
+        PriceLabel.Text = Utils.LongNumber(IsOwned ? item.itemCount : Price);
         Currency.SpriteName = IsOwned ? "menu_bag" : "common_icon_gems";
         Name.Text = Names.OfItem(ID);
         Description = DataStr.getString("item.desc." + Utils.IntToString(ID));

@@ -78,7 +78,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
         }
 
         amount.SetActive(true);
-        amount.Text = Utils.IntToString(Total);
+        amount.Text = Utils.LongNumber(Total);
         amount.Color = IsShort ? tooDear : Color.White;
     }
 

@@ -43,7 +43,7 @@ public class TargetGachaView : Component
         showCard.SetActive(showCardVO != null);
         showCard.SetDecorator(showCardVO?.data);
         m_effectLabel.SetActive(showCardVO != null);
-        m_effectLabel.Text = DataStr.getString("vip.summonSelect.text.intro", (dvo?.targetAddRate ?? 0).ToString(CultureInfo.InvariantCulture));
+        m_effectLabel.Text = DataStr.getString("vip.summonSelect.text.intro", dvo?.targetAddRate ?? 0);
         m_noSelectedLabel.SetActive(showCardVO == null);
     }
 

@@ -20,10 +20,13 @@ public static class Mail
 
     /// <summary>Sends news. It returns the notice, to which buttons, a type and a face can be added.</summary>
     /// <param name="key">The texts are "mail.KEY.subject" and "mail.KEY.body".</param>
-    /// <param name="actors">What fills their places {0}, {1} ...; "@_" before a text key gives that text.</param>
+    /// <param name="actors">
+    /// What fills their places {0}, {1} ...; "@_" before a text key gives that text. Numbers are marked, so that the client writes them
+    /// as its language does.
+    /// </param>
     public static Notice Notify(Player to, string key, params IEnumerable<object> actors)
     {
-        var notice = new Notice { Key = key, Actors = [.. actors.Select(actor => FormattableString.Invariant($"{actor}"))], Sent = to.Now };
+        var notice = new Notice { Key = key, Actors = [.. actors.Select(actor => FormattableString.Invariant($"{(actor is int or long ? "#_" : "")}{actor}"))], Sent = to.Now };
         RequireText(to, notice.SubjectKey);
         RequireText(to, notice.BodyKey);
         to.Section<Mailbox>().Add(notice);

@@ -28,9 +28,10 @@ public static class Odds
     /// <summary>"3 stars 60%", and so on up to the best.</summary>
     public static string Text(Request request, string table) => string.Join("   ", ByStars(request.World, table)
         .OrderBy(group => group.Key)
-        .Select(group => request.Fill("gacha.chance", group.Key, Percent(group.Sum(card => card.Chance)))));
+        .Select(group => request.Fill("gacha.chance", group.Key, Percent(request, group.Sum(card => card.Chance)))));
 
-    public static string Percent(double chance) => (chance * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%";
+    public static string Percent(Request request, double chance) =>
+        (chance * 100).ToString("0.##", request.World.Numerals(request.Language).Format) + "%";
 
     /// <summary>A text in the player's language with its placeholders filled.</summary>
     internal static string Fill(this Request request, string key, params object[] values) =>

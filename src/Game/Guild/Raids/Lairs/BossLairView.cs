@@ -70,7 +70,7 @@ public abstract class BossLairView : BaseFighting
         Tell(LairActions.LevelUpProcess);
         continueObj.Active = true;
         countDown.CountDownSecond = battle.continueCoolDown;
-        continueCost.Text = Utils.IntToString(battle.continueCost);
+        continueCost.Text = Utils.LongNumber(battle.continueCost);
     }
 
     /// <summary>The player has what a won fight has brought.</summary>

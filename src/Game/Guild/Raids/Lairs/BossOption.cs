@@ -4,6 +4,7 @@ namespace Game.Guild.Raids.Lairs;
 public class BossOption : Component
 {
     public Sprite icon = null!;
+    public Sprite ribbon = null!;
     public Label caption = null!;
     public Label mana = null!;
     public ViewObject lockMark = null!;
@@ -24,8 +25,9 @@ public class BossOption : Component
             return;
 
         caption.Text = DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level.childId));
-        mana.Text = Utils.IntToString(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
+        mana.Text = Utils.LongNumber(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
         icon.SpriteName = SpriteOf(level.childId) + (level.locked ? "_grey" : "");
+        ribbon.SpriteName = DifficultyRibbon.Of(level.childId);
         lockMark.Active = level.locked;
         light.Active = Get<TouchBox>()!.On = !level.locked;
     }
