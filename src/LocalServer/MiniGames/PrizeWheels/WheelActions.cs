@@ -66,7 +66,7 @@ public static class WheelActions
         int spin = Math.Min(Enter(request.Player).Spins, SpinsADay - 1);
         double all = Segments.Sum(segment => segment.Weight);
         var odds = Segments.OrderBy(segment => segment.Percent)
-            .Select(segment => request.Fill("prize_wheel.chance", CostAfter(spin) * segment.Percent / 100, Odds.Percent(segment.Weight / all)));
+            .Select(segment => request.Fill("prize_wheel.chance", CostAfter(spin) * segment.Percent / 100, Odds.Percent(request, segment.Weight / all)));
         return new(request.Fill("prize_wheel.odds", string.Join("   ", odds)), Loot.DescribeTiers(GiftsOf(spin + 1)));
     }
 
