@@ -12,7 +12,16 @@ public sealed class Vigour
 
     public RegrowingPoints NightmareStamina { get; set; } = RegrowingPoints.Full(100);
 
-    public RegrowingPoints NightmareMana { get; set; } = RegrowingPoints.Full(200);
+    /// <summary>The same parties fight in both modes, so it holds no less than the other.</summary>
+    public RegrowingPoints NightmareMana
+    {
+        get
+        {
+            field.Limit = Math.Max(field.Limit, Mana.Limit);
+            return field;
+        }
+        set;
+    } = RegrowingPoints.Full(200);
 
     public void Refill(Player player)
     {
