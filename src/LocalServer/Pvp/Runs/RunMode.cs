@@ -66,7 +66,7 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
     {
         var (run, party) = (RequireRun(player), PartyOf(player));
         double share = FirstRivals + (LastRivals - FirstRivals) * run.Wins / WinLimit;
-        run.Rivals = LeagueRival.Deal(player, (int)(Rivals.InGear(player, party.Strength, party) * share), _ => true);
+        run.Rivals = LeagueRival.Deal(player, [party], share, _ => true, rival => [Parties.Current(rival)]);
     }
 
     public Bout BoutWith(Request request)
