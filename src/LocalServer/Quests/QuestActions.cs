@@ -63,9 +63,8 @@ public static class QuestActions
         reply["map"] = map.ToJson(player);
         reply["maps"] = Maps(player, map.Set);
 
-        // The newest first, for that is the row which the client points at; an empty lair would be an empty row.
-        var areas = log.Reached(map).Where(quest => !(quest.IsLair && log[quest].IsFinished)).Reverse();
-        reply["areas"] = Wire.List(areas.Select(quest => new Walk(player, quest).DescribeArea()));
+        // The newest first, for that is the row which the client points at.
+        reply["areas"] = Wire.List(log.Reached(map).Reverse().Select(quest => new Walk(player, quest).DescribeArea()));
         reply["bossList"] = player.Section<BossList>().Describe(player);
         reply["newCollectFullRewards"] = RewardRecord.Entries(player.World, map.Reward);
         reply["claimFullRewards"] = log.ClaimedMaps.Contains(map.Id) ? Claimed : log.HasCompleted(map) ? Unclaimed : Unfinished;

@@ -26,8 +26,10 @@ internal sealed class Walk(Player player, Quest quest)
     /// <summary>The row of the area list.</summary>
     public JsonObject DescribeArea()
     {
-        var area = AddFigures(new JsonObject { ["questType"] = quest.IsLair ? Lair : Road });
-        if (!quest.IsLair)
+        // An empty lair is passed by like a finished road. Without its row the numbers of the areas would have a gap.
+        bool holdsBoss = quest.IsLair && !State.IsFinished;
+        var area = AddFigures(new JsonObject { ["questType"] = holdsBoss ? Lair : Road });
+        if (!holdsBoss)
             return area;
 
         var boss = (Keeper ?? quest.BossOf(quest.Keeper, KeeperLives)).ToJson(player.Now);
@@ -44,6 +46,9 @@ internal sealed class Walk(Player player, Quest quest)
         reply["QuestSoundName"] = quest.Map.Music;
         reply["nextId"] = quest.Next?.Id;
         reply["nextRes"] = quest.Next?.Scene;
+
+        // The walk offers its list of bosses only if some wait here.
+        reply["extraCityEventData"] = new JsonObject { ["bossList"] = player.Section<BossList>().Describe(player, quest.Map.Set) };
     }
 
     public void Step(JsonObject reply, string language)

@@ -39,7 +39,7 @@ public partial class QuestingMediator
             case WalkEvents.OnFadeOutEnd:
                 state = QuestingState.readyExplore;
                 MainContainer.DisableTouch(false);
-                QuestProxy.Instance?.EnterQuest(enterData?.nextId, GetCurQuestType());
+                QuestProxy.Instance?.EnterQuest(enterData?.nextId, GetCurQuestType(), notEntered: () => view.FadeInMap(enterData?.res));
                 break;
         }
     }
