@@ -21,6 +21,9 @@ public sealed class Boss
     /// <summary>Stronger parties have more buffs, which their strength doesn't count; a boss gains as much by this power.</summary>
     private const double BuffAllowance = 0.068, FirstBuffsAt = 220;
 
+    /// <summary>The geometric mean of its health and attack for each point of a side's strength that beats it every other time.</summary>
+    private const double NumbersPerStrength = 1.15;
+
     /// <summary>The "battleId" of the wire.</summary>
     public int Id { get; set; }
 
@@ -71,6 +74,10 @@ public sealed class Boss
 
     /// <summary>Who struck the last blow; 0 while it stands.</summary>
     public int Slayer { get; set; }
+
+    /// <summary>As it stands now, wounds included; it compares with a <see cref="Side.Strength"/>.</summary>
+    [JsonIgnore]
+    public int Strength => Guard?.Strength ?? Damage.Fit(Math.Sqrt((double)Health * Attack) / NumbersPerStrength);
 
     [JsonIgnore]
     public bool IsBeaten => Health <= 0;
@@ -172,6 +179,7 @@ public sealed class Boss
         ["HP"] = Health,
         ["maxHP"] = FullHealth,
         ["ATK"] = Attack,
+        ["strength"] = Strength,
         ["finder"] = Finder,
         ["isDead"] = IsBeaten,
         ["createTime"] = Wire.Date(Found),

@@ -63,6 +63,13 @@ public sealed record Side(Party Party)
     /// <summary>Ids of skills that every squad has beside those of its cards.</summary>
     public IReadOnlyList<int> Talents { get; init; } = [];
 
+    /// <summary>What the cards have with their owner's equipment and talents, before buffs and combos. So is the attack.</summary>
+    [JsonIgnore]
+    public int Health => Damage.Fit(Party.Health * (1 + HealthBonus / 100.0));
+
+    [JsonIgnore]
+    public int Attack => Damage.Fit(Party.Attack * (1 + (AttackBonus + EquipmentBonus) / 100.0));
+
     /// <summary>The factor by which all that isn't in the cards' own numbers raises the party's strength.</summary>
     [JsonIgnore]
     public double Boost
@@ -103,6 +110,7 @@ public sealed record Side(Party Party)
         ["hero"] = Party.Leader?.ToJson(World.World.Load()),
         ["selfCombos"] = Wire.List(Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
         ["totalCost"] = Party.Cost,
+        ["strength"] = Strength,
     };
 
     /// <summary>The side as it stands against this rival's talents and equipment.</summary>

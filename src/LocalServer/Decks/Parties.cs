@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Battle;
 
 namespace LocalServer.Decks;
 
@@ -114,10 +115,10 @@ public static class Parties
     public static void AddTo(Player player, JsonObject info)
     {
         var party = Current(player);
+        var side = Side.Of(player, party);
         info["deckRank"] = party.Rank;
-        info["totalCost"] = party.Cost;
-        info["deckATK"] = party.Attack;
-        info["deckHP"] = party.Health;
+        info["deckATK"] = side.Attack;
+        info["deckHP"] = side.Health;
         info["totalCost"] = party.Cost;
     }
 

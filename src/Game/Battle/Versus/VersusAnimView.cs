@@ -83,7 +83,7 @@ public partial class VersusAnimView : Component
     {
         rivalCard.Show(boss.cardImgID, isFoil: false);
         int factor = Math.Max(boss.mutate, 1);
-        right.ShowBoss(boss.ATK / factor, boss.HP / factor);
+        right.ShowBoss(boss.ATK / factor, boss.HP / factor, boss.strength);
 
         bool isUndying = boss.downCount == "-1";
         lb_timeLeft.Text = isUndying ? DataStr.getString("boss.downcount.undying") : boss.downCount;

@@ -41,6 +41,7 @@ public static class HuntActions
     {
         var hunt = Named(request);
         hunt.Release(request.Player, request.Flag("isGuild"), request.Flag("isWorld"));
+        request.Hint(request.Flag("isWorld") ? "worldboss.released.world" : "worldboss.released.guild");
         reply["boss"] = hunt.ToJson(request.Player);
     }
 
