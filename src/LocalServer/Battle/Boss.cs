@@ -46,6 +46,9 @@ public sealed class Boss
 
     public int Attack { get; set; }
 
+    /// <summary>By how much a strengthened boss is more than its kind, which the versus screen counts up; 1 for others.</summary>
+    public int Mutation { get; set; } = 1;
+
     /// <summary>A party that fights in the figure's place. It is whole again in each battle.</summary>
     public Side? Guard { get; set; }
 
@@ -180,6 +183,7 @@ public sealed class Boss
         ["maxHP"] = FullHealth,
         ["ATK"] = Attack,
         ["strength"] = Strength,
+        ["mutate"] = Mutation,
         ["finder"] = Finder,
         ["isDead"] = IsBeaten,
         ["createTime"] = Wire.Date(Found),

@@ -31,8 +31,13 @@ public static class BossActions
         }
 
         DotGame.Offer(player, boss, outcome, reply);
-        if (outcome.Won)
-            reply["rewards"] = Spoils.Give(player, [.. Bounty(boss), .. Defeat(player, quest, boss)]);
+        if (quest.Map.Number > 0)
+            DotGame.ExplainSkills(player, reply);
+        if (!outcome.Won)
+            return;
+        bool wasFinished = player.Section<QuestLog>().HasFinished(quest.Map);
+        reply["rewards"] = Spoils.Give(player, [.. Bounty(boss), .. Defeat(player, quest, boss)]);
+        reply["cityCompleting"] = !wasFinished && player.Section<QuestLog>().HasFinished(quest.Map);
     }
 
     internal static Goods[] Bounty(Boss boss) =>
@@ -47,7 +52,7 @@ public static class BossActions
     {
         var log = player.Section<QuestLog>();
         if (log[quest].Keeper != boss.Id)
-            return Loot.Roll(quest.RoamerLoot, player.Random);
+            return Loot.Roll(quest.RoamerLoot, player.Random, boss.Mutation);
 
         log.Begin(quest).Keeper = 0;
         log.Finish(player, quest);

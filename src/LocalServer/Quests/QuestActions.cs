@@ -21,7 +21,16 @@ public static class QuestActions
     }
 
     [Action("QuestService.getAreas")]
-    public static void GetAreas(Request request, JsonObject reply) => Describe(request.Player, QuestMap.Open(request.Player, request.Text("id")), reply);
+    public static void GetAreas(Request request, JsonObject reply)
+    {
+        var map = QuestMap.Open(request.Player, request.Text("id"));
+        Describe(request.Player, map, reply);
+        var log = request.Player.Section<QuestLog>();
+        if (log.JustFinished != map.Id)
+            return;
+        reply["cityCompleting"] = true;
+        log.JustFinished = null;
+    }
 
     [Action("QuestService.claimFullReward")]
     public static void ClaimReward(Request request, JsonObject reply)

@@ -62,7 +62,8 @@ public partial class VersusAnimView : Component
             ShowParty(data.OpposingParty!);
         ShowNames();
 
-        autoUse.SetActive(!data.DontUseBp);
+        int potion = PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID;
+        autoUse.SetActive(!data.DontUseBp && CommonProxyProvider.ItemProxy?.GetItemCount(potion) > 0);
         StartRoutine(Enter());
     }
 

@@ -13,6 +13,9 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
 
     public static IReadOnlyList<Difficulty> Difficulties { get; } = [Difficulty.Easy, Difficulty.Normal, Difficulty.Hard];
 
+    /// <summary>The points of a league that a victory brings.</summary>
+    public int Worth => (int)Difficulty;
+
     /// <summary>One of each difficulty, each drawn from the few who come closest.</summary>
     /// <param name="attackers">What the player fights with.</param>
     /// <param name="growth">How much stronger than it the rivals are.</param>
