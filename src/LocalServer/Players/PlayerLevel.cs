@@ -37,8 +37,8 @@ public sealed record PlayerLevel(int Level, int Experience, int MaxStamina, int 
         int thirdSquad = Unlocks.LevelOf(Feature.ThirdSquad), nightmare = Unlocks.LevelOf(Feature.Nightmare);
         if (level < thirdSquad)
             return 50 * (level + 1);
-        int step = Math.Min(500 * (level - thirdSquad + 2), 3_700 + 70 * (level - thirdSquad));
-        return level < nightmare ? step : step + 200 * (level - nightmare) + 1_300;
+        int step = Math.Min(500 * (level - thirdSquad + 2), 4_000 + 110 * (level - thirdSquad));
+        return step + 200 * Math.Max(0, level - nightmare);
     }
 
     /// <summary>The experience that so much stamina brings, in whichever mode it is spent.</summary>

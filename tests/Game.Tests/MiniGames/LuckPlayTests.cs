@@ -1,4 +1,5 @@
 using System.Numerics;
+using LocalServer.MiniGames.Slots;
 
 namespace Game.Tests.MiniGames;
 

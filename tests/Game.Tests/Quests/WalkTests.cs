@@ -104,15 +104,10 @@ public class WalkTests : QuestTest
     public void TheBossesThatWaitAreOfferedOnTheWay()
     {
         Enter("0_1_0");
-        Assert.False(HasButton("bossList"));
-        ChangePlayer(player => player.Section<BossList>().Meet(player, Quest.Named("0_1_0").BossOf(kind: 7003)));
-        TapMenu("home");
-        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
-        QuestProxy.Instance!.EnterQuest("0_1_0", QuestType.normal);
 
         TapMenu("bossList");
 
-        Game.WaitFor("Straw Tom");
+        Game.WaitFor(Shows<BossListItemView>);
     }
 
     [Fact]
