@@ -46,11 +46,20 @@ public class QuestProxy() : BaseProxy(NAME)
             SendNotification(ApplicationFacade.AREA_LIST_REPLY, reply);
         });
 
-    public void EnterQuest(string? id, QuestType type) => Post<QuestEnterVO>(Form(ActionsOf(type).Enter, "id", id), reply =>
-    {
-        if (reply.success)
-            SendNotification(ApplicationFacade.ENTER_QUEST, reply);
-    });
+    /// <param name="notEntered">The request was refused or lost.</param>
+    public void EnterQuest(string? id, QuestType type, Action? notEntered = null) => Post<QuestEnterVO>(
+        Form(ActionsOf(type).Enter, "id", id),
+        reply =>
+        {
+            if (reply.success)
+                SendNotification(ApplicationFacade.ENTER_QUEST, reply);
+        },
+        _ =>
+        {
+            notEntered?.Invoke();
+            return true;
+        },
+        notEntered);
 
     /// <summary>Takes a step, without the waiting overlay and without a time limit.</summary>
     /// <param name="noAnswer">The line broke; the server may have taken the step all the same.</param>

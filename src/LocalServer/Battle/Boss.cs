@@ -21,6 +21,9 @@ public sealed class Boss
     /// <summary>Stronger parties have more buffs, which their strength doesn't count; a boss gains as much by this power.</summary>
     private const double BuffAllowance = 0.068, FirstBuffsAt = 220;
 
+    /// <summary>The geometric mean of its health and attack for each point of a side's strength that beats it every other time.</summary>
+    private const double NumbersPerStrength = 1.15;
+
     /// <summary>The "battleId" of the wire.</summary>
     public int Id { get; set; }
 
@@ -42,6 +45,9 @@ public sealed class Boss
     public int Health { get; set; }
 
     public int Attack { get; set; }
+
+    /// <summary>By how much a strengthened boss is more than its kind, which the versus screen counts up; 1 for others.</summary>
+    public int Mutation { get; set; } = 1;
 
     /// <summary>A party that fights in the figure's place. It is whole again in each battle.</summary>
     public Side? Guard { get; set; }
@@ -71,6 +77,10 @@ public sealed class Boss
 
     /// <summary>Who struck the last blow; 0 while it stands.</summary>
     public int Slayer { get; set; }
+
+    /// <summary>As it stands now, wounds included; it compares with a <see cref="Side.Strength"/>.</summary>
+    [JsonIgnore]
+    public int Strength => Guard?.Strength ?? Damage.Fit(Math.Sqrt((double)Health * Attack) / NumbersPerStrength);
 
     [JsonIgnore]
     public bool IsBeaten => Health <= 0;
@@ -172,6 +182,8 @@ public sealed class Boss
         ["HP"] = Health,
         ["maxHP"] = FullHealth,
         ["ATK"] = Attack,
+        ["strength"] = Strength,
+        ["mutate"] = Mutation,
         ["finder"] = Finder,
         ["isDead"] = IsBeaten,
         ["createTime"] = Wire.Date(Found),

@@ -12,6 +12,20 @@ public sealed class DotGame
 
     public bool WasExplained { get; set; }
 
+    /// <summary>The player has read what the skills in a battle are.</summary>
+    public bool KnowsSkills { get; set; }
+
+    [StartsWith(StartingState.Rich)]
+    public static void LearnSkills(Player player) => player.Section<DotGame>().KnowsSkills = true;
+
+    /// <summary>Explains the skills before the first battle of a player whom no lesson accompanies any more.</summary>
+    public static void ExplainSkills(Player player, JsonObject reply)
+    {
+        var game = player.Section<DotGame>();
+        reply["showSkillDesc"] = !game.KnowsSkills;
+        game.KnowsSkills = true;
+    }
+
     /// <summary>Lets the game run during this battle, if the boss has a <see cref="Boss.ScoreItem"/>.</summary>
     public static void Offer(Player player, Boss boss, Outcome outcome, JsonObject reply)
     {

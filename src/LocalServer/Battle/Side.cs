@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Serialization;
+using LocalServer.Battle.Resolving;
 using LocalServer.Decks;
 
 namespace LocalServer.Battle;
@@ -10,8 +11,13 @@ public sealed record Side(Party Party)
     private const int SuppressPerPercent = 5;
     private const int MostSuppressPercent = 30;
 
-    /// <summary>The percentages add up with those of combos and buffs, so they win fewer battles than as much strength in cards.</summary>
-    private const double WeightOfGear = 0.6;
+    /// <summary>More health and attack from equipment, buffs and combos win fewer battles than as much strength in cards.</summary>
+    private const double WeightOfBonus = 0.8;
+
+    /// <summary>How much the other advantages add to the strength, measured by the battles that they win.</summary>
+    private const double PerPointOfSpeed = 0.07, PerCombo = 0.06;
+
+    private const double UsualSpeed = 10;
 
     private static readonly Func<Player, Side, Side>[] Shares =
         [.. Marked.Methods<AddsToSideAttribute, Func<Player, Side, Side>>().Select(share => share.Run)];
@@ -57,11 +63,31 @@ public sealed record Side(Party Party)
     /// <summary>Ids of skills that every squad has beside those of its cards.</summary>
     public IReadOnlyList<int> Talents { get; init; } = [];
 
-    /// <summary>The factor by which equipment and talents raise the party's strength.</summary>
+    /// <summary>What the cards have with their owner's equipment and talents, before buffs and combos. So is the attack.</summary>
     [JsonIgnore]
-    public double Boost => Math.Pow(
-        (1 + HealthBonus / 100.0) * (1 + (AttackBonus + EquipmentBonus) / 100.0) * (1 + Weakens / 100.0) * (1 + Wounds / 100.0), WeightOfGear / 2);
+    public int Health => Damage.Fit(Party.Health * (1 + HealthBonus / 100.0));
 
+    [JsonIgnore]
+    public int Attack => Damage.Fit(Party.Attack * (1 + (AttackBonus + EquipmentBonus) / 100.0));
+
+    /// <summary>The factor by which all that isn't in the cards' own numbers raises the party's strength.</summary>
+    [JsonIgnore]
+    public double Boost
+    {
+        get
+        {
+            if (Party.Strength == 0)
+                return 1;
+            var army = Army.Of(this, Army.Self, healthFactor: 1, attackFactor: 1);
+            double health = army.Squads.Sum(squad => (double)squad.FullHealth), attack = army.Squads.Sum(squad => squad.StandingAttack);
+            double bonus = Math.Sqrt(health * attack * (1 + Weakens / 100.0) * (1 + Wounds / 100.0)) / Party.Strength;
+            double speed = Party.Cards.Average(card => card.Speed) - UsualSpeed;
+            int combos = army.Squads.Sum(squad => squad.Abilities.Count(ability => ability.IsCombo && !ability.Effect.IsStanding()));
+            return Math.Pow(bonus, WeightOfBonus) * Math.Exp(PerPointOfSpeed * speed + PerCombo * combos);
+        }
+    }
+
+    /// <summary>The one number by which sides are compared: equal ones win half of their battles.</summary>
     [JsonIgnore]
     public int Strength => (int)(Party.Strength * Boost);
 
@@ -84,6 +110,7 @@ public sealed record Side(Party Party)
         ["hero"] = Party.Leader?.ToJson(World.World.Load()),
         ["selfCombos"] = Wire.List(Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
         ["totalCost"] = Party.Cost,
+        ["strength"] = Strength,
     };
 
     /// <summary>The side as it stands against this rival's talents and equipment.</summary>

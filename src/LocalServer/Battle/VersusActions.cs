@@ -52,11 +52,11 @@ public static class VersusActions
     public static void OfferParties(Request request, JsonObject reply)
     {
         var player = request.Player;
-        var parties = new JsonArray(Describe(new Side(Parties.Current(player)), Parties.CurrentDeck, name: ""));
+        var parties = new JsonArray(Describe(Parties.Current(player), Parties.CurrentDeck, name: ""));
         foreach (var (deckId, saved) in Parties.Ready(player).Index())
         {
             string unnamed = string.Format(CultureInfo.InvariantCulture, request.World.TextOf("battle.savedparty", request.Language), saved.Slot + 1);
-            parties.Add(Describe(new Side(saved.Party), deckId, string.IsNullOrEmpty(saved.Name) ? unnamed : saved.Name));
+            parties.Add(Describe(saved.Party, deckId, string.IsNullOrEmpty(saved.Name) ? unnamed : saved.Name));
         }
 
         reply["newSelf"] = parties;
@@ -66,9 +66,9 @@ public static class VersusActions
         // The screen checks the party's cost against the mana in this record.
         request.SendPlayerInfo();
 
-        JsonObject Describe(Side side, int deckId, string name)
+        JsonObject Describe(Party party, int deckId, string name)
         {
-            var record = (side with { Uid = player.Uid, Realm = request.Realm }).ToJson();
+            var record = Side.Of(player, party).ToJson();
             (record["deckId"], record["name"]) = (deckId, name);
             return record;
         }

@@ -14,8 +14,8 @@ public sealed record Combo(SkillData Skill, IReadOnlyList<OwnedCard> Cards)
         int[] present = [.. squad.Select(card => card.Data.BaseId)];
         return
         [
-            .. Known.Where(skill => skill.Cards.All(present.Contains))
-                .Select(skill => new Combo(skill, [.. skill.Cards.Select(baseId => squad[Array.IndexOf(present, baseId)])])),
+            .. Known.Where(skill => skill.Cards.Count(present.Contains) == (skill.NeededCards > 0 ? skill.NeededCards : skill.Cards.Count))
+                .Select(skill => new Combo(skill, [.. skill.Cards.Where(present.Contains).Select(baseId => squad[Array.IndexOf(present, baseId)])])),
         ];
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Battle;
 
 namespace LocalServer.Decks;
 
@@ -30,10 +31,10 @@ public static class Parties
     ];
 
     /// <summary>
-    /// Of the best party that the player can send. Opponents are matched to it, or a weak current party would bring weak ones
+    /// The best party that the player can send. Opponents are matched to it, or a weak current party would bring weak ones
     /// for a strong saved one to beat.
     /// </summary>
-    public static int BestStrength(Player player) => Ready(player).Select(saved => saved.Party.Strength).Append(Current(player).Strength).Max();
+    public static Party Strongest(Player player) => Ready(player).Select(saved => saved.Party).Append(Current(player)).MaxBy(party => party.Strength)!;
 
     /// <summary>The party that a battle request names by its deck id, or a refusal if it may not fight.</summary>
     public static Party Chosen(Request request, string parameter = "deckId")
@@ -114,10 +115,10 @@ public static class Parties
     public static void AddTo(Player player, JsonObject info)
     {
         var party = Current(player);
+        var side = Side.Of(player, party);
         info["deckRank"] = party.Rank;
-        info["totalCost"] = party.Cost;
-        info["deckATK"] = party.Attack;
-        info["deckHP"] = party.Health;
+        info["deckATK"] = side.Attack;
+        info["deckHP"] = side.Health;
         info["totalCost"] = party.Cost;
     }
 

@@ -21,6 +21,7 @@ public sealed class SkillBook : IWorldBook
         var combos = DataRow.Read(DataFiles.PathOf("Decks", "combos.table")).Select(row => Skill(row, chance: 0) with
         {
             Cards = [.. row["cards"].Split(' ').Select(card => int.Parse(card, CultureInfo.InvariantCulture))],
+            NeededCards = row.Number("needs"),
         });
         foreach (var skill in lines.Concat(combos).Concat(PartyGoal.Buffs(FirstBuff)))
             skills.Add(skill.Id, skill);
@@ -61,7 +62,9 @@ public sealed class SkillBook : IWorldBook
         {
             var name = comboNames[skill.Id, texts.Language];
             string partners = string.Join(", ", skill.Cards.Select(card => cards.NameOf(card, texts.Language)));
-            string condition = texts.Format(skill.Cards.Count == 1 ? "skill.when.alone" : "skill.when.together", partners);
+            string condition = skill.NeededCards > 0
+                ? texts.Format("skill.when.some", skill.NeededCards, partners)
+                : texts.Format(skill.Cards.Count == 1 ? "skill.when.alone" : "skill.when.together", partners);
             if (!skill.Effect.IsStanding())
                 effect = texts.Format("skill.when.once", effect);
             Add(skill.Id, name.Name, effect, name.Line, condition, texts["skill.grows.combo"]);
@@ -107,7 +110,7 @@ public sealed class SkillBook : IWorldBook
             ["whenTrigger"] = skill.Goal != null ? "Teambuff" : skill.Cards.Count > 0 ? "Squadcombo" : "Round",
         };
         if (skill.Cards.Count > 0)
-            row["switchSpecial"] = string.Join(",", skill.Cards);
+            (row["switchSpecial"], row["needCardNumber"]) = (string.Join(",", skill.Cards), skill.NeededCards);
         if (skill.Goal != null)
             row[skill.Goal.Field] = skill.Goal.Value;
         return row;

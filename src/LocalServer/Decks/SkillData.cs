@@ -9,6 +9,9 @@ public sealed record SkillData(int Id, SkillEffect Effect, int Amount, int Chanc
     /// <summary>Base ids of the cards that form the combo; empty for anything else.</summary>
     public IReadOnlyList<int> Cards { get; init; } = [];
 
+    /// <summary>How many of its cards form the combo, no more and no fewer; 0 for all of them.</summary>
+    public int NeededCards { get; init; }
+
     /// <summary>What a party must reach for this buff; nothing for anything else.</summary>
     public PartyGoal? Goal { get; init; }
 

@@ -15,9 +15,20 @@ public static class Rivals
     /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
     private const double Steepness = 7.5;
 
+    private const int Peers = 5;
+
+    /// <summary>Those who are near by their cards, of whom the nearest by all that they have are taken.</summary>
+    private const int Shortlist = 6;
+
     /// <summary>Rivals for the best party that the player can send.</summary>
-    public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null) =>
-        Near(player, StrengthFor(InGear(player, Parties.BestStrength(player)), difficulty), count, filter);
+    public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null)
+    {
+        var party = Parties.Strongest(player);
+        var real = Near(player, StrengthFor(party.Strength, difficulty), count + Shortlist, face => !face.IsInhabitant && filter?.Invoke(face) != false);
+        var near = Near(player, StrengthFor(InGear(player, party.Strength, party), difficulty), count + Shortlist, filter).Union(real);
+        int wanted = StrengthFor(Side.Of(player, party).Strength, difficulty);
+        return [.. Sort(player.Turn, near, wanted, face => Side.Of(player.Turn.Other(face.Uid)).Strength).Take(count)];
+    }
 
     /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>
     /// <param name="strengthOf">For a mode in which they field something else than their current parties.</param>
@@ -34,15 +45,26 @@ public static class Rivals
         .Take(count)
         .Select(rival => rival.Face)];
 
+    /// <summary>The nearest first by what they really field, and real players before inhabitants.</summary>
+    public static IEnumerable<Face> Sort(Turn turn, IEnumerable<Face> faces, int strength, Func<Face, int> fielded) => faces
+        .Select(face => (Face: face, Distance: Distance(fielded(face), strength)))
+        .OrderBy(rival => rival.Face.IsInhabitant || rival.Distance > RealReach)
+        .ThenBy(rival => rival.Distance + Blur * turn.Random.NextDouble())
+        .Select(rival => rival.Face);
+
     /// <summary>
-    /// What cards of this strength are worth in this player's hands. Inhabitants of the same strength have equipment and talents
-    /// too, so only what the player has more or less than they counts.
+    /// What cards of this strength are worth in this player's hands. Inhabitants of the same strength have equipment, talents
+    /// and combos too, so only what the player has more or less than they counts.
     /// </summary>
     /// <param name="party">The party that fights; null for the current one.</param>
     public static int InGear(Player player, int strength, Party? party = null)
     {
-        var peer = Faces.All(player.Turn).Where(face => face.IsInhabitant && face.Uid != player.Uid).MinBy(face => Distance(face.Strength, strength))!;
-        return (int)(strength * Side.Of(player, party).Boost / Side.Of(player.Turn.Other(peer.Uid)).Boost);
+        double usual = Faces.All(player.Turn)
+            .Where(face => face.IsInhabitant && face.Uid != player.Uid)
+            .OrderBy(face => Distance(face.Strength, strength))
+            .Take(Peers)
+            .Average(face => Side.Of(player.Turn.Other(face.Uid)).Boost);
+        return (int)(strength * Side.Of(player, party).Boost / usual);
     }
 
     public static int StrengthFor(int strength, Difficulty difficulty) =>

@@ -12,7 +12,16 @@ public sealed class Vigour
 
     public RegrowingPoints NightmareStamina { get; set; } = RegrowingPoints.Full(100);
 
-    public RegrowingPoints NightmareMana { get; set; } = RegrowingPoints.Full(200);
+    /// <summary>The same parties fight in both modes, so it holds no less than the other.</summary>
+    public RegrowingPoints NightmareMana
+    {
+        get
+        {
+            field.Limit = Math.Max(field.Limit, Mana.Limit);
+            return field;
+        }
+        set;
+    } = RegrowingPoints.Full(200);
 
     public void Refill(Player player)
     {
@@ -23,9 +32,15 @@ public sealed class Vigour
     /// <summary>Takes nightmare stamina or nightmare mana, which are no goods, or refuses.</summary>
     public void SpendInNightmare(Player player, PlayerValue value, int count)
     {
-        var (points, pace) = value == PlayerValue.Stamina ? (NightmareStamina, SecondsPerStamina) : (NightmareMana, SecondsPerMana);
+        var (points, pace) = InNightmare(value);
         Refusal.Unless(points.At(player.Now, pace) >= count, ErrorCode.NotEnoughPoints);
         points.Change(player.Now, pace, -count);
+    }
+
+    public void RestInNightmare(Player player, PlayerValue value, int count)
+    {
+        var (points, pace) = InNightmare(value);
+        points.Change(player.Now, pace, count);
     }
 
     internal int Count(Player player, PlayerValue value) => value == PlayerValue.Stamina
@@ -43,6 +58,9 @@ public sealed class Vigour
     }
 
     internal void Take(Player player, PlayerValue value, int count) => Change(player, value, -count);
+
+    private (RegrowingPoints Points, int Pace) InNightmare(PlayerValue value) =>
+        value == PlayerValue.Stamina ? (NightmareStamina, SecondsPerStamina) : (NightmareMana, SecondsPerMana);
 
     private void Change(Player player, PlayerValue value, int by)
     {

@@ -6,7 +6,7 @@ namespace LocalServer.Quests;
 /// <summary>Battles against keepers, roamers and ambushes.</summary>
 public static class BossActions
 {
-    private const int StaminaWorth = 2, ExperiencePerLevel = 8, GoldPerLevel = 80, FriendPoints = 10;
+    private const int LeastExperience = 30, ExperiencePerLevel = 8, GoldPerLevel = 80, FriendPoints = 10;
 
     [Action("PVEService.getBossList")]
     public static void GetList(Request request, JsonObject reply) => reply["bossList"] = request.Player.Section<BossList>().Describe(request.Player);
@@ -31,14 +31,18 @@ public static class BossActions
         }
 
         DotGame.Offer(player, boss, outcome, reply);
-        if (outcome.Won)
-            reply["rewards"] = Spoils.Give(player, [.. Bounty(boss), .. Defeat(player, quest, boss)]);
+        if (quest.Map.Number > 0)
+            DotGame.ExplainSkills(player, reply);
+        if (!outcome.Won)
+            return;
+        bool wasFinished = player.Section<QuestLog>().HasFinished(quest.Map);
+        reply["rewards"] = Spoils.Give(player, [.. Bounty(boss), .. Defeat(player, quest, boss)]);
+        reply["cityCompleting"] = !wasFinished && player.Section<QuestLog>().HasFinished(quest.Map);
     }
 
     internal static Goods[] Bounty(Boss boss) =>
     [
-        PlayerLevel.ExperienceFor(StaminaWorth),
-        Goods.Of(PlayerValue.Experience, ExperiencePerLevel * boss.Level),
+        Goods.Of(PlayerValue.Experience, LeastExperience + ExperiencePerLevel * boss.Level),
         Goods.Gold(GoldPerLevel * boss.Level),
         Goods.Of(PlayerValue.FriendPoints, FriendPoints),
     ];
@@ -48,7 +52,7 @@ public static class BossActions
     {
         var log = player.Section<QuestLog>();
         if (log[quest].Keeper != boss.Id)
-            return Loot.Roll(quest.RoamerLoot, player.Random);
+            return Loot.Roll(quest.RoamerLoot, player.Random, boss.Mutation);
 
         log.Begin(quest).Keeper = 0;
         log.Finish(player, quest);

@@ -10,6 +10,8 @@ namespace LocalServer.Quests;
 /// <param name="Strength">The strength of a party for which its bosses are a match.</param>
 public sealed record Quest(string Id, int Steps, int Cost, int Strength)
 {
+    private const double MutantShare = 1.15;
+
     public static IReadOnlyList<Quest> All { get; } =
     [
         .. DataRow.Read(DataFiles.PathOf("Quests", "quests.table")).Select(row =>
@@ -72,6 +74,14 @@ public sealed record Quest(string Id, int Steps, int Cost, int Strength)
     {
         var boss = Boss.Of(kind, BossLevel, Strength, lives);
         boss.Place = Id;
+        return boss;
+    }
+
+    /// <summary>Twice as strong as its kind usually is, which is a little more than a match. It drops twice as much.</summary>
+    public Boss MutantOf(int kind)
+    {
+        var boss = Boss.Of(kind, BossLevel, (int)(Strength * MutantShare));
+        (boss.Place, boss.Mutation) = (Id, 2);
         return boss;
     }
 

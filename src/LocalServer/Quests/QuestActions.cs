@@ -21,7 +21,16 @@ public static class QuestActions
     }
 
     [Action("QuestService.getAreas")]
-    public static void GetAreas(Request request, JsonObject reply) => Describe(request.Player, QuestMap.Open(request.Player, request.Text("id")), reply);
+    public static void GetAreas(Request request, JsonObject reply)
+    {
+        var map = QuestMap.Open(request.Player, request.Text("id"));
+        Describe(request.Player, map, reply);
+        var log = request.Player.Section<QuestLog>();
+        if (log.JustFinished != map.Id)
+            return;
+        reply["cityCompleting"] = true;
+        log.JustFinished = null;
+    }
 
     [Action("QuestService.claimFullReward")]
     public static void ClaimReward(Request request, JsonObject reply)
@@ -63,9 +72,8 @@ public static class QuestActions
         reply["map"] = map.ToJson(player);
         reply["maps"] = Maps(player, map.Set);
 
-        // The newest first, for that is the row which the client points at; an empty lair would be an empty row.
-        var areas = log.Reached(map).Where(quest => !(quest.IsLair && log[quest].IsFinished)).Reverse();
-        reply["areas"] = Wire.List(areas.Select(quest => new Walk(player, quest).DescribeArea()));
+        // The newest first, for that is the row which the client points at.
+        reply["areas"] = Wire.List(log.Reached(map).Reverse().Select(quest => new Walk(player, quest).DescribeArea()));
         reply["bossList"] = player.Section<BossList>().Describe(player);
         reply["newCollectFullRewards"] = RewardRecord.Entries(player.World, map.Reward);
         reply["claimFullRewards"] = log.ClaimedMaps.Contains(map.Id) ? Claimed : log.HasCompleted(map) ? Unclaimed : Unfinished;

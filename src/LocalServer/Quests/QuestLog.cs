@@ -9,6 +9,9 @@ public sealed class QuestLog
     /// <summary>The maps whose reward was taken.</summary>
     public List<string> ClaimedMaps { get; set; } = [];
 
+    /// <summary>The map that was finished last, until its list of areas has told so.</summary>
+    public string? JustFinished { get; set; }
+
     /// <summary>To read; <see cref="Begin"/> gives the state to change.</summary>
     public QuestState this[Quest quest] => Quests.GetValueOrDefault(quest.Id) ?? new QuestState();
 
@@ -26,8 +29,10 @@ public sealed class QuestLog
     {
         Begin(quest).IsFinished = true;
         player.Did(Deed.QuestFinished, subject: quest.Map.Number);
-        if (quest.Next == null)
-            player.Did(Deed.MapFinished, subject: quest.Map.Number);
+        if (quest.Next != null)
+            return;
+        player.Did(Deed.MapFinished, subject: quest.Map.Number);
+        JustFinished = quest.MapId;
     }
 
     /// <summary>The rich player has walked all but the last map of each set, and may claim the first.</summary>

@@ -27,5 +27,7 @@ public abstract class WaitingBosses(string mode)
         return boss;
     }
 
-    internal JsonArray Describe(Player player) => Wire.List(Waiting(player).Select(boss => boss.ToJson(player.Now)));
+    /// <param name="mapSet">Only those of its quests.</param>
+    internal JsonArray Describe(Player player, string mapSet = "") =>
+        Wire.List(Waiting(player).Where(boss => boss.Place.StartsWith(mapSet, StringComparison.Ordinal)).Select(boss => boss.ToJson(player.Now)));
 }

@@ -9,7 +9,7 @@ internal sealed class Walk(Player player, Quest quest)
     /// <summary>The client's types of quest.</summary>
     public const int Road = 0, Lair = 1;
 
-    private const double CardChance = 0.22, RoamerChance = 0.08;
+    private const double CardChance = 0.22, RoamerChance = 0.08, MutationChance = 0.15;
     private const int LeastGoldPerStamina = 30, MostGoldPerStamina = 50;
 
     /// <summary>A keeper takes longer than the bosses on the way.</summary>
@@ -26,8 +26,10 @@ internal sealed class Walk(Player player, Quest quest)
     /// <summary>The row of the area list.</summary>
     public JsonObject DescribeArea()
     {
-        var area = AddFigures(new JsonObject { ["questType"] = quest.IsLair ? Lair : Road });
-        if (!quest.IsLair)
+        // An empty lair is passed by like a finished road. Without its row the numbers of the areas would have a gap.
+        bool holdsBoss = quest.IsLair && !State.IsFinished;
+        var area = AddFigures(new JsonObject { ["questType"] = holdsBoss ? Lair : Road });
+        if (!holdsBoss)
             return area;
 
         var boss = (Keeper ?? quest.BossOf(quest.Keeper, KeeperLives)).ToJson(player.Now);
@@ -44,6 +46,9 @@ internal sealed class Walk(Player player, Quest quest)
         reply["QuestSoundName"] = quest.Map.Music;
         reply["nextId"] = quest.Next?.Id;
         reply["nextRes"] = quest.Next?.Scene;
+
+        // The walk offers its list of bosses only if some wait here.
+        reply["extraCityEventData"] = new JsonObject { ["bossList"] = player.Section<BossList>().Describe(player, quest.Map.Set) };
     }
 
     public void Step(JsonObject reply, string language)
@@ -66,6 +71,8 @@ internal sealed class Walk(Player player, Quest quest)
 
         // One meeting a step: a keeper, a talk or a roamer.
         var drop = Spoils.Drop(player, finds);
+        if (quest.IsNightmare)
+            Rest(drop);
         if (isNewGround && QuestTalk.All.FirstOrDefault(talk => talk.Quest == quest.Id && talk.Step == State.Steps) is { } talk)
             drop["talk"] = talk.Hold(player, quest, language);
         else if (Keeper == null && MeetRoamer() is { } roamer)
@@ -101,6 +108,18 @@ internal sealed class Walk(Player player, Quest quest)
         return [.. finds, Goods.Card(card)];
     }
 
+    /// <summary>Nightmare stamina and mana are no goods, so they don't lie among the finds.</summary>
+    private void Rest(JsonObject drop)
+    {
+        var found = Loot.Roll("quest.rest.nightmare", player.Random);
+        foreach (var (name, value) in new[] { ("NAP", PlayerValue.Stamina), ("NBP", PlayerValue.Mana) })
+        {
+            int count = Spoils.Sum(found, value);
+            player.Section<Vigour>().RestInNightmare(player, value, count);
+            drop[name] = count;
+        }
+    }
+
     /// <summary>At the end of the road the quest is finished, or its keeper steps out.</summary>
     private void ReachEnd()
     {
@@ -122,7 +141,7 @@ internal sealed class Walk(Player player, Quest quest)
         if (list.Holds(player, kind))
             return null;
 
-        var boss = quest.BossOf(kind);
+        var boss = quest.IsNightmare && player.Random.NextDouble() < MutationChance ? quest.MutantOf(kind) : quest.BossOf(kind);
         boss.ScoreItem = BossList.ScoreItem;
         player.Did(Deed.BossFound);
         return list.Meet(player, boss);

@@ -47,8 +47,9 @@ public sealed class BossFightStops
     [Stop("versus.mutated")]
     private static void Mutated(Visit visit)
     {
-        visit.Server.Trouble.Change("VSService.getVSInfo", reply => reply["boss"]!["mutate"] = 3);
-        Meet(visit, Boss.Of(kind: 7012, level: 30, strength: 30_000)).Wait(4);
+        var boss = Boss.Of(kind: 7012, level: 30, strength: 30_000);
+        boss.Mutation = 3;
+        Meet(visit, boss).Wait(4);
     }
 
     [Stop("battle.boss")]

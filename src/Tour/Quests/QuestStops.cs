@@ -48,6 +48,9 @@ public sealed class QuestStops
     [Stop("quest.areas.lair")]
     private static void Lair(Visit visit) => Open(visit.Given(player => WalkTo(player, "0_2_2", steps: 0)), "0_2");
 
+    [Stop("quest.areas.walked")]
+    private static void Walked(Visit visit) => Open(visit, "0_2");
+
     [Stop("quest.areas.nightmare")]
     private static void NightmareAreas(Visit visit)
     {

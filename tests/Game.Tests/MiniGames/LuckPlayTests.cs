@@ -1,4 +1,5 @@
 using System.Numerics;
+using LocalServer.MiniGames.Slots;
 
 namespace Game.Tests.MiniGames;
 
@@ -44,6 +45,7 @@ public class LuckPlayTests : ClientTest
         Game.WaitFor(() => machine.chips.Text == "10,059");
         Game.Step(1);
 
+        ChangePlayer(player => player.Section<SlotPlay>().ChipsWon = 5_000);
         Game.Tap("Prizes");
         Game.WaitFor("Gems : 0 / 30");
         Game.Step(1);

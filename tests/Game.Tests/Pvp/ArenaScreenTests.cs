@@ -39,9 +39,23 @@ public class ArenaScreenTests : ClientTest
     {
         GoHome(StartingState.Rich);
         int pit = Server.Do(turn => Arena.Listed(turn).First(arena => arena.Rules.Key == "pit").Id);
-        Send("open_moduld_with_parameter", new OpenModuleWithParameterVO("module_pvp", $"Arena_{pit}"));
+        Send("open_moduld_with_parameter", new OpenModuleWithParameterVO(ApplicationFacade.MODULE_PVP, $"Arena_{pit}"));
         Game.WaitFor(() => Entrances.Count > 0);
         Assert.Equal("Torchlight Pit", Entrances.Single(row => row.sp_array.Active).lb_name.Text);
+    }
+
+    [Fact]
+    public void WhoComesBackAtOnceFindsTheArenasOpen()
+    {
+        OpenLobby();
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
+
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PVP);
+        Game.Step(0.5f);
+
+        Assert.NotEmpty(Entrances);
+        Assert.Single(Sent("ArenaService.getBigArena"));
     }
 
     [Theory]

@@ -81,6 +81,36 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
+    public void ARefusedWayOnLeavesThePlayerInTheLight()
+    {
+        Enter("0_0_0", steps: 3);
+        WithoutFinds();
+        TapMenu("normal");
+        WaitForTheEndOfTheStep();
+        Server.Trouble.Fail("QuestService.enter", QuestError.Locked, times: 1);
+
+        TapMenu("next");
+        Game.WaitFor("OK");
+        Game.Step(3);
+        Game.Tap("OK");
+        Game.Step(1);
+
+        Assert.Equal(0, World.Root.GetAll<Landscape>()[0].curtain.Alpha);
+        TapMenu("next");
+        Game.WaitFor("The Lamp Road");
+    }
+
+    [Fact]
+    public void TheBossesThatWaitAreOfferedOnTheWay()
+    {
+        Enter("0_1_0");
+
+        TapMenu("bossList");
+
+        Game.WaitFor(Shows<BossListItemView>);
+    }
+
+    [Fact]
     public void BeatingTheLastKeeperFinishesTheCityAndOpensTheNext()
     {
         Enter("0_0_1", steps: 4);

@@ -9,19 +9,25 @@ public class WorldBossScreenTests : ClientTest
 
     private static WorldBossView View => World.Root.GetInChildren<WorldBossView>()!;
 
-    // The second battle against the strongest boss needs a potion; the weakest falls in the first.
+    // A battle costs 25 mana, however much the party does. The weakest boss falls in the first.
     [Theory]
-    [InlineData(4, 3)]
-    [InlineData(0, 1)]
-    public void AnAutoBattleRunsToItsCountOrTheBossFalls(int ground, int battles)
+    [InlineData(4, 80, 3, 0)]
+    [InlineData(4, 60, 3, 1)]
+    [InlineData(0, 80, 1, 0)]
+    public void AnAutoBattleRunsToItsCountOrTheBossFalls(int ground, int mana, int battles, int potions)
     {
         OpenLists(ground);
-        ChangePlayer(player => player.Section<Vigour>().NightmareMana = new RegrowingPoints { Limit = 1000, Since = player.Now });
+        ChangePlayer(player =>
+        {
+            var vigour = player.Section<Vigour>();
+            vigour.Mana = new RegrowingPoints { Value = mana, Limit = vigour.Mana.Limit, Since = player.Now };
+            vigour.NightmareMana = new RegrowingPoints { Limit = 1000, Since = player.Now };
+        });
         StartAutoBattle();
         Game.WaitFor(() => !View.m_autoBattleProcessGO.Active, 40);
         Game.Step(10);
 
-        Assert.Equal((battles, battles / 3), (Sent(Battle).Count, Sent("ItemService.useItem").Count));
+        Assert.Equal((battles, potions), (Sent(Battle).Count, Sent("ItemService.useItem").Count));
         Assert.Equal(2, Sent("WorldBossService.getBosses").Count);
         Assert.Equal(ApplicationFacade.MODULE_WORLD_BOSS, Model<ModuleStackProxy>()!.PeekModule());
     }

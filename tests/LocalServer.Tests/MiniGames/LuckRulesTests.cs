@@ -31,6 +31,10 @@ public sealed class LuckRulesTests
         Assert.Equal(1_900 + 600 * (int)draw["SlotMachineRewards"]!["rate"]!, (int)draw["normalJeton"]!);
         Assert.Throws<Refusal>(() => server.Game.Players.Change(uid, player => LocalServer.Inventory.ItemShop.Buy(player, SlotActions.Chip, 1)));
 
+        // Gold buys chips, but gems take chips that were won.
+        server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 0);
+        Assert.Equal(10859, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));
+        server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 5_000);
         int gems = Amount(server, uid, PlayerValue.RealmGems);
         await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "30"));
         Assert.Equal(10858, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));

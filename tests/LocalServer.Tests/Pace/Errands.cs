@@ -24,7 +24,7 @@ internal static class Errands
     /// <summary>The card's step of speed from which the better stones are needed.</summary>
     private const int GaleSpeed = 3;
 
-    private const int ChipsForGems = 1_800, GemsADay = 30;
+    private const int ChipsADay = 1_800, Spins = 4, KeyForChips = 43;
 
     public static async Task Run(Beginner hero)
     {
@@ -33,7 +33,7 @@ internal static class Errands
         await Equip(hero);
         await Embed(hero);
         await Foil(hero);
-        await BuyGems(hero);
+        await Gamble(hero);
         await Donate(hero);
     }
 
@@ -111,6 +111,9 @@ internal static class Errands
         {
             var (data, backpack) = (card.Data, hero.Now.Section<Backpack>());
             var items = Foiling.MaterialsOf(data.Clan);
+            await BuyDust(hero, items.Common, Foiling.CommonLimit(data.Star, data.EvolveLevel) - card.CommonPoints);
+            await BuyDust(hero, items.Rare, Foiling.RareLimit(data.Star, data.EvolveLevel) - card.RarePoints);
+            backpack = hero.Now.Section<Backpack>();
             int common = Math.Min(backpack[items.Common], Foiling.CommonLimit(data.Star, data.EvolveLevel) - card.CommonPoints);
             int rare = Math.Min(backpack[items.Rare], Foiling.RareLimit(data.Star, data.EvolveLevel) - card.RarePoints);
             if (common + rare > 0)
@@ -118,12 +121,27 @@ internal static class Errands
         }
     }
 
-    private static async Task BuyGems(Beginner hero)
+    /// <summary>Buys what is missing, as far as there is gold to spare.</summary>
+    private static async Task BuyDust(Beginner hero, int item, int wanted)
+    {
+        int price = ItemShop.PriceOf(hero.Now.World.Item(item)!.Price, 1).Count;
+        int missing = wanted - hero.Now.Section<Backpack>()[item], affordable = (hero.Now.Section<Purse>()[PlayerValue.Gold] - SavedGold) / price;
+        if (Math.Min(missing, affordable) is > 0 and int count)
+            await hero.Do("ItemService.buyItem", ("shopIndex", 0), ("itemId", item), ("itemCount", count));
+    }
+
+    /// <summary>Bets chips while the machine is open. What it pays out buys gems, and the rest keys.</summary>
+    private static async Task Gamble(Beginner hero)
     {
         if (!hero.Now.HasUnlocked(Feature.MiniGames) || !hero.Now.Has(Goods.Gold(SavedGold)))
             return;
-        await hero.Try("SlotMachineService.buyitem", ("type", "chips"), ("itemId", SlotActions.Chip), ("cost", ChipsForGems));
-        await hero.TryTrade("SlotMachineService.buyitem", ("type", "gems"), ("itemId", SlotActions.Gem), ("cost", GemsADay));
+        await hero.Try("SlotMachineService.buyitem", ("type", "chips"), ("itemId", SlotActions.Chip), ("cost", ChipsADay));
+        for (int spin = 0; spin < Spins; spin++)
+            await hero.Try("SlotMachineService.getLottery", ("cost", ChipsADay / Spins / 2));
+        var machine = await hero.Do("SlotMachineService.getArticle");
+        if ((int)machine["maxExchangeToGemCount"]! - (int)machine["exchangeToGem"]! is > 0 and int gems)
+            await hero.TryTrade("SlotMachineService.buyitem", ("type", "gems"), ("itemId", SlotActions.Gem), ("cost", gems));
+        await hero.Try("ItemService.buyItem", ("shopIndex", Exchanges.SlotMachine), ("exchangeId", KeyForChips), ("itemCount", 1));
     }
 
     /// <summary>Gives the guild's base what is left.</summary>

@@ -26,6 +26,8 @@ public sealed class PlayedWeek : IAsyncLifetime
 
     internal Player LastDay { get; private set; } = null!;
 
+    internal Player DayBefore { get; private set; } = null!;
+
     /// <summary>On how many days each mode went well.</summary>
     internal Dictionary<string, int> Successes { get; } = Mode.All.ToDictionary(mode => mode.Name, _ => 0);
 
@@ -47,6 +49,8 @@ public sealed class PlayedWeek : IAsyncLifetime
         int welcome = Hero.Now.Tally(Deed.GemsGained);
         for (int day = 0; day < DaysToPlay; day++)
         {
+            if (day + 1 == Days)
+                DayBefore = Hero.Now;
             await PlayDay(start.AddDays(day));
             Levels.Add(Hero.Level);
             Describe(day + 1, Hero.Time - start.AddDays(day));

@@ -29,11 +29,18 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         // Less than a day brings: there is always something left to buy.
         Assert.InRange(week.LastDay.Section<Purse>()[PlayerValue.Gold], 0, 150_000);
 
+        // Whatever the last day has brought still bought something.
+        foreach (var (gained, spent) in new[] { (Deed.GoldGained, Deed.GoldSpent), (Deed.GemsGained, Deed.GemsSpent) })
+            Assert.True(OnLastDay(spent) >= 0.6 * OnLastDay(gained), $"{OnLastDay(gained)} by {gained}, but only {OnLastDay(spent)} by {spent}");
+        Assert.True(week.LastDay.Tally(Deed.CardFoiled) > 0);
+
         // Play brings about 150 a day; this one leaves nothing out.
         Assert.InRange(week.GemsADay, 150, 190);
 
         // Somebody has to stand in the way for a while, and nobody for good.
         Assert.InRange(week.Defeats, 1, 25);
+
+        int OnLastDay(Deed deed) => week.LastDay.Tally(deed) - week.DayBefore.Tally(deed);
     }
 
     /// <summary>What is taken anywhere can be won, or bought with what is won, without gems. What can be won is taken somewhere.</summary>

@@ -58,6 +58,18 @@ public sealed class PlayerTests : IDisposable
     }
 
     [Fact]
+    public async Task NightmareManaHoldsWhatThePartyOfAStrongPlayerCosts()
+    {
+        await using var server = new TestServer();
+        int uid = await SignIn(server);
+        server.Game.Players.Change(uid, p => p.Give(Goods.Of(PlayerValue.MaxMana, 250)));
+
+        var info = server.Game.Players.Look(uid)!.Info();
+
+        Assert.Equal(((int)info["maxBP"]!, (int)info["maxBP"]!), ((int)info["maxNBP"]!, (int)info["curNBP"]!));
+    }
+
+    [Fact]
     public async Task ExperienceRaisesTheLevelAndTheClientCelebratesOnce()
     {
         await using var server = new TestServer();

@@ -1,5 +1,6 @@
 using LocalServer.Decks;
 using LocalServer.Deeds;
+using LocalServer.Pace;
 using LocalServer.People;
 using LocalServer.Pvp.Duels;
 using LocalServer.Social.Post;
@@ -38,6 +39,20 @@ public sealed class DuelTests : IAsyncDisposable
         Assert.Equal((new Stake(coins, 0), new Stake(-coins, 0)), (Balance(cid), Balance(dot)));
         Assert.NotNull((await Post(cid, "warReport", ("matchId", match)))["battle"]);
         Assert.Empty(server.Faults);
+    }
+
+    [Fact]
+    public async Task AnybodyWhoHasFoughtHasReportsToWatch()
+    {
+        var ann = await Join("a");
+        int knight = 0;
+        ann.Change(player => knight = Faces.All(player.Turn).Last(face => face.IsInhabitant && face.HasUnlocked(Feature.Duels)).Uid);
+
+        var games = (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray();
+
+        Assert.True(games.Count >= 3);
+        Assert.NotNull((await Post(ann, "warReport", ("matchId", $"{games[0]!["matchId"]}")))["battle"]);
+        Assert.Equal(games.Count, (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray().Count);
     }
 
     [Theory]

@@ -19,7 +19,7 @@ public sealed class LeagueSeasonTests : LeagueTest
         Assert.Equal(LeagueError.NothingToRestore, await Code(player, Restore, league));
         Assert.Equal(LeagueError.RivalGone, await Code(player, Battle, league, ("rival", player.Uid)));
 
-        int wins = 0;
+        int wins = 0, points = 0;
         for (int battle = 0; battle < LeagueEntry.BattlesADay; battle++)
         {
             var field = await Post(player, Enter, league);
@@ -29,12 +29,13 @@ public sealed class LeagueSeasonTests : LeagueTest
                 await Post(player, Restore, league);
             }
 
-            wins += (string?)(await Post(player, Battle, league, Rival(field, battle % 3)))["winner"] == "self" ? 1 : 0;
+            if ((string?)(await Post(player, Battle, league, Rival(field, battle % 3)))["winner"] == "self")
+                (wins, points) = (wins + 1, points + (int)field["rivals"]![battle % 3]!["difficulty"]!);
         }
 
         var spent = await Post(player, Enter, league);
         Assert.InRange(wins, 1, LeagueEntry.BattlesADay - 1);
-        Assert.Equal(wins, (int)spent["win"]!);
+        Assert.Equal(points, (int)spent["win"]!);
         Assert.Equal(LeagueError.NoBattlesLeft, await Code(player, Battle, league, Rival(spent)));
         int gems = Purse(player, "gems");
         Assert.Equal(LeagueEntry.BattlesADay, (int)(await Post(player, Restore, league))["battleLeftCount"]!);
@@ -44,7 +45,7 @@ public sealed class LeagueSeasonTests : LeagueTest
         Wait(TimeSpan.FromDays(3));
         Assert.Equal((1, 1), (Mails(player, "ranking_league_open"), Mails(player, "ranking_league_open_day")));
         Assert.Equal(LeagueError.SeasonOver, await Code(player, Enter, league));
-        Assert.Equal(wins, (int)(await Post(player, "ArenaService.getGlobalArenaRankList", league))["self"]!["points"]!);
+        Assert.Equal(points, (int)(await Post(player, "ArenaService.getGlobalArenaRankList", league))["self"]!["points"]!);
         Assert.Null((await Post(player, Enter, IdOf("league.open")))["isInLeague"]);
     }
 

@@ -29,6 +29,19 @@ public sealed class ExplorationTests : VentureTest
         Assert.Equal(steps == 160 ? 1 : 0, Player.Now.Tally(Deed.QuestAutoExplored));
     }
 
+    /// <summary>The client shows as many potions as the player's own pace leaves to pay for.</summary>
+    [Fact]
+    public async Task WhoRecoversFasterNeedsFewerPotions()
+    {
+        Hold(Tea, 5);
+        Player.Change(player => player.Section<Vigour>().Stamina.Haste = 10_000);
+        await Ask("QuestService.startAuto", ("map", "0_3"), ("duration", 4 * Calendar.Hour));
+        Assert.Equal(1, Held(Tea));
+
+        Server.Game.Skip(4 * Calendar.Hour);
+        Assert.Equal(160, Player.Now.Tally(Deed.QuestStepTaken));
+    }
+
     [Theory]
     [InlineData("0_7", 3600, QuestError.Locked)]
     [InlineData("0_3", 1, ErrorCode.NotThere)]

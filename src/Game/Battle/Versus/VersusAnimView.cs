@@ -62,7 +62,8 @@ public partial class VersusAnimView : Component
             ShowParty(data.OpposingParty!);
         ShowNames();
 
-        autoUse.SetActive(!data.DontUseBp);
+        int potion = PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID;
+        autoUse.SetActive(!data.DontUseBp && CommonProxyProvider.ItemProxy?.GetItemCount(potion) > 0);
         StartRoutine(Enter());
     }
 
@@ -83,7 +84,7 @@ public partial class VersusAnimView : Component
     {
         rivalCard.Show(boss.cardImgID, isFoil: false);
         int factor = Math.Max(boss.mutate, 1);
-        right.ShowBoss(boss.ATK / factor, boss.HP / factor);
+        right.ShowBoss(boss.ATK / factor, boss.HP / factor, boss.strength);
 
         bool isUndying = boss.downCount == "-1";
         lb_timeLeft.Text = isUndying ? DataStr.getString("boss.downcount.undying") : boss.downCount;

@@ -108,7 +108,7 @@ public class VersusVO : BaseVO
     };
 
     /// <summary>What the battle costs with a party of this cost, if it costs anything.</summary>
-    public int ManaFor(int partyCost) => costLimit > 0 ? Math.Min(costLimit, partyCost) : partyCost;
+    public int ManaFor(int partyCost) => BattleCost.ManaFor(partyCost, costLimit);
 
     /// <summary>Drops what is no combo from all sides.</summary>
     public void FixData()

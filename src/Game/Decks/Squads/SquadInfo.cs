@@ -17,6 +17,9 @@ public class SquadInfo : Component
     public Label lockTip = null!;
     public ViewObject highlight = null!;
 
+    /// <summary>Only rows for editing have one.</summary>
+    public ViewObject? editButton;
+
     private int nIndex;
 
     /// <summary>With the squad.</summary>

@@ -24,7 +24,10 @@ public class SquadList : Component
     public void SetContent(Tournament3v3PartyVO record)
     {
         for (int squad = 0; squad < mList.Count; squad++)
+        {
             Show(record.party, squad, record.locked.ElementAtOrDefault(squad), NoLevel);
+            mList[squad].editButton?.Active = record.canEdit;
+        }
     }
 
     public void SetHighlight(int squad)

@@ -53,10 +53,11 @@ public partial class ItemProxy() : BaseProxy(NAME)
     /// Sees that there is nightmare mana for a battle. The callback isn't called when the player has to buy a flask first.
     /// </summary>
     /// <param name="forceConfirm">Use a flask without asking.</param>
-    public void BuyAndUseBP(bool forceConfirm, ConfirmCallback? callback)
+    /// <param name="cost">Of the battle; null for one that costs as much as the party.</param>
+    public void BuyAndUseBP(bool forceConfirm, ConfirmCallback? callback, int? cost = null)
     {
         const int flask = CommonItemConstants.ID_ITEM_BP_NIGHTMARE;
-        if (PlayerInfoProxy.GetPlayerInfo() is { } player && player.curNBP >= player.totalCost)
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player && player.curNBP >= (cost ?? player.totalCost))
             callback?.Invoke(true);
         else if (IsItemEnough(flask, 1))
             new UseItemConfirmationVO("", flask, 1, true, callback, UseItemType.NormalType) { bForceConfirm_fixed = forceConfirm }.Ask();

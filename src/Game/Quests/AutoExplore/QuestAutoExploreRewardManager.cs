@@ -61,7 +61,7 @@ public class QuestAutoExploreRewardManager : Component
     private static string RewardText(RewardBaseVO? reward)
     {
         reward?.fixData();
-        return reward == null ? "" : $"{(reward.IsCard ? reward.GetCardDeckItemVO()?.name : reward.fix_name)} x{reward.count}";
+        return reward == null ? "" : $"{(reward.IsCard ? reward.GetCardDeckItemVO()?.Name : reward.fix_name)} x{reward.count}";
     }
 
     private void SetItems()

@@ -22,6 +22,9 @@ public class BossItemVO
     public int ATK;
     public int maxHP;
 
+    /// <summary>Compares with a party's.</summary>
+    public int strength;
+
     /// <summary>The player who found the boss.</summary>
     public int finder;
 

@@ -40,7 +40,7 @@ public partial class QuestingMediator
             case WalkEvents.OnFadeOutEnd:
                 state = QuestingState.readyExplore;
                 MainContainer.DisableTouch(false, owner: view);
-                QuestProxy.Instance?.EnterQuest(enterData?.nextId, GetCurQuestType());
+                QuestProxy.Instance?.EnterQuest(enterData?.nextId, GetCurQuestType(), notEntered: () => view.FadeInMap(enterData?.res));
                 break;
         }
     }

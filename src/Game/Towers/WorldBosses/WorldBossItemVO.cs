@@ -10,6 +10,10 @@ public class WorldBossItemVO : BossItemVO, IWorldBossCellVO
     public int worldRelease;
 
     public string? finderName;
+
+    /// <summary>A battle costs no more mana than this; 0 for no limit.</summary>
+    public int costLimit;
+
     public int totalJoined;
     public int totalBattles;
     public int myBattles;

@@ -66,14 +66,15 @@ public partial class WorldBossMediator
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
 
         // Ordinary mana is spent first, and no flask is opened while it lasts.
-        if (player.curBP >= player.totalCost)
+        int cost = BattleCost.ManaFor(player.totalCost, m_data?.costLimit ?? 0);
+        if (RecoveringPoints.ManaOf(player, QuestMode.EQM_Normal).Points >= cost)
         {
             Fight(hasMana: true);
             return;
         }
 
-        bool canGoOn = player.curNBP >= player.totalCost || items.GetItemCount(UseItemConfirmationVO.nbpItemID) > 0;
-        items.BuyAndUseBP(true, Fight);
+        bool canGoOn = player.curNBP >= cost || items.GetItemCount(UseItemConfirmationVO.nbpItemID) > 0;
+        items.BuyAndUseBP(true, Fight, cost);
         if (!canGoOn)
             HideAutoBattleProcess();
 

@@ -33,6 +33,10 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
 
     public int Attack { get; private set; } = baseAttack;
 
+    /// <summary>With the combos that raise it in every turn.</summary>
+    public double StandingAttack =>
+        BaseAttack * (1 + Abilities.Where(ability => ability.IsCombo && ability.Effect == SkillEffect.RaiseAttack).Sum(ability => ability.Skill.Amount) / 100.0);
+
     public required int Speed { get; init; }
 
     /// <summary>Its side has no other squad.</summary>

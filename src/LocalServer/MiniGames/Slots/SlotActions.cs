@@ -19,6 +19,7 @@ public static class SlotActions
     private const int ResultsKept = 10;
     private const int NotEnoughChips = 10855;
     private const int AllowanceUsed = 10858;
+    private const int NotEnoughWon = 10859;
 
     [Action("SlotMachineService.getArticle")]
     public static void Open(Request request, JsonObject reply)
@@ -42,6 +43,7 @@ public static class SlotActions
         var (line, rate) = Reels.Draw(player.Random);
         if (rate > 0)
             player.Give(Goods.Item(Chip, rate * bet));
+        play.ChipsWon = Purse.Sum(play.ChipsWon, rate * bet);
         play.Wins = [rate > 0, .. play.Wins.Take(ResultsKept - 1)];
         player.Did(Deed.SlotMachineSpun);
 
@@ -97,14 +99,20 @@ public static class SlotActions
         Calendar.Running(Key, player.Now);
     }
 
+    /// <summary>Only for chips that the machine has paid out, or gold would buy gems without a spin.</summary>
     private static void BuyGems(Player player, int count)
     {
         var play = SlotPlay.Of(player);
         play.GemsBought += count;
         Refusal.Unless(play.GemsBought <= GemsADay, AllowanceUsed);
-        PayChips(player, Exchanges.PriceOf(player, Exchanges.SlotMachine, Goods.Item(Gem), count));
+        var price = PriceOfGems(player, count);
+        PayChips(player, price);
+        Refusal.Unless(play.ChipsWon >= price.Count, NotEnoughWon);
+        play.ChipsWon -= price.Count;
         player.Give(Goods.Of(PlayerValue.RealmGems, count));
     }
+
+    private static Goods PriceOfGems(Player player, int count) => Exchanges.PriceOf(player, Exchanges.SlotMachine, Goods.Item(Gem), count);
 
     private static void PayChips(Player player, Goods chips)
     {
@@ -121,7 +129,7 @@ public static class SlotActions
         reply["exchangeToJeton"] = play.ChipsBought;
         reply["maxExchangeToJetonCount"] = ChipsADay;
         reply["exchangeToGem"] = play.GemsBought;
-        reply["maxExchangeToGemCount"] = GemsADay;
+        reply["maxExchangeToGemCount"] = Math.Min(GemsADay, play.GemsBought + play.ChipsWon / PriceOfGems(player, 1).Count);
         reply["history"] = Wire.List(play.Wins.Select(isWin => isWin ? 1 : 0));
 
         var orders = new JsonObject();

@@ -14,6 +14,9 @@ public sealed class SlotPlay
 
     public int GemsBought { get; set; }
 
+    /// <summary>Chips that the machine has paid out and that haven't bought gems yet.</summary>
+    public int ChipsWon { get; set; }
+
     /// <summary>Newest first.</summary>
     public List<bool> Wins { get; set; } = [];
 

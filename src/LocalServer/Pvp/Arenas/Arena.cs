@@ -1,3 +1,5 @@
+using LocalServer.Battle;
+
 namespace LocalServer.Pvp.Arenas;
 
 /// <summary>One edition of an arena, as a turn sees it.</summary>
@@ -95,7 +97,11 @@ public sealed class Arena
         }
 
         // At either end of the realm's strengths the nearest may come in any order.
-        run.Rivals = [.. faces.OrderBy(face => face.Strength).Select((face, index) => new ArenaRun.Rival { Uid = face.Uid, Grade = index + 1 })];
+        run.Rivals =
+        [
+            .. faces.OrderBy(face => Side.Of(turn.Other(face.Uid)).Strength)
+                .Zip(ArenaRun.Difficulties.Order(), (face, difficulty) => new ArenaRun.Rival { Uid = face.Uid, Grade = (int)difficulty }),
+        ];
         run.Drawn = turn.Now;
     }
 

@@ -37,17 +37,15 @@ public sealed class ArenaRun
 
     public sealed class Rival
     {
-        private static readonly int[] Worths = [20, 30, 45];
-
         public int Uid { get; set; }
 
-        /// <summary>1 easy, 2 normal, 3 hard.</summary>
+        /// <summary>The <see cref="Difficulty"/>, as the wire has it.</summary>
         public int Grade { get; set; }
 
         /// <summary>Whether the player won; null before the battle.</summary>
         public bool? Won { get; set; }
 
         /// <summary>The might for a victory.</summary>
-        public int Worth() => Worths[Grade - 1];
+        public int Worth() => (Difficulty)Grade switch { Difficulty.Easy => 20, Difficulty.Normal => 30, _ => 45 };
     }
 }

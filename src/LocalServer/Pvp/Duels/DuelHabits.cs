@@ -20,7 +20,7 @@ public static class DuelHabits
     /// <summary>So many matches of inhabitants are set at a time, the last one at most so far ahead.</summary>
     private const int MatchesOnShow = 6, LatestMatch = 30 * Calendar.Minute;
 
-    /// <summary>A realm that has seen no duel yet begins with so many that are just over.</summary>
+    /// <summary>A realm that has seen no duel yet, and an inhabitant whom nobody has watched, begin with so many that are just over.</summary>
     private const int FirstReports = 3;
 
     /// <summary>So many bet on either side, each up to so many coins and so many hundreds of gold.</summary>
@@ -81,6 +81,22 @@ public static class DuelHabits
             SetMatch(turn, untilFought: 0);
         for (int i = duels.Count(duel => duel.IsOpen); i < MatchesOnShow; i++)
             SetMatch(turn, turn.Random.Next(DuelHall.UntilFought, LatestMatch));
+    }
+
+    /// <summary>Lets an inhabitant of whom no duel is kept fight a few, so that somebody who looks them up sees how they do.</summary>
+    public static void FillReports(Turn turn, int uid)
+    {
+        if (Faces.Find(turn, uid) is not { IsInhabitant: true } face || !face.HasUnlocked(Feature.Duels))
+            return;
+        var knight = turn.Other(uid);
+        for (int kept = turn.Records<Duel>().Count(duel => !duel.IsOpen && duel.Involves(uid)); kept < FirstReports; kept++)
+        {
+            if (FindMatch(knight) is not { } challenger)
+                return;
+            var duel = Challenge(challenger, knight);
+            DuelHall.Accept(knight, duel, Parties.Current(knight), untilFought: 0);
+            DuelHall.FightNow(turn, duel);
+        }
     }
 
     /// <summary>Both sides get the same bets, so that nobody gains by betting where less lies.</summary>

@@ -87,6 +87,13 @@ public static class DuelHall
             DuelOutcome.Fight(turn, duel);
     }
 
+    /// <summary>An accepted match that nobody has to wait for.</summary>
+    internal static void FightNow(Turn turn, Duel duel)
+    {
+        turn.Agenda.Cancel(Due, duel.Id);
+        DuelOutcome.Fight(turn, duel);
+    }
+
     [OnLeaving]
     public static void Withdraw(Player player)
     {

@@ -73,6 +73,7 @@ public static class DuelLists
     {
         var player = DuelActions.Duellist(request);
         int uid = request.Int("playerId");
+        DuelHabits.FillReports(request, uid);
         reply["games"] = Fought(player, duel => duel.Involves(uid));
         if (uid == player.Uid)
             Introduce(request, reply);

@@ -85,9 +85,8 @@ public sealed record League(LeagueRules Rules, Board Board)
     {
         // An inhabitant's groups are their one party, divided, so the sum is what compares with it.
         double growth = 1 + Math.Min(GrowthPerVictory * RequireEntry(player).Streak, MostGrowth);
-        int strength = (int)(Attackers(player).Sum(party => party.Strength) * growth);
         RequireEntry(player).Rivals = LeagueRival.Deal(
-            player, Rivals.InGear(player, strength), face => TakesPart(player.Turn, face), face => StrengthOf(player.Turn, face));
+            player, Attackers(player), growth, face => TakesPart(player.Turn, face), Defenders, face => StrengthOf(player.Turn, face));
     }
 
     /// <summary>The rivals on offer, without those who have left the league since.</summary>

@@ -98,13 +98,15 @@ public static class LeagueActions
         }
 
         var (player, league) = (request.Player, League.Of(request));
-        bool hasWon = league.BoutWith(request).Fight(request, reply);
+        var bout = league.BoutWith(request);
+        int worth = league.RivalsOf(player).Find(rival => rival.Uid == request.Int("rival"))!.Worth;
+        bool hasWon = bout.Fight(request, reply);
         league.RequireEntry(player).Count(request, hasWon);
         league.DealRivals(player);
         if (!hasWon)
             return;
-        league.Board.Add(player.Uid, 1);
-        Board.Of(request, league.Rules.DayKey).Add(player.Uid, 1);
+        league.Board.Add(player.Uid, worth);
+        Board.Of(request, league.Rules.DayKey).Add(player.Uid, worth);
     }
 
     [Action("ArenaService.getGlobalArenaRankList")]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Pvp.Arenas;
 
@@ -62,18 +63,26 @@ public static class LeagueRecords
         (reply["rank"], reply["win"], reply["streak"]) = (rank, league.Board.ScoreOf(player.Uid), entry.Streak);
         (reply["battleMaxCount"], reply["resetCountCost"], reply["resetTimeCost"]) = (LeagueEntry.BattlesADay, LeagueEntry.GemsForBattles, LeagueEntry.GemsForRest);
         DescribeAllowance(request, entry, reply);
-        DescribeParty(league.Attackers(player)[0], reply);
+        DescribeParty(Side.Of(player, league.Attackers(player)[0]), reply);
         reply["rivals"] = Wire.List(league.RivalsOf(player)
-            .Select(rival => rival.Describe(request, ranking.PlaceOf(rival.Uid)?.Rank ?? LeagueRival.NoRank, league.Defenders))
+            .Select(Row)
             .OfType<JsonObject>());
+
+        JsonObject? Row(LeagueRival rival)
+        {
+            var row = rival.Describe(request, ranking.PlaceOf(rival.Uid)?.Rank ?? LeagueRival.NoRank, league.Defenders);
+            row?["winPoint"] = rival.Worth;
+            return row;
+        }
     }
 
     public static void DescribeAllowance(Turn turn, LeagueEntry entry, JsonObject reply) =>
         (reply["battleLeftCount"], reply["recoverRemain"]) = (entry.BattlesLeft(turn.Today), entry.RestLeft(turn.Now));
 
-    public static void DescribeParty(Party party, JsonObject reply)
+    public static void DescribeParty(Side side, JsonObject reply)
     {
-        (reply["HP"], reply["ATK"], reply["deckRank"]) = (party.Health, party.Attack, party.Rank);
+        var party = side.Party;
+        (reply["HP"], reply["ATK"], reply["deckRank"]) = (side.Health, side.Attack, party.Rank);
         reply["combos"] = Wire.List(Enumerable.Range(0, Party.Squads).SelectMany(party.Combos).Select(combo => combo.ToJson()));
     }
 

@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Pvp.Arenas;
 
@@ -8,23 +9,39 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
 {
     public const int NoRank = -1;
 
-    private const int Choice = 3;
+    private const int Shortlist = 8, Choice = 3;
 
     public static IReadOnlyList<Difficulty> Difficulties { get; } = [Difficulty.Easy, Difficulty.Normal, Difficulty.Hard];
 
+    /// <summary>The points of a league that a victory brings.</summary>
+    public int Worth => (int)Difficulty;
+
     /// <summary>One of each difficulty, each drawn from the few who come closest.</summary>
-    public static List<LeagueRival> Deal(Player player, int strength, Func<Face, bool> takesPart, Func<Face, int>? strengthOf = null)
+    /// <param name="attackers">What the player fights with.</param>
+    /// <param name="growth">How much stronger than it the rivals are.</param>
+    /// <param name="defenders">What somebody fields against it.</param>
+    /// <param name="strengthOf">About as strong as their defenders' cards, if that isn't the face's strength.</param>
+    public static List<LeagueRival> Deal(
+        Player player, IReadOnlyList<Party> attackers, double growth, Func<Face, bool> takesPart,
+        Func<Player, IReadOnlyList<Party>> defenders, Func<Face, int>? strengthOf = null)
     {
+        int cards = (int)(Rivals.InGear(player, attackers.Sum(party => party.Strength), attackers[0]) * growth);
+        int own = (int)(StrengthOf(player, attackers) * growth);
         var dealt = new List<LeagueRival>();
         foreach (var difficulty in Difficulties)
         {
             var near = Rivals.Near(
-                player, Rivals.StrengthFor(strength, difficulty), Choice, face => !dealt.Exists(rival => rival.Uid == face.Uid) && takesPart(face), strengthOf);
-            if (near.Count > 0)
-                dealt.Add(new LeagueRival(near[player.Random.Next(near.Count)].Uid, difficulty));
+                player, Rivals.StrengthFor(cards, difficulty), Shortlist, face => !dealt.Exists(rival => rival.Uid == face.Uid) && takesPart(face), strengthOf);
+            var closest = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(player.Turn.Other(face.Uid))).Take(Choice).ToList();
+            if (closest.Count > 0)
+                dealt.Add(new LeagueRival(closest[player.Random.Next(closest.Count)].Uid, difficulty));
         }
 
         return dealt;
+
+        int Fielded(Player rival) => StrengthOf(rival, defenders(rival));
+
+        static int StrengthOf(Player owner, IReadOnlyList<Party> parties) => parties.Sum(party => Side.Of(owner, party).Strength);
     }
 
     /// <summary>The uid that a request names, if it is on offer.</summary>
@@ -49,7 +66,7 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
             ["name"] = face.Name,
             ["leader"] = LeagueRecords.Number(parties[0].Leader!.Id),
             ["isFoil"] = parties[0].Leader!.IsFoil,
-            ["difficulty"] = Difficulties.Index().First(known => known.Item == Difficulty).Index + 1,
+            ["difficulty"] = (int)Difficulty,
             ["rank"] = rank,
             ["deckRank"] = parties[0].Rank,
         };

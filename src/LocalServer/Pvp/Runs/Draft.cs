@@ -79,7 +79,7 @@ public sealed class Draft
     /// <summary>Combos of the chosen clan come first.</summary>
     private List<int> DrawCombos(Turn turn) =>
     [
-        .. Combo.Known.Where(combo => combo.Cards.Count > 1 && !combo.Cards.Any(Holds))
+        .. Combo.Known.Where(combo => combo.Cards.Count > 1 && combo.NeededCards == 0 && !combo.Cards.Any(Holds))
             .OrderBy(combo => (combo.Cards.All(id => turn.World.Card(id).Clan != Clan), turn.Random.Next()))
             .Take(Offered)
             .Select(combo => combo.Id),

@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Pvp.Arenas;
 using LocalServer.Pvp.Leagues;
@@ -26,7 +27,8 @@ public static class GradedActions
         reply["entranceFeeItem"] = RunMode.SealItem;
         reply["entranceCost"] = new JsonObject { ["costType"] = "gems", ["costCount"] = LeagueRecords.Number(RunMode.FeeInGems) };
         reply["remainTime"] = Board.Of(request, Mode.Key).SecondsLeft;
-        (reply["HP"], reply["ATK"], reply["deckRank"]) = (party.Health, party.Attack, party.Rank);
+        var side = Side.Of(player, party);
+        (reply["HP"], reply["ATK"], reply["deckRank"]) = (side.Health, side.Attack, party.Rank);
         reply["rewards"] = Mode.DescribeTiers();
         reply["battlefield"] = Mode.DescribeField(request, run ?? new Run());
         if (run != null && Mode.IsOver(run))

@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Pvp.Leagues;
 using LocalServer.World;
@@ -66,7 +67,7 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
     {
         var (run, party) = (RequireRun(player), PartyOf(player));
         double share = FirstRivals + (LastRivals - FirstRivals) * run.Wins / WinLimit;
-        run.Rivals = LeagueRival.Deal(player, (int)(Rivals.InGear(player, party.Strength, party) * share), _ => true);
+        run.Rivals = LeagueRival.Deal(player, [party], share, _ => true, rival => [Parties.Current(rival)]);
     }
 
     public Bout BoutWith(Request request)
@@ -112,7 +113,7 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
             ["quit"] = TierOf(run).ToJson(),
             ["rivals"] = Wire.List(run.Rivals.Select(rival => rival.Describe(request, LeagueRival.NoRank, other => [Parties.Current(other)])).OfType<JsonObject>()),
         };
-        LeagueRecords.DescribeParty(PartyOf(request.Player), field);
+        LeagueRecords.DescribeParty(Side.Of(request.Player, PartyOf(request.Player)), field);
         return field;
     }
 

@@ -48,7 +48,7 @@ public static class TeamBattles
         (reply["rank"], reply["win"], reply["streak"]) = (ranking.PlaceOf(team.Captain)?.Rank ?? 0, team.Wins(league.Progress(request.Now)), member.Streak);
         (reply["battleLeftCount"], reply["battleMaxCount"]) = (MostBattles - member.Battles, MostBattles);
         reply["refreshData"] = new JsonObject { ["refreshGems"] = RefreshGems, ["refreshTime"] = Math.Max(0, member.FreeRefreshAt - request.Now) };
-        LeagueRecords.DescribeParty(team.Lineup(request), reply);
+        LeagueRecords.DescribeParty(new Side(team.Lineup(request)), reply);
         reply["rivals"] = Wire.List(member.Rivals.Select(Describe).OfType<JsonObject>());
 
         JsonObject? Describe(LeagueRival rival)

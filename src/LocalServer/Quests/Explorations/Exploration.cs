@@ -19,6 +19,9 @@ public sealed class Exploration
 
     public required Side Side { get; set; }
 
+    /// <summary>How fast stamina came back to the player at the start.</summary>
+    public int SecondsPerStamina { get; set; } = Vigour.SecondsPerStamina;
+
     /// <summary>The stamina in one potion.</summary>
     public int PotionSize { get; set; }
 
@@ -58,13 +61,14 @@ public sealed class Exploration
     public static Exploration Begin(Player player, Quest quest, ExplorePlan plan)
     {
         int potionSize = player.Section<Vigour>().Stamina.Limit;
-        int potions = plan.PotionsFor(quest, potionSize);
+        int pace = StaminaFor(player, quest).Pace(Vigour.SecondsPerStamina);
+        int potions = plan.PotionsFor(quest, pace, potionSize);
         int flasks = Math.Min(plan.Flasks, player.Section<Backpack>()[ManaPotionOf(quest)]);
         player.Pay(Goods.Sum([Goods.Item(StaminaPotionOf(quest), potions), Goods.Item(ManaPotionOf(quest), flasks)]));
         return new Exploration
         {
             QuestId = quest.Id, Seconds = plan.Seconds, Start = player.Now, Side = Side.Of(player, Parties.Current(player)),
-            PotionSize = potionSize, Supply = potions * potionSize, Flasks = flasks,
+            SecondsPerStamina = pace, PotionSize = potionSize, Supply = potions * potionSize, Flasks = flasks,
         };
     }
 
@@ -85,12 +89,15 @@ public sealed class Exploration
 
     private static int ManaPotionOf(Quest quest) => quest.IsNightmare ? 33 : 1;
 
+    private static RegrowingPoints StaminaFor(Player player, Quest quest) =>
+        quest.IsNightmare ? player.Section<Vigour>().NightmareStamina : player.Section<Vigour>().Stamina;
+
     /// <summary>A step takes of the player's stamina no more than has come back since the start, and the rest from the potions.</summary>
     private bool Feed(Player player)
     {
         var vigour = player.Section<Vigour>();
-        int present = (Quest.IsNightmare ? vigour.NightmareStamina : vigour.Stamina).At(player.Now, Vigour.SecondsPerStamina);
-        int regrown = (Plan.Regrown * Steps + Plan.Steps - 1) / Plan.Steps;
+        int present = StaminaFor(player, Quest).At(player.Now, Vigour.SecondsPerStamina);
+        int regrown = (Plan.RegrownAt(SecondsPerStamina) * Steps + Plan.Steps - 1) / Plan.Steps;
         int own = Math.Min(Quest.Cost, Math.Min(present, regrown - Drawn));
         if (own + Supply < Quest.Cost)
             return false;

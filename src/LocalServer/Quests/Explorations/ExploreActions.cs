@@ -72,7 +72,8 @@ public static class ExploreActions
     private static void Describe(Player player, JsonObject reply)
     {
         var exploration = player.Section<Explorer>().Present;
-        var party = exploration?.Side.Party ?? Parties.Current(player);
+        var side = exploration?.Side ?? Side.Of(player);
+        var party = side.Party;
         reply["status"] = exploration == null ? 0 : 1;
         reply["plans"] = Wire.List(ExplorePlan.All.Select(plan => new JsonObject
         {
@@ -81,7 +82,7 @@ public static class ExploreActions
         reply["deck"] = new JsonObject
         {
             ["heroImg"] = party.Leader?.Data.ImageId ?? 0, ["isFoil"] = party.Leader?.IsFoil ?? false, ["deckRank"] = party.Rank,
-            ["totalHP"] = party.Health, ["totalATK"] = party.Attack, ["totalCost"] = party.Cost,
+            ["totalHP"] = side.Health, ["totalATK"] = side.Attack, ["totalCost"] = party.Cost,
         };
         reply["maps"] = Wire.List(QuestMap.All.Select(map => (map.Id, Road: RoadOf(player, map))).Select(map => new JsonObject
         {

@@ -12,11 +12,12 @@ public sealed record ExplorePlan(int Seconds, int Steps, int Flasks)
         new(4 * Calendar.Hour, Steps: 160, Flasks: 8),
     ];
 
-    /// <summary>The stamina that comes back meanwhile.</summary>
-    public int Regrown => Seconds / Vigour.SecondsPerStamina;
-
     public static ExplorePlan Lasting(int seconds) => All.FirstOrDefault(plan => plan.Seconds == seconds) ?? throw new Refusal(ErrorCode.NotThere);
 
+    /// <summary>The stamina that comes back meanwhile, at the player's own pace.</summary>
+    public int RegrownAt(int secondsPerPoint) => Seconds / secondsPerPoint;
+
     /// <summary>The potions that pay for the rest of the steps. The client reckons the same.</summary>
-    public int PotionsFor(Quest quest, int maxStamina) => Math.Max(0, (int)Math.Ceiling((double)(quest.Cost * Steps - Regrown) / maxStamina));
+    public int PotionsFor(Quest quest, int secondsPerPoint, int maxStamina) =>
+        Math.Max(0, (int)Math.Ceiling((double)(quest.Cost * Steps - RegrownAt(secondsPerPoint)) / maxStamina));
 }

@@ -41,7 +41,7 @@ public sealed class SecretRun
     public static SecretRun Lay(Player player)
     {
         var run = new SecretRun();
-        int strength = Parties.BestStrength(player), stretch = Exit / Pattern.Length;
+        int strength = Parties.Strongest(player).Strength, stretch = Exit / Pattern.Length;
         foreach (var (index, kind) in Pattern.Index())
         {
             int cell = (index + 1) * stretch - 1 - (index == 0 ? 0 : player.Random.Next(2));

@@ -108,7 +108,7 @@ public static class AssaultActions
     private static Side Defenders(Request request, Castle castle)
     {
         var (player, type) = (request.Player, TypeOf(request));
-        int strength = Rivals.StrengthFor(Parties.BestStrength(player), Attacks[DifficultyOf(request) - 1].Difficulty);
+        int strength = Rivals.StrengthFor(Parties.Strongest(player).Strength, Attacks[DifficultyOf(request) - 1].Difficulty);
         var luck = request.Server.Luck("siege.defenders", player.Uid, castle.Id, type, March.Of(player).Assaults);
         var party = PartyMaker.Recruit(
             strength * Defence.AttackAt(castle[type].Level) / 100, Parties.OpenSquads(player), luck, castle.Clan == 0 ? null : (Clan)castle.Clan);
@@ -122,7 +122,7 @@ public static class AssaultActions
         var war = castle.War!;
         if (war.Guards[0] == Assault.Levy)
         {
-            int strength = Rivals.StrengthFor(Parties.BestStrength(attacker), Difficulty.Normal);
+            int strength = Rivals.StrengthFor(Parties.Strongest(attacker).Strength, Difficulty.Normal);
             int clan = attacker.Section<Profile>().Clan;
             war.Guards[0] = Rivals.Near(attacker, strength, filter: face => face.IsInhabitant && face.Clan != clan)[0].Uid;
         }

@@ -23,7 +23,7 @@ public static class CastleActions
     [Action("CastleService.declareWar")]
     public static void DeclareWar(Request request, JsonObject reply) => Act(
         request, reply, castle => castle.Status == CastleStatus.Peace && !castle.IsOfClanOf(request.Player),
-        castle => castle.Declare(request.Player.Section<Profile>().Clan, Parties.BestStrength(request.Player), AlliedZeal, request.Now));
+        castle => castle.Declare(request.Player.Section<Profile>().Clan, Parties.Strongest(request.Player).Strength, AlliedZeal, request.Now));
 
     [Action("CastleService.claim")]
     public static void Claim(Request request, JsonObject reply) => Act(

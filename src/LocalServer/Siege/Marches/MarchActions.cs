@@ -82,7 +82,7 @@ public static class MarchActions
 
     private static int FindRival(Player player)
     {
-        int strength = Rivals.StrengthFor(Parties.BestStrength(player), Difficulty.Easy);
+        int strength = Rivals.StrengthFor(Parties.Strongest(player).Strength, Difficulty.Easy);
         int clan = player.Section<Profile>().Clan;
         return Rivals.Near(player, strength, filter: face => face.Clan != clan) is [var rival] ? rival.Uid : 0;
     }

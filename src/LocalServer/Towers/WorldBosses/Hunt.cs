@@ -105,6 +105,7 @@ public sealed class Hunt
         record["guildRelease"] = GuildId != 0 ? 1 : mayRelease && Guilds.Of(player) != null ? 0 : -1;
         record["worldRelease"] = IsPublic ? 1 : mayRelease ? 0 : -1;
         record["finderName"] = NameOf(boss.Finder);
+        record["costLimit"] = Boss.MostMana;
         record["totalJoined"] = Battles.Count;
         record["totalBattles"] = boss.Battles;
         record["myBattles"] = Battles.GetValueOrDefault(player.Uid);

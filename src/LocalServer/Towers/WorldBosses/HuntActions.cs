@@ -8,6 +8,12 @@ namespace LocalServer.Towers.WorldBosses;
 public static class HuntActions
 {
     private const int MostRows = 30;
+
+    /// <summary>Of a party, so that nobody takes a hunter's chest for a pinprick.</summary>
+    private const int LeastCost = 10;
+
+    /// <summary>The client's own text for a party below it.</summary>
+    private const int PartyTooCheap = 10889;
     private const int SecondsBetweenFinds = Calendar.Hour;
 
     private static readonly string[] Boards = [Hunt.ChestBoard, Hunt.BlowBoard, Hunt.GuildBoard];
@@ -41,6 +47,7 @@ public static class HuntActions
     {
         var hunt = Named(request);
         hunt.Release(request.Player, request.Flag("isGuild"), request.Flag("isWorld"));
+        request.Hint(request.Flag("isWorld") ? "worldboss.released.world" : "worldboss.released.guild");
         reply["boss"] = hunt.ToJson(request.Player);
     }
 
@@ -117,7 +124,7 @@ public static class HuntActions
     }
 
     [BossVersus(Hunt.Mode)]
-    public static void Meet(Request request, Boss boss, JsonObject reply) => reply["isWorldBoss"] = true;
+    public static void Meet(Request request, Boss boss, JsonObject reply) => (reply["isWorldBoss"], reply["leastCost"]) = (true, LeastCost);
 
     /// <summary>A single battle is checked against mana by the client and an auto battle against nightmare mana, so either pays.</summary>
     [Action("WorldBossService.battle")]
@@ -127,6 +134,7 @@ public static class HuntActions
         var hunt = Named(request);
         var boss = Boss.Awaiting(player, hunt.Id);
         var party = Parties.Chosen(request);
+        Refusal.Unless(party.Cost >= LeastCost, PartyTooCheap, LeastCost);
         int mana = Boss.ManaFor(party);
         var vigour = player.Section<Vigour>();
         if (vigour.Mana.At(request.Now, Vigour.SecondsPerMana) >= mana)

@@ -11,5 +11,5 @@ public class ChildBossVO
 
     public bool locked;
 
-    public int ManaFor(int partyCost) => costLimit < 1 ? partyCost : Math.Min(costLimit, partyCost);
+    public int ManaFor(int partyCost) => BattleCost.ManaFor(partyCost, costLimit);
 }
