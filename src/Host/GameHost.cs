@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using LocalServer;
 using SkiaSharp;
 
@@ -20,6 +21,8 @@ public sealed partial class GameHost : IDisposable
     private readonly ITimeSource timeBefore = Clock.Source;
     private readonly string folderBefore = DataFolder.Path;
     private readonly IWebTransport transportBefore = Web.Transport;
+    private readonly CultureInfo? cultureBefore = CultureInfo.DefaultThreadCurrentCulture;
+    private readonly CultureInfo? languageBefore = CultureInfo.DefaultThreadCurrentUICulture;
     private readonly DirectoryInfo? ownFolder;
     private readonly List<string> errors = [];
 
@@ -32,6 +35,8 @@ public sealed partial class GameHost : IDisposable
         isUsed = true;
         Log.Written += Hear;
         Dice.Seed(options.Seed);
+        // The game begins in the language of the machine, and writes dates as it does.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
         Time = options.Time ?? new HandTime(options.Start, options.Zone);
         Clock.Source = Time;
         if (options.DataFolder == null)
@@ -185,6 +190,8 @@ public sealed partial class GameHost : IDisposable
         Web.Transport = transportBefore;
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
+        CultureInfo.DefaultThreadCurrentCulture = cultureBefore;
+        CultureInfo.DefaultThreadCurrentUICulture = languageBefore;
     }
 
     private bool IsOwnFolderGone()
