@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using LocalServer.Storage;
 
@@ -12,6 +13,14 @@ internal sealed class Postman(ServerOptions options, FileKeeper files)
     private const string File = "letter.txt";
 
     public bool CanSend => options.SendLetter != null || options.DataFolder != null;
+
+    /// <summary>Where a letter lies that no mail service takes along. Who asks from another machine can't read there, and isn't told the way.</summary>
+    public string? Shelf => options switch
+    {
+        { SendLetter: not null } or { DataFolder: null } => null,
+        { Address: var address } when !IPAddress.IsLoopback(address) => File,
+        _ => Path.GetFullPath(Path.Combine(options.DataFolder, File)),
+    };
 
     public void Send(string address, string text)
     {
