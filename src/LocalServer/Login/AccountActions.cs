@@ -53,8 +53,8 @@ public static class AccountActions
         if (!isSent)
             return;
         request.Afterwards(() => postman.Send(address, TextOf("account.letter", password.Text)));
-        if (postman.Shelf is { } place)
-            reply["letterPlace"] = TextOf("account.letterplace", place);
+        if (postman.Folder is { } folder)
+            reply["letterPlace"] = TextOf("account.letterplace", folder);
 
         string TextOf(string key, string value) => request.World.TextOf(key, request.Language).Replace("{0}", value);
     }

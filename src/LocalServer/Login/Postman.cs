@@ -14,12 +14,12 @@ internal sealed class Postman(ServerOptions options, FileKeeper files)
 
     public bool CanSend => options.SendLetter != null || options.DataFolder != null;
 
-    /// <summary>Where a letter lies that no mail service takes along. Who asks from another machine can't read there, and isn't told the way.</summary>
-    public string? Shelf => options switch
+    /// <summary>The folder with the letter where no mail service takes it along. Other machines needn't know the way there.</summary>
+    public string? Folder => options switch
     {
         { SendLetter: not null } or { DataFolder: null } => null,
-        { Address: var address } when !IPAddress.IsLoopback(address) => File,
-        _ => Path.GetFullPath(Path.Combine(options.DataFolder, File)),
+        { Address: var address } when !IPAddress.IsLoopback(address) => Path.GetFileName(options.DataFolder),
+        _ => Path.GetFullPath(options.DataFolder),
     };
 
     public void Send(string address, string text)

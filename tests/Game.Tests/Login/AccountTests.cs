@@ -119,10 +119,10 @@ public class AccountTests : ClientTest
         Game.Tap("Send it");
         Game.WaitFor("This address does not work (0)");
 
-        const string place = "The letter lies as\n/home/tib/.local/share/valmoor/server/letter.txt";
+        const string place = "The letter lies here";
         Server.Trouble.Change("UserService.resetAccountPassword", reply => (reply["returnCode"], reply["letterPlace"]) = (1, place));
         Game.Tap("Send it");
-        Game.WaitFor(() => Game.Texts.Any(text => text.StartsWith("The letter lies as", StringComparison.Ordinal)));
+        Game.WaitFor(place);
         Assert.False(Game.Find("ResetPwdView")!.Shown);
         Game.Tap("OK");
         Game.Tap("Play as a guest");

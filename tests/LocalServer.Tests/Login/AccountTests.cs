@@ -137,7 +137,7 @@ public sealed class AccountTests : IDisposable
             var client = server.Client();
             await client.Post("UserService.signupZenfold", Tib);
             var answer = await client.Post("UserService.resetAccountPassword", Tib[0]);
-            Assert.EndsWith("\n" + Path.Combine(folder.FullName, "letter.txt"), (string)answer["letterPlace"]!);
+            Assert.EndsWith("letter.txt, in this folder:\n" + folder.FullName, (string)answer["letterPlace"]!);
             Assert.Null((await client.Post("UserService.resetAccountPassword", ("email", "no@body.example")))["letterPlace"]);
         }
 
