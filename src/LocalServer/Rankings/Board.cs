@@ -105,7 +105,7 @@ public sealed class Board
         };
     }
 
-    [OnAgenda(Ending)]
+    [OnAgenda(Ending, IsByDate = true)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         var board = Find(turn, entry.Key);

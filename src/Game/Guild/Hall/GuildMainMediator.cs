@@ -104,7 +104,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     public override void OnModuleSwitchedIn()
     {
         SoundHelper.PlayDefaultBG();
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_guild");
         MainContainer.HideSideBar();
         view.UpdateContent();
     }

@@ -107,7 +107,7 @@ public class GachaPanelMediator : ModuleMediator
 
         // Left set, it would offer a retry in the next summary of any other mode.
         Summons.isMultiSummary = false;
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_gacha");
         ShowOffers();
         ShowExtraRewards();
         if (!havePopedExtraRewards)
