@@ -25,6 +25,7 @@ public sealed partial class GameHost : IDisposable
     private readonly CultureInfo? languageBefore = CultureInfo.DefaultThreadCurrentUICulture;
     private readonly DirectoryInfo? ownFolder;
     private readonly List<string> errors = [];
+    private readonly List<string> reminders = [];
 
     public GameHost(HostOptions? options = null)
     {
@@ -43,6 +44,7 @@ public sealed partial class GameHost : IDisposable
             ownFolder = Directory.CreateTempSubdirectory("valmoor-run-");
         DataFolder.Path = options.DataFolder ?? ownFolder!.FullName;
         Mixer.Device = new SilentDevice();
+        Reminders.Shower = reminders.Add;
         Screen.SetShape(options.Width, options.Height);
         Furnishing.Install();
         if (options.Server != null)
@@ -67,6 +69,9 @@ public sealed partial class GameHost : IDisposable
 
     /// <summary>How long the last frame's logic took, by the real clock and without the server.</summary>
     public TimeSpan FrameTime { get; private set; }
+
+    /// <summary>What the player was told outside the game.</summary>
+    public IReadOnlyList<string> ShownReminders => reminders;
 
     /// <summary>What the engine logged as errors since the start.</summary>
     public IReadOnlyList<string> Errors => errors;
