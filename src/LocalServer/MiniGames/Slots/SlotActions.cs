@@ -23,7 +23,7 @@ public static class SlotActions
     [Action("SlotMachineService.getArticle")]
     public static void Open(Request request, JsonObject reply)
     {
-        request.Player.Require(Feature.MiniGames);
+        request.Player.Require(Feature.SlotMachine);
         Describe(request.Player, reply);
     }
 
@@ -57,7 +57,7 @@ public static class SlotActions
         switch (request.Text("type"), request.Int("itemId"))
         {
             case ("chips", Chip):
-                player.Require(Feature.MiniGames);
+                player.Require(Feature.SlotMachine);
                 ItemShop.Buy(player, Chip, count);
                 break;
             case ("gems", Gem):
@@ -84,7 +84,7 @@ public static class SlotActions
     [AddsTo(SharedRecord.Home)]
     public static void AddToHome(Player player, JsonObject home)
     {
-        if (!player.HasUnlocked(Feature.MiniGames))
+        if (!player.HasUnlocked(Feature.SlotMachine))
             return;
         var period = Calendar.At(Key, player.Now);
         home["slotMachineCountDown"] = period.Left(player.Now);
@@ -93,7 +93,7 @@ public static class SlotActions
 
     private static void RequireOpen(Player player)
     {
-        player.Require(Feature.MiniGames);
+        player.Require(Feature.SlotMachine);
         Calendar.Running(Key, player.Now);
     }
 
