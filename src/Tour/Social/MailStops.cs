@@ -73,7 +73,7 @@ public sealed class MailStops
 
     [Stop("mail.announcements.row")]
     private static void AnnouncementRow(Visit visit) => visit.Show("Views/SysMessageItem").Find<SysMessageItem>().data =
-        new SystemMessageVO { title = DataStr.getString("notice.1.title"), body = DataStr.getString("notice.1.text").Replace("\n\n", " ") };
+        new SystemMessageVO { title = DataStr.getString("notice.goose.title"), body = DataStr.getString("notice.goose.text").Replace("\n\n", " ") };
 
     private static Visit Open(Visit visit) => visit.Given(FillMailbox).Tap("Mail");
 
