@@ -232,6 +232,18 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheSecretarySpeaksOfWhatANewLevelHasOpened()
+    {
+        GoHome();
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        player.levelup = new LevelUpVO { opens = [3, 4] };
+        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, player);
+        Game.Step(4);
+        Game.Key(Key.Escape);
+        Game.WaitFor("The fields are ripe. You will find the Harvest in the row at the top.");
+    }
+
+    [Fact]
     public void TheSecretaryHasNewsUntilTheyAreRead()
     {
         Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "First"), News(2, "Second")));
