@@ -17,6 +17,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private readonly IServerLink server;
     private readonly GameWindow window;
     private readonly PlayerInput input;
+    private readonly PlayerCall call;
     private readonly Speaker? speaker;
     private readonly FrameTimes? times;
     private readonly ScreenTeller? teller;
@@ -34,6 +35,7 @@ internal sealed unsafe class GameProgram : IDisposable
         Task furnishing = Task.Run(Furnishing.Install);
         window = new GameWindow(options.Size, options.OnCpu);
         input = new PlayerInput(window);
+        call = new PlayerCall(window);
         speaker = Speaker.TryOpen();
         times = options.TellsTimes ? new FrameTimes() : null;
         teller = options.TellsScreen ? new ScreenTeller(window) : null;
@@ -135,10 +137,14 @@ internal sealed unsafe class GameProgram : IDisposable
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
             Hear(happened);
+        if (!window.IsInFront)
+            call.Step();
         while (Wait() is > 0 and int milliseconds && !World.IsQuitRequested)
         {
             if (SDL_WaitEventTimeout(&happened, milliseconds))
                 Hear(happened);
+            if (isPaused)
+                call.Step();
         }
 
         int Wait() => isPaused ? pausedWait : (int)Math.Round(pace.Wait(World.IsHurried) * 1000);
@@ -156,6 +162,9 @@ internal sealed unsafe class GameProgram : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Pause(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                World.TurnAway();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Display.Mark();

@@ -8,7 +8,8 @@ namespace Desktop;
 /// <summary>The window and what it shows.</summary>
 internal sealed unsafe class GameWindow : IDisposable
 {
-    private const string Title = "Valmoor";
+    public const string Title = "Valmoor";
+
     private const int UsualWidth = 1280;
     private const int UsualHeight = 720;
     private const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -47,6 +48,12 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public bool IsOnGpu => sheet.IsOnGpu;
 
+    /// <summary>The player's keys go to this window.</summary>
+    public bool IsInFront => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+
+    /// <summary>Whether the system can draw the player's eyes to the window.</summary>
+    public bool CanFlash => SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_CANCEL);
+
     /// <summary>In its own pixels, of which a fine display has more than the system counts.</summary>
     public (int Width, int Height) Size
     {
@@ -66,6 +73,9 @@ internal sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Shows a message in a window of the system, for a game that has none of its own, and waits until it is closed.</summary>
     public static void Tell(string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message.Replace(". ", ".\n"), null);
+
+    /// <summary>Draws the player's eyes to the window until they come back.</summary>
+    public void Flash() => SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
 
     /// <summary>False while new pictures are still being painted; the window goes on showing what it shows.</summary>
     public bool Draw()

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using LocalServer;
 using SkiaSharp;
 
@@ -20,8 +21,11 @@ public sealed partial class GameHost : IDisposable
     private readonly ITimeSource timeBefore = Clock.Source;
     private readonly string folderBefore = DataFolder.Path;
     private readonly IWebTransport transportBefore = Web.Transport;
+    private readonly CultureInfo? cultureBefore = CultureInfo.DefaultThreadCurrentCulture;
+    private readonly CultureInfo? languageBefore = CultureInfo.DefaultThreadCurrentUICulture;
     private readonly DirectoryInfo? ownFolder;
     private readonly List<string> errors = [];
+    private readonly List<string> reminders = [];
 
     public GameHost(HostOptions? options = null)
     {
@@ -32,12 +36,15 @@ public sealed partial class GameHost : IDisposable
         isUsed = true;
         Log.Written += Hear;
         Dice.Seed(options.Seed);
+        // The game begins in the language of the machine, and writes dates as it does.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
         Time = options.Time ?? new HandTime(options.Start, options.Zone);
         Clock.Source = Time;
         if (options.DataFolder == null)
             ownFolder = Directory.CreateTempSubdirectory("valmoor-run-");
         DataFolder.Path = options.DataFolder ?? ownFolder!.FullName;
         Mixer.Device = new SilentDevice();
+        Reminders.Shower = reminders.Add;
         Screen.SetShape(options.Width, options.Height);
         Furnishing.Install();
         if (options.Server != null)
@@ -62,6 +69,9 @@ public sealed partial class GameHost : IDisposable
 
     /// <summary>How long the last frame's logic took, by the real clock and without the server.</summary>
     public TimeSpan FrameTime { get; private set; }
+
+    /// <summary>What the player was told outside the game.</summary>
+    public IReadOnlyList<string> ShownReminders => reminders;
 
     /// <summary>What the engine logged as errors since the start.</summary>
     public IReadOnlyList<string> Errors => errors;
@@ -209,6 +219,8 @@ public sealed partial class GameHost : IDisposable
         Web.Transport = transportBefore;
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
+        CultureInfo.DefaultThreadCurrentCulture = cultureBefore;
+        CultureInfo.DefaultThreadCurrentUICulture = languageBefore;
     }
 
     private bool IsOwnFolderGone()

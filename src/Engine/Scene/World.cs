@@ -17,6 +17,9 @@ public static class World
     /// <summary>Pausing and resuming, as when the window is minimised.</summary>
     public static event Action<bool>? Paused;
 
+    /// <summary>The player turns to another window, while the game goes on.</summary>
+    public static event Action? TurnedAway;
+
     public static event Action? Quitting;
 
     /// <summary>The game asks the program to end.</summary>
@@ -60,6 +63,8 @@ public static class World
 
     public static void Pause(bool paused) => Paused?.Invoke(paused);
 
+    public static void TurnAway() => TurnedAway?.Invoke();
+
     public static void RequestQuit() => IsQuitRequested = true;
 
     /// <summary>Tells the game that the program ends.</summary>
@@ -91,12 +96,14 @@ public static class World
         Life.MakeRoot(Root);
         owedFixedTime = 0;
         Paused = null;
+        TurnedAway = null;
         Quitting = null;
         IsQuitRequested = false;
         IsHurried = false;
         Clock.Reset();
         Routines.Reset();
         DelayedCalls.Reset();
+        Reminders.Clear();
         Tween.Reset();
         Scenes.Reset();
         Layouts.Reset();

@@ -56,7 +56,7 @@ internal sealed class PictureShelf : IShelf
             string folder = name.Split('/')[0];
             if (folders.Contains(folder))
                 names[name] = name;
-            else if (folder.EndsWith(AtlasEnd, StringComparison.Ordinal))
+            else if (folder.EndsWith(AtlasEnd, StringComparison.Ordinal) && sheets.Contains(folder))
                 names["atlas/" + folder] = folder;
         }
     }

@@ -12,6 +12,7 @@ public static class HomeActions
         reply["mainMenuBg"] = profile.Clan == (int)Clan.Demon ? "aniBG_0" : "";
         reply["eventInfo"] = new JsonArray();
         request.Player.Fill(SharedRecord.Home, reply);
+        EventColumn.Shorten(request.Player, reply);
         request.SendPlayerInfo();
     }
 

@@ -14,6 +14,7 @@ public static class TutorialActions
         if (stage == TutorialStage.First && !TutorialStage.IsFinished(profile, stage))
         {
             profile.Clan = clan;
+            StartingGoods.SuitClan(request.Player);
             request.Hint("fte.home.packed");
         }
 

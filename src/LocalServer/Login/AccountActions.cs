@@ -49,9 +49,14 @@ public static class AccountActions
         var (address, password) = (Address(request), request.Ahead<NewPassword>());
         var postman = request.Server.Postman;
         bool isSent = postman.CanSend && request.Server.Accounts.RenewPassword(address, password);
-        if (isSent)
-            request.Afterwards(() => postman.Send(address, request.World.TextOf("account.letter", request.Language).Replace("{0}", password.Text)));
         reply["returnCode"] = isSent ? 1 : 0;
+        if (!isSent)
+            return;
+        request.Afterwards(() => postman.Send(address, TextOf("account.letter", password.Text)));
+        if (postman.Folder is { } folder)
+            reply["letterPlace"] = TextOf("account.letterplace", folder);
+
+        string TextOf(string key, string value) => request.World.TextOf(key, request.Language).Replace("{0}", value);
     }
 
     [AheadOf("UserService.signupZenfold")]

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using LocalServer.Storage;
 
@@ -12,6 +13,14 @@ internal sealed class Postman(ServerOptions options, FileKeeper files)
     private const string File = "letter.txt";
 
     public bool CanSend => options.SendLetter != null || options.DataFolder != null;
+
+    /// <summary>The folder with the letter where no mail service takes it along. Other machines needn't know the way there.</summary>
+    public string? Folder => options switch
+    {
+        { SendLetter: not null } or { DataFolder: null } => null,
+        { Address: var address } when !IPAddress.IsLoopback(address) => Path.GetFileName(options.DataFolder),
+        _ => Path.GetFullPath(options.DataFolder),
+    };
 
     public void Send(string address, string text)
     {

@@ -5,6 +5,14 @@ public enum Feature
 {
     Events,
     MiniGames,
+    Festivals,
+    SlotMachine,
+
+    /// <summary>So many of the events that take turns on the home screen are shown there.</summary>
+    SecondEvent,
+    ThirdEvent,
+    FourthEvent,
+    Adverts,
     Arena,
     Duels,
     Leaderboards,

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine.Tests.Input;
 
 namespace Engine.Tests.Widgets;
@@ -51,7 +52,7 @@ public class ControlTests : StageTest
         slider.Foreground = Box("fill", 0, 0, 200, 20, bar).Get<Blank>();
         slider.Foreground!.Object.Get<TouchBox>()!.On = false;
         slider.Thumb = new ViewObject("thumb", bar);
-        slider.Changed += value => heard.Add($"{value}");
+        slider.Changed += value => heard.Add(value.ToString(CultureInfo.InvariantCulture));
 
         Press(0, 0);
         Drag(20, 0);

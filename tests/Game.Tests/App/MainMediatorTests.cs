@@ -47,4 +47,15 @@ public class MainMediatorTests : ClientTest
         Game.Step(0.5f);
         Assert.Equal(restarts, Game.Texts.Contains("OK"));
     }
+
+    [Fact]
+    public void TheClockIsRightAfterAPause()
+    {
+        GoHome();
+        long ahead = ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds();
+        World.Pause(true);
+        Game.Time.PassTo(Game.Time.UtcNow.AddMinutes(10));
+        World.Pause(false);
+        Assert.Equal(ahead, ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds());
+    }
 }

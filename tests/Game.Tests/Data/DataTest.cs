@@ -13,10 +13,10 @@ public abstract class DataTest : IDisposable
     protected DataTest()
     {
         DataFolder.Path = Directory.CreateTempSubdirectory("valmoor-test-").FullName;
-        Preferences.SetString(PlayerSettingsProxy.APP_LANG, "en");
         ApplicationVO.FeatureToggle = null;
         ForgetTexts();
         Restart();
+        Preferences.SetString(PlayerSettingsProxy.APP_LANG, "en");
         Log.Written += Hear;
     }
 

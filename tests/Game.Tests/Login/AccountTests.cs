@@ -121,9 +121,12 @@ public class AccountTests : ClientTest
         Game.Tap("Send it");
         Game.WaitFor("This address does not work (0)");
 
-        Server.Trouble.Change("UserService.resetAccountPassword", reply => reply["returnCode"] = 1);
+        const string place = "The letter lies here";
+        Server.Trouble.Change("UserService.resetAccountPassword", reply => (reply["returnCode"], reply["letterPlace"]) = (1, place));
         Game.Tap("Send it");
-        Game.WaitFor(() => !Game.Find("ResetPwdView")!.Shown);
+        Game.WaitFor(place);
+        Assert.False(Game.Find("ResetPwdView")!.Shown);
+        Game.Tap("OK");
         Game.Tap("Play as a guest");
         WaitForHome();
         Assert.Equal(["gone", null], Sent("UserService.signin").Select(form => form["naid"]));

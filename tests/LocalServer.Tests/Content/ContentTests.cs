@@ -63,6 +63,7 @@ public sealed class ContentTests : IDisposable
             Assert.Contains($"\nmisc/asked_for.brix:{Bundle.Open(made).ListedHash}\n", list);
             Assert.Matches("(?m)^card/card_big_17.brix:[0-9a-f]{32}$", list);
             Assert.DoesNotContain("hotfix", list);
+            Assert.DoesNotContain("atlas/Atlas:", list);
             Assert.Equal(made, server.Game.Content.Read(Root + "misc/asked_for.brix"));
 
             File.WriteAllBytes(file, made[..^1]);

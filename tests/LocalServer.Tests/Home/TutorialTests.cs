@@ -1,3 +1,6 @@
+using LocalServer.Cards;
+using LocalServer.Decks;
+
 namespace LocalServer.Tests.Home;
 
 public class TutorialTests
@@ -18,5 +21,17 @@ public class TutorialTests
 
         async Task<JsonNode> Complete(string stage, string clan) =>
             (await client.Post("UserService.completeFTE", ("FTEId", stage), ("clan", clan)))["playerInfo"]!;
+    }
+
+    [Theory]
+    [InlineData(Clan.Valmoor)]
+    [InlineData(Clan.Zidar)]
+    public async Task AClanBeginsWithItsOwnCards(Clan clan)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        await player.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", $"{clan:D}"));
+        Assert.All(player.Now.Section<CardCollection>().Cards.Take(5), card => Assert.Equal((int)clan, card.Data.Clan));
+        Assert.Equal(4, Parties.Current(player.Now).Cards.Count(card => card.Data.Clan == (int)clan));
     }
 }

@@ -152,6 +152,23 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task AServerWithoutPostSaysWhereTheLetterLies()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-");
+        await using (var server = new TestServer(folder.FullName))
+        {
+            var client = server.Client();
+            await client.Post("UserService.signupZenfold", Tib);
+            var answer = await client.Post("UserService.resetAccountPassword", Tib[0]);
+            Assert.EndsWith("letter.txt, in this folder:\n" + folder.FullName, (string)answer["letterPlace"]!);
+            Assert.Null((await client.Post("UserService.resetAccountPassword", ("email", "no@body.example")))["letterPlace"]);
+        }
+
+        Assert.Contains("new password", File.ReadAllText(Path.Combine(folder.FullName, "letter.txt")));
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
     public async Task APlatformsWordIsNeededToGoOnAsItsPlayer()
     {
         await using var server = new TestServer(change: options => options with { ConfirmsIdentity = identity => identity.Token == "real" });

@@ -26,7 +26,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
     [
         new("guild", Feature.Guild, JoinGuild),
         new("daily chest", Feature.Events, OpenDailyChest),
-        new("festival", Feature.Events, Celebrate),
+        new("festival", Feature.Festivals, Celebrate),
         new("donation", Feature.Events, PutCardUp),
         new("boat", Feature.Events, FuseCards),
         new("forest", Feature.Events, Explore),
@@ -35,7 +35,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("city event", Feature.Events, WalkTheFair),
         new("zodiac", Feature.Events, BreakSeal),
         new("harvest", Feature.MiniGames, Harvest),
-        new("slot machine", Feature.MiniGames, async hero => (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
+        new("slot machine", Feature.SlotMachine, async hero => (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
         new("snowball fight", Feature.MiniGames, ThrowSnowballs),
         new("bingo", Feature.MiniGames, CatchCard),
         new("scratch cards", Feature.MiniGames, Scratch),

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Pace;
 using LocalServer.Shop.Offers;
 using LocalServer.Shop.Payments;
 using LocalServer.Shop.Subscriptions;
@@ -75,7 +76,7 @@ public class PaymentTests
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        player.Change(viewer => viewer.Give(Goods.Of(PlayerValue.Level, 5)));
+        player.Change(viewer => viewer.Give(Goods.Of(PlayerValue.Level, Unlocks.LevelOf(Feature.Adverts))));
         int before = Gems(player);
 
         for (int i = 0; i < Adverts.PerDay + 2; i++)

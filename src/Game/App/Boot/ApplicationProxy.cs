@@ -26,6 +26,9 @@ public partial class ApplicationProxy() : Proxy(NAME)
 
     public void onSecondTick() => _gameTime++;
 
+    /// <summary>No second ticks while the game is paused.</summary>
+    public void CatchUp(double secondsAway) => _gameTime += (long)secondsAway;
+
     /// <param name="refused">Lets the boot go on. Fatal refusals are answered elsewhere, and end the boot.</param>
     private static void Post<T>(
         string path, Dictionary<string, string?> parameters, CompleteCallBack<T>? done = null, Action<BaseVO>? refused = null) where T : BaseVO =>

@@ -64,6 +64,7 @@ public partial class MainContainer : Component
         ActiveApBp(false);
         FitBackground();
         World.Paused += OnPaused;
+        World.TurnedAway += AwayReminders.Plan;
         World.Quitting += OnQuitting;
     }
 
@@ -96,6 +97,7 @@ public partial class MainContainer : Component
     protected override void Destroyed()
     {
         World.Paused -= OnPaused;
+        World.TurnedAway -= AwayReminders.Plan;
         World.Quitting -= OnQuitting;
         ApplicationFacade.Instance.onDestroy();
     }

@@ -12,6 +12,7 @@ public sealed partial class MainMediator
     private readonly DateTimeOffset loginDTime = Clock.Now;
     private bool isMaintainance;
     private long maintainanceEnd;
+    private double pausedAt;
     private long today;
     private int _sdTick;
     private int _chatTick;
@@ -33,6 +34,10 @@ public sealed partial class MainMediator
                 appProxy?.getServerTime();
                 break;
             case MainContainer.AC_PAUSE when data is bool paused:
+                if (paused)
+                    pausedAt = Clock.Source.Seconds;
+                else
+                    appProxy?.CatchUp(Clock.Source.Seconds - pausedAt);
                 SendNotification(ApplicationFacade.APP_PAUSE, paused);
                 if (paused)
                     SoundHelper.PauseBG();

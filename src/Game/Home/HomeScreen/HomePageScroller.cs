@@ -18,6 +18,7 @@ public class HomePageScroller : Component
     public float mid_speed;
     public float fg_speed;
 
+    private ToolBarTemplate[] places = [];
     private float last_move_delta;
     private Routine? spin;
 
@@ -29,6 +30,11 @@ public class HomePageScroller : Component
     public bool IsOutBorder => MathF.Abs(fg.LocalPosition.X) > FarthestOfFront;
 
     public void Show(bool isShown) => SetActive(isShown);
+
+    /// <summary>Shows what a button of the tool bar would.</summary>
+    public void SetTip(SideButtonTipVO tip) => FindPlace(tip.tag)?.SetTipContent(tip);
+
+    public void SetCountdown(SideButtonCountdownVO countdown) => FindPlace(countdown.tag)?.SetCountDown(countdown);
 
     public void OnDrag(Vector2 by)
     {
@@ -51,6 +57,10 @@ public class HomePageScroller : Component
         if (IsOutBorder)
             Step(-dx * Clock.FrameTime);
     }
+
+    protected override void Created() => places = [.. Object.GetAll<ToolBarTemplate>(hiddenToo: true)];
+
+    private ToolBarTemplate? FindPlace(string? tag) => Array.Find(places, place => place.data?.tag == tag);
 
     private static void MoveCore(ViewObject target, float dx) => target.LocalPosition += new Vector3(dx, 0, 0);
 

@@ -65,6 +65,7 @@ public partial class HomePanelMediator
         {
             countdown.countdown = Math.Max(0, countdown.countdown - (long)reply.Elapsed);
             SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, countdown);
+            view.Page?.SetCountdown(countdown);
         }
     }
 

@@ -106,7 +106,7 @@ public partial class HomePanelMediator
         if (playerProxy is { UseNewHomePage: true })
         {
             SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR, new HideSideBarParam { bNow = true, bHideTopBar = true });
-            view.ShowHomePageScroller();
+            view.ShowHomePageScroller(MarkPage);
             MainContainer.SetBackground();
             return;
         }
@@ -119,6 +119,19 @@ public partial class HomePanelMediator
             : ("questModeNormal", "questModeNightmare");
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, shown);
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
+        MarkNewModes();
+    }
+
+    private void MarkPage()
+    {
+        MarkNewModes();
+        ShowMarks();
+        if (loadInfoVO != null)
+            ShowSideBarCountdowns(loadInfoVO);
+    }
+
+    private void MarkNewModes()
+    {
         MarkIfNew("equipment", "equip", PlayerSettingsProxy.IsEquipmentModeEntered);
         MarkIfNew("arena", "arena", PlayerSettingsProxy.IsArenaModuleEntered);
         MarkIfNew("guild", "guild", PlayerSettingsProxy.IsGuildModuleEntered);
@@ -143,5 +156,10 @@ public partial class HomePanelMediator
         Tip("catalog", ProxyManager.GetProxy<MergeProxy>()?.ShowEntranceRedPoint() == true ? 1 : 0);
     }
 
-    private void Tip(string tag, int points) => SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(tag, points));
+    private void Tip(string tag, int points)
+    {
+        var tip = new SideButtonTipVO(tag, points);
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, tip);
+        view.Page?.SetTip(tip);
+    }
 }

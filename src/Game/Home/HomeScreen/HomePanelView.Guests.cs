@@ -79,10 +79,14 @@ public partial class HomePanelView
         UpdateBossAppeared(bBossAppeared);
     }
 
-    public void ShowHomePageScroller()
+    /// <summary>The home page in place of the tool bar, once it is there.</summary>
+    public HomePageScroller? Page => m_homePageScroller.OrNone();
+
+    /// <param name="shown">Marks the places, which begin without marks.</param>
+    public void ShowHomePageScroller(Action shown)
     {
         homeEventManager.LayOut(asRow: true);
-        StartRoutine(CreateHomePageScroller());
+        StartRoutine(CreateHomePageScroller(shown));
     }
 
     public void ReleaseNewHomePage()
@@ -108,7 +112,7 @@ public partial class HomePanelView
             halloweenModule.SetActive(false);
     }
 
-    private IEnumerator CreateHomePageScroller()
+    private IEnumerator CreateHomePageScroller(Action shown)
     {
         MainContainer.ShowConnecting(true);
         yield return null;
@@ -120,5 +124,6 @@ public partial class HomePanelView
 
         MainContainer.ShowConnecting(false);
         m_homePageScroller?.Show(true);
+        shown();
     }
 }

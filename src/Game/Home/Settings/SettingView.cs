@@ -9,7 +9,7 @@ public sealed partial class SettingView : Component
     public SettingCheckbox music = null!;
     public SettingCheckbox sfx = null!;
 
-    // Reminders
+    public ViewObject reminders = null!;
     public SettingCheckbox apRecovery = null!;
     public SettingCheckbox bpRecovery = null!;
     public SettingCheckbox btRecovery = null!;
@@ -24,6 +24,9 @@ public sealed partial class SettingView : Component
     public SettingCheckbox monthlyCard = null!;
 
     public SettingCheckbox newHomePage = null!;
+
+    /// <summary>As large as what is shown, so that the panel scrolls no farther.</summary>
+    public Sprite ground = null!;
 
     public void OnPrivacyClicked() => LegalPages.OpenPrivacyPolicy();
 
@@ -47,6 +50,18 @@ public sealed partial class SettingView : Component
     {
         reloginWindow.loginHandler = LoginAgain;
         reloginWindow.SetActive(false);
+        if (Reminders.Shower == null)
+            LeaveOutReminders();
+    }
+
+    private void LeaveOutReminders()
+    {
+        const float height = 350;
+
+        reminders.Active = false;
+        ground.Object.LocalScale -= new Vector3(0, height, 0);
+        ground.Object.LocalPosition += new Vector3(0, height / 2, 0);
+        goGoogleLogin.LocalPosition += new Vector3(0, height, 0);
     }
 
     private static void Send(string notification, object? body = null) =>

@@ -8,6 +8,8 @@ public class ToolBarTemplateController : Component
 
     /// <summary>What a click opens.</summary>
     public string clickNotificationName = "";
+
+    /// <summary>Names the button for those who mark it.</summary>
     public string toolbarTag = "";
 
     private ToolBarTemplate? toolBar;
@@ -25,6 +27,7 @@ public class ToolBarTemplateController : Component
         context = contextLocalizationKey,
         moduleName = clickNotificationName,
         tag = toolbarTag,
+        needTip = toolbarTag == "" ? 0 : 1,
     });
 
     private void Click() =>

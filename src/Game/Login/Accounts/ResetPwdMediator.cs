@@ -38,8 +38,11 @@ public sealed class ResetPwdMediator : GameModuleMediator
                 mInnerView.labelTip.Text = string.Create(
                     CultureInfo.InvariantCulture, $"{ErrorText.Get("error.signup.email.invaild")} ({reply.returnCode})");
                 break;
-            case ApplicationFacade.MODULE_RESET_PWD_REP when isPeek:
-                Pop(bShowNext: false);
+            case ApplicationFacade.MODULE_RESET_PWD_REP:
+                if (isPeek)
+                    Pop(bShowNext: false);
+                if (notification.Body is ResetPwdVO { letterPlace: { } place })
+                    new ConfirmationVO(place, null, ConfirmationVO.BUTTON_OK).ShowConfirmView();
                 break;
         }
     }

@@ -4,4 +4,7 @@ public class ResetPwdVO : BaseVO
 {
     /// <summary>1 when the mail was sent.</summary>
     public int returnCode;
+
+    /// <summary>What a server without a mail service says of where the letter is.</summary>
+    public string? letterPlace;
 }

@@ -14,7 +14,7 @@ public class StandIn(string service) : INativeObject
         [ZGoogleService.JavaClass] = new LocalGameService(),
         [DeepLink.CLASS_NAME] = new StartLink(),
         [ZPush.JavaClass] = new StandIn("push"),
-        [PushMgr.ClassName] = new StandIn("reminders"),
+        [PushMgr.ClassName] = new DesktopReminders(),
         [CloudMessaging.ClassName] = new StandIn("messaging"),
         [PushMarketingAdapter.ClassName] = new StandIn("push marketing"),
         [NativeStrategy.Session] = new StandIn("overlay"),

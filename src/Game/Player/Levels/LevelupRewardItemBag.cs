@@ -3,6 +3,9 @@ namespace Game.Player.Levels;
 /// <summary>Tells of one limit that a new level has raised.</summary>
 public class LevelupRewardItemBag : Component
 {
+    /// <summary>All but the ground, which may be stretched.</summary>
+    public ViewObject content = null!;
+
     public Sprite icon = null!;
     public Label plusPointLabel = null!;
     public Label titleLabel = null!;
@@ -10,6 +13,7 @@ public class LevelupRewardItemBag : Component
 
     public void SetContent(LevelUpRewardItemBagDataStruct data)
     {
+        content.LocalScale = new Vector3(1, LocalScale.X / LocalScale.Y, 1);
         icon.SpriteName = data.spriteName;
         icon.MakePixelPerfect();
         plusPointLabel.Text = (data.plusPoint >= 0 ? "+" : "") + Utils.LongNumber(data.plusPoint);

@@ -26,7 +26,8 @@ public partial class UIDraggablePages
     public void OnDragOver(Vector2 delta)
     {
         bFirstPressed = true;
-        if (bIsDragging)
+        // They may have been emptied under the finger.
+        if (bIsDragging && MaxPageNum > 0)
             Settle(delta);
         bIsDragging = false;
     }

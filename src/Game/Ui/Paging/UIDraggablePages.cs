@@ -201,11 +201,11 @@ public partial class UIDraggablePages : Component
     private Vector2 CenterOf(int page) =>
         bVerticalPage ? new Vector2(0, -page * PageSizeInLocalSpace.Y) : new Vector2(page * PageSizeInLocalSpace.X, 0);
 
-    /// <summary>Where the container stands when a page fills the window.</summary>
+    /// <summary>Where the container stands when a page, or the last one before it, fills the window.</summary>
     private Vector3 PlaceOf(int page)
     {
         Box2 window = Window?.ClipBox ?? default;
-        Box2 box = PagesBoundsInLocalSpace[page];
+        Box2 box = PagesBoundsInLocalSpace[Math.Min(page, MaxPageNum - 1)];
         return bVerticalPage ? new Vector3(0, window.Top - box.Top, 0) : new Vector3(window.Left - box.Left, 0, 0);
     }
 }

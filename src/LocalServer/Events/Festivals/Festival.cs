@@ -17,5 +17,5 @@ internal sealed record Festival(int Id, string Key, int Type, int FlipGems, int 
 
     /// <summary>The festival that is on for this player.</summary>
     public static Festival? Running(Player player) =>
-        player.HasUnlocked(Feature.Events) ? All.FirstOrDefault(festival => Calendar.At(festival.Key, player.Now).IsRunning) : null;
+        player.HasUnlocked(Feature.Festivals) ? All.FirstOrDefault(festival => Calendar.At(festival.Key, player.Now).IsRunning) : null;
 }

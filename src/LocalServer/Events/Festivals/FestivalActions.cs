@@ -72,7 +72,7 @@ public static class FestivalActions
 
     private static (Festival Festival, FestivalBoard Board) Open(Request request)
     {
-        request.Player.Require(Feature.Events);
+        request.Player.Require(Feature.Festivals);
         var festival = Festival.Running(request.Player);
         Refusal.Unless(festival != null && festival.Id == request.Int("gameId"), EventError.FestivalOver);
         return (festival, FestivalBoard.Of(request.Player, festival));

@@ -43,7 +43,7 @@ public sealed class PumpkinVisits
 
     private static PumpkinVisits Open(Player player)
     {
-        player.Require(Feature.Events);
+        player.Require(Feature.Festivals);
         Calendar.Running(Line, player.Now);
         var visits = player.Section<PumpkinVisits>();
         if (visits.Day != player.Today)

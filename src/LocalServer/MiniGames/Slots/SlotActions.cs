@@ -24,7 +24,7 @@ public static class SlotActions
     [Action("SlotMachineService.getArticle")]
     public static void Open(Request request, JsonObject reply)
     {
-        request.Player.Require(Feature.MiniGames);
+        request.Player.Require(Feature.SlotMachine);
         Describe(request.Player, reply);
     }
 
@@ -59,7 +59,7 @@ public static class SlotActions
         switch (request.Text("type"), request.Int("itemId"))
         {
             case ("chips", Chip):
-                player.Require(Feature.MiniGames);
+                player.Require(Feature.SlotMachine);
                 ItemShop.Buy(player, Chip, count);
                 break;
             case ("gems", Gem):
@@ -86,7 +86,7 @@ public static class SlotActions
     [AddsTo(SharedRecord.Home)]
     public static void AddToHome(Player player, JsonObject home)
     {
-        if (!player.HasUnlocked(Feature.MiniGames))
+        if (!player.HasUnlocked(Feature.SlotMachine))
             return;
         var period = Calendar.At(Key, player.Now);
         home["slotMachineCountDown"] = period.Left(player.Now);
@@ -95,7 +95,7 @@ public static class SlotActions
 
     private static void RequireOpen(Player player)
     {
-        player.Require(Feature.MiniGames);
+        player.Require(Feature.SlotMachine);
         Calendar.Running(Key, player.Now);
     }
 

@@ -12,7 +12,6 @@ public sealed class Adverts
     public const int NoWeekCard = 10992;
     public const int AlreadyCollected = 10993;
 
-    private const int Level = 4;
     private const int IconType = 20;
 
     private static readonly Goods[] Reward = [Goods.Gems(2), Goods.Gold(1000)];
@@ -78,7 +77,7 @@ public sealed class Adverts
         HomeIcons.Add(home, IconType, seconds: 0, subtype: 0);
     }
 
-    private static bool IsOffered(Player player) => player.Section<Progress>().Level >= Level || player.Section<WeekCard>().DaysLeft(player) > 0;
+    private static bool IsOffered(Player player) => player.HasUnlocked(Feature.Adverts) || player.Section<WeekCard>().DaysLeft(player) > 0;
 
     private static void Answer(Player player, JsonObject reply)
     {

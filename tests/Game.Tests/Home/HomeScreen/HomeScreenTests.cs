@@ -215,11 +215,32 @@ public class HomeScreenTests : ClientTest
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
         Game.Step(1);
 
-        Game.Drag(new Vector2(600, 480), new Vector2(500, 0));
+        Assert.Equal("3", MarkOf("upgrade"));
+        Assert.Equal("NEW", MarkOf("guild"));
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+        Assert.Equal("NEW", MarkOf("guild"));
+
+        Game.Drag(new Vector2(600, 430), new Vector2(500, 0));
         Game.Step(1);
         Game.Tap("Catalog");
         Game.Step(2);
         Assert.True(MainContainer.GetViewByName(ApplicationFacade.MODULE_CATALOG)!.Object.Shown);
+
+        string? MarkOf(string tag) => View.Page!.Object.GetAll<ToolBarTemplate>().Single(place => place.data?.tag == tag)
+            .tipParent.GetAll<NumberTip>().SingleOrDefault()?.number.Text;
+    }
+
+    [Fact]
+    public void TheSecretarySpeaksOfWhatANewLevelHasOpened()
+    {
+        GoHome();
+        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        player.levelup = new LevelUpVO { opens = [3, 4] };
+        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, player);
+        Game.Step(4);
+        Game.Key(Key.Escape);
+        Game.WaitFor("The fields are ripe. You will find the Harvest in the row at the top.");
     }
 
     [Fact]

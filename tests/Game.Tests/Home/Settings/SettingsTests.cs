@@ -29,6 +29,41 @@ public class SettingsTests : ClientTest
         Assert.True(SoundHelper.isMusicOn);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoLooksElsewhereIsReminded(bool isMinimised)
+    {
+        GoHome();
+        HomeData!.sec2CeStart = 500 + (int)(Clock.RealTime - HomeData.fixTime);
+        if (isMinimised)
+            World.Pause(true);
+        else
+            World.TurnAway();
+
+        Game.Time.PassTo(Game.Time.UtcNow.AddSeconds(490));
+        Reminders.ShowDue();
+        Assert.DoesNotContain(Game.ShownReminders, IsOfCity);
+        Game.Time.PassTo(Game.Time.UtcNow.AddSeconds(20));
+        Reminders.ShowDue();
+        Reminders.ShowDue();
+        Assert.Single(Game.ShownReminders, IsOfCity);
+
+        static bool IsOfCity(string text) => text.StartsWith("The city is busy", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void WhereNothingCanBeShownNoReminderIsOffered()
+    {
+        Reminders.Shower = null;
+        GoHome();
+        Open("module_setting");
+        Game.Drag("music", new Vector2(0, 500));
+        Game.Step(1);
+        Assert.DoesNotContain("Stamina is full", Game.Texts);
+        Assert.Contains("Terms of service", Game.Texts);
+    }
+
     [Fact]
     public void AFormIsFilledInAndSentByKeysAlone()
     {

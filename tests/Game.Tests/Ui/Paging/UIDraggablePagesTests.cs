@@ -91,6 +91,24 @@ public class UIDraggablePagesTests : UiTest
         Host.Drag(Middle, new Vector2(-80, 0));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void PagesThatGoUnderTheFingerLeaveNothingToSettleOn(int left)
+    {
+        UIDraggablePages pages = ShowPages(count: 5);
+        pages.SetCurrentPage(4);
+        Frames(10);
+
+        Move(0, 20);
+        pages.Clear();
+        pages.AddPages(left);
+        Pointer.Feed(Middle + new Vector2(25, 0), false);
+        Frames(10);
+
+        Assert.Equal(0, pages.CurrentPage * left);
+    }
+
     [Fact]
     public void AMarkLeadsToItsPage()
     {
