@@ -1,3 +1,5 @@
+using LocalServer.Storage;
+
 namespace LocalServer.Login;
 
 /// <summary>
@@ -7,7 +9,10 @@ namespace LocalServer.Login;
 /// </summary>
 public sealed class Accounts
 {
-    /// <summary>Whoever makes up devices by the thousand doesn't fill the data folder.</summary>
+    /// <summary>Whoever makes up devices by the thousand doesn't fill the data folder: guests who did nothing make room for newcomers.</summary>
+    internal const int MostIdleGuests = 20;
+
+    /// <summary>Of those for whom nobody makes room.</summary>
     internal const int MostGuestsAnHour = 60;
 
     private static readonly TimeSpan SentPasswordLasts = TimeSpan.FromHours(1);
@@ -174,13 +179,45 @@ public sealed class Accounts
 
     private int NewGuest(string deviceId)
     {
+        Book.IdleGuests.RemoveAll(HasPlayed);
+        int login = Book.IdleGuests.Count < MostIdleGuests ? NewLogin() : Vacate(Book.IdleGuests.Find(idle => idle != Book.OwnLogin));
+        Book.IdleGuests.Add(login);
+        Book.Devices[Secret.Hash(deviceId)] = login;
+        return login;
+    }
+
+    /// <summary>Whether anybody would miss this login: its player has changed something since the first sign-in, or can come back by other keys.</summary>
+    private bool HasPlayed(int login) =>
+        Book.Identities.ContainsValue(login) || Book.Accounts.Values.Any(account => account.Login == login && account.Address.Length > 0)
+        || Book.Logins[login].Players.Values.Any(uid => !server.Rows.Of(Owner.OfAnswers(uid)).IsEmpty);
+
+    /// <summary>Makes the login and its player as good as new.</summary>
+    private int Vacate(int login)
+    {
+        foreach (string device in Book.Devices.Where(device => device.Value == login).Select(device => device.Key).ToList())
+            Book.Devices.Remove(device);
+        foreach (string account in Book.Accounts.Where(account => account.Value.Login == login).Select(account => account.Key).ToList())
+            Book.Accounts.Remove(account);
+        foreach (int uid in Book.Logins[login].Players.Values)
+        {
+            var player = server.Turns.Running!.FindPlayer(uid, mayBeNew: true)!;
+            player.LeaveRealm();
+            player.StartOver();
+            player.Section<SignInState>().TokenHash = "";
+        }
+
+        Book.IdleGuests.Remove(login);
+        return login;
+    }
+
+    private int NewLogin()
+    {
         var (hour, second) = Math.DivRem(server.Now.ToUnixTimeSeconds(), Calendar.Hour);
         (Book.GuestHour, Book.GuestsOfHour) = (hour, hour == Book.GuestHour ? Book.GuestsOfHour + 1 : 1);
         if (Book.GuestsOfHour > MostGuestsAnHour)
             throw Refusal.Closed(Calendar.Hour - (int)second);
         int login = Book.Logins.Count + 1;
         Book.Logins.Add(login, new AccountBook.Login());
-        Book.Devices[Secret.Hash(deviceId)] = login;
         return login;
     }
 
