@@ -10,6 +10,12 @@ internal sealed unsafe class GpuSheet : Sheet
     private const int StencilBits = 8;
     private const uint Rgba8 = 0x8058;
 
+    /// <summary>
+    /// Copies of the pictures stay with the card up to so many times the window's size, which is a few screens. Many a card has no
+    /// memory of its own, and they lie in the game's then.
+    /// </summary>
+    private const long CachedWindows = 12;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* gl;
     private readonly GRContext context;
@@ -68,6 +74,7 @@ internal sealed unsafe class GpuSheet : Sheet
     protected override SKSurface Make(int width, int height)
     {
         target?.Dispose();
+        context.SetResourceCacheLimit(CachedWindows * width * height * sizeof(int));
         target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
         return SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
