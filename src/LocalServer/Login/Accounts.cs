@@ -20,6 +20,9 @@ public sealed class Accounts
     private readonly GameServer server;
     private readonly TryLimit tries;
 
+    /// <summary>Players whose clients have asked for something since they signed in. Turns alone use it.</summary>
+    private readonly HashSet<int> present = [];
+
     internal Accounts(GameServer server)
     {
         this.server = server;
@@ -35,6 +38,9 @@ public sealed class Accounts
 
     /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
     public AccountKey OpenGuest(string deviceId) => server.Do(_ => OpenAccount(Guest(deviceId)));
+
+    /// <summary>This player's client has asked for something.</summary>
+    internal void Hear(int uid) => present.Add(uid);
 
     /// <summary>Takes note of who plays in the server's own program. While it listens that may be anybody.</summary>
     internal void Note(int uid)
@@ -180,7 +186,7 @@ public sealed class Accounts
     private int NewGuest(string deviceId)
     {
         Book.IdleGuests.RemoveAll(HasPlayed);
-        int login = Book.IdleGuests.Count < MostIdleGuests ? NewLogin() : Vacate(Book.IdleGuests.Find(idle => idle != Book.OwnLogin));
+        int login = Book.IdleGuests.Count < MostIdleGuests ? NewLogin() : Vacate(LeastMissed());
         Book.IdleGuests.Add(login);
         Book.Devices[Secret.Hash(deviceId)] = login;
         return login;
@@ -190,6 +196,10 @@ public sealed class Accounts
     private bool HasPlayed(int login) =>
         Book.Identities.ContainsValue(login) || Book.Accounts.Values.Any(account => account.Login == login && account.Address.Length > 0)
         || Book.Logins[login].Players.Values.Any(uid => !server.Rows.Of(Owner.OfAnswers(uid)).IsEmpty);
+
+    /// <summary>A newcomer may read the story for minutes before they do anything, but their client asks for things from the start.</summary>
+    private int LeastMissed() =>
+        Book.IdleGuests.Where(idle => idle != Book.OwnLogin).OrderBy(idle => Book.Logins[idle].Players.Values.Any(present.Contains)).First();
 
     /// <summary>Makes the login and its player as good as new.</summary>
     private int Vacate(int login)
@@ -201,6 +211,7 @@ public sealed class Accounts
         foreach (int uid in Book.Logins[login].Players.Values)
         {
             var player = server.Turns.Running!.FindPlayer(uid, mayBeNew: true)!;
+            present.Remove(uid);
             player.LeaveRealm();
             player.StartOver();
             player.Section<SignInState>().TokenHash = "";

@@ -120,12 +120,15 @@ public sealed class AccountTests : IDisposable
         await known.SignIn();
         await known.Post("FlagService.setFlag", ("id", "2"));
         await protectedOne.Post("UserService.signupZenfold", Tib);
-        var idle = server.Client("idle");
+        var (reader, idle) = (server.Client("reads the story"), server.Client("idle"));
+        await reader.SignIn();
+        await reader.Post("ItemService.getItems");
         await idle.SignIn();
         for (int i = 0; i <= Accounts.MostIdleGuests; i++)
             Assert.True((bool)(await server.Client($"device {i}").SignIn())["isNew"]!);
 
         Assert.Equal(ErrorCode.SignInAgain, (int)(await idle.Post("ItemService.getItems"))["code"]!);
+        Assert.Equal(0, (int)(await reader.Post("ItemService.getItems"))["code"]!);
         Assert.True((bool)(await idle.SignIn())["isNew"]!);
         Assert.False((bool)(await server.Client("known").SignIn())["isNew"]!);
         Assert.Equal(0, (int)(await protectedOne.Post("UserService.loginZenfold", Tib))["code"]!);
