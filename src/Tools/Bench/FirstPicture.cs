@@ -16,32 +16,23 @@ internal sealed partial class FirstPicture : Figure
     public override double Measure()
     {
         DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
-        using Process screen = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp"])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        })!;
+        using var screen = new VirtualScreen();
         try
         {
-            string display = ":" + screen.StandardOutput.ReadLine();
             // The first start fills the caches.
-            Start(folder.FullName, display);
-            return Enumerable.Range(0, Runs).Select(_ => Start(folder.FullName, display)).Order().ElementAt(Runs / 2);
+            Start(folder.FullName, screen);
+            return Enumerable.Range(0, Runs).Select(_ => Start(folder.FullName, screen)).Order().ElementAt(Runs / 2);
         }
         finally
         {
-            screen.Kill();
-            screen.WaitForExit();
             folder.Delete(true);
         }
     }
 
-    private static double Start(string folder, string display)
+    private static double Start(string folder, VirtualScreen screen)
     {
         var start = new ProcessStartInfo(FindProgram(), ["--data", folder, "--times", "--frames", "10"]) { RedirectStandardOutput = true };
-        start.Environment["DISPLAY"] = display;
-        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
-        start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
+        screen.Invite(start);
         using Process program = Process.Start(start)!;
         string said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
