@@ -28,6 +28,7 @@ internal sealed unsafe class GameProgram : IDisposable
     public GameProgram(Options options)
     {
         this.options = options;
+        FreedMemory.GiveBack();
         trial = options.Moment == null ? null : new TrialGame(options.Moment);
         folder = PlayerFolder.Open(options, trial?.Folder ?? options.DataFolder);
         // Both have enough to do while the window opens.

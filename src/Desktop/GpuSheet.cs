@@ -15,6 +15,12 @@ internal sealed unsafe class GpuSheet : Sheet
     /// <summary>Drivers that have the processor play the graphics card.</summary>
     private static readonly string[] pretenders = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
+    /// <summary>
+    /// Copies of the pictures stay with the card up to so many times the window's size, which is a few screens. Many a card has no
+    /// memory of its own, and they lie in the game's then.
+    /// </summary>
+    private const long CachedWindows = 12;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* gl;
     private readonly GRContext context;
@@ -88,6 +94,7 @@ internal sealed unsafe class GpuSheet : Sheet
     {
         buffer?.Dispose();
         target?.Dispose();
+        context.SetResourceCacheLimit(CachedWindows * width * height * sizeof(int));
         target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
         buffer = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         return SKSurface.Create(context, budgeted: true, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));

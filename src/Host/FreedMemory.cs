@@ -7,9 +7,9 @@ namespace Host;
 /// Gives the memory of large pictures back to the system as soon as they are freed. By itself the C library keeps it for the
 /// next one, in a pool for each thread, and after many screens that is more than the pictures in use.
 /// </summary>
-internal static partial class FreedMemory
+public static partial class FreedMemory
 {
-    private const int LargestKept = 1 << 20;
+    private const int LargestKept = 1 << 18;
     private const int Pools = 2;
 
     // Skia keeps up to 96 MB of what it made on the way to a scaled picture. The engine keeps the scaled pictures themselves.
@@ -19,9 +19,9 @@ internal static partial class FreedMemory
     private const int LargestKeptOption = -3;
     private const int PoolsOption = -8;
 
+    /// <summary>For the start of a program: the pool of a thread that has one already stays.</summary>
     public static void GiveBack()
     {
-        SKGraphics.SetResourceCacheTotalByteLimit(LargestSkiaCache);
         if (!OperatingSystem.IsLinux())
             return;
         try
@@ -34,6 +34,8 @@ internal static partial class FreedMemory
             // Other C libraries give it back by themselves.
         }
     }
+
+    internal static void LimitCaches() => SKGraphics.SetResourceCacheTotalByteLimit(LargestSkiaCache);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

@@ -17,6 +17,7 @@ public static class Furnishing
         if (pictures == null)
         {
             FreedMemory.GiveBack();
+            FreedMemory.LimitCaches();
             Figures.ReadAhead();
             Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
             Views.AddClasses(typeof(MainContainer).Assembly);

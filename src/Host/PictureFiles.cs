@@ -84,7 +84,7 @@ public sealed class PictureFiles
         {
             using SKPixmap picture = image.PeekPixels();
             ReadOnlySpan<byte> pixels = picture.GetPixelSpan<byte>();
-            SafeFile.WriteBytes(path, [.. pixels, .. SHA256.HashData(pixels)], mustLast: false);
+            SafeFile.WriteBytes(path, pixels, mustLast: false, end: SHA256.HashData(pixels));
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {

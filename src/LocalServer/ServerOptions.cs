@@ -44,5 +44,5 @@ public sealed record ServerOptions
     /// <summary>What the deployment's clients put into the hash of such a quest.</summary>
     public string QuestSalt { get; init; } = "";
 
-    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+    public Action<string> Log { get; init; } = text => Console.Error.WriteLine(Engine.Diagnostics.Log.Plain(text));
 }

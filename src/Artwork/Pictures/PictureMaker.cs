@@ -15,6 +15,8 @@ public sealed class PictureMaker
     /// <summary>Longest side of a picture; a larger wish is cut to it.</summary>
     public const int MaxSide = 4096;
 
+    private const int MostGuesses = 5000;
+
     private readonly RecipeBook book;
     private readonly Action<string> report;
     private readonly ConcurrentDictionary<string, Recipe> guesses = new(StringComparer.OrdinalIgnoreCase);
@@ -113,6 +115,9 @@ public sealed class PictureMaker
 
     private Recipe Guess(string name)
     {
+        // Names may come from anybody who plays on this machine's server.
+        if (guesses.Count >= MostGuesses)
+            guesses.Clear();
         report($"No recipe for the picture \"{name}\"; drawn from its name");
         return NameReader.Guess(name);
     }

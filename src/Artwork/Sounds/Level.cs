@@ -29,8 +29,14 @@ internal static class Level
     /// <summary>The samples as the ear weighs them: of two sounds with the same level, the deeper one is the softer.</summary>
     public static float[] AsHeard(ReadOnlySpan<float> samples)
     {
-        const float Keep = 1 / (1 + MathF.Tau * LowestClear / SoundClip.Rate);
         float[] heard = new float[samples.Length];
+        AsHeard(samples, heard);
+        return heard;
+    }
+
+    public static void AsHeard(ReadOnlySpan<float> samples, Span<float> heard)
+    {
+        const float Keep = 1 / (1 + MathF.Tau * LowestClear / SoundClip.Rate);
         float last = 0, level = 0;
         for (int i = 0; i < heard.Length; i++)
         {
@@ -38,8 +44,6 @@ internal static class Level
             last = samples[i];
             heard[i] = level;
         }
-
-        return heard;
     }
 
     public static float Peak(ReadOnlySpan<float> samples)

@@ -48,8 +48,8 @@ internal sealed class MusicRecipe : SoundRecipe
 
     public override short[] Make()
     {
-        float[] left = new float[Frames];
-        float[] right = new float[Frames];
+        using Workspace leftSide = new(Frames), rightSide = new(Frames), third = new(Frames);
+        Span<float> left = leftSide.Samples, right = rightSide.Samples;
         var shelf = new ToneShelf();
         foreach (var note in notes)
         {
@@ -59,8 +59,11 @@ internal sealed class MusicRecipe : SoundRecipe
             AddRound(tone, right, start, note.Volume * (float)Math.Sqrt((1 + note.Pan) / 2));
         }
 
-        AddRoom(left, right);
-        return Join(left, right);
+        AddRoom(left, right, third.Samples);
+        short[] samples = Join(left, right, third.Samples);
+        // The tones are large too, and nothing else would collect them for minutes. This runs beside the game.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        return samples;
     }
 
     private void AddPart(Phrase phrase, double seat, Random hand)
@@ -115,7 +118,7 @@ internal sealed class MusicRecipe : SoundRecipe
             : (note[..sign], double.Parse(note[(sign + 1)..], System.Globalization.CultureInfo.InvariantCulture));
     }
 
-    private static void AddRound(float[] tone, float[] loop, int start, float volume)
+    private static void AddRound(ReadOnlySpan<float> tone, Span<float> loop, int start, float volume)
     {
         for (int done = 0; done < tone.Length;)
         {
@@ -128,14 +131,13 @@ internal sealed class MusicRecipe : SoundRecipe
         }
     }
 
-    private void AddRoom(float[] left, float[] right)
+    private void AddRoom(Span<float> left, Span<float> right, Span<float> dry)
     {
-        float[] dry = new float[Frames];
         for (int i = 0; i < dry.Length; i++)
             dry[i] = left[i] + right[i];
 
         // The room already holds the echo of the loop's end when the loop begins.
-        var end = dry.AsSpan(Math.Max(0, dry.Length - 2 * SoundClip.Rate));
+        var end = dry[Math.Max(0, dry.Length - 2 * SoundClip.Rate)..];
         for (int side = 0; side < 2; side++)
         {
             var echoes = new Room(side);
@@ -144,11 +146,13 @@ internal sealed class MusicRecipe : SoundRecipe
         }
     }
 
-    private short[] Join(float[] left, float[] right)
+    private short[] Join(ReadOnlySpan<float> left, ReadOnlySpan<float> right, Span<float> heard)
     {
-        var (heardLeft, heardRight) = (Level.AsHeard(left), Level.AsHeard(right));
-        float mean = (Level.Mean(heardLeft) + Level.Mean(heardRight)) / 2;
-        float loudest = Math.Max(Level.Loudest(heardLeft), Level.Loudest(heardRight));
+        Level.AsHeard(left, heard);
+        var (meanLeft, loudestLeft) = (Level.Mean(heard), Level.Loudest(heard));
+        Level.AsHeard(right, heard);
+        float mean = (meanLeft + Level.Mean(heard)) / 2;
+        float loudest = Math.Max(loudestLeft, Level.Loudest(heard));
         float scale = volume * Math.Min(Loudness / mean, LoudestMoment / loudest);
 
         short[] samples = new short[Frames * 2];

@@ -21,10 +21,18 @@ public static class Log
     public static void Exception(Exception exception, string doing) =>
         Write(LogLevel.Error, $"{doing}: {exception}");
 
+    /// <summary>The text without the codes by which it would steer a terminal: it may quote what came over the network.</summary>
+    public static string Plain(string text) =>
+        string.Create(text.Length, text, static (plain, from) =>
+        {
+            for (int i = 0; i < plain.Length; i++)
+                plain[i] = char.IsControl(from[i]) && from[i] is not ('\n' or '\t') ? ' ' : from[i];
+        });
+
     private static void Write(LogLevel level, string message)
     {
         Written?.Invoke(level, message);
         if (level >= Threshold)
-            Console.Error.WriteLine(message);
+            Console.Error.WriteLine(Plain(message));
     }
 }

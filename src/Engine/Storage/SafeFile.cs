@@ -27,12 +27,13 @@ public static class SafeFile
     /// Forces it to the disk first, or a power cut could leave an empty file in the old one's place. Not needed for what is made
     /// again when it is damaged.
     /// </param>
-    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes, bool mustLast = true)
+    /// <param name="end">What follows the content, for callers who would copy a large one to add a little.</param>
+    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes, bool mustLast = true, ReadOnlySpan<byte> end = default)
     {
         string path = DataFolder.PathOf(name);
         try
         {
-            Write(path, bytes, mustLast);
+            Write(path, bytes, end, mustLast);
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
@@ -58,7 +59,7 @@ public static class SafeFile
             File.Delete(file);
     }
 
-    private static void Write(string path, ReadOnlySpan<byte> bytes, bool mustLast)
+    private static void Write(string path, ReadOnlySpan<byte> bytes, ReadOnlySpan<byte> end, bool mustLast)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string unfinished = path + Unfinished;
@@ -72,6 +73,7 @@ public static class SafeFile
         using (FileStream stream = new(unfinished, options))
         {
             stream.Write(bytes);
+            stream.Write(end);
             stream.Flush(flushToDisk: mustLast);
         }
         File.Move(unfinished, path, overwrite: true);

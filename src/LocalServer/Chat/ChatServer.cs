@@ -14,7 +14,7 @@ public sealed class ChatServer : IDisposable
 {
     private const int LongestText = 140;
 
-    /// <summary>So many connections are served at a time, whether they have said who they are or not.</summary>
+    /// <summary>So many connections are served at a time. One more takes the place of one that hasn't said who it is, or of a player's second.</summary>
     internal const int MostVisitors = 200;
 
     /// <summary>A player has so many; a new one closes the oldest, which may be a line that broke unnoticed.</summary>
@@ -27,7 +27,6 @@ public sealed class ChatServer : IDisposable
     private readonly ConcurrentDictionary<ChatVisitor, bool> visitors = new();
     private readonly Lock saying = new();
     private readonly Townsfolk townsfolk;
-    private int connections;
     private int arrivals;
     private long lastTime;
 
@@ -71,15 +70,11 @@ public sealed class ChatServer : IDisposable
     /// <summary>Serves one client until either side ends the connection.</summary>
     public async Task Serve(Stream stream)
     {
-        using var visitor = new ChatVisitor(stream);
+        using var visitor = new ChatVisitor(stream, Interlocked.Increment(ref arrivals));
         try
         {
-            if (Interlocked.Increment(ref connections) > MostVisitors)
-            {
-                server.Options.Log("The chat is full. Somebody was sent away.");
-                return;
-            }
-
+            visitors[visitor] = true;
+            MakeRoom(visitor);
             if (await ReadFirst(visitor).ConfigureAwait(false) is not { } message || Admit(message) is not { } place)
                 return;
             Enter(visitor, place);
@@ -94,7 +89,6 @@ public sealed class ChatServer : IDisposable
         }
         finally
         {
-            Interlocked.Decrement(ref connections);
             visitors.TryRemove(visitor, out _);
         }
     }
@@ -146,10 +140,23 @@ public sealed class ChatServer : IDisposable
         return await visitor.Read().ConfigureAwait(false);
     }
 
+    private void MakeRoom(ChatVisitor newcomer)
+    {
+        while (visitors.Count > MostVisitors)
+        {
+            var crowd = visitors.Keys.Where(visitor => visitor != newcomer).GroupBy(visitor => visitor.Uid)
+                .MaxBy(ofPlayer => ofPlayer.Key.Length == 0 ? int.MaxValue : ofPlayer.Count());
+            var leaving = crowd == null || (crowd.Key.Length > 0 && crowd.Count() == 1) ? newcomer : crowd.MinBy(visitor => visitor.Arrival)!;
+            if (leaving == newcomer)
+                server.Options.Log("The chat is full. Somebody was sent away.");
+            visitors.TryRemove(leaving, out _);
+            leaving.Dispose();
+        }
+    }
+
     private void Enter(ChatVisitor visitor, JsonObject place)
     {
-        visitor.Enter((string)place["uid"]!, [.. place["ch"]!.AsArray().Select(c => (int)c!)], Interlocked.Increment(ref arrivals));
-        visitors[visitor] = true;
+        visitor.Enter((string)place["uid"]!, [.. place["ch"]!.AsArray().Select(c => (int)c!)]);
         foreach (var old in visitors.Keys.Where(other => other.Uid == visitor.Uid).OrderByDescending(other => other.Arrival).Skip(MostOfPlayer))
             old.Dispose();
     }

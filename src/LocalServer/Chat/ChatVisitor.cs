@@ -22,13 +22,14 @@ internal sealed class ChatVisitor : IDisposable
             AllowSynchronousContinuations = true,
         });
 
-    public ChatVisitor(Stream stream)
+    public ChatVisitor(Stream stream, int arrival)
     {
-        this.stream = stream;
+        (this.stream, Arrival) = (stream, arrival);
         reader = PipeReader.Create(stream, new StreamPipeReaderOptions(leaveOpen: true));
         _ = Write();
     }
 
+    /// <summary>"" until the client has said who it is.</summary>
     public string Uid { get; private set; } = "";
 
     /// <summary>The realm's own, then the guild's, if any.</summary>
@@ -37,9 +38,9 @@ internal sealed class ChatVisitor : IDisposable
     public int Realm => Channels[0];
 
     /// <summary>Tells the earlier connections from the later ones.</summary>
-    public int Arrival { get; private set; }
+    public int Arrival { get; }
 
-    public void Enter(string uid, int[] channels, int arrival) => (Uid, Channels, Arrival) = (uid, channels, arrival);
+    public void Enter(string uid, int[] channels) => (Uid, Channels) = (uid, channels);
 
     /// <summary>Never waits for a slow client: it loses old lines instead.</summary>
     public void Send(byte[] frame) => outgoing.Writer.TryWrite(frame);

@@ -8,7 +8,7 @@ namespace LocalServer.Content;
 /// <summary>Signs bundles and keeps those that were made, one state of each.</summary>
 internal sealed class BundleStore : IDisposable
 {
-    /// <summary>Whoever asks for names that mean nothing can't fill the disk.</summary>
+    /// <summary>Names that mean nothing can't fill the disk.</summary>
     private const int MostBundles = 10_000;
 
     private readonly FileKeeper files;
@@ -35,14 +35,15 @@ internal sealed class BundleStore : IDisposable
     /// <summary>The paths of all bundles that were ever asked for.</summary>
     public IEnumerable<string> Paths => fileNames.Keys;
 
-    public byte[] Get(string path, BundlePlan plan)
+    /// <param name="mayKeep">Whether to keep one that isn't kept yet.</param>
+    public byte[] Get(string path, BundlePlan plan, bool mayKeep)
     {
         string file = $"{path.Replace('/', '~')}.{plan.Hash}";
         if (fileNames.GetValueOrDefault(path) == file && files.Read(file) is { } kept && IsSound(kept))
             return kept;
 
         byte[] made = Make(plan);
-        if (fileNames.Count < MostBundles || fileNames.ContainsKey(path))
+        if (fileNames.ContainsKey(path) || (mayKeep && fileNames.Count < MostBundles))
             Keep(path, file, made);
         return made;
     }

@@ -33,6 +33,7 @@ internal sealed class ContentServer : IContentHandler, IDisposable
 
     private readonly GameServer server;
     private readonly Lazy<IShelf[]> shelves;
+    private readonly Lazy<HashSet<string>> listed;
     private readonly Lazy<BundleStore> store;
 
     public ContentServer(GameServer server, ECDsa key)
@@ -45,6 +46,7 @@ internal sealed class ContentServer : IContentHandler, IDisposable
             string[] data = [.. DataFiles.Folders];
             return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), .. pictureShelves.Value];
         });
+        listed = new Lazy<HashSet<string>>(() => [.. shelves.Value.SelectMany(shelf => shelf.Paths).Select(path => path.ToLowerInvariant())]);
         string? folder = options.DataFolder == null ? null : Path.Combine(options.DataFolder, Folder);
         store = new Lazy<BundleStore>(() => new BundleStore(folder, key, options.Log));
     }
@@ -78,13 +80,16 @@ internal sealed class ContentServer : IContentHandler, IDisposable
             return Encoding.UTF8.GetBytes(List());
 
         path = WithoutBuild(path.EndsWith(Extension, StringComparison.Ordinal) ? path[..^Extension.Length] : path);
-        return IsPlain(path) && Find(path) is { } plan ? store.Value.Get(path, plan) : null;
+        return IsPlain(path) && Find(path) is { } plan ? store.Value.Get(path, plan, MayKeep(path)) : null;
     }
+
+    /// <summary>A client has reasons for a name that nobody listed, but while the server listens it may come from anybody, who may make up more.</summary>
+    private bool MayKeep(string path) => server.Address == null || listed.Value.Contains(path);
 
     /// <summary>A line for each bundle: its path and the hash of its state. Scripts and their kind are always fetched anew.</summary>
     private string List()
     {
-        var lines = from path in shelves.Value.SelectMany(shelf => shelf.Paths).Select(path => path.ToLowerInvariant()).Union(store.Value.Paths)
+        var lines = from path in listed.Value.Union(store.Value.Paths)
                     where !path.StartsWith(HotfixFolder, StringComparison.Ordinal)
                     let plan = Find(path)
                     where plan != null

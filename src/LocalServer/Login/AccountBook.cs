@@ -17,7 +17,10 @@ internal sealed class AccountBook
     /// <summary>The login that played last in the server's own program, while nobody else could reach it.</summary>
     public int OwnLogin { get; set; }
 
-    /// <summary>The hour of the last new guest, in hours since 1970, and how many have come in it.</summary>
+    /// <summary>The logins of guests who had done nothing yet when the last new one came, the oldest first.</summary>
+    public List<int> IdleGuests { get; set; } = [];
+
+    /// <summary>The hour of the last new login, in hours since 1970, and how many were made in it.</summary>
     public long GuestHour { get; set; }
 
     public int GuestsOfHour { get; set; }

@@ -1,3 +1,5 @@
+using LocalServer.Storage;
+
 namespace LocalServer.Login;
 
 /// <summary>
@@ -7,13 +9,19 @@ namespace LocalServer.Login;
 /// </summary>
 public sealed class Accounts
 {
-    /// <summary>Whoever makes up devices by the thousand doesn't fill the data folder.</summary>
+    /// <summary>Whoever makes up devices by the thousand doesn't fill the data folder: guests who did nothing make room for newcomers.</summary>
+    internal const int MostIdleGuests = 20;
+
+    /// <summary>Of those for whom nobody makes room.</summary>
     internal const int MostGuestsAnHour = 60;
 
     private static readonly TimeSpan SentPasswordLasts = TimeSpan.FromHours(1);
 
     private readonly GameServer server;
     private readonly TryLimit tries;
+
+    /// <summary>Players whose clients have asked for something since they signed in. Turns alone use it.</summary>
+    private readonly HashSet<int> present = [];
 
     internal Accounts(GameServer server)
     {
@@ -30,6 +38,9 @@ public sealed class Accounts
 
     /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
     public AccountKey OpenGuest(string deviceId) => server.Do(_ => OpenAccount(Guest(deviceId)));
+
+    /// <summary>This player's client has asked for something.</summary>
+    internal void Hear(int uid) => present.Add(uid);
 
     /// <summary>Takes note of who plays in the server's own program. While it listens that may be anybody.</summary>
     internal void Note(int uid)
@@ -174,13 +185,50 @@ public sealed class Accounts
 
     private int NewGuest(string deviceId)
     {
+        Book.IdleGuests.RemoveAll(HasPlayed);
+        int login = Book.IdleGuests.Count < MostIdleGuests ? NewLogin() : Vacate(LeastMissed());
+        Book.IdleGuests.Add(login);
+        Book.Devices[Secret.Hash(deviceId)] = login;
+        return login;
+    }
+
+    /// <summary>Whether anybody would miss this login: its player has changed something since the first sign-in, or can come back by other keys.</summary>
+    private bool HasPlayed(int login) =>
+        Book.Identities.ContainsValue(login) || Book.Accounts.Values.Any(account => account.Login == login && account.Address.Length > 0)
+        || Book.Logins[login].Players.Values.Any(uid => !server.Rows.Of(Owner.OfAnswers(uid)).IsEmpty);
+
+    /// <summary>A newcomer may read the story for minutes before they do anything, but their client asks for things from the start.</summary>
+    private int LeastMissed() =>
+        Book.IdleGuests.Where(idle => idle != Book.OwnLogin).OrderBy(idle => Book.Logins[idle].Players.Values.Any(present.Contains)).First();
+
+    /// <summary>Makes the login and its player as good as new.</summary>
+    private int Vacate(int login)
+    {
+        foreach (string device in Book.Devices.Where(device => device.Value == login).Select(device => device.Key).ToList())
+            Book.Devices.Remove(device);
+        foreach (string account in Book.Accounts.Where(account => account.Value.Login == login).Select(account => account.Key).ToList())
+            Book.Accounts.Remove(account);
+        foreach (int uid in Book.Logins[login].Players.Values)
+        {
+            var player = server.Turns.Running!.FindPlayer(uid, mayBeNew: true)!;
+            present.Remove(uid);
+            player.LeaveRealm();
+            player.StartOver();
+            player.Section<SignInState>().TokenHash = "";
+        }
+
+        Book.IdleGuests.Remove(login);
+        return login;
+    }
+
+    private int NewLogin()
+    {
         var (hour, second) = Math.DivRem(server.Now.ToUnixTimeSeconds(), Calendar.Hour);
         (Book.GuestHour, Book.GuestsOfHour) = (hour, hour == Book.GuestHour ? Book.GuestsOfHour + 1 : 1);
         if (Book.GuestsOfHour > MostGuestsAnHour)
             throw Refusal.Closed(Calendar.Hour - (int)second);
         int login = Book.Logins.Count + 1;
         Book.Logins.Add(login, new AccountBook.Login());
-        Book.Devices[Secret.Hash(deviceId)] = login;
         return login;
     }
 

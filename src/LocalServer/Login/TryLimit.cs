@@ -39,7 +39,8 @@ internal sealed class TryLimit(TimeProvider clock)
     {
         foreach (string old in tries.Where(t => t.Value.Until <= now).Select(t => t.Key).ToList())
             tries.Remove(old);
-        // Whoever makes up names by the thousand waits for the first of them to be forgotten.
-        Refusal.Unless(tries.Count < ManyNames, AccountError.TooManyTries);
+        // Whoever makes up names by the thousand keeps nobody out, and has to try each of them as often as the one they are after.
+        if (tries.Count >= ManyNames)
+            tries.Remove(tries.MinBy(t => (t.Value.Count, t.Value.Until)).Key);
     }
 }

@@ -17,7 +17,10 @@ internal sealed class Listener : IAsyncDisposable
     private const int LargestForm = 1 << 20;
 
     /// <summary>A client holds a few at a time.</summary>
-    private const int MostConnections = 500;
+    internal const int MostConnections = 500;
+
+    /// <summary>Downloads are painted when they are first asked for. So many at a time leave the game in this program its frames.</summary>
+    private static readonly SemaphoreSlim painting = new(Math.Max(1, Environment.ProcessorCount / 2));
 
     private readonly WebApplication web;
     private readonly ChatListener chat;
@@ -34,6 +37,7 @@ internal sealed class Listener : IAsyncDisposable
     public static async Task<Listener> Open(GameServer server, ServerIdentity identity)
     {
         var options = server.Options;
+        var guests = new Guests(MostConnections);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
@@ -42,12 +46,19 @@ internal sealed class Listener : IAsyncDisposable
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = LargestForm;
-            kestrel.Limits.MaxConcurrentConnections = MostConnections;
-            kestrel.Listen(options.Address, options.GamePort, port => port.UseHttps(identity.Certificate));
+            kestrel.Listen(options.Address, options.GamePort, port =>
+            {
+                port.Use(guests.Admit);
+                port.UseHttps(identity.Certificate);
+            });
         });
 
         var web = builder.Build();
-        web.Run(http => HttpMethods.IsGet(http.Request.Method) ? Download(server, http) : Answer(server, http));
+        web.Run(http =>
+        {
+            guests.Hear(http);
+            return HttpMethods.IsGet(http.Request.Method) ? Download(server, http) : Answer(server, http);
+        });
         await web.StartAsync().ConfigureAwait(false);
         string bound = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
 
@@ -84,7 +95,7 @@ internal sealed class Listener : IAsyncDisposable
     {
         string path = http.Request.Path.Value ?? "";
         byte[]? file = path.StartsWith(ContentPath, StringComparison.OrdinalIgnoreCase)
-            ? server.Content?.Read(string.Join('/', path[ContentPath.Length..].Split('/', StringSplitOptions.RemoveEmptyEntries)))
+            ? await Read(string.Join('/', path[ContentPath.Length..].Split('/', StringSplitOptions.RemoveEmptyEntries))).ConfigureAwait(false)
             : null;
         if (file == null)
         {
@@ -94,6 +105,19 @@ internal sealed class Listener : IAsyncDisposable
 
         http.Response.ContentType = "application/octet-stream";
         await Send(http, file).ConfigureAwait(false);
+
+        async Task<byte[]?> Read(string name)
+        {
+            await painting.WaitAsync(http.RequestAborted).ConfigureAwait(false);
+            try
+            {
+                return server.Content.Read(name);
+            }
+            finally
+            {
+                painting.Release();
+            }
+        }
     }
 
     private static async Task Send(HttpContext http, byte[] content)

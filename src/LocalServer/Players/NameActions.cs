@@ -16,7 +16,8 @@ public static class NameActions
     public static void Rename(Request request, JsonObject reply)
     {
         string name = request.Text("name").Trim();
-        bool isFit = name.Length is >= Shortest and <= Longest && name.All(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '_' or '-');
+        bool isFit = name.Length is >= Shortest and <= Longest
+            && name.All(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '_' or '-') && !name.Contains("  ") && Alphabet.IsOne(name);
         Refusal.Unless(isFit, Unfit);
 
         var profile = request.Player.Section<Profile>();

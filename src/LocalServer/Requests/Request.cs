@@ -102,6 +102,7 @@ public sealed class Request : Turn
         Refusal.Unless(Has("uid") && Has("loginToken"), ErrorCode.SignInAgain);
         SignIn(Int("uid"), mayBeNew: false);
         Refusal.Unless(Player.Section<SignInState>().Accepts(Text("loginToken")), ErrorCode.SignInAgain);
+        Server.Accounts.Hear(Player.Uid);
         Player.Section<Standing>().Check(Player.Now);
     }
 

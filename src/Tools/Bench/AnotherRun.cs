@@ -5,11 +5,13 @@ namespace Tools.Bench;
 /// <summary>This program once more, for what a process can do only once.</summary>
 internal static class AnotherRun
 {
-    public static Process Start(string[] arguments, bool isRead = false)
+    public static Process Start(string[] arguments, bool isRead = false, VirtualScreen? screen = null)
     {
         string program = Environment.ProcessPath!;
         if (Path.GetFileNameWithoutExtension(program) == "dotnet")
             arguments = [typeof(AnotherRun).Assembly.Location, .. arguments];
-        return Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = isRead })!;
+        var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = isRead };
+        screen?.Invite(start);
+        return Process.Start(start)!;
     }
 }

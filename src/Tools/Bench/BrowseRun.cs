@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Tour;
 
@@ -6,7 +5,7 @@ namespace Tools.Bench;
 
 /// <summary>
 /// A program that browses: it says how long the slowest frame of each opening took, with the stop's name before it, and at its end how
-/// much memory it has.
+/// much memory it had at the most. That takes a window and sounds, for both keep copies of their own.
 /// </summary>
 internal static class BrowseRun
 {
@@ -28,23 +27,35 @@ internal static class BrowseRun
         ForgetPlayer(words[0]);
         Environment.SetEnvironmentVariable("VALMOOR_PAINTED", Path.Combine(words[0], ServerPictures));
         bool countsMemory = words.Contains(Memory);
-        using var browsing = new Browsing(words[0], countsMemory ? DrawnEvery : 1);
+        using var browsing = new Browsing(words[0], countsMemory ? DrawnEvery : 1, hasWindow: countsMemory);
+        long most = 0;
         if (countsMemory)
             LookAtCards(browsing);
         foreach (IEnumerable<Stop> stops in Browsing.MainScreens)
         {
             if (browsing.Look(stops) is var (stop, slowest))
                 Say(stop.Name, slowest.TotalMilliseconds);
+            Weigh();
         }
 
         if (!countsMemory)
             return 0;
         for (int i = 0; i < Restarts; i++)
+        {
             browsing.Restart();
-        using var process = Process.GetCurrentProcess();
-        Say(Memory, process.WorkingSet64 / (double)(1 << 20));
+            Weigh();
+        }
+
+        Say(Memory, most / 1024.0);
         return 0;
+
+        void Weigh() => most = Math.Max(most, OwnKilobytes());
     }
+
+    /// <summary>Without what the system can read again from the program's files.</summary>
+    private static long OwnKilobytes() => File.ReadLines("/proc/self/smaps_rollup")
+        .Where(line => line.StartsWith("Private_", StringComparison.Ordinal))
+        .Sum(line => long.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1], CultureInfo.InvariantCulture));
 
     /// <summary>The realm is a new one, which doesn't know the last run's player. Only what was painted stays.</summary>
     private static void ForgetPlayer(string folder)

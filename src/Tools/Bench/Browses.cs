@@ -13,7 +13,7 @@ internal static class Browses
 
     private static readonly Lazy<(double Memory, List<(string Name, double Value)> Openings)> results = new(Run);
 
-    /// <summary>In MB, at the end of the first one.</summary>
+    /// <summary>The most that the first one had, in MB.</summary>
     public static double Memory => results.Value.Memory;
 
     /// <summary>The slowest frame in which each screen opened for the others, in milliseconds, the longest first.</summary>
@@ -45,7 +45,9 @@ internal static class Browses
     private static List<(string Name, double Value)> Browse(params string[] words)
     {
         var values = new List<(string, double)>();
-        using Process run = AnotherRun.Start([BrowseRun.Verb, .. words], isRead: true);
+        // Only what counts memory opens a window.
+        using VirtualScreen? screen = words.Contains(BrowseRun.Memory) ? new VirtualScreen() : null;
+        using Process run = AnotherRun.Start([BrowseRun.Verb, .. words], isRead: true, screen);
         while (run.StandardOutput.ReadLine() is { } line)
         {
             if (line.Split(' ') is [var name, var value])

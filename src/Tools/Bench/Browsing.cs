@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Desktop;
 using Host;
 using LocalServer.Players;
 using SkiaSharp;
@@ -14,18 +15,29 @@ internal sealed class Browsing : IDisposable
 {
     private readonly Visit visit;
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    private readonly GameWindow? window;
+    private readonly Speaker? speaker;
     private readonly int drawnEvery;
     private int frames;
     private TimeSpan slowest;
 
     /// <param name="folder">The client's, with pictures from an earlier run.</param>
     /// <param name="drawnEvery">1 draws every frame; more saves time where only what it leaves behind counts.</param>
-    public Browsing(string folder, int drawnEvery)
+    /// <param name="hasWindow">Draws in a window, and plays the sounds, as the game's own program does.</param>
+    public Browsing(string folder, int drawnEvery, bool hasWindow)
     {
         this.drawnEvery = drawnEvery;
+        window = hasWindow ? new GameWindow(null, onCpu: false) : null;
         visit = Visit.Begin(new TourOptions { DataFolder = folder });
         Furnishing.KeepPictures();
         Furnishing.KeepViews();
+        speaker = hasWindow ? Speaker.TryOpen() : null;
+        if (speaker != null)
+        {
+            Mixer.Device = speaker;
+            speaker.Play(true);
+        }
+
         visit.Wait(0);
         visit.Game.Stepped += Draw;
         // Or the first screen would answer for the home screen's first picture, which has a figure of its own.
@@ -82,16 +94,24 @@ internal sealed class Browsing : IDisposable
     public void Dispose()
     {
         visit.Dispose();
+        speaker?.Dispose();
+        window?.Dispose();
         surface.Dispose();
+    }
+
+    private bool DrawWithoutWindow()
+    {
+        if (!Display.Prepare(surface.Canvas, Screen.Width, Screen.Height))
+            return false;
+        Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+        return true;
     }
 
     private void Draw()
     {
         long begun = Stopwatch.GetTimestamp();
         bool isDue = frames++ % drawnEvery == 0 && Display.NeedsDrawing;
-        bool isReady = isDue && Display.Prepare(surface.Canvas, Screen.Width, Screen.Height);
-        if (isReady)
-            Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+        bool isReady = isDue && (window?.Draw() ?? DrawWithoutWindow());
         TimeSpan frame = Game.FrameTime + Stopwatch.GetElapsedTime(begun);
         if (frame > slowest)
             slowest = frame;

@@ -6,14 +6,7 @@ namespace Tools.Bench;
 internal sealed class WindowedGame : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
-    private readonly Process screen = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp"])
-    {
-        RedirectStandardOutput = true,
-        RedirectStandardError = true,
-    })!;
-    private readonly string display;
-
-    public WindowedGame() => display = ":" + screen.StandardOutput.ReadLine();
+    private readonly VirtualScreen screen = new();
 
     /// <summary>The options that have the program keep its game in the shared folder.</summary>
     public string[] InFolder => ["--data", folder.FullName];
@@ -21,16 +14,12 @@ internal sealed class WindowedGame : IDisposable
     public Process Start(params string[] options)
     {
         var start = new ProcessStartInfo(FindProgram(), options) { RedirectStandardOutput = true };
-        start.Environment["DISPLAY"] = display;
-        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
-        start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
+        screen.Invite(start);
         return Process.Start(start)!;
     }
 
     public void Dispose()
     {
-        screen.Kill();
-        screen.WaitForExit();
         screen.Dispose();
         folder.Delete(true);
     }

@@ -268,23 +268,22 @@ public class ChatTests
     }
 
     [Fact]
-    public async Task AFullChatSendsNewcomersAwayUntilSomebodyGoes()
+    public async Task ConnectionsThatSayNothingMakeRoomInAFullChat()
     {
         await using var server = new TestServer();
         var address = await server.Game.Listen();
         var signIn = await server.Client().SignIn();
+        using var early = await Chatter.Join(signIn);
+        Assert.True(await early.IsLetIn());
         List<TcpClient> silent = [];
         for (int i = 0; i < ChatServer.MostVisitors; i++)
             silent.Add(new TcpClient(address.ChatHost, address.ChatPort));
-        using (var late = await Chatter.Join(signIn))
-            await Assert.ThrowsAnyAsync<IOException>(() => late.Read());
 
+        using var late = await Chatter.Join(signIn);
+        Assert.True(await late.IsLetIn());
+        await late.Send(2, """{"body":"so quiet here","ch":1}""");
+        await early.ReadUntil(line => (string?)line["body"] == "so quiet here");
         silent.ForEach(client => client.Dispose());
-        for (bool isIn = false; !isIn;)
-        {
-            using var chatter = await Chatter.Join(signIn);
-            isIn = await chatter.IsLetIn();
-        }
     }
 
     private sealed class Chatter : IDisposable

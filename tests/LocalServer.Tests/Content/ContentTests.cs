@@ -47,6 +47,19 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
+    public async Task AListeningServerKeepsOnlyWhatIsListed()
+    {
+        await using (var server = new TestServer(folder))
+        {
+            await server.Game.Listen();
+            Assert.NotNull(server.Game.Content.Read(Root + "misc/made_up.brix"));
+            Assert.NotNull(server.Game.Content.Read(Root + "card/card_s1_17.brix"));
+        }
+
+        Assert.Equal("card~card_s1_17", Path.GetFileName(Assert.Single(Directory.GetFiles(Path.Combine(folder, "content"), "*~*"))).Split('.')[0]);
+    }
+
+    [Fact]
     public async Task BundlesAreMadeOnceAndListedByTheirState()
     {
         byte[] made;

@@ -113,11 +113,37 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public async Task NewGuestsAreCountedAndKnownOnesComeBack()
+    public async Task GuestsWhoDidNothingMakeRoomForNewcomers()
+    {
+        await using var server = new TestServer();
+        var (known, protectedOne) = (server.Client("known"), server.Client("protected"));
+        await known.SignIn();
+        await known.Post("FlagService.setFlag", ("id", "2"));
+        await protectedOne.Post("UserService.signupZenfold", Tib);
+        var (reader, idle) = (server.Client("reads the story"), server.Client("idle"));
+        await reader.SignIn();
+        await reader.Post("ItemService.getItems");
+        await idle.SignIn();
+        for (int i = 0; i <= Accounts.MostIdleGuests; i++)
+            Assert.True((bool)(await server.Client($"device {i}").SignIn())["isNew"]!);
+
+        Assert.Equal(ErrorCode.SignInAgain, (int)(await idle.Post("ItemService.getItems"))["code"]!);
+        Assert.Equal(0, (int)(await reader.Post("ItemService.getItems"))["code"]!);
+        Assert.True((bool)(await idle.SignIn())["isNew"]!);
+        Assert.False((bool)(await server.Client("known").SignIn())["isNew"]!);
+        Assert.Equal(0, (int)(await protectedOne.Post("UserService.loginZenfold", Tib))["code"]!);
+    }
+
+    [Fact]
+    public async Task NewPlayersAreCountedAndKnownOnesComeBack()
     {
         await using var server = new TestServer();
         for (int i = 0; i < Accounts.MostGuestsAnHour; i++)
-            await server.Client($"device {i}").SignIn();
+        {
+            var client = server.Client($"device {i}");
+            await client.SignIn();
+            await client.Post("FlagService.setFlag", ("id", "2"));
+        }
 
         Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").SignIn())["code"]!);
         Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").Post("UserService.signupZenfold", Tib))["code"]!);

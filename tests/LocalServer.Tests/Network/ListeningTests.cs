@@ -1,7 +1,9 @@
 using System.Net.Security;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using Engine.Web;
+using LocalServer.Network;
 
 namespace LocalServer.Tests.Network;
 
@@ -39,6 +41,19 @@ public sealed class ListeningTests : IDisposable
         Assert.NotEmpty(next.Game.SignatureKey);
         // It runs but doesn't listen, so nobody is sent to where the last one did.
         Assert.Null(LocalServer.Network.ServerAddress.Of(folder));
+    }
+
+    [Fact]
+    public async Task ConnectionsThatAskNothingKeepNobodyOut()
+    {
+        await using var server = new TestServer();
+        var address = await server.Game.Listen();
+        List<TcpClient> idle = [];
+        for (int i = 0; i < Listener.MostConnections; i++)
+            idle.Add(new TcpClient(address.Game.Host, address.Game.Port));
+
+        Assert.True((bool)(await Connect(address, address.Pin).SignIn())["success"]!);
+        idle.ForEach(client => client.Dispose());
     }
 
     [Fact]

@@ -18,6 +18,24 @@ public class ProfileTests
         Assert.Equal(gems, second.Now.Section<Purse>()[PlayerValue.Gems]);
     }
 
+    [Theory]
+    [InlineData("Wаnderer 2", false)]
+    [InlineData("Ｗanderer 2", false)]
+    [InlineData("Wanderer  2", false)]
+    [InlineData("Wanderer ੦", false)]
+    [InlineData("\u1160\u1160\u1160", false)]
+    [InlineData("Ändi 2", true)]
+    [InlineData("Странник 2", true)]
+    [InlineData("Οδυσσέας", true)]
+    [InlineData("旅人 Max", true)]
+    public async Task ANameLooksLikeNobodyElses(string name, bool isFit)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+
+        Assert.Equal(isFit ? 0 : NameActions.Unfit, (int)(await player.Client.Post("UserService.changeName", ("name", name)))["code"]!);
+    }
+
     [Fact]
     public async Task PointsAreSpentOnceAndAllComeBack()
     {

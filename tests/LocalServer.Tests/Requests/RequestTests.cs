@@ -105,4 +105,24 @@ public class RequestTests
         Assert.Equal(12_000, (int)again["playerInfo"]!["gold"]!);
         Assert.Equal(ErrorCode.AlreadyClaimed, (int)next["code"]!);
     }
+
+    [Fact]
+    public async Task ARequestWhoseAnswerIsForgottenIsNotDoneAgain()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+        server.Game.Players.Change(client.Number, player => player.Give(Goods.Gems(1000)));
+        string form = client.Form("ItemService.buyItem", ("shopIndex", "0"), ("itemId", "2"), ("itemCount", "1"));
+        JsonNode first = JsonNode.Parse((await client.Send(form))!)!;
+        Assert.Equal(0, (int)first["code"]!);
+        int gems = Gems();
+        for (int i = 0; i < AnswerMemory.Most; i++)
+            await client.Post("FlagService.setFlag", ("id", $"{i + 2}"));
+
+        Assert.Equal(ErrorCode.SignInAgain, (int)JsonNode.Parse((await client.Send(form))!)!["code"]!);
+        Assert.Equal(gems, Gems());
+
+        int Gems() => server.Game.Players.Look(client.Number)!.Section<Purse>()[PlayerValue.Gems];
+    }
 }

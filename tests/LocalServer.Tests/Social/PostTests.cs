@@ -74,6 +74,19 @@ public sealed class PostTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task WhoeverWritesAHundredLettersPushesOutTheirOwn()
+    {
+        var cid = await Join("Cid");
+        await Write(ann, "Cid");
+        for (int i = 0; i < Mailbox.MostLetters + 10; i++)
+            Assert.Equal(0, await Write(bob, "Cid"));
+
+        var inbox = await Inbox(cid);
+        Assert.Equal(Mailbox.MostLetters, inbox.Count);
+        Assert.Contains(inbox, letter => (string)letter!["senderName"]! == "Ann");
+    }
+
+    [Fact]
     public async Task ACodeIsEnteredOnceAndItsFriendCountsFromTheLevelOn()
     {
         var newcomer = server.Client("new");

@@ -93,11 +93,11 @@ public sealed class TurnTests : IDisposable
         {
             var client = first.Client();
             await client.SignIn();
-            for (int flag = 2; flag < 30; flag++)
+            for (int flag = 2; flag < 70; flag++)
                 await client.Post("FlagService.setFlag", ("id", $"{flag}"));
             form = client.Form("GameService.getReward");
             answer = await client.Send(form);
-            Assert.Equal(16, first.Game.Rows.Of($"answers/{client.Uid}").Count);
+            Assert.Equal(AnswerMemory.Most, first.Game.Rows.Of($"answers/{client.Uid}").Count);
             Assert.DoesNotContain(client.Token, string.Concat(first.Game.Rows.Of($"answers/{client.Uid}").Keys));
         }
 

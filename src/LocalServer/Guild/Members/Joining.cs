@@ -18,7 +18,7 @@ public static class Joining
     {
         var player = request.Player;
         string name = request.Text("name");
-        Refusal.Unless(name.Length is >= ShortestName and <= LongestName && name.All(c => char.IsLetterOrDigit(c) || c == '_'), GuildError.BadName);
+        Refusal.Unless(name.Length is >= ShortestName and <= LongestName && name.All(c => char.IsLetterOrDigit(c) || c == '_') && Alphabet.IsOne(name), GuildError.BadName);
         Refusal.Unless(player.Section<Progress>().Level >= FoundingLevel, GuildError.TooYoungToFound, FoundingLevel);
 
         var guild = Guilds.Found(player, name);

@@ -78,7 +78,7 @@ public sealed class Mailbox
         letter.Id = NextId++;
         Letters.Add(letter);
         if (Letters.Count > MostLetters)
-            Letters.RemoveAt(0);
+            Letters.Remove(OldestOfMost(Letters, letter => letter.SenderUid));
     }
 
     internal void Add(Notice notice)
@@ -86,7 +86,7 @@ public sealed class Mailbox
         notice.Id = NextId++;
         Notices.Add(notice);
         if (Notices.Count > MostNotices)
-            Notices.RemoveAt(0);
+            Notices.Remove(OldestOfMost(Notices, notice => notice.Key));
     }
 
     /// <summary>In a full box the two oldest attachments become one, so that nothing is lost.</summary>
@@ -103,4 +103,7 @@ public sealed class Mailbox
             next.Source = "bundle";
         Attachments.RemoveAt(0);
     }
+
+    /// <summary>Of a full box the sender of most pays for one more: whoever writes a hundred letters pushes out their own.</summary>
+    private static T OldestOfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) => mails.GroupBy(senderOf).MaxBy(ofSender => ofSender.Count())!.First();
 }
