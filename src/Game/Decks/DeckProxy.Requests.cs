@@ -9,6 +9,12 @@ public partial class DeckProxy
     /// <summary>Takes over the next save, which then isn't sent. It gets the party's text.</summary>
     public EventHandler<SimpleEventArgs>? SaveDeckEvent;
 
+    /// <summary>The player's own party and the saved ones as the server has them; null while the workspace holds another mode's.</summary>
+    private (string Deck, string? Profiles)? kept;
+
+    /// <summary>The key of the reason for which the last changes couldn't be saved.</summary>
+    private string? whyUnsaved;
+
     /// <summary>The party costs no more than the player's mana allows.</summary>
     public bool IsAffordable => CalculateTotalCost() <= playerInfo?.maxBP;
 
@@ -22,6 +28,7 @@ public partial class DeckProxy
         DServerConnection.instance.Post<GetCardsVO>(MergeProxy.CardPath("api/card/getcards.php"), form, reply =>
         {
             SetDeckAndCards(reply);
+            kept = Written;
             SendNotification(notification, reply);
         });
     }
@@ -37,12 +44,24 @@ public partial class DeckProxy
             return;
         }
 
-        Dictionary<string, string?> form = new() { ["action"] = "CardService.setDeck", ["deck"] = deck };
-        if (deckProfile is { IsUnreadable: false })
-            form["profile"] = Json.Write(deckProfile.profile);
-        DServerConnection.instance.Post<BaseVO>(
-            MergeProxy.CardPath("api/card/setdeck.php"), form, reply => SendNotification(ApplicationFacade.SAVE_DECK_OK, reply, showModule));
+        Send(deck, reply => SendNotification(ApplicationFacade.SAVE_DECK_OK, reply, showModule));
     }
+
+    /// <summary>
+    /// Saves what has changed in the player's own party, for whoever leaves its screens by another way than back. What can't be
+    /// saved stays here while the player may still return to it.
+    /// </summary>
+    public void SaveChanges()
+    {
+        if (EditMode != DeckEditMode.Normal || SaveDeckEvent != null || kept == null || kept == Written)
+            return;
+        whyUnsaved = IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
+        if (whyUnsaved == null)
+            Send(Written.Deck, static _ => { });
+    }
+
+    /// <summary>The player is back at their party.</summary>
+    public void GoOnEditing() => whyUnsaved = null;
 
     /// <summary>A party as the server takes it: "101,-1,205,...", twelve places at least.</summary>
     public string ConvertSlotsGidToString(IReadOnlyList<DeckItemVO?>? slots) =>
@@ -66,6 +85,31 @@ public partial class DeckProxy
         if (!IsAffordable)
             HandleBpExceed();
         return IsAffordable;
+    }
+
+    private (string Deck, string? Profiles) Written =>
+        (ConvertSlotsGidToString(cardSlots), deckProfile is { IsUnreadable: false } profiles ? Json.Write(profiles.profile) : null);
+
+    private void Send(string deck, CompleteCallBack<BaseVO> saved)
+    {
+        string? profiles = Written.Profiles;
+        Dictionary<string, string?> form = new() { ["action"] = "CardService.setDeck", ["deck"] = deck };
+        if (profiles != null)
+            form["profile"] = profiles;
+        DServerConnection.instance.Post<BaseVO>(MergeProxy.CardPath("api/card/setdeck.php"), form, reply =>
+        {
+            if (kept != null)
+                kept = (deck, profiles);
+            saved(reply);
+        });
+    }
+
+    /// <summary>Another party takes the place of this one.</summary>
+    private void GiveUpChanges()
+    {
+        if (whyUnsaved != null)
+            new ConfirmationVO($"{DataStr.getString("deck.unsaved")}\n\n{DataStr.getString(whyUnsaved)}", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        (kept, whyUnsaved) = (null, null);
     }
 
     private static int[] GidsOf(IReadOnlyList<DeckItemVO?> slots, int count) =>

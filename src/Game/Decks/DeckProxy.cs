@@ -54,6 +54,7 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
     /// <summary>Replaces the workspace with the cards, party and saved parties of a reply.</summary>
     public void SetDeckAndCards(GetCardsVO reply)
     {
+        GiveUpChanges();
         data = reply;
         int[] deck = reply.deck ??= [];
         deckProfile = reply.profileObj;
@@ -72,6 +73,7 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
     /// <summary>Replaces cards and slots with those of a mode in which all squads are open. The saved parties stay.</summary>
     public void LoadOpenParty(IEnumerable<DeckItemVO?>? cards, IEnumerable<DeckItemVO?> slots)
     {
+        GiveUpChanges();
         ClearCards();
         maxSquadIndex = nSquad - 1;
         SetCardMap(cards);

@@ -7,12 +7,16 @@ namespace Game.Home;
 public partial class HomeProxy() : Proxy(NAME)
 {
     public const string NAME = "HomeProxy";
+    public const string MARKS = "home_marks";
 
     /// <summary>The quest modes that are open to everybody, a bit each ...</summary>
     private const int ModesOfAll = 3;
 
     /// <summary>... and with the nightmare mode.</summary>
     private const int AllModes = 7;
+
+    /// <summary>After so many seconds what waits at home is asked for again, while the player is there.</summary>
+    private const float MarksLast = 30;
 
     /// <summary>The last reply; none before the first.</summary>
     public LoadInfoVO? loadInfoVO;
@@ -21,6 +25,11 @@ public partial class HomeProxy() : Proxy(NAME)
     private bool checkList = true;
 
     private bool isFirstLoad = true;
+
+    private float marksTime;
+
+    /// <summary>New home data is on its way, and will show the home screen anew.</summary>
+    public bool IsLoading { get; private set; }
 
     /// <summary>The beginner offer of the last reply, until its screen has dealt with it.</summary>
     public BeginnerOfferVO? beginnerVO { get; set; }
@@ -38,8 +47,30 @@ public partial class HomeProxy() : Proxy(NAME)
         isFirstLoad = false;
         if (FTEProxy.IsStageComplete(0))
             checkList = false;
+        IsLoading = true;
         DServerConnection.instance.Post<LoadInfoVO>(
-            ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused);
+            ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused, () => IsLoading = false);
+    }
+
+    /// <summary>Asks without a word what waits for the player now: tasks done, gifts, chests. "home_marks" tells that it has come.</summary>
+    /// <param name="justCame">The player has been elsewhere, where all of it may have changed.</param>
+    public void RefreshMarks(bool justCame)
+    {
+        if (loadInfoVO == null || IsLoading || FTEProxy.IsInFTEStage() || Clock.RealTime - marksTime < (justCame ? 1 : MarksLast))
+            return;
+        marksTime = Clock.RealTime;
+        Dictionary<string, string?> parameters = new()
+        {
+            ["action"] = "UserService.loadInfo",
+            ["checkList"] = "0",
+            ["firstLoad"] = "0",
+            ["ignoreRetry"] = "true",
+        };
+        DServerConnection.instance.Post<LoadInfoVO>(ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, reply =>
+        {
+            loadInfoVO.TakeMarks(reply);
+            SendNotification(MARKS);
+        });
     }
 
     /// <summary>Asks for the details of the subscription pack.</summary>
@@ -60,8 +91,18 @@ public partial class HomeProxy() : Proxy(NAME)
         return loadInfoVO?.specialGift != null;
     }
 
+    /// <summary>A gift was handed over; the next one comes in as many seconds as its record says, if there is one.</summary>
+    public void WaitForGift(HomePanelVO.EventInfoVO? next)
+    {
+        if (loadInfoVO is not { } home)
+            return;
+        next?.countDown += (int)home.Elapsed;
+        home.specialGift = next;
+    }
+
     private void complteHandler(LoadInfoVO reply)
     {
+        IsLoading = false;
         loadInfoVO = reply;
         beginnerVO = reply.beginOffer;
         if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } player)
@@ -70,7 +111,7 @@ public partial class HomeProxy() : Proxy(NAME)
             player.SetCurRegion(reply.cur_region);
         }
 
-        reply.fixTime = Clock.RealTime;
+        reply.fixTime = marksTime = Clock.RealTime;
         if (reply.halloweenEvent is { } pumpkin && ProxyManager.GetProxy<HalloweenProxy>() is { } halloween)
             halloween.CostItemId = pumpkin.costItem;
         SendNotification(ApplicationFacade.LOAD_INFO_OK, reply);
@@ -79,6 +120,7 @@ public partial class HomeProxy() : Proxy(NAME)
     /// <summary>Without the first reply there is no home screen to stay on.</summary>
     private bool Refused(object data)
     {
+        IsLoading = false;
         if (loadInfoVO == null && data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
             SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
         return true;

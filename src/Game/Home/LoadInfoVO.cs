@@ -111,5 +111,18 @@ public class LoadInfoVO : BaseVO
 
     public bool SubPackCanCollect() => subPack > 1;
 
+    /// <summary>Takes over what waits for the player; count-downs and events stay as they are.</summary>
+    public void TakeMarks(LoadInfoVO newer)
+    {
+        isShowTreasury = newer.isShowTreasury;
+        haveNewAchievement = newer.haveNewAchievement;
+        dailyQuestClaim = newer.dailyQuestClaim;
+        duelNew = newer.duelNew;
+        siegeNew = newer.siegeNew;
+        towerChests = newer.towerChests;
+        prayBeInvited = newer.prayBeInvited;
+        sacrificeLeft = newer.sacrificeLeft;
+    }
+
     public float Elapsed => Clock.RealTime - fixTime;
 }

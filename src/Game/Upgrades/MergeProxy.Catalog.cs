@@ -91,7 +91,7 @@ public partial class MergeProxy
             SendNotification(ApplicationFacade.CATALOG_REWARD_REPLAY);
             SendNotification(ApplicationFacade.CATALOG_GROUP_REWARD_REPLAY);
             var gems = new RewardBaseVO(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GEMS, reply.gems);
-            new GiftVO([gems]).Show();
+            new GiftVO([gems]).Show("gift.catalog");
         });
     }
 }

@@ -54,6 +54,13 @@ public sealed class DeckStops
     [Stop("deck.editor")]
     private static void Editor(Visit visit) => visit.Menu("deck").Menu("edit").See<NewDeckEditPanelView>().Wait(2);
 
+    [Stop("deck.editor.vault")]
+    private static void VaultFromEditor(Visit visit)
+    {
+        Editor(visit);
+        visit.Menu("inventory").See<InventoryGlobalView>().Wait(1);
+    }
+
     [Stop("deck.editor.settled", Player = StartingState.Settled)]
     private static void SettledEditor(Visit visit) => Editor(visit);
 

@@ -54,7 +54,7 @@ public sealed class FestivalStops
     private static void ChestOpened(Visit visit)
     {
         Chest(visit);
-        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).Wait(2).Tap("GiftChest").Wait(1);
+        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).WaitFor("@gift.tap.close");
     }
 
     [Stop("festival.survey", Moment = "survey")]

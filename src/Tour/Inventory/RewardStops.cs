@@ -17,19 +17,19 @@ public sealed class RewardStops
     private static void Crests(Visit visit) => visit.Show("Gallery/GuildCrests");
 
     [Stop("rewards.chest")]
-    private static void Chest(Visit visit) => visit
-        .Send(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO(ItemHelper.ConvertToBaseItemVoArray(Mixed)!))
-        .See<AnniversaryGiftModule>()
-        .LeaveBy(() => visit.Back().WaitFor("@gift.tap.close"));
+    private static void Chest(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        new GiftVO(ItemHelper.ConvertToBaseItemVoArray(Mixed)!).Show("home.event.10");
+        visit.Film(3).WaitFor("@gift.tap.close");
+    }
 
-    [Stop("rewards.chest.open")]
-    private static void OpenChest(Visit visit) => visit
-        .Send(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO(ItemHelper.ConvertToBaseItemVoArray(Mixed)!))
-        .Tap("GiftChest").Film(2.4f).WaitFor("@gift.tap.close");
+    [Stop("rewards.stay")]
+    private static void Stay(Visit visit) => visit.See<HomePanelView>().Wait(301).WaitFor("@gift.tap.close");
 
     [Stop("rewards.catalog")]
     private static void Catalog(Visit visit) =>
-        visit.Menu("catalog").Menu(ApplicationFacade.CATALOG_REWARD).Tap("GiftChest").WaitFor("@gift.tap.close");
+        visit.Menu("catalog").Menu(ApplicationFacade.CATALOG_REWARD).WaitFor("@gift.tap.close");
 
     [Stop("rewards.advert")]
     private static void Advert(Visit visit) =>

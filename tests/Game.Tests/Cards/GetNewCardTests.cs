@@ -116,6 +116,24 @@ public class GetNewCardTests : ClientTest
         Assert.Equal(2, Board.rareCardsEff.Count(light => light.Active));
     }
 
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(ChestSeconds + 1.5f)]
+    public void OneTouchShowsTheWholeBoard(float seconds)
+    {
+        GoHome();
+        Model<GachaProxy>()!.isMultiShow = true;
+        Open(Enumerable.Repeat(Card(82), 10).ToArray());
+        Game.Step(seconds);
+        GoOn();
+        Game.Step(0.1f);
+        Assert.Equal((10, false), (Board.cardList.Count(card => card.Object.Shown), View.CardObject.Shown));
+
+        GoOn();
+        Game.Step(CardSeconds);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
     [Fact]
     public void ARareCardLiesOverTheBoard()
     {

@@ -110,6 +110,17 @@ public class DeckEditorTests : DeckScreenTest
         Edit(StartingState.Settled);
         Menu("inventory");
         Assert.Single(Sent("CardService.setDeck"));
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_GLOBAL_INVENTORY);
+        Game.Step(2);
+        Menu("back");
+        Assert.Equal((ApplicationFacade.MODULE_DECK_MANAGER, 2), (TopModule, Sent("CardService.getCards").Count));
+    }
+
+    [Fact]
+    public void AVaultThatLiesUnderAnotherScreenLeadsBackToo()
+    {
+        Edit(StartingState.Settled);
+        Menu("inventory");
         Send(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.WHEEL_WAR);
         while (Model<ModuleStackProxy>()!.moduleStack.Any(module => module is NewDeckEditPanelMediator))
             Send(ApplicationFacade.POP_MODULE_STACK);

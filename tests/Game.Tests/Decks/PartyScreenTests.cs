@@ -27,6 +27,26 @@ public class PartyScreenTests : DeckScreenTest
     }
 
     [Fact]
+    public void ChangesAreKeptWhenACardOfThePartyLeadsToTheWorkshop()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        int[] before = Slots;
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        int[] edited = Slots;
+        Game.Tap(Manager.deckTable.GetSlots()[1].Get<TouchBox>()!.ScreenBox.Center);
+        Game.WaitFor(() => TopModule == "module_card_browser");
+        Game.Step(1);
+        Menu("enhance");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.NotEqual(before, edited);
+        Assert.Equal(edited, Stored().Gids);
+        Assert.Single(Sent("CardService.setDeck"));
+    }
+
+    [Fact]
     public void ANewcomerHasOneSquadAndNoSavedParties()
     {
         GoHome();
@@ -130,6 +150,18 @@ public class PartyScreenTests : DeckScreenTest
         Menu("back.normal");
 
         Assert.Equal(storesOne, Sent("CardService.setDeck").Single()["profile"] != null);
+    }
+
+    [Fact]
+    public void WhatCannotBeSavedIsNotLostWithoutAWord()
+    {
+        GoHome();
+        OpenParty();
+        DeckProxy.cardSlots[0] = null;
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+        OpenParty();
+        Game.WaitFor("Your last changes to the party were not kept.");
     }
 
     private static DeckOption Row(int index) => Manager.deckSelector.root.GetAll<DeckOption>()[index];

@@ -9,21 +9,12 @@ public class DailyRewardTests : ClientTest
     private static DailyQuestView Quests => World.Root.GetAll<DailyQuestView>().Single();
 
     [Fact]
-    public void TheBonusOfANewDayOpensByItselfOnceAndBehindTheMorningsGift()
+    public void TheBonusOfANewDayOpensByItselfOnceAndBeforeTheMorningsGift()
     {
         GoHome();
         Server.Skip(LocalServer.Time.Calendar.Day);
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.WaitFor("Daily bonus");
-        Game.WaitFor("Tap to open");
-        Game.Step(1);
-        Assert.False(Game.CanTouch(Game.Find("Collect")!));
-        for (int taps = 0; taps < 10 && Model<ModuleStackProxy>()!.PeekModule() != "module_login_reward"; taps++)
-        {
-            Game.Key(Key.Escape);
-            Game.Step(2);
-        }
-
         int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
         Assert.Contains("Gold", Game.Texts);
         Game.Tap("Collect");
@@ -31,8 +22,9 @@ public class DailyRewardTests : ClientTest
         Assert.DoesNotContain("Collect", Game.Texts);
 
         Game.Step(1);
+        Assert.Null(World.Find("GiftChest"));
         Game.Tap("Received");
-        Game.Tap("CloseBonus");
+        Game.WaitFor(() => World.Find("GiftChest") != null);
         Open("module_home");
         Game.Step(2);
         Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());

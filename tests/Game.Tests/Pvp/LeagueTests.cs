@@ -225,8 +225,7 @@ public class LeagueTests : ClientTest
 
     private void CloseGift()
     {
-        Tap("GiftChest");
-        Game.Step(2);
+        Game.WaitFor("Tap to go on");
         Game.Key(Key.Escape);
         Game.Step(2);
     }

@@ -212,8 +212,6 @@ public class WorkshopTests : ClientTest
         Drop(First);
         Game.Tap("DecomposeButton");
         Answer("decomposition.sacrifice.warning", "OK");
-        Game.WaitFor(() => World.Find("GiftChest") is { } chest && Game.CanTouch(chest));
-        Game.Tap("GiftChest");
         Game.WaitFor(DataStr.getString("gift.tap.close"));
         Game.Tap("GiftChest");
 

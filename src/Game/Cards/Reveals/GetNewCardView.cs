@@ -246,20 +246,19 @@ public class GetNewCardView : Component
             mulitNewCardView.Init(this);
         }
 
-        LetTouch(false);
+        LetTouchCard(false);
         mulitNewCardView.SetContent(cards);
         return true;
     }
 
     private void FinishBoard()
     {
-        LetTouch(true);
+        LetTouchCard(true);
         onShowSideBar?.Invoke(true);
     }
 
-    private void LetTouch(bool isTouchable)
+    private void LetTouchCard(bool isTouchable)
     {
-        bgClicker.On = isTouchable;
         if (card.Get<TouchBox>() is { } box)
             box.On = isTouchable;
     }
@@ -294,17 +293,20 @@ public class GetNewCardView : Component
         onAnimationFinished?.Invoke();
     }
 
-    /// <summary>A touch of the ground, or the back key. The first one shows a card that is still on its way.</summary>
+    /// <summary>A touch of the ground, or the back key. The first one shows what is still on its way.</summary>
     private void OnBackground()
     {
-        if (!bgClicker.On)
-            return;
-        if (isOpening)
-        {
+        bool wasOpening = isOpening;
+        if (wasOpening)
             ShowAtOnce();
+        if (mulitNewCardView.OrNone() is { IsGathering: true } board)
+        {
+            board.ShowAll();
             return;
         }
 
+        if (wasOpening)
+            return;
         ResetCard();
         onClick?.Invoke();
     }

@@ -34,12 +34,14 @@ public class MultiNewCardView : Component
     private int placed;
 
     private bool isCardOut;
-    private bool isGathering;
 
     /// <summary>All cards have reached their places.</summary>
     public event Action? OnAllCardDone;
 
     public int Size => cardList.Count;
+
+    /// <summary>Cards are still on their way to their places.</summary>
+    public bool IsGathering { get; private set; }
 
     public void Init(GetNewCardView owner)
     {
@@ -66,7 +68,7 @@ public class MultiNewCardView : Component
         cardList.ForEach(static card => card.SetActive(false));
         rareCardsEff.ForEach(static light => light.Active = false);
         LetOpenProfiles(false);
-        isGathering = true;
+        IsGathering = true;
         StartRoutine(Gather());
     }
 
@@ -75,21 +77,27 @@ public class MultiNewCardView : Component
     public void Release()
     {
         StopRoutines();
-        isGathering = false;
+        IsGathering = false;
         newCards = [];
         placed = 0;
         cardList.ForEach(static card => card.mData = null);
     }
 
-    protected override void Enabled()
+    /// <summary>Puts all cards at their places at once.</summary>
+    public void ShowAll()
     {
-        // Something covered the board while it filled.
-        if (!isGathering)
-            return;
+        StopRoutines();
         while (placed < newCards.Length)
             Place();
         EndFlight(Vector3.Zero);
         Finish();
+    }
+
+    protected override void Enabled()
+    {
+        // Something covered the board while it filled.
+        if (IsGathering)
+            ShowAll();
     }
 
     private IEnumerator Gather()
@@ -153,7 +161,7 @@ public class MultiNewCardView : Component
 
     private void Finish()
     {
-        isGathering = false;
+        IsGathering = false;
         retryBtn.SetActive(true);
         LetOpenProfiles(true);
         OnAllCardDone?.Invoke();

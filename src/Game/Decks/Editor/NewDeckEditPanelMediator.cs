@@ -117,10 +117,12 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         DeckButtons.ShowForEditor(view.editMode);
         OfferComboFinder(false);
+        CommonProxyProvider.DeckProxy?.GoOnEditing();
     }
 
     public override void OnModuleSwitchedOut()
     {
+        CommonProxyProvider.DeckProxy?.SaveChanges();
         CardBrowser.bCouldNotBeShown = false;
         view.cardPage.CanDragY = true;
         ZfUICursor.SCursorZ = 0;

@@ -92,10 +92,15 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
         MainContainer.MoveUpSideBar(Menu);
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         view.ResetTeamBuff();
+        Decks.GoOnEditing();
         DeckButtons.ShowForManager(view.editMode);
     }
 
-    public override void OnModuleSwitchedOut() => AssetPool.Instance.Release(AssetPoolId.DEFAULT);
+    public override void OnModuleSwitchedOut()
+    {
+        Decks.SaveChanges();
+        AssetPool.Instance.Release(AssetPoolId.DEFAULT);
+    }
 
     public override void OnModuleReturned(string lastModuleName)
     {

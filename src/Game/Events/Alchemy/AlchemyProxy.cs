@@ -41,7 +41,7 @@ public class AlchemyProxy : BaseModuleProxy
     private void AlchemyHandler(AlchemyVO.AlchemyResultVO reply)
     {
         SoundHelper.PlaySFX(SoundName.HUT_BREW);
-        new GiftVO(ItemHelper.ConvertToBaseItemVoArray(reply.reward) ?? []).Show();
+        new GiftVO(ItemHelper.ConvertToBaseItemVoArray(reply.reward) ?? []).Show("home.event.4");
         if (reply.ConvertToEntranceVO() is not { } after)
             return;
         UpdateEntranceVO(after);

@@ -32,7 +32,7 @@ public class DailyChestModule : Component
         allChest.ElementAtOrDefault(today)?.Open();
         ShowFreeChance(claim.toFree);
         if (claim.rewards != null)
-            GiftVO.GetGiftVO(DataStr.getString("cardBingo.hint.cardClaim"), new RewardVO { extra = claim.rewards }).Show();
+            new GiftVO { reward = new RewardVO { extra = claim.rewards } }.Show("home.event.10");
     }
 
     private DailyChestItem MakeChest(DailyChest.DailyChestItemVO record, int day)

@@ -35,7 +35,7 @@ public class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattl
         if (m_PredatorRewards is not { Count: > 0 } won)
             return;
         m_PredatorRewards = null;
-        new GiftVO(won).Show();
+        new GiftVO(won).Show("home.event.3");
     }
 
     public override void OnModuleReturned(string lastModuleName)

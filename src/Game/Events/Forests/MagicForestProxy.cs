@@ -172,5 +172,5 @@ public class MagicForestProxy : BaseModuleProxy
             EntranceVO.forestPlayerInfo = null;
             EnterHandler(EntranceVO);
         },
-    }.Show();
+    }.Show("home.event.3");
 }

@@ -52,7 +52,7 @@ public class HalloweenProxy() : BaseProxy(NAME)
         {
             RemoveItem(reply.finished);
             gdsData = reply.syncGDS ?? gdsData;
-            GiftVO.GetGiftVO(null, reply.rewards).Show();
+            new GiftVO { reward = reply.rewards }.Show("gift.pumpkin");
         });
     }
 

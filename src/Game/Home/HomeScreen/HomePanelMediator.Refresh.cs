@@ -16,7 +16,6 @@ public partial class HomePanelMediator
             return;
 
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
-        view.ForgetDueSpecialGift();
         ClearStack();
         Push();
         view.SetContext(reply);
@@ -74,6 +73,7 @@ public partial class HomePanelMediator
     {
         if (FTEMediator.bIsInFTEScreen)
             return;
+        SettingSignUpMediator.Remind();
         if (reply.beginOffer != null)
             SendNotification(ApplicationFacade.CHECK_BEGIGINER_OFFER, reply.beginOffer);
         bool isRewardTaken = reply.loginRewards is { todayGot: not 0 };

@@ -27,7 +27,6 @@ public partial class HomePanelMediator
         view.inbox?.SetContent(Player);
         if (loadInfoVO != null)
         {
-            view.UpdateTips(loadInfoVO);
             view.UpdateFestivalActivity(loadInfoVO, setTexture: true);
         }
 
@@ -38,17 +37,15 @@ public partial class HomePanelMediator
         CheckEventCenter();
         view.numberTip?.SetContent(Player is { globalPackChanged: true } || playerProxy is { ShowNewInventory: false } ? NumberTip.New : 0);
         inforProxy?.VIPLevelUpEventProcess();
-        if (needFirstLoadInfo || isOfYesterday)
+        if (needFirstLoadInfo || isOfYesterday || loadInfoVO == null)
             LoadAnew();
 
-        view.NumberTipOfAchievement?.SetContent(loadInfoVO is { haveNewAchievement: true } ? NumberTip.New : 0);
         inforProxy?.CheckQuestionnaire(false);
-        ShowSideBarTips();
-        view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
+        ShowMarks();
+        Home?.RefreshMarks(justCame: true);
         SetSecretaryTips();
         view.systemMsgNew.Active = ProxyManager.GetProxy<GameMessageProxy>()?.HasUnreadMsg() == true;
         bCheckActivity = true;
-        view.SwitchInView();
         MainContainer.ShowTransitionWithConnecting(false);
         if (loadInfoVO != null)
             ShowSideBarCountdowns(loadInfoVO);
@@ -67,8 +64,21 @@ public partial class HomePanelMediator
 
     private void LoadAnew()
     {
-        needFirstLoadInfo = isOfYesterday = false;
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: true);
+        needFirstLoadInfo = false;
+        if (Home is { IsLoading: false })
+            Home.loadInfo(forceload: true);
+    }
+
+    /// <summary>
+    /// Comes last on the way home: what new home data brings is shown first, and the gift is claimed when nothing lies over the
+    /// screen any more. Else its window would close with the others, or the server be asked twice.
+    /// </summary>
+    private void ClaimDueGift(LoadInfoVO info)
+    {
+        if (isOfYesterday || FTEMediator.bIsInFTEScreen || Home is not { IsLoading: false } || info.specialGift is not { } gift || gift.countDown > info.Elapsed)
+            return;
+        info.specialGift = null;
+        ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();
     }
 
     private void CheckEventCenter()
@@ -85,7 +95,7 @@ public partial class HomePanelMediator
             return;
         view.ShowEventCenter(null);
         events.GetEventList();
-        if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop)
+        if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop || !PopUpProxy.Take(EventsPopUp))
             return;
         EventCenterProxy.firstEventCenterPop = false;
         events.GetEventCenter();
@@ -120,8 +130,13 @@ public partial class HomePanelMediator
             Tip(tag, NumberTip.New);
     }
 
-    private void ShowSideBarTips()
+    /// <summary>Shows where something waits.</summary>
+    private void ShowMarks()
     {
+        if (loadInfoVO != null)
+            view.UpdateTips(loadInfoVO);
+        view.NumberTipOfAchievement?.SetContent(loadInfoVO is { haveNewAchievement: true } ? NumberTip.New : 0);
+        view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
         Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
         Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
         Tip("siege", loadInfoVO is { siegeNew: true } ? NumberTip.New : 0);

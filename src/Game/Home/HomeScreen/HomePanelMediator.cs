@@ -14,6 +14,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     public const string GET_SUBSCRIPTION_PACK_INFO = "get_subscription_pack_info";
     public const string UPDATE_SCRIFITS = "UPDATE_SCRIFITS";
 
+    /// <summary>The events page, when it opens by itself.</summary>
+    internal const string EventsPopUp = "events";
+
     private const float VIPHighlightTime = 9.8f;
     private const float VIPHighlightInterval = 30;
 
@@ -30,6 +33,8 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     /// <summary>Something that opens now brings new home data, once a visit.</summary>
     private bool bCheckActivity;
+
+    private static HomeProxy? Home => ProxyManager.GetProxy<HomeProxy>();
 
     private static PlayerInfo? Player => PlayerInfoProxy.GetPlayerInfo();
 
@@ -50,7 +55,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         ApplicationFacade.MENU_OPTION_GO_HOME, ApplicationFacade.GET_EVENT_LIST, ApplicationFacade.GAME_TICK,
         ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, ApplicationFacade.NOTIFICATION_OFFER_BUTTON_STATUS, ApplicationFacade.MonthCard_Colloect_Finish,
         ApplicationFacade.MODULE_HOME_SECRETARY, ApplicationFacade.MODULE_WATCH_AD_EVENT, HOME_EVENT_TIME_UP,
-        CLAIM_SUBSCRIPTION_PACK, GET_SUBSCRIPTION_PACK_INFO, UPDATE_SCRIFITS,
+        HomeProxy.MARKS, CLAIM_SUBSCRIPTION_PACK, GET_SUBSCRIPTION_PACK_INFO, UPDATE_SCRIFITS,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -85,6 +90,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
                 break;
             case (ApplicationFacade.GET_EVENT_LIST, var events):
                 view.ShowEventCenter(events as EventCenterVO);
+                break;
+            case (HomeProxy.MARKS, _) when isActive:
+                ShowMarks();
                 break;
             case (ApplicationFacade.GAME_TICK, _):
                 Tick();
@@ -148,7 +156,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
                 view.ShowSubPackDetailView(info);
                 break;
             case (CLAIM_SUBSCRIPTION_PACK, HomePanelVO.SubpackClaimVO claim):
-                SendNotification(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(claim.rewards) });
+                new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(claim.rewards) }.Show("home.chest.name");
                 if (loadInfoVO != null)
                     loadInfoVO.subPack = claim.subPack;
                 view.SetSubPack(claim.subPack);
@@ -189,6 +197,8 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (loadInfoVO is not { } info || !isPeek)
             return;
         CheckActivity(info);
+        ClaimDueGift(info);
+        Home?.RefreshMarks(justCame: false);
         view.UpdateFestivalActivity(info, setTexture: false);
     }
 
@@ -197,7 +207,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (!bCheckActivity || !(info.HasBegun(info.gachaStormStartCountdown) || info.HasBegun(info.slotMachineStartTime) || info.HasBegun(info.sec2SiegeStart)))
             return;
         bCheckActivity = false;
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfo(forceload: false);
+        Home?.loadInfo(forceload: false);
     }
 
     private void UpdateVIPHighlight()

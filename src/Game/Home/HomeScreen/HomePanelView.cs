@@ -8,7 +8,6 @@ namespace Game.Home.HomeScreen;
 public partial class HomePanelView : Component
 {
     private const int VipStage = 19;
-    private const int GiftDelay = 1000;
 
     /// <summary>Nobody counts more of them.</summary>
     private const int MostPrayers = 9;
@@ -49,9 +48,6 @@ public partial class HomePanelView : Component
     public ViewObject? chainGemsTransf;
     public bool chainPlayFlag;
 
-    /// <summary>Runs at the end of the next return home, and only then.</summary>
-    public Action? OnViewSwitchIn;
-
     private bool bBossAppeared;
 
     public event Action? bossClickHandler;
@@ -65,8 +61,6 @@ public partial class HomePanelView : Component
     {
         UpdatePlayerInfo();
         SetEventInfo(vo.eventInfo, vo);
-        if (vo.specialGift is { } gift)
-            FPSDisplay.SetTimeout(GiftDelay, () => SetSpecialGift(gift.countDown));
         EnableHalloween(vo.halloweenEvent);
         SetSubPack(vo.subPack);
     }
@@ -106,18 +100,6 @@ public partial class HomePanelView : Component
             prayNumTip?.SetContent(count);
     }
 
-    /// <summary>New home data says itself when the gift is due; after midnight the wait has begun anew.</summary>
-    public void ForgetDueSpecialGift() => OnViewSwitchIn -= ClaimSpecialGift;
-
-    /// <summary>Claims the special gift in some seconds. When the player is elsewhere then, it waits for their return.</summary>
-    public void SetSpecialGift(int seconds)
-    {
-        if (seconds < 1)
-            ClaimSpecialGift();
-        else
-            FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.ANNIVERSARTY_GIFT, seconds, GiftCountDown);
-    }
-
     public void SetSecretaryTips(string? text)
     {
         secretoryTipObj.Active = !FTEContextView.IsFTEHelpMsgShow && !string.IsNullOrEmpty(text);
@@ -135,14 +117,6 @@ public partial class HomePanelView : Component
     /// <summary>Where an offer flies from, in the world.</summary>
     public Vector3 GetOfferFlyFromPos() => (chainPlayFlag ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
 
-    /// <summary>The player has come home.</summary>
-    public void SwitchInView()
-    {
-        Action? waiting = OnViewSwitchIn;
-        OnViewSwitchIn = null;
-        waiting?.Invoke();
-    }
-
     protected override void Created()
     {
         CloseSecretaryTips();
@@ -155,8 +129,7 @@ public partial class HomePanelView : Component
 
     protected override void FirstShown()
     {
-        // Whoever is being shown around has enough to look at.
-        if (FTEProxy.AreFirstLessonsOver)
+        if (PopUpProxy.Take(HomePanelMediator.EventsPopUp))
             Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
         ShowSecretary(false);
         firstShow?.Invoke();
@@ -166,16 +139,5 @@ public partial class HomePanelView : Component
     {
         if (IsVIPHighLightAnimating && Clock.RealTime >= VIPHighLightAnimatingTime)
             StopVIPHighLight();
-    }
-
-    private static void ClaimSpecialGift() =>
-        ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();
-
-    private void GiftCountDown()
-    {
-        if (Object.Shown)
-            ClaimSpecialGift();
-        else if (this.IsAlive())
-            OnViewSwitchIn = ClaimSpecialGift + (OnViewSwitchIn - ClaimSpecialGift);
     }
 }

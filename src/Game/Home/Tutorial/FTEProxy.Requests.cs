@@ -57,6 +57,7 @@ public partial class FTEProxy
         {
             FirstSteps.Forget();
             SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, true);
+            LoadMissingHome();
             QuestProxy.Instance?.GetMaps();
         }
         else if (!string.IsNullOrEmpty(module))
@@ -71,8 +72,15 @@ public partial class FTEProxy
     private bool CompletionFailed(string stageID)
     {
         Find(stageID)?.Rewind();
-        if (stageID == FirstStage && ProxyManager.GetProxy<HomeProxy>() is { loadInfoVO: null } home)
-            home.loadInfo(forceload: false);
+        if (stageID == FirstStage)
+            LoadMissingHome();
         return true;
+    }
+
+    /// <summary>Whoever was only asked for a clan hasn't been at home yet.</summary>
+    private static void LoadMissingHome()
+    {
+        if (ProxyManager.GetProxy<HomeProxy>() is { loadInfoVO: null } home)
+            home.loadInfo(forceload: false);
     }
 }

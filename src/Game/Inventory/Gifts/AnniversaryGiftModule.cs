@@ -2,16 +2,13 @@ using System.Collections;
 
 namespace Game.Inventory.Gifts;
 
-/// <summary>
-/// A chest that presents one gift or several in turn: a tap opens it, the rewards fly out, and another tap or a closing
-/// message ends the show.
-/// </summary>
+/// <summary>A chest that presents a gift: it opens, the rewards fly out, and a tap closes it.</summary>
 public class AnniversaryGiftModule : BaseView
 {
+    private const float ClosedSeconds = 0.4f;
     private const float LightOnDuration = 0.3f;
     private const float MoveSeconds = 0.3f;
     private const int FramesPerSecond = 30;
-    private const int MessageMilliseconds = 10_000;
     private const int RefreshMilliseconds = 50;
 
     private static readonly Vector3 chestAside = new(0, -180, 0);
@@ -23,44 +20,35 @@ public class AnniversaryGiftModule : BaseView
     public RewardStrip rewardItems = null!;
     public TouchBox clickCollider = null!;
 
-    /// <summary>Says what a tap does, while there is something to tap.</summary>
+    public Label title = null!;
+    public Label note = null!;
+
+    /// <summary>Says that a tap leads on, while it does.</summary>
     public Label hint = null!;
 
     private GiftVO? giftVO;
-    private IReadOnlyList<GiftVO>? giftVOs;
-
-    /// <summary>The next gift of the series.</summary>
-    private int curIndex;
-
-    /// <summary>The next tap closes the view.</summary>
-    private bool showFinished;
 
     public bool IsShow { get; private set; }
 
-    public bool HasNextReward => curIndex < giftVOs?.Count;
-
-    /// <summary>Begins a series of at least one gift.</summary>
-    public void SetContent(IReadOnlyList<GiftVO> gifts)
-    {
-        giftVOs = gifts;
-        curIndex = 0;
-        SetNextContent();
-    }
+    /// <summary>Another screen covered the chest while it opened, and with that its animation ended.</summary>
+    public bool IsInterrupted { get; private set; }
 
     /// <summary>Shows a gift in its closed chest, in place of whatever is being shown.</summary>
     public void SetContent(GiftVO gift)
     {
         giftVO = gift;
         IsShow = true;
-        showFinished = false;
+        IsInterrupted = false;
         SetActive(true);
         ActiveOpenedBox(false);
         ResetAnim();
         rewardItems.SetRewards(gift.reward is { RewardCount: > 0 } ? RewardEntries.Of(gift.reward) : RewardEntries.Of(gift.reward2));
         HideReward();
+        title.Text = gift.Title ?? DataStr.getString("reward.received");
+        note.Text = gift.Note;
+        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
+        StartRoutine(OpenChestAnim());
     }
-
-    public void SetNextContent() => SetContent(giftVOs![curIndex++]);
 
     /// <summary>Begins the current gift anew.</summary>
     public void RefreshView()
@@ -80,33 +68,24 @@ public class AnniversaryGiftModule : BaseView
         // Taken first, since the callback may bring the next gift.
         Action? finished = giftVO?.OnFinished;
         IsShow = false;
-        Release();
+        giftVO = null;
         base.CloseView();
         finished?.Invoke();
     }
 
-    public void Release()
-    {
-        giftVO = null;
-        giftVOs = null;
-    }
+    protected override void Disabled() => IsInterrupted = giftVO != null && !clickCollider.On;
 
     private void OnChestClick()
     {
         // The back key gets here even while taps don't.
-        if (!clickCollider.On)
-            return;
-        if (showFinished)
+        if (clickCollider.On)
             CloseView();
-        else
-            PlayChestAnim();
     }
 
     private void EnableClick(bool isOn)
     {
         clickCollider.On = isOn;
         hint.SetActive(isOn);
-        hint.Text = DataStr.getString(showFinished ? "gift.tap.close" : "gift.tap.open");
     }
 
     private void ActiveOpenedBox(bool isOpen)
@@ -123,7 +102,7 @@ public class AnniversaryGiftModule : BaseView
         go_oepndBox.LocalPosition = Vector3.Zero;
         go_oepndBox.LocalScale = Vector3.One;
         tex_lightEff.Alpha = 0;
-        EnableClick(true);
+        EnableClick(false);
     }
 
     private void HideReward()
@@ -132,15 +111,9 @@ public class AnniversaryGiftModule : BaseView
             cell.SetActive(false);
     }
 
-    private void PlayChestAnim()
-    {
-        EnableClick(false);
-        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
-        StartRoutine(OpenChestAnim());
-    }
-
     private IEnumerator OpenChestAnim()
     {
+        yield return Wait.Seconds(ClosedSeconds);
         float frameTime = Clock.FrameTime;
         for (float timer = 0; timer < LightOnDuration; timer += frameTime)
         {
@@ -171,29 +144,6 @@ public class AnniversaryGiftModule : BaseView
         }
 
         yield return Wait.Seconds(0.7f);
-        if (HasNextReward)
-        {
-            SetNextContent();
-        }
-        else if (string.IsNullOrEmpty(giftVO?.ConfirmString))
-        {
-            showFinished = true;
-            EnableClick(true);
-        }
-        else
-        {
-            ShowRewardConfirm(giftVO);
-        }
-    }
-
-    /// <summary>The message lies over the rewards, so it names them too.</summary>
-    private void ShowRewardConfirm(GiftVO gift)
-    {
-        string rewards = string.Join(", ", rewardItems.Cells.Select(static cell => $"{cell.name?.Text} {CommonReward.Amount(cell.Number)}"));
-        new ConfirmationVO($"{gift.ConfirmString}\n\n{rewards}".TrimEnd(), "", ConfirmationVO.BUTTON_OK)
-            .SetGoneHandler(CloseView)
-            .SetTimeOut(MessageMilliseconds)
-            .SetDescPivot(Pivot.Left)
-            .ShowConfirmView();
+        EnableClick(true);
     }
 }

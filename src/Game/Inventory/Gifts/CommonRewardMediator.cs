@@ -8,7 +8,10 @@ public class CommonRewardMediator : BaseMediator
 
     public override string ViewPrefabPath => "Prefabs/AnniversaryGiftModule";
 
-    private AnniversaryGiftModule? Chest => View as AnniversaryGiftModule;
+    /// <summary>Gifts that came while another one was on show.</summary>
+    private readonly Queue<GiftVO> waiting = [];
+
+    private AnniversaryGiftModule? Chest => (View as AnniversaryGiftModule).OrNone();
 
     public override IList<string> ListNotificationInterests() =>
         [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS];
@@ -29,28 +32,35 @@ public class CommonRewardMediator : BaseMediator
 
     public void ShowGiftView(GiftVO gift)
     {
+        // One that lay under another screen when the player went home will never be closed.
+        if (Chest is { IsShow: true } && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true)
+        {
+            waiting.Enqueue(gift);
+            return;
+        }
+
         Push(needBottom: true);
         Chest?.SetContent(gift);
     }
 
     public void ShowAnniversaryGift(SpecialGiftsVO claim)
     {
-        if (claim.giftList is [var first, ..] gifts)
+        foreach (GiftVO gift in claim.giftList ?? [])
         {
-            Push(needBottom: true);
-            gifts[^1].ConfirmString = string.IsNullOrEmpty(first.body)
-                ? ""
-                : DataStr.getString(first.body, Label.Quote(PlayerInfoProxy.GetPlayerInfo()?.name ?? ""));
-            Chest?.SetContent(gifts);
+            if (!string.IsNullOrEmpty(gift.body))
+                gift.Note = DataStr.getString(gift.body, Label.Quote(PlayerInfoProxy.GetPlayerInfo()?.name ?? ""));
+            gift.Show("gift.special.title");
         }
 
         // Also when no gift follows, or the home screen would claim the one that is gone.
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.specialGift = claim.specialGift;
+        ProxyManager.GetProxy<HomeProxy>()?.WaitForGift(claim.specialGift);
     }
 
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
+        if (Chest is { IsInterrupted: true } chest)
+            chest.RefreshView();
         MainContainer.ShowScreenMaskWithCounter(this, true, fadeInDuration: MaskFadeSeconds);
     }
 
@@ -63,5 +73,11 @@ public class CommonRewardMediator : BaseMediator
 
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMaskWithCounter(this, false);
 
-    protected override void InitFinished() => View!.OnViewClosed = _ => SafePop();
+    protected override void InitFinished() => View!.OnViewClosed = _ =>
+    {
+        SafePop();
+        // After what the closed gift still has to do.
+        if (waiting.TryDequeue(out GiftVO? next))
+            FPSDisplay.SetTimeout(0, () => ShowGiftView(next));
+    };
 }

@@ -27,20 +27,19 @@ public class GiftVO
     {
     }
 
+    /// <summary>What the gift is for.</summary>
     [NotOnWire]
-    public string? ConfirmString { get; set; }
+    public string? Title { get; private set; }
 
-    public static GiftVO GetGiftVO(string? confirmString, RewardVO? reward) =>
-        new() { ConfirmString = confirmString, reward = reward };
-
-    /// <summary>A gift of things named by the ids of <see cref="ItemIdConverter"/>, each with the count at the same place.</summary>
-    public static GiftVO GenGiftVO2(IReadOnlyList<int> combinedIds, IReadOnlyList<int> counts) =>
-        new(combinedIds.Select((combined, i) => new RewardBaseVO(ItemIdConverter.SeparateId(combined, out int id), id, counts[i])));
-
-    public static GiftVO GenGiftVO(int combinedId, int count) => GenGiftVO2([combinedId], [count]);
-
-    public static void ShowReward(int combinedId, int count) => GenGiftVO(combinedId, count).Show();
+    /// <summary>What is said about it, if anything.</summary>
+    [NotOnWire]
+    public string? Note { get; set; }
 
     /// <summary>Lets the gift come out of a chest, above whatever is on the screen.</summary>
-    public void Show() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, this);
+    /// <param name="title">The key of the text that tells what the gift is for.</param>
+    public void Show(string title)
+    {
+        Title = DataStr.getString(title);
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, this);
+    }
 }

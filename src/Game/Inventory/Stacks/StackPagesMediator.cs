@@ -19,6 +19,10 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
     {
         MainContainer.SetDefaultBackGround();
         pages.UpdateStatusBar();
+        // Who came from the party or the shop goes on there.
+        bool isOverHome = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName() is null or ApplicationFacade.MODULE_HOME;
+        ToolBarPanelHelper.ShowButton("home", isOverHome);
+        ToolBarPanelHelper.ShowButton("back", !isOverHome);
     }
 
     protected void PushInPlace()

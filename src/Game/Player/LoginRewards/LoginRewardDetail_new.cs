@@ -7,6 +7,8 @@ public class LoginRewardDetail_new : Component
 
     private bool isOpen;
 
+    public event Action? Dismissed;
+
     public void SetContent(RewardVO? received)
     {
         SetActive(received != null);
@@ -23,7 +25,9 @@ public class LoginRewardDetail_new : Component
 
     private void OnDismiss()
     {
-        if (isOpen)
-            HideView();
+        if (!isOpen)
+            return;
+        HideView();
+        Dismissed?.Invoke();
     }
 }

@@ -27,5 +27,10 @@ public class LoginRewardView : Component
 
     public void OnCloseClick() => actionHandler?.handleAction(AC_CLOSE);
 
-    protected override void Created() => slots[0].CollectClick += () => actionHandler?.handleAction(AC_COLLECT_REWARD);
+    protected override void Created()
+    {
+        slots[0].CollectClick += () => actionHandler?.handleAction(AC_COLLECT_REWARD);
+        // Nothing is left to do here.
+        rewardDetail.Dismissed += OnCloseClick;
+    }
 }

@@ -23,6 +23,6 @@ public static class RunScreens
     {
         // A refresh of the screen beneath would fetch the next enrolment.
         TournamentProxy.Instance?.RefreshEvent = _ => { };
-        new GiftVO(rewards ?? []) { OnFinished = () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.POP_MODULE_STACK) }.Show();
+        new GiftVO(rewards ?? []) { OnFinished = () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.POP_MODULE_STACK) }.Show("reward.received");
     }
 }

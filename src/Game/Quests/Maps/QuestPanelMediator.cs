@@ -90,7 +90,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 break;
             case (ApplicationFacade.QUEST_COMPLETION_REWARD, AreaListVO areas):
                 view.cityDetails.ShowClaim(areas.claimFullRewards);
-                new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(areas.newCollectFullRewards) }.Show();
+                new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(areas.newCollectFullRewards) }.Show("quest.details.reward");
                 break;
             case (ApplicationFacade.USER_INFO_UPDATE, _):
                 view.playerFigures.Refresh();

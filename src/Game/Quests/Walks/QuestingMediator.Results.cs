@@ -34,6 +34,7 @@ public partial class QuestingMediator
                 break;
             case WalkEvents.EndStageComplete:
                 MainContainer.DisableTouch(false);
+                ExplainPair();
                 QuestProxy.Instance?.GetMaps();
                 break;
             case WalkEvents.OnFadeOutEnd:
@@ -59,8 +60,6 @@ public partial class QuestingMediator
         if (moveData?.drop?.talk is { } talk)
         {
             view.ShowNpcDialog(talk);
-            if (!FTEProxy.IsStageComplete(EvolveLesson) && talk.reward?.card?.Count(card => card.id == EvolveLessonCard) >= 2)
-                TellTutorial("fte_command_begin_evolve");
         }
         else
         {
@@ -153,7 +152,15 @@ public partial class QuestingMediator
         }
 
         TellTutorial("fte_command_quest_move_end");
+        ExplainPair();
         moveData = null;
+    }
+
+    /// <summary>Comes last, when those who brought the cards have spoken.</summary>
+    private void ExplainPair()
+    {
+        if (!FTEProxy.IsStageComplete(EvolveLesson) && moveData?.drop?.talk?.reward?.card?.Count(card => card.id == EvolveLessonCard) >= 2)
+            TellTutorial("fte_command_begin_evolve");
     }
 
     private void EnableWalking(bool isEnabled)

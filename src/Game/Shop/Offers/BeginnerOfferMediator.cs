@@ -1,12 +1,10 @@
 namespace Game.Shop.Offers;
 
-/// <summary>Opens the beginner offer by itself, once a run and thrice a day at most. The first purchase or the clock ends it.</summary>
+/// <summary>Opens the beginner offer by itself, once a day at most. The first purchase or the clock ends it.</summary>
 [StartupMediator(27, ApplicationFacade.MODULE_BEGINNER_OFFER)]
 public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModuleMediator(NAME, boView)
 {
     public const string NAME = "beginner_offer_mediator";
-
-    private const int MostADay = 3;
 
     private BeginnerHomeWidget? boWidget;
     private bool autoShowed;
@@ -90,10 +88,8 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
 
     private void doCheck()
     {
-        if (autoShowed || homeProxy?.beginnerVO == null || playerProxy is not { beginnerOfferTodayCount: < MostADay } settings)
-            return;
-        settings.beginnerOfferTodayCount++;
-        handleAction(BeginnerHomeWidget.AC_CLICK);
+        if (!autoShowed && homeProxy?.beginnerVO != null && LoadingScene.GetDeepLink() == "" && PopUpProxy.Take("beginnerOffer"))
+            handleAction(BeginnerHomeWidget.AC_CLICK);
     }
 
     private void hanldeTick(long now)

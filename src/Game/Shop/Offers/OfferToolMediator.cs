@@ -129,7 +129,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private void AskForWaitingOffer()
     {
-        if (offerId == 0 || !MayPopUp || isShowing)
+        if (offerId == 0 || !MayPopUp || isShowing || !PopUpProxy.Take("offers"))
             return;
         (view.showId, offerId) = (offerId, 0);
         Ask(view.showId);

@@ -2,7 +2,7 @@ namespace Game.Shop.Payments;
 
 /// <summary>Gems and offers for money. Whoever finds the player short of gems calls <see cref="Payouts"/>.</summary>
 [StartupModel(14)]
-public partial class PaymentProxy() : BaseProxy(NAME)
+public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
 {
     public const string NAME = "PaymentProxy";
 
@@ -15,11 +15,16 @@ public partial class PaymentProxy() : BaseProxy(NAME)
     /// <summary>What the store sells, as of the last time that it was asked.</summary>
     public static List<ZPayProduct>? allProducts;
 
+    private bool isBootOver;
+
     /// <summary>The row that the gem shop selects when it opens next: "BuyGems_" and a package's id.</summary>
     public static string focusId = "";
 
     /// <summary>The module that the player came from.</summary>
     public static string peekModule = "";
+
+    /// <summary>Whether a paid purchase can be checked: somebody is signed in, and the tutorial doesn't answer in the server's place.</summary>
+    public bool CanDeliver => isBootOver && !DServerConnection.enableFTEServer;
 
     /// <summary>Opens the gem shop with a row selected; see <see cref="focusId"/>.</summary>
     public static void OpenShopAt(string row)
@@ -83,4 +88,6 @@ public partial class PaymentProxy() : BaseProxy(NAME)
             return true;
         }, unsettled);
     }
+
+    void IBootModel.BootFinished(UserVO player) => isBootOver = true;
 }

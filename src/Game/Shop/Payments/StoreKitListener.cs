@@ -97,7 +97,7 @@ public sealed class StoreKitListener : Component, IZPayObserver
     protected override void Frame()
     {
         // A purchase of the last run is reported before anybody is signed in.
-        if (!paid.TryPeek(out ZPayTransaction? transaction) || list == ListState.Asked || ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO == null)
+        if (!paid.TryPeek(out ZPayTransaction? transaction) || list == ListState.Asked || Payments is not { CanDeliver: true })
             return;
         ZPayProduct? product = PaymentProxy.FindProduct(transaction.productIdentifier);
         if (product == null && list == ListState.NotAsked)

@@ -26,6 +26,8 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
 
     private static bool IsInTutorial => FTEMediator.bIsInFTEScreen || !FTEProxy.IsStageComplete(0);
 
+    private bool MayShow => canshow && !IsInTutorial && PopUpProxy.IsTime;
+
     public void SyncRegularTriggerTimestamp() => regularTriggerTimestamp = Clock.UtcNow.ToUnixTimeSeconds();
 
     public override void OnRegister() => view.actionCallback = OnViewAction;
@@ -43,10 +45,10 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
             case ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE when !IsInTutorial:
                 Record(notification.Body switch { Trigger trigger => trigger, int bit => (Trigger)bit, _ => None });
                 break;
-            case ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS when canshow && !IsInTutorial:
+            case ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS when MayShow:
                 Ask();
                 break;
-            case ApplicationFacade.MODULE_INTERSTITIAL_ADS when canshow && !IsInTutorial:
+            case ApplicationFacade.MODULE_INTERSTITIAL_ADS when MayShow:
                 Prepare(notification.Body as InterstitialAdsVO);
                 break;
             case ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_STAT:
@@ -109,7 +111,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
             return;
         switch (action)
         {
-            case InterstitialAdsView.Downloaded when canshow && !IsInTutorial:
+            case InterstitialAdsView.Downloaded when MayShow:
                 sendParam = None;
                 Show(true);
                 break;

@@ -21,12 +21,12 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
                 view.SetContent(cards);
                 break;
             case (ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT, DecomposeCardResultVO result):
-                new GiftVO(result.rewards ?? []) { OnFinished = () => view.OnRewardAnimationBegin(result.rewards ?? []) }.Show();
+                new GiftVO(result.rewards ?? []) { OnFinished = () => view.OnRewardAnimationBegin(result.rewards ?? []) }.Show("sidebar.menu.decompose");
                 view.OnDecompose(result);
                 break;
             case (EvolveProxy.EXTRACT_RESULT, DecomposeCardResultVO result):
                 if (result.rewards is { Count: > 0 })
-                    new GiftVO(result.rewards).Show();
+                    new GiftVO(result.rewards).Show("decomposition.extract.title");
                 view.OnExtraction(result);
                 break;
         }

@@ -84,8 +84,7 @@ public class BillBoardTests : ClientTest
         GoHome();
         Game.WaitFor("The Tower Bell");
         Game.WaitFor(HaveEventsPictures);
-        new GiftVO([new RewardBaseVO(GDS_TYPE.T_ITEM, 2, 1)]).Show();
-        Game.Tap("GiftChest");
+        new GiftVO([new RewardBaseVO(GDS_TYPE.T_ITEM, 2, 1)]).Show("home.event.10");
         Game.WaitFor("Tap to go on");
         Game.Tap("GiftChest");
         Game.Step(2);

@@ -1,5 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
+using LocalServer.Deeds;
+using LocalServer.Inventory;
 using LocalServer.Players;
 
 namespace Game.Tests.Home.HomeScreen;
@@ -47,21 +49,40 @@ public class HomeScreenTests : ClientTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void MidnightDoesNotTurnTheSpecialGiftIntoARefusal(bool isAway)
+    [InlineData(false, ApplicationFacade.MODULE_HOME)]
+    [InlineData(true, ApplicationFacade.MODULE_HOME)]
+    [InlineData(true, ApplicationFacade.MENU_OPTION_GO_HOME)]
+    public void MidnightDoesNotTurnTheSpecialGiftIntoARefusal(bool isAway, string wayHome)
     {
         Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 0, TimeSpan.Zero));
         GoHome();
         if (isAway)
             Open("module_setting");
         Game.Step(305f);
-        // The new day's bonus lies over the home screen too.
-        Open("module_home");
-        Game.Step(2f);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, wayHome);
+        Game.WaitFor("Daily bonus");
+        Game.Step(3);
+        Assert.Empty(Sent(Claim));
 
+        Game.Tap("CloseBonus");
+        Game.WaitFor(() => World.FindComponent<AnniversaryGiftModule>() is { Object.Shown: true });
         Assert.Single(Sent(Claim));
         Assert.DoesNotContain("There is nothing to claim yet.", Game.Texts);
+    }
+
+    [Theory]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE)]
+    [InlineData("module_equipment")]
+    public void AGiftThatIsDueOnTheWayHomeIsSeen(string place)
+    {
+        GoHome(StartingState.Rich);
+        Open(place);
+        Game.Step(305);
+        Game.Key(Key.Escape);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+        Game.Step(4);
+        Assert.Single(Sent(Claim));
+        Assert.True(World.FindComponent<AnniversaryGiftModule>() is { Object.Shown: true });
     }
 
     [Fact]
@@ -90,6 +111,26 @@ public class HomeScreenTests : ClientTest
         Game.Step(5);
         Assert.DoesNotContain("Auction", Game.Texts);
         Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void WhatIsFinishedElsewhereIsMarkedAtTheReturnAndWhatArrivesSoonAfter()
+    {
+        GoHome();
+        Open("module_setting");
+        ChangePlayer(player =>
+        {
+            player.Did(Deed.QuestStepTaken, 12);
+            player.Section<GiftBox>().Parcels.Clear();
+        });
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+        Assert.Equal("NEW", BadgeOf("Quests"));
+
+        Assert.DoesNotContain("Gifts", Game.Texts);
+        ChangePlayer(player => player.Section<GiftBox>().Park(player, Goods.Gems(5), "giftbox.from.welcome"));
+        Game.WaitFor("Gifts", seconds: 31);
     }
 
     [Fact]

@@ -18,7 +18,6 @@ public class SubscriptionPackTests : ClientTest
         Game.WaitFor("Gifts left: 7");
         Game.Tap("Open");
         Game.WaitFor(() => HomeData!.subPack == 1);
-        Game.Tap("GiftChest");
         Game.WaitFor("Tap to go on");
         Game.Key(Key.Escape);
 

@@ -128,6 +128,7 @@ public class FirstMinutesTests : TutorialTest
         else
             Game.WaitFor("Your Home Town");
         Assert.Equal(!isRefused, FTEProxy.IsStageComplete(0));
+        Game.WaitFor(() => HomeData != null);
     }
 
     [Fact]

@@ -13,60 +13,36 @@ public class GiftChestTests : ClientTest
     {
         GoHome();
         Game.WaitFor(() => Chest != null, seconds: 320);
-        Game.Tap("GiftChest");
         Game.WaitFor("Stamina Tea");
-        Game.WaitFor($"You stayed a while, {PlayerInfoProxy.GetPlayerInfo()!.name}. This is for you.");
-        Game.Tap("OK");
+        Assert.Contains($"You stayed a while, {PlayerInfoProxy.GetPlayerInfo()!.name}. This is for you.", Game.Texts);
+        GoOn();
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
-        Assert.Equal(15 * 60, HomeData!.specialGift!.countDown);
+        Assert.InRange(HomeData!.specialGift!.countDown - HomeData.Elapsed, 14 * 60, 15 * 60);
         Assert.Single(Sent(Claim));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ASeriesEndsWithItsMessage(bool isReplaced)
-    {
-        GoHome();
-        var series = new SpecialGiftsVO { giftList = [Gift("1_2:1"), Gift("1_1:1")] };
-        series.giftList[0].body = "gift.special.text";
-        Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, series);
-
-        foreach (string reward in (string[])["Stamina Tea", "Mana Flask"])
-        {
-            Game.WaitFor("Tap to open");
-            Game.Tap("GiftChest");
-            Game.WaitFor(reward);
-        }
-
-        Game.WaitFor("OK");
-        if (isReplaced)
-            ConfirmationExtension.Tell("common.ok");
-        Game.WaitFor(() => Chest == null, seconds: 11);
-        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
-    }
-
     [Fact]
-    public void AGiftThatComesWhileTheChestOpensStartsFromAClosedOne()
+    public void EveryGiftIsSeenWhetherTheyComeTogetherOrWhileOneOpens()
     {
         GoHome();
         int finished = 0;
-        Gift("1_2:1").Show();
-        Game.Tap("GiftChest");
+        Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, new SpecialGiftsVO { giftList = [Gift("1_2:1"), Gift("1_1:1")] });
         Game.Step(1);
+        GiftVO third = Gift("1_1:2");
+        third.OnFinished = () => finished++;
+        third.Show("home.event.10");
 
-        GiftVO second = Gift("1_1:2");
-        second.OnFinished = () => finished++;
-        second.Show();
-        Game.Step(3);
-        Assert.DoesNotContain("Mana Flask", Game.Texts);
+        foreach ((string title, string reward, string count) in ((string, string, string)[])
+            [("A thank-you for staying", "Stamina Tea", "x1"), ("A thank-you for staying", "Mana Flask", "x1"), ("Daily Chest", "Mana Flask", "x2")])
+        {
+            Game.WaitFor(reward);
+            Game.Key(Key.Escape);
+            Assert.Equal([count], Chest!.rewardItems.Cells.Select(cell => cell.number!.Text));
+            Assert.Equal(title, Chest.title.Text);
+            GoOn();
+        }
 
-        Game.Tap("GiftChest");
-        Game.Key(Key.Escape);
-        Game.WaitFor("Tap to go on");
-        Assert.Equal(["x2"], Chest!.rewardItems.Cells.Select(cell => cell.number!.Text));
-        Game.Tap("GiftChest");
         Assert.Equal((1, ApplicationFacade.MODULE_HOME), (finished, TopModule));
     }
 
@@ -74,7 +50,7 @@ public class GiftChestTests : ClientTest
     public void AGiftThatClosesBeneathAnotherScreenIsGoneAfterIt()
     {
         GoHome();
-        Gift("1_2:1").Show();
+        Gift("1_2:1").Show("home.event.10");
         Model<PaymentProxy>()!.Payouts();
         Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
         Chest!.CloseView();
@@ -85,13 +61,48 @@ public class GiftChestTests : ClientTest
     }
 
     [Fact]
+    public void AGiftThatWasLeftUnderAnotherScreenDoesNotHoldUpTheNext()
+    {
+        GoHome();
+        Gift("1_2:1").Show("home.event.10");
+        Open("module_setting");
+        Game.Step(1);
+        Open(ApplicationFacade.MODULE_HOME);
+        Game.Step(1);
+        Gift("1_1:2").Show("home.event.4");
+        Game.WaitFor("Mana Flask");
+        GoOn();
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+    }
+
+    [Fact]
+    public void AChestThatWasCoveredWhileItOpenedBeginsAnew()
+    {
+        GoHome();
+        Gift("1_2:1").Show("home.event.10");
+        Game.Step(1);
+        Model<PaymentProxy>()!.Payouts();
+        Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
+        Game.WaitFor(() => Touch);
+        Game.Key(Key.Escape);
+        GoOn();
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+    }
+
+    [Fact]
     public void AClaimWithoutGiftsOnlyKeepsTheCountDown()
     {
         GoHome();
         Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, new SpecialGiftsVO(77));
 
         Assert.Null(Chest);
-        Assert.Equal(77, HomeData!.specialGift!.countDown);
+        Assert.InRange(HomeData!.specialGift!.countDown - HomeData.Elapsed, 75, 77);
+    }
+
+    private void GoOn()
+    {
+        Game.WaitFor("Tap to go on");
+        Game.Tap("GiftChest");
     }
 
     private static GiftVO Gift(string rewards) => new(ItemHelper.ConvertToBaseItemVoArray(rewards)!);

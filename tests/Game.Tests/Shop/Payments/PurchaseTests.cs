@@ -64,6 +64,16 @@ public class PurchaseTests : ClientTest
         Assert.Equal(report, Assert.Single(Sent("GameService.clientError"))["type"]);
     }
 
+    [Fact]
+    public void WhatIsPaidArrivesWithoutTheHomeScreen()
+    {
+        GoHome();
+        int gems = Gems;
+        Model<HomeProxy>()!.loadInfoVO = null;
+        AtTheTill(package: 2, "Pay");
+        Assert.Equal(gems + 500, Gems);
+    }
+
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, ZPayMgr.Patience)]
