@@ -13,7 +13,11 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
 
     public override string GetModuleName() => MODULE;
 
-    public override void OnRegister() => view.OnHideTimeUp += CommonStaticTools.TimeUpAndGoHome;
+    public override void OnRegister()
+    {
+        view.Ended += SetSideBar;
+        view.OnHideTimeUp += CommonStaticTools.TimeUpAndGoHome;
+    }
 
     public override IList<string> ListNotificationInterests() =>
     [
@@ -52,7 +56,12 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
 
     protected override void OnNewDay() => Model.GetInfo();
 
-    private static void Ask(string textKey, Action yes) => ConfirmationExtension.GetConfirmationVO(textKey).SetOkClickHandler(yes).ShowConfirmView();
+    /// <summary>A question that is still open when the event ends comes to nothing.</summary>
+    private void Ask(string textKey, Action yes) => ConfirmationExtension.GetConfirmationVO(textKey).SetOkClickHandler(() =>
+    {
+        if (!view.HasEnded)
+            yes();
+    }).ShowConfirmView();
 
     private void HandleRequest(string name)
     {
@@ -93,6 +102,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
                 if (!isActive)
                     Push();
                 view.SetContent(series);
+                SetSideBar();
                 getInfoWhenReturn = false;
                 break;
             case ScratchCardsDropVO cell:
@@ -125,7 +135,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     {
         if (!isActive)
             return;
-        bool canScratch = !Model.IsCurrentDone && Model.mainVO.endCountDown >= 1;
+        bool canScratch = !Model.IsCurrentDone && !view.HasEnded;
         ToolBarPanelHelper.ShowButton(ScratchCardsProxy.REFRESH_CARD, canScratch && Model.mainVO.leftCards > 0);
         ToolBarPanelHelper.ShowButton(ScratchCardsProxy.SCRATCH_CARD, canScratch);
         ToolBarPanelHelper.ShowButton(ScratchCardsProxy.CLAIM_CARD, Model.IsCurrentDone && !Model.IsCurrentClaimed);

@@ -79,8 +79,10 @@ public static class ScratchActions
     private static ScratchSeries Running(Player player)
     {
         player.Require(Feature.MiniGames);
-        var period = EventTime.Running(Key, player.Now);
         var series = player.Section<ScratchSeries>();
+
+        // While a finished card can still be claimed, a refusal leaves the player at it.
+        var period = player.Now < series.ClosesAt ? Calendar.Running(Key, player.Now) : EventTime.Running(Key, player.Now);
         if (series.Edition != period.Edition)
         {
             (series.Edition, series.ClosesAt) = (period.Edition, period.End + ClosingSeconds);
