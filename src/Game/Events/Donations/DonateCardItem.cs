@@ -8,6 +8,7 @@ public class DonateCardItem : Component
     public Label lab_count = null!;
     public Label lab_cost = null!;
     public Label lab_button = null!;
+    public PictureButton payButton = null!;
 
     /// <summary>Invites a card into an empty slot, and takes the tap.</summary>
     public ViewObject go_plus = null!;
@@ -33,7 +34,9 @@ public class DonateCardItem : Component
 
     public bool CanClaim => donateVO?.CanClaim(finishTimes) == true;
 
-    public void SetContent(DonateCardItemVO? entry, int target, bool takesCards)
+    /// <param name="takesCards">Whether a card can be put into the empty slot.</param>
+    /// <param name="takesGems">Whether its card can still be paid for.</param>
+    public void SetContent(DonateCardItemVO? entry, int target, bool takesCards, bool takesGems)
     {
         (donateVO, finishTimes) = (entry, target);
         go_plus.Active = entry == null && takesCards;
@@ -53,6 +56,10 @@ public class DonateCardItem : Component
             not null when entry.IsFinished(target) => "common.achi.claim",
             _ => payText,
         });
+
+        // A pale button still answers a tap, and says why it is pale.
+        payButton.isEnabled = CanClaim || (takesGems && entry is { IsNotClaimed: true });
+        payButton.Get<TouchBox>()!.On = true;
     }
 
     private void OnCardClick() => OnCardSelected?.Invoke();
