@@ -67,6 +67,21 @@ public class LuckPlayTests : ClientTest
     }
 
     [Theory]
+    [InlineData(0.1f)]
+    [InlineData(3)]
+    public void WhoLeavesTheTurningWheelSeesThePrizeAtHome(float seconds)
+    {
+        Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
+        string won = "";
+        Server.Trouble.Change(Spin, reply => won = reply["rewardWorldGem"]!.ToJsonString());
+        Game.Tap("Spin");
+        Game.Step(seconds);
+        Game.Tap("Home");
+        Game.WaitFor(DataStr.getString("gift.tap.close"));
+        Assert.Contains(Game.Texts, text => text.EndsWith(won, StringComparison.Ordinal));
+    }
+
+    [Theory]
     [InlineData(true, "20")]
     [InlineData(false, "40")]
     public void AFailedSpinStopsTheWheelAndShowsTheTrueCost(bool isRefused, string cost)
@@ -94,6 +109,19 @@ public class LuckPlayTests : ClientTest
         Game.Tap("Claim");
         Game.WaitFor("Cards left: 2");
         Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 12);
+    }
+
+    [Fact]
+    public void AQuestionThatTheEndOfTheEventOvertakesScratchesNothing()
+    {
+        Server.Trouble.Change("ScratchCardsService.getInfo", reply => (reply["endCountDown"], reply["hideCountDown"]) = (4, 600));
+        Enter<ScratchCardsModule>("scratch", ScratchCardsProxy.GET_INFO);
+        Game.Tap("Scratch all");
+        Game.Step(5);
+        Game.Tap("OK");
+        Game.Step(1);
+        Assert.Empty(Sent("ScratchCardsService.scratchAll"));
+        Assert.DoesNotContain("Scratch all", Game.Texts);
     }
 
     private static string OnTheLine(BoxItem reel) =>
