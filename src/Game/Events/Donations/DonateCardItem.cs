@@ -8,6 +8,10 @@ public class DonateCardItem : Component
     public Label lab_count = null!;
     public Label lab_cost = null!;
     public Label lab_button = null!;
+
+    /// <summary>Hidden where there is nothing to pay.</summary>
+    public ViewObject price = null!;
+
     public PictureButton payButton = null!;
 
     /// <summary>Invites a card into an empty slot, and takes the tap.</summary>
@@ -50,6 +54,7 @@ public class DonateCardItem : Component
         progress.Value = target > 0 ? (float)count / target : 0;
         lab_count.Text = $"{Utils.IntToString(count)} / {Utils.IntToString(target)}";
         lab_cost.Text = Utils.IntToString(entry?.gems ?? 0);
+        price.Active = entry is { IsNotClaimed: true, gems: > 0 } && !entry.IsFinished(target);
         lab_button.Text = DataStr.getString(entry switch
         {
             { IsClaimed: true } => "dailyQuest.main.claimed",

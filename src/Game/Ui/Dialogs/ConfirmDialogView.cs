@@ -60,6 +60,7 @@ public class ConfirmDialogView : Component
         buttonOk.SetActive(hasOk);
         buttonCancel.SetActive(hasCancel);
         MainContainer.DisableTouch(false);
+        MainContainer.instance?.LowerHints();
 
         SetFrame(content.frameType != 0);
         PlaceMessage(content);
