@@ -37,7 +37,7 @@ public class LuckPlayTests : ClientTest
     {
         var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
         Game.Tap("Chips");
-        Game.WaitFor("Chips : 0 / 2000");
+        Game.WaitFor("Chips bought today : 0 / 2000");
         var dialog = World.FindComponent<BuyMultiItemView>()!;
         dialog.picker.SetCurrent(60);
         Game.Tap(dialog.buyButton);
@@ -45,10 +45,10 @@ public class LuckPlayTests : ClientTest
         Game.Step(1);
 
         Game.Tap("Prizes");
-        Game.WaitFor("Gems : 0 / 30");
+        Game.WaitFor("Gems bought today : 0 / 30");
         Game.Step(1);
         Game.Tap(World.Root.GetAll<ShopItem>().First(row => row.shopVO != null && SlotMachineProxy.SellsGems(row.shopVO)).buyButton);
-        Game.WaitFor("Gems : 1 / 30");
+        Game.WaitFor("Gems bought today : 1 / 30");
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public partial class MainContainer
         FitHintGround();
     }
 
-    /// <summary>Lets the hints that are shown leave the middle to a question, whose buttons they might hide.</summary>
+    /// <summary>Lets the hints that are shown leave the middle to a window that has just opened, whose buttons they might hide.</summary>
     public void LowerHints()
     {
         if (shownHints is [var hint, ..])

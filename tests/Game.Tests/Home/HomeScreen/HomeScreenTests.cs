@@ -252,11 +252,11 @@ public class HomeScreenTests : ClientTest
     [Fact]
     public void TheSecretaryHasNewsUntilTheyAreRead()
     {
-        Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "First"), News(2, "Second")));
+        Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "Soup"), News(2, "Bread")));
         GoHome();
-        Read("First");
+        Read("Soup");
         Assert.True(View.systemMsgNew.Shown);
-        Read("Second");
+        Read("Bread");
         Assert.False(View.systemMsgNew.Active);
 
         void Read(string title)
