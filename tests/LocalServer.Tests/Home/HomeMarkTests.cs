@@ -18,6 +18,7 @@ public sealed class HomeMarkTests
     [InlineData("harvest", "harvest", 1, "MiniGameService.getMiniGame gameId=$0", "MiniGameService.playMiniGame gameId=$0 position=1 batch=0")]
     [InlineData("festival", "festival.winter", 3, "FestivalGameService.getGameInfo gameId=2", "FestivalGameService.refreshGame gameId=2",
         "FestivalGameService.refreshGame gameId=2", "FestivalGameService.refreshGame gameId=2")]
+    [InlineData("pumpkin", "festival.autumn", 2, "HalloweenEventService.claim pumpkinId=1 pumpkinVersion=0", "HalloweenEventService.claim pumpkinId=2 pumpkinVersion=0")]
     [InlineData("events", "event.gems", 1, "SpendGemsEventService.giveRewards id=101")]
     public async Task AnIconIsMarkedUntilWhatWaitsBehindItIsTaken(string icon, string moment, int waiting, params string[] requests)
     {

@@ -77,6 +77,8 @@ public partial class HomePanelView : Component
         Mark(miniGameActivity, vo.MarkOf("harvest"));
         Mark(invite, vo.MarkOf("invite"));
         Mark(ecBtn.Object, vo.MarkOf("events"));
+        if (halloweenModule.IsAlive())
+            Mark(halloweenModule.Object, vo.MarkOf("pumpkin"));
         homeEventManager.ShowMarks(vo);
     }
 

@@ -1,4 +1,5 @@
 using LocalServer.Events.Festivals;
+using LocalServer.Home;
 
 namespace LocalServer.Events.Pumpkin;
 
@@ -37,8 +38,11 @@ public sealed class PumpkinVisits
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (Festival.Running(player) is { Key: Line } festival)
-            home["halloweenEvent"] = new JsonObject { ["countDown"] = Calendar.At(Line, player.Now).Left(player.Now), ["costItem"] = festival.Item };
+        if (Festival.Running(player) is not { Key: Line } festival)
+            return;
+        home["halloweenEvent"] = new JsonObject { ["countDown"] = Calendar.At(Line, player.Now).Left(player.Now), ["costItem"] = festival.Item };
+        var visits = player.Section<PumpkinVisits>();
+        HomeIcons.Mark(home, "pumpkin", PumpkinOffer.All.Count(offer => offer.IsGift && (visits.Day != player.Today || visits.IsOpen(offer))));
     }
 
     private static PumpkinVisits Open(Player player)
