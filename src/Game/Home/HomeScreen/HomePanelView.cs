@@ -63,6 +63,7 @@ public partial class HomePanelView : Component
         SetEventInfo(vo.eventInfo, vo);
         EnableHalloween(vo.halloweenEvent);
         SetSubPack(vo.subPack);
+        UpdateTips(vo);
     }
 
     /// <summary>Shows where something waits. The screens there keep the home data up to date.</summary>
