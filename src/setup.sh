@@ -56,10 +56,11 @@ build() {
     fi
     [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
     # A folder that a later build makes would look like a change of the one around it.
-    for file in src/*/*.csproj tests/*/*.csproj; do
-        mkdir -p out "${file%/*}/bin" "${file%/*}/obj" || exit
-    done
-    touch "$stamp.begun"
+    folders=$(for file in src/*/*.csproj tests/*/*.csproj; do echo "${file%/*}/bin" "${file%/*}/obj"; done)
+    if ! { mkdir -p out $folders && touch "$stamp.begun"; } 2>/dev/null; then
+        echo "The game has to be built first, but you may not write in its folder: $PWD" >&2
+        exit 1
+    fi
     restore=--no-restore
     [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* -newer "$stamp")" ] || restore=
     # One process: starting more of them costs several times what they save.

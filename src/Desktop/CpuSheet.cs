@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Draws without a graphics card and hands the window finished pixels.</summary>
+/// <summary>Draws without a graphics card and hands the window finished pixels, of a picture only those that changed.</summary>
 internal sealed unsafe class CpuSheet(SDL_Window* window) : Sheet
 {
     // The surface's own pixels under the name by which the window takes them.
@@ -12,20 +12,27 @@ internal sealed unsafe class CpuSheet(SDL_Window* window) : Sheet
 
     public override bool IsOnGpu => false;
 
-    public override void Show()
+    public override void Dispose()
+    {
+        SDL_DestroySurface(pixels);
+        base.Dispose();
+    }
+
+    protected override void Show(SKCanvas canvas, int width, int height)
     {
         // Asked for anew each time: a resized window has another one.
         SDL_Surface* shown = SDL_GetWindowSurface(window);
         if (shown == null)
             return;
-        SDL_BlitSurface(pixels, null, shown, null);
-        SDL_UpdateWindowSurface(window);
-    }
+        ReadOnlySpan<SKRectI> changed = Display.Redraw(canvas, width, height);
+        SDL_Rect* boxes = stackalloc SDL_Rect[changed.Length];
+        for (int i = 0; i < changed.Length; i++)
+        {
+            boxes[i] = new SDL_Rect { x = changed[i].Left, y = changed[i].Top, w = changed[i].Width, h = changed[i].Height };
+            SDL_BlitSurface(pixels, &boxes[i], shown, &boxes[i]);
+        }
 
-    public override void Dispose()
-    {
-        SDL_DestroySurface(pixels);
-        base.Dispose();
+        SDL_UpdateWindowSurfaceRects(window, boxes, changed.Length);
     }
 
     protected override SKSurface Make(int width, int height)

@@ -13,6 +13,7 @@ internal sealed unsafe class GameProgram : IDisposable
 
     private readonly Options options;
     private readonly TrialGame? trial;
+    private readonly PlayerFolder folder;
     private readonly IServerLink server;
     private readonly GameWindow window;
     private readonly PlayerInput input;
@@ -27,8 +28,7 @@ internal sealed unsafe class GameProgram : IDisposable
     {
         this.options = options;
         trial = options.Moment == null ? null : new TrialGame(options.Moment);
-        if ((trial?.Folder ?? options.DataFolder) is { } folder)
-            DataFolder.Path = folder;
+        folder = PlayerFolder.Open(options, trial?.Folder ?? options.DataFolder);
         // Both have enough to do while the window opens.
         Task<IServerLink> starting = Task.Run(() => Servers.Find(options));
         Task furnishing = Task.Run(Furnishing.Install);
@@ -46,7 +46,10 @@ internal sealed unsafe class GameProgram : IDisposable
         Furnishing.KeepViews();
         server = starting.GetAwaiter().GetResult();
         Furnishing.Connect(server);
-        trial?.Arrange((LocalLink)server);
+        if (trial != null)
+            trial.Arrange((LocalLink)server);
+        else
+            (server as LocalLink)?.RecoverPlayer();
         SetIcon();
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
@@ -77,6 +80,7 @@ internal sealed unsafe class GameProgram : IDisposable
         speaker?.Dispose();
         window.Dispose();
         server.Dispose();
+        folder.Dispose();
         trial?.Dispose();
         SDL_Quit();
     }

@@ -17,18 +17,20 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly Sheet sheet;
 
     /// <param name="size">None for the usual one, or what the display has room for.</param>
-    /// <param name="onCpu">Leaves the graphics card alone.</param>
-    public GameWindow((int Width, int Height)? size, bool onCpu)
+    /// <param name="onCpu">Leaves the graphics card alone; without a word one is used where there is one.</param>
+    public GameWindow((int Width, int Height)? size, bool? onCpu)
     {
         // The program hears these signals itself.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        // Or finished pixels would go to the window through the graphics driver, which may have no card.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         SDL_SetAppMetadata(Title, "", "valmoor");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException($"There is no display to open a window on ({SDL_GetError()}). ./shot makes pictures without one.");
 
         (int width, int height) = size ?? FittingSize();
         GpuSheet.Prepare();
-        Sheet? found = !onCpu && Open(width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL, out window) ? GpuSheet.TryMake(window) : null;
+        Sheet? found = onCpu != true && Open(width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL, out window) ? GpuSheet.TryMake(window, evenWithoutCard: onCpu == false) : null;
         if (found == null)
         {
             SDL_DestroyWindow(window);
@@ -62,6 +64,9 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>From virtual pixels to the system's window coordinates.</summary>
     public Vector2 FromScreen(Vector2 point) => Letterbox.Of(Size.Width, Size.Height).ToWindow(point) / SDL_GetWindowPixelDensity(window);
 
+    /// <summary>Shows a message in a window of the system, for a game that has none of its own, and waits until it is closed.</summary>
+    public static void Tell(string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message.Replace(". ", ".\n"), null);
+
     /// <summary>False while new pictures are still being painted; the window goes on showing what it shows.</summary>
     public bool Draw()
     {
@@ -69,7 +74,6 @@ internal sealed unsafe class GameWindow : IDisposable
         SKCanvas canvas = sheet.Open(width, height).Canvas;
         if (!Display.Prepare(canvas, width, height, sheet.IsOnGpu))
             return false;
-        Display.Draw(canvas, width, height, sheet.IsOnGpu);
         sheet.Show();
         return true;
     }

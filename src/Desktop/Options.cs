@@ -27,7 +27,7 @@ internal sealed record Options
 
     public (int Width, int Height)? Size { get; private init; }
 
-    public bool OnCpu { get; private init; }
+    public bool? OnCpu { get; private init; }
 
     public string? Moment { get; private init; }
 
@@ -68,6 +68,8 @@ internal sealed record Options
                 return this with { Listens = true };
             case "--cpu":
                 return this with { OnCpu = true };
+            case "--gpu":
+                return this with { OnCpu = false };
             case "--times":
                 return this with { TellsTimes = true };
             case "--tell":

@@ -26,6 +26,9 @@ internal static class Program
         catch (StartException exception)
         {
             Console.Error.WriteLine(exception.Message);
+            // Who starts the game from the desktop sees no terminal. Scripts, which limit the frames, have nobody to close a message.
+            if (options.Frames == null)
+                GameWindow.Tell(exception.Message);
             return 1;
         }
     }

@@ -3,7 +3,10 @@ using Host;
 
 namespace Desktop;
 
-/// <summary>Tells what can be read and touched in the window, whenever that changes, for programs that play with a real mouse.</summary>
+/// <summary>
+/// Tells what can be read and touched in the window and who locks touch, whenever that changes, for programs that play with a real
+/// mouse.
+/// </summary>
 internal sealed class ScreenTeller(GameWindow window)
 {
     private const int FramesBetweenLooks = 10;
@@ -20,6 +23,7 @@ internal sealed class ScreenTeller(GameWindow window)
         string told = Json.Write(new Dictionary<string, object>
         {
             ["texts"] = GameHost.SeenTexts,
+            ["lockedBy"] = MainContainer.instance?.TouchHolders.ToList() ?? [],
             ["places"] = World.Root.GetAll<TouchBox>().Select(Describe).OfType<Dictionary<string, object>>().ToList(),
         });
         if (told == last)

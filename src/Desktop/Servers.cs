@@ -30,8 +30,7 @@ internal static class Servers
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            throw new StartException(
-                $"The data folder can't be used. Each Valmoor that runs needs one of its own: --data FOLDER. ({exception.Message})", exception);
+            throw PlayerFolder.Complain(exception);
         }
     }
 }

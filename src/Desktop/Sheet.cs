@@ -11,6 +11,8 @@ internal abstract class Sheet : IDisposable
 
     public abstract bool IsOnGpu { get; }
 
+    protected SKSurface Surface => surface!;
+
     /// <summary>The surface for the next picture, as large as the window at present.</summary>
     public SKSurface Open(int width, int height)
     {
@@ -19,14 +21,21 @@ internal abstract class Sheet : IDisposable
         surface?.Dispose();
         surface = null;
         surface = Make(width, height);
+        Display.Mark();
         (this.width, this.height) = (width, height);
         return surface;
     }
 
-    /// <summary>Brings what was drawn to the screen.</summary>
-    public abstract void Show();
+    /// <summary>Draws the game on the open surface and brings that to the screen.</summary>
+    public void Show()
+    {
+        if (surface != null)
+            Show(surface.Canvas, width, height);
+    }
 
     public virtual void Dispose() => surface?.Dispose();
+
+    protected abstract void Show(SKCanvas canvas, int width, int height);
 
     protected abstract SKSurface Make(int width, int height);
 }

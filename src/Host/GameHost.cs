@@ -146,6 +146,30 @@ public sealed partial class GameHost : IDisposable
         return surface.Snapshot();
     }
 
+    /// <summary>Lets time pass as before a window, and gives some of the pictures that it shows.</summary>
+    public IEnumerable<SKImage> Film(float seconds, int pictures)
+    {
+        var info = new SKImageInfo(options.Width, options.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using SKSurface window = SKSurface.Create(info);
+        int frames = (int)(seconds / Clock.NominalFrame);
+        for (int frame = 0, taken = 0; taken < pictures; frame++)
+        {
+            if (frame == 0 || Display.NeedsDrawing)
+            {
+                SpinWait.SpinUntil(() => Display.Prepare(window.Canvas, info.Width, info.Height));
+                Display.Draw(window.Canvas, info.Width, info.Height);
+            }
+
+            if (frame * pictures >= taken * frames)
+            {
+                taken++;
+                yield return window.Snapshot();
+            }
+
+            Step();
+        }
+    }
+
     public static void WritePng(SKImage image, string file)
     {
         using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);

@@ -1,4 +1,5 @@
 using LocalServer;
+using LocalServer.Login;
 using LocalServer.Players;
 using LocalServer.World;
 
@@ -36,9 +37,15 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     {
         if (Preferences.Has(PlayerSettingsProxy.NAID))
             return;
-        (string account, string token) = server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId);
-        Preferences.SetString(PlayerSettingsProxy.NAID, account);
-        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, token);
+        Remember(server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId));
+    }
+
+    /// <summary>Before the game starts: lets the player go on whose keys were lost, for nobody else plays here.</summary>
+    public void RecoverPlayer()
+    {
+        string token = ProtectedStore.Get(PlayerSettingsProxy.ACCESS_TOKEN) ?? "";
+        if (server.Accounts.Recover(Preferences.GetString(PlayerSettingsProxy.NAID), token) is { } key)
+            Remember(key);
     }
 
     /// <summary>Before the game starts: leads this device's guest to a moment of the realm, and the client's calendar with them.</summary>
@@ -85,6 +92,12 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         // What the player did last is kept as well.
         lastBegun.Wait();
         server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    }
+
+    private static void Remember(AccountKey key)
+    {
+        Preferences.SetString(PlayerSettingsProxy.NAID, key.AccountId);
+        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, key.Token);
     }
 
     /// <summary>

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Host;
 
 /// <summary>
-/// Keeps pictures between the game's starts when painting them took long. The files are bare pixels, which are read in a
-/// tenth of that time. Any thread may ask.
+/// Keeps pictures between the game's starts when painting them took long. The files are bare pixels and their hash, which are
+/// read in a tenth of that time. Any thread may ask.
 /// </summary>
 public sealed class PictureFiles
 {
@@ -18,15 +18,25 @@ public sealed class PictureFiles
     private readonly string folder = DataFolder.PathOf("Pictures");
     private long room = Limit;
 
+    /// <summary>The disk has refused one, and would refuse the next.</summary>
+    private volatile bool isClosed;
+
     /// <summary>Makes room for new files: those that were of no use for the longest time go.</summary>
     public PictureFiles()
     {
-        foreach (FileInfo file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
+        try
         {
-            if (room - file.Length >= Limit / 2)
-                room -= file.Length;
-            else
-                file.Delete();
+            foreach (FileInfo file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
+            {
+                if (room - file.Length >= Limit / 2)
+                    room -= file.Length;
+                else
+                    file.Delete();
+            }
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            Close(refusal);
         }
     }
 
@@ -39,7 +49,7 @@ public sealed class PictureFiles
             return kept;
         long start = Stopwatch.GetTimestamp();
         SKImage? painted = paint();
-        if (painted != null && Stopwatch.GetElapsedTime(start) > longPainting && Interlocked.Add(ref room, -info.BytesSize64) >= 0)
+        if (painted != null && !isClosed && Stopwatch.GetElapsedTime(start) > longPainting && Interlocked.Add(ref room, -info.BytesSize64) >= 0)
             Write(path, painted);
         return painted;
     }
@@ -50,30 +60,43 @@ public sealed class PictureFiles
         {
             using FileStream file = File.OpenRead(path);
             using var pixels = new SKBitmap(info);
-            if (file.Length != info.BytesSize64)
+            if (file.Length != info.BytesSize64 + SHA256.HashSizeInBytes)
                 return null;
             file.ReadExactly(pixels.GetPixelSpan());
+            Span<byte> hash = stackalloc byte[SHA256.HashSizeInBytes];
+            file.ReadExactly(hash);
+            if (!hash.SequenceEqual(SHA256.HashData(pixels.GetPixelSpan())))
+                return null;
             pixels.SetImmutable();
             File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
             return SKImage.FromBitmap(pixels);
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"A kept picture can't be read: {exception.Message}");
+            Log.Info($"A kept picture can't be read: {exception.Message}");
             return null;
         }
     }
 
-    private static void Write(string path, SKImage image)
+    private void Write(string path, SKImage image)
     {
         try
         {
-            using SKPixmap pixels = image.PeekPixels();
-            SafeFile.WriteBytes(path, pixels.GetPixelSpan<byte>());
+            using SKPixmap picture = image.PeekPixels();
+            ReadOnlySpan<byte> pixels = picture.GetPixelSpan<byte>();
+            SafeFile.WriteBytes(path, [.. pixels, .. SHA256.HashData(pixels)], mustLast: false);
         }
-        catch (IOException exception)
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"A picture can't be kept: {exception.Message}");
+            Close(refusal);
         }
+    }
+
+    private void Close(Exception refusal)
+    {
+        if (!isClosed)
+            Log.Warning($"Pictures can't be kept: {refusal.Message}");
+        isClosed = true;
+        DiskTrouble.Tell(refusal, folder);
     }
 }

@@ -18,7 +18,6 @@ public sealed class GameServer : IAsyncDisposable
     private readonly ServerIdentity identity;
     private readonly CancellationTokenSource closing = new();
     private Origin origin;
-    private string? damaged;
     private Listener? listener;
     private int heldBack;
 
@@ -29,9 +28,10 @@ public sealed class GameServer : IAsyncDisposable
         ServerAddress.Forget(files);
         identity = ServerIdentity.Load(files, options);
         var database = options.DataFolder == null ? null : Database.Open(options.DataFolder, options.Log);
-        damaged = database?.Damaged;
         Rows = new RowStore(database);
         origin = Origin.Load(Rows, files, options);
+        if (database?.Damage is { } damage)
+            Rows.Write([damage.ToRow()]);
         Schedule = new Schedule(Rows);
         Turns = new TurnKeeper(this);
         Players = new PlayerStore(this);
@@ -176,9 +176,6 @@ public sealed class GameServer : IAsyncDisposable
         byte[] hash = SHA256.HashData([.. Encoding.UTF8.GetBytes(purpose), .. BitConverter.GetBytes(Seed), .. MemoryMarshal.AsBytes(numbers)]);
         return new Random(BitConverter.ToInt32(hash));
     }
-
-    /// <summary>The name of the database that was set aside at this start, for the first player who asks.</summary>
-    internal string? TakeDamageNotice() => Interlocked.Exchange(ref damaged, null);
 
     internal void Report(string action, Exception fault)
     {

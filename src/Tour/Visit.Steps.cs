@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace Tour;
 
@@ -92,11 +93,8 @@ public sealed partial class Visit
         if (options.Picture == null)
             return Wait(seconds);
         using var sheet = new ContactSheet(columns: 3, cellWidth: 640);
-        for (int i = 0; i < frames; i++)
-        {
-            sheet.Add(string.Create(CultureInfo.InvariantCulture, $"{seconds * i / frames:0.00} s"), Game.Picture());
-            Game.Step(seconds / frames - Clock.NominalFrame / 2);
-        }
+        foreach ((int i, SKImage picture) in Game.Film(seconds, frames).Index())
+            sheet.Add(string.Create(CultureInfo.InvariantCulture, $"{seconds * i / frames:0.00} s"), picture);
 
         sheet.Write(Path.ChangeExtension(options.Picture, ".film.png"));
         return this;

@@ -8,7 +8,7 @@ public sealed class FirstBattleTests
 {
     private static readonly TimeSpan patience = TimeSpan.FromMinutes(9);
 
-    // What the tutorial points at and what closes a window come first, then the ways on.
+    // What the tutorial points at and what closes a window come first, then the ways on, then what was tried least.
     private static readonly string[] tempting =
     [
         "highLightPrefab", "holeMaskPrefab", "closeButton", "ClosePoints", "I agree", "Play as a guest", "Choose", "OK", "Continue", "Skip",
@@ -26,19 +26,21 @@ public sealed class FirstBattleTests
         Seen before = new();
         int moves = 0;
         var clicked = new List<string>();
+        string Word(Place place) => place.Text is "" or { Length: > 20 } ? place.Name : place.Text;
         long start = Stopwatch.GetTimestamp();
         program.WaitFor(() => program.LastWords != "");
         while (Look(program) is var now && !now.Texts.Contains("Victory"))
         {
             Assert.True(Stopwatch.GetElapsedTime(start) < patience, $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
-            List<Place> places = now.Places.Where(static place => Rank(place, dull) < 0).OrderBy(static place => (uint)Rank(place, tempting)).ToList();
+            List<Place> places = now.Places.Where(static place => Rank(place, dull) < 0).OrderBy(static place => (uint)Rank(place, tempting))
+                .ThenBy(place => Rank(place, tempting) < 0 ? clicked.Count(word => word == Word(place)) : 0).ToList();
             // Who gets no answer tries the next thing.
             moves = places.SequenceEqual(before.Places) ? moves + 1 : 0;
             before = now with { Places = places };
             if (places.Count > 0)
             {
                 Place place = places[moves % places.Count];
-                clicked.Add(place.Text is "" or { Length: > 20 } ? place.Name : place.Text);
+                clicked.Add(Word(place));
                 program.Click(place.X, place.Y);
             }
 

@@ -9,8 +9,8 @@ public sealed class WindowTests
     private const int Height = 720;
 
     [Theory]
-    [InlineData("GPU")]
-    [InlineData("CPU", "--cpu")]
+    [InlineData("GPU", "--gpu")]
+    [InlineData("CPU")]
     public void TheWindowShowsWhatTheGameDraws(string drawer, params string[] options)
     {
         // Some things in the gallery move, and each way of drawing rounds in its own way.

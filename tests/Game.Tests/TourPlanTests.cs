@@ -27,7 +27,7 @@ public class TourPlanTests
             labels[0].Text = DataStr.getString("no.such.text");
             labels[1].LineWidth = 0;
             labels[1].Text = new string('W', 40);
-            MainContainer.instance!.rootCamera.TakesTouches = false;
+            MainContainer.DisableTouch(true);
         });
 
         string faults = string.Join('\n', stop.Walk(new TourOptions()));

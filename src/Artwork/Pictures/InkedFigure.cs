@@ -66,13 +66,21 @@ internal sealed class InkedFigure : IDisposable
         canvas.Restore();
     }
 
-    /// <summary>Whether it rests on the ground broadly enough to stand, unlike a sun on the tip of a ray.</summary>
-    public bool CanStand()
+    /// <summary>Whether it ends below in a straight cut, as busts and heads do.</summary>
+    public bool IsBust => IsCutBelow(SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f));
+
+    /// <summary>Whether it goes on legs: apart from each other near the ground and some way up.</summary>
+    public bool HasLegs => PartsAt(0.08f) >= 2 && PartsAt(0.18f) is >= 2 and <= 5 && PartsAt(0.24f) <= 5;
+
+    /// <summary>Whether it rests broadly enough not to fall over, unlike a sun on the tip of a ray.</summary>
+    public bool CanRest
     {
-        const int Samples = 40;
-        float level = Bounds.Bottom - size * 0.02f;
-        var touching = Enumerable.Range(0, Samples).Where(i => silhouette.Contains(Bounds.Left + Bounds.Width * (i + 0.5f) / Samples, level)).ToList();
-        return touching.Count > 0 && touching[^1] - touching[0] > Samples * 0.2f;
+        get
+        {
+            var touching = Across(0.02f).ToList();
+            int first = touching.IndexOf(true), last = touching.LastIndexOf(true);
+            return last - first > touching.Count * 0.2f;
+        }
     }
 
     /// <summary>The shadow that the figure casts forwards on flat ground, leaning by a share of its height.</summary>
@@ -132,6 +140,28 @@ internal sealed class InkedFigure : IDisposable
         silhouette.Dispose();
     }
 
+    /// <summary>How many parts of the figure a level line meets, given as a share of the height above its foot. Mere lines part nothing.</summary>
+    private int PartsAt(float height)
+    {
+        const int Gap = 3;
+        int parts = 0, outside = Gap;
+        foreach (bool isInside in Across(height))
+        {
+            if (isInside && outside >= Gap)
+                parts++;
+            outside = isInside ? 0 : outside + 1;
+        }
+
+        return parts;
+    }
+
+    private IEnumerable<bool> Across(float height)
+    {
+        const int Samples = 60;
+        return Enumerable.Range(0, Samples)
+            .Select(i => silhouette.Contains(Bounds.Left + Bounds.Width * (i + 0.5f) / Samples, Bounds.Bottom - Bounds.Height * height));
+    }
+
     private void ShadeWideOpenings(SKCanvas canvas, SKColor colour)
     {
         canvas.Save();
@@ -185,7 +215,7 @@ internal sealed class InkedFigure : IDisposable
         var outer = SKRect.Inflate(Bounds, size * 0.01f, size * 0.01f);
         var inner = SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f);
         float depth = size * 0.2f;
-        if (IsCut(Corner(inner, 0, 1), Corner(inner, 1, 1)))
+        if (IsCutBelow(inner))
             yield return (new(0, outer.Bottom), new(0, outer.Bottom - depth));
         if (!sidesToo)
             yield break;
@@ -195,6 +225,8 @@ internal sealed class InkedFigure : IDisposable
         if (IsCut(Corner(inner, 1, 0), Corner(inner, 1, 1)))
             yield return (new(outer.Right, 0), new(outer.Right - depth, 0));
     }
+
+    private bool IsCutBelow(SKRect inner) => IsCut(Corner(inner, 0, 1), Corner(inner, 1, 1));
 
     private bool IsCut(SKPoint from, SKPoint to)
     {

@@ -10,10 +10,17 @@ internal sealed class CacheIndex
     public CacheIndex(string folder)
     {
         this.folder = folder;
-        foreach (FileInfo file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
+        try
         {
-            if (CacheEntry.Parse(file.Name) is not { } entry || !entries.TryAdd(entry.Address, entry))
-                file.Delete();
+            foreach (FileInfo file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
+            {
+                if (CacheEntry.Parse(file.Name) is not { } entry || !entries.TryAdd(entry.Address, entry))
+                    file.Delete();
+            }
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Not all downloads are at hand: {refusal.Message}");
         }
     }
 

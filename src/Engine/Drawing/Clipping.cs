@@ -6,7 +6,8 @@ namespace Engine.Drawing;
 /// <summary>Keeps the canvas clipped to the panels around the widget at hand; neighbours mostly share them.</summary>
 internal static class Clipping
 {
-    private const float Margin = 32f;
+    /// <summary>How far widgets may reach over their shape, in virtual pixels.</summary>
+    public const float Margin = 32f;
 
     // In virtual pixels.
     private const float SoftWidth = 10f;
@@ -19,6 +20,9 @@ internal static class Clipping
 
     // What a soft panel shows, until it is drawn: its edges apart from the rest.
     private static readonly SKPictureRecorder recorder = new();
+
+    /// <summary>What the panels around the widget at hand leave open.</summary>
+    public static SKRect Window => isClipped ? current!.Window : window;
 
     private static SKCanvas canvasBelow = null!;
     private static Panel? current;
@@ -51,7 +55,7 @@ internal static class Clipping
             return false;
         // Shadows reach over the shape, glyphs over their line.
         SKRect box = SKRect.Inflate(ToCanvas(Bounds.Map(widget.Shape, place)), Margin * painter.PixelsPerUnit, Margin * painter.PixelsPerUnit);
-        return (isClipped ? current!.Window : window).IntersectsWith(box);
+        return Window.IntersectsWith(box);
     }
 
     public static void End(Painter painter)

@@ -22,11 +22,12 @@ public static partial class Display
     private static double heldSince = double.MaxValue;
     private static bool isOrderOld = true;
     private static bool isOld = true;
+    private static bool isAllOld = true;
     private static double wakeTime = double.MaxValue;
     private static Color fade = Color.Clear;
 
-    /// <summary>Whether anything changed since the last drawing.</summary>
-    public static bool NeedsDrawing => isOld || Clock.GameTime >= wakeTime;
+    /// <summary>Whether anything changed since the last drawing, and is ready to be seen.</summary>
+    public static bool NeedsDrawing => (isOld || Clock.GameTime >= wakeTime) && !AwaitsScene;
 
     public static IReadOnlyList<Camera> Cameras => cameras;
 
@@ -61,34 +62,27 @@ public static partial class Display
         if (!PictureWork.Wait(patience) && now - heldSince < LongestHold)
             return false;
         heldSince = double.MaxValue;
-        return true;
+        return isForWindow = true;
     }
 
     /// <summary>Draws the whole picture into the middle of a canvas, with black bars where the shapes differ.</summary>
     public static void Draw(SKCanvas canvas, int width, int height, bool onGpu = false)
     {
-        (float scale, SKRect frame) = Letterbox.Of(width, height);
-        isOld = false;
         wakeTime = double.MaxValue;
+        (float scale, SKRect frame) = Letterbox.Of(width, height);
         Begin(canvas, scale, onGpu);
-        canvas.Clear(SKColors.Black);
-        canvas.Save();
-        canvas.ClipRect(frame);
-        foreach (Camera camera in cameras)
-        {
-            if (camera.Clear == ClearKind.Color)
-                canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
-            Visit(camera.LayerMask, ViewOf(camera, frame, scale), draw);
-        }
-
-        if (fade.A > 0)
-            canvas.DrawColor(fade.ToSkia(), SKBlendMode.SrcOver);
-        canvas.Restore();
-        isOld |= painter.WantsRefining;
+        DrawAll(canvas, scale, frame);
     }
 
-    /// <summary>Something visible changed.</summary>
-    public static void Mark() => isOld = true;
+    /// <summary>Something visible changed, and nobody says where.</summary>
+    public static void Mark()
+    {
+        isOld = true;
+        isAllOld = true;
+    }
+
+    /// <summary>A widget changed or moved, which it will tell itself.</summary>
+    internal static void MarkPart() => isOld = true;
 
     /// <summary>Gives a setting that can be seen a new value.</summary>
     internal static void Change<T>(ref T field, T value)
@@ -102,7 +96,7 @@ public static partial class Display
     /// <summary>Something changed which widgets there are or what covers what.</summary>
     public static void MarkOrder()
     {
-        isOld = true;
+        Mark();
         isOrderOld = true;
     }
 
@@ -128,10 +122,34 @@ public static partial class Display
     {
         cameras.Clear();
         captures.Clear();
+        isNewSceneComplete = null;
+        EndFadeIn();
         order.Clear();
         fade = Color.Clear;
         wakeTime = double.MaxValue;
         MarkOrder();
+    }
+
+    private static void DrawAll(SKCanvas canvas, float scale, SKRect frame)
+    {
+        isOld = false;
+        KeepOldScene(canvas);
+        canvas.Clear(SKColors.Black);
+        canvas.Save();
+        canvas.ClipRect(frame);
+        foreach (Camera camera in cameras)
+        {
+            if (camera.Clear == ClearKind.Color)
+                canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
+            Visit(camera.LayerMask, ViewOf(camera, frame, scale), draw);
+        }
+
+        if (fade.A > 0)
+            canvas.DrawColor(fade.ToSkia(), SKBlendMode.SrcOver);
+        canvas.Restore();
+        DrawOldScene(canvas);
+        isForWindow = false;
+        isOld |= painter.WantsRefining;
     }
 
     private static void Begin(SKCanvas canvas, float scale, bool onGpu)
@@ -164,6 +182,8 @@ public static partial class Display
                 continue;
             Matrix4x4 place = widget.Object.ToWorld;
             if (!Clipping.Enter(painter, widget, place))
+                continue;
+            if (redrawn != null && !redrawn.Meets(widget.Appearance.Cover))
                 continue;
             painter.Stand(widget, place, view);
             int depth = painter.Canvas.SaveCount;

@@ -7,7 +7,8 @@ namespace Engine.Drawing;
 /// <param name="Unscaled">As it would be if no container around the widget were scaled.</param>
 /// <param name="Size">In parts of pixels, for at its end a movement is slower than a pixel a frame.</param>
 /// <param name="Tint">As exact, for the same reason.</param>
-internal readonly record struct DrawnBefore(CopyKey Key, CopyKey Unscaled, SKSize Size, Color Tint)
+/// <param name="IsOnPixels">It was copied to whole pixels, wherever between them it stood.</param>
+internal readonly record struct DrawnBefore(CopyKey Key, CopyKey Unscaled, SKSize Size, Color Tint, bool IsOnPixels = false)
 {
     // What the place on the canvas leaves of a length's accuracy.
     private const float Still = 0.01f;

@@ -36,13 +36,25 @@ public sealed partial class Painter
         CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
         CopyKey copied = before.IsAtRest(key, unscaled, box.Size) ? key : unscaled;
         int copiedTint = !IsOnGpu && IsUpright && before.WantsTintedCopy(tint, key, unscaled) && !IsLargerThanScreen(copied) ? key.Tint : CopyKey.NoTint;
-        SetPaint(tint.A, Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
+        SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
+        bool isOnPixels = false;
         if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
-            Put(copy, texture.ExtentOf(copy), box);
+            isOnPixels = Put(copy, texture.ExtentOf(copy), box);
         else if (texture.Natural is { } natural)
             Stretch(natural, texture.Data, box, key, tint.A);
-        before = new DrawnBefore(key, unscaled, box.Size, tint);
+        before = new DrawnBefore(key, unscaled, box.Size, tint, isOnPixels);
         Leave();
+    }
+
+    /// <summary>The part of the canvas that <see cref="DrawPicture"/> touches.</summary>
+    /// <param name="isOnPixels">The picture lies on whole pixels, so that smaller movements don't show.</param>
+    internal SKRect CoverOf(Texture texture, Box2 shape, in PictureStyle style, in DrawnBefore before, out bool isOnPixels)
+    {
+        isOnPixels = false;
+        if (!IsUpright || !TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out CopyKey key, out CopyKey unscaled))
+            return CoverOf(shape);
+        isOnPixels = before.IsOnPixels && before.IsAtRest(key, unscaled, box.Size);
+        return isOnPixels ? ToPixels(box) : SKRect.Inflate(box, 1, 1);
     }
 
     /// <summary>Lets other threads begin with a picture that will be drawn like this.</summary>
@@ -173,7 +185,7 @@ public sealed partial class Painter
             return null;
         if (before.IsAtRest(key, unscaled, size))
             return CopyMaker.FindOrMake(texture, key, unscaled);
-        WantsRefining = true;
+        WantsRefining = current.HasChanged = true;
         return before.KeepsSize(unscaled) && Math.Max(unscaled.Width, unscaled.Height) <= CopyMaker.LongestSide
             ? CopyMaker.FindOrMake(texture, unscaled, unscaled)
             : null;
@@ -188,12 +200,13 @@ public sealed partial class Painter
         Leave();
     }
 
-    private void Put(SKImage copy, SKRectI? extent, SKRect box)
+    /// <summary>Says whether it lies on whole pixels.</summary>
+    private bool Put(SKImage copy, SKRectI? extent, SKRect box)
     {
         if (!IsUpright)
         {
             Canvas.DrawImage(copy, box, Stretched, paint);
-            return;
+            return false;
         }
 
         SKRect pixels = ToPixels(box);
@@ -207,7 +220,12 @@ public sealed partial class Painter
             // Between two pixels a box takes one more or less, depending on its place; neighbours must still touch.
             Canvas.DrawImage(copy, pixels, IsOnGpu ? CopyMaker.Linear : CopyMaker.Exact, paint);
         else
+        {
             Canvas.DrawImage(copy, box, Stretched, paint);
+            return false;
+        }
+
+        return true;
     }
 
     private void Stretch(SKImage natural, SpriteData data, SKRect box, in CopyKey key, float alpha)

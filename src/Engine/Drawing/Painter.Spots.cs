@@ -21,6 +21,18 @@ public sealed partial class Painter
         spot = pixels >= 1 ? FindTile(texture, pixels, pixels, ref before) : null;
     }
 
+    /// <summary>The part of the canvas that a spot may touch, however it is turned.</summary>
+    internal SKRect CoverOfSpot(Vector2 place, float size)
+    {
+        (float x, float y) = AxisLengths();
+        Vector3 own = current.LocalScale;
+        if (own.X == 0 || own.Y == 0)
+            return SKRect.Empty;
+        SKPoint middle = Place.MapPoint(place.X / own.X, place.Y / own.Y);
+        float reach = size * MathF.Max(x / MathF.Abs(own.X), y / MathF.Abs(own.Y)) * 0.75f + 1;
+        return new SKRect(middle.X - reach, middle.Y - reach, middle.X + reach, middle.Y + reach);
+    }
+
     internal void DrawSpot(Vector2 place, float size, float turn, Color tint)
     {
         if (spot == null || size <= 0 || tint.A <= 0)

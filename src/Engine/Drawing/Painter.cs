@@ -77,6 +77,20 @@ public sealed partial class Painter
 
     public void Leave() => Canvas.Restore();
 
+    /// <summary>For what moves by itself: the widget at hand is out of date from this moment of game time on.</summary>
+    internal void WakeAt(double gameTime)
+    {
+        current.WakesAt = gameTime;
+        Display.WakeAt(gameTime);
+    }
+
+    /// <summary>What a widget of this shape may touch on the canvas. Shadows reach over the shape, glyphs over their line.</summary>
+    internal SKRect CoverOf(Box2 shape)
+    {
+        SKRect box = Place.MapRect(new SKRect(shape.Left, shape.Bottom, shape.Right, shape.Top));
+        return SKRect.Inflate(box, Clipping.Margin * PixelsPerUnit, Clipping.Margin * PixelsPerUnit);
+    }
+
     internal void Stand(Widget widget, in Matrix4x4 toWorld, in View view)
     {
         float k = view.Scale;

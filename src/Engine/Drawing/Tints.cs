@@ -18,6 +18,15 @@ internal static class Tints
         0, 0, 0, 1, 0,
     ]);
 
+    /// <summary>Overexposes a picture: what is dark stays so, all else goes towards white.</summary>
+    public static readonly SKColorFilter LitUp = SKColorFilter.CreateColorMatrix(
+    [
+        2.2f, 0.5f, 0.5f, 0, 0,
+        0.5f, 2.2f, 0.5f, 0, 0,
+        0.5f, 0.5f, 2.2f, 0, 0,
+        0, 0, 0, 1, 0,
+    ]);
+
     /// <summary>Red, green and blue in one number.</summary>
     public static int Pack(Color color) => (int)(uint)color.ToSkia() & CopyKey.NoTint;
 

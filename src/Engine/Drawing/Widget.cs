@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Drawing;
 
@@ -67,17 +68,41 @@ public abstract class Widget : Component
     /// <summary>Takes the natural size of what it shows, when there is one.</summary>
     public virtual void MakePixelPerfect() { }
 
+    /// <summary>Something besides its place and its panels changed since the window was last drawn.</summary>
+    internal bool HasChanged { get; set; } = true;
+
+    internal Appearance Appearance { get; set; }
+
+    /// <summary>When it will look different by itself, in game time.</summary>
+    internal double WakesAt { get; set; } = double.MaxValue;
+
     /// <summary>Draws the widget; the painter stands in the object's own space.</summary>
     protected internal abstract void Draw(Painter painter);
 
     /// <summary>Lets other threads begin with the pictures that will be drawn.</summary>
     internal virtual void Prepare(Painter painter) { }
 
+    /// <summary>The part of the canvas that it touches when it is drawn.</summary>
+    /// <param name="isOnPixels">It looks the same wherever in this part it stands.</param>
+    internal virtual SKRect FindCover(Painter painter, out bool isOnPixels)
+    {
+        isOnPixels = false;
+        return painter.CoverOf(Shape);
+    }
+
+    /// <summary>Marks where it was seen and where it will be.</summary>
+    internal virtual void MarkIn(ChangedArea area, SKRect before, SKRect now)
+    {
+        area.Add(before);
+        area.Add(now);
+    }
+
     /// <summary>To call when something changed that is drawn. A hidden widget costs no drawing.</summary>
     protected void MarkChanged()
     {
+        HasChanged = true;
         if (IsRunning)
-            Display.Mark();
+            Display.MarkPart();
     }
 
     protected void Set<T>(ref T field, T value)

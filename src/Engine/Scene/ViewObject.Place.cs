@@ -107,7 +107,7 @@ public sealed partial class ViewObject
     internal void MarkMoved()
     {
         if (Shown)
-            Display.Mark();
+            Display.MarkPart();
         MarkMovedBelow();
     }
 

@@ -86,16 +86,42 @@ public static class Preferences
 
     private static void Load()
     {
-        string? text = SafeFile.ReadText(FileName);
-        Dictionary<string, object?>? stored = text == null ? [] : Json.Json.ReadTree(text) as Dictionary<string, object?>;
-        if (stored == null)
-        {
-            Log.Warning($"The settings can't be read and start empty; the old file is now {DamagedFileName}. {Json.Json.LastError}");
-            File.Move(DataFolder.PathOf(FileName), DataFolder.PathOf(DamagedFileName), overwrite: true);
-        }
-
-        values = stored ?? [];
+        values = Read(out string? fault) ?? SetAside(fault);
         changed = false;
         folder = DataFolder.Path;
+    }
+
+    private static Dictionary<string, object?>? Read(out string? fault)
+    {
+        fault = null;
+        try
+        {
+            if (SafeFile.ReadText(FileName) is not { } text)
+                return [];
+            var stored = Json.Json.ReadTree(text) as Dictionary<string, object?>;
+            fault = stored == null ? Json.Json.LastError : null;
+            return stored;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            fault = error.Message;
+            return null;
+        }
+    }
+
+    private static Dictionary<string, object?> SetAside(string? fault)
+    {
+        Log.Warning($"The settings can't be read and start empty; the old file is now {DamagedFileName}. {fault}");
+        try
+        {
+            File.Move(DataFolder.PathOf(FileName), DataFolder.PathOf(DamagedFileName), overwrite: true);
+            DiskTrouble.Tell(DiskFault.SettingsLost, DataFolder.PathOf(DamagedFileName));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DiskTrouble.Tell(error, DataFolder.Path);
+        }
+
+        return [];
     }
 }

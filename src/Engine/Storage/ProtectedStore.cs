@@ -8,20 +8,25 @@ namespace Engine.Storage;
 /// another, and only the player's account can read either. That keeps a secret out of the settings, and out of any one
 /// file that a player might attach to a message; it doesn't keep it from programs that run as the player.
 /// The key rings of desktops are not used: many systems have none, or one that asks for a password at every start.
+/// A guest without their secrets would be a new player, so there are two copies of either file.
 /// </summary>
 public static class ProtectedStore
 {
-    private const string KeyFile = "protected/key";
-    private const string SecretsFile = "protected/secrets";
+    private const string KeyFile = "key";
+    private const string SecretsFile = "secrets";
     private const int KeySize = 32;
+
+    /// <summary>If only one of them could be written, it was the first.</summary>
+    private static readonly string[] folders = ["protected/", "protected/spare/"];
 
     private static readonly int nonceSize = AesGcm.NonceByteSizes.MaxSize;
     private static readonly int tagSize = AesGcm.TagByteSizes.MaxSize;
 
     private static Dictionary<string, string> secrets = [];
+    private static byte[]? key;
     private static string? folder;
 
-    /// <summary>The disk refused the last change.</summary>
+    /// <summary>The disk refused the last change, or a copy is lost.</summary>
     private static bool isBehind;
 
     private static Dictionary<string, string> Secrets
@@ -31,7 +36,6 @@ public static class ProtectedStore
             if (!ReferenceEquals(folder, DataFolder.Path))
             {
                 secrets = Load();
-                isBehind = false;
                 folder = DataFolder.Path;
             }
             return secrets;
@@ -59,17 +63,50 @@ public static class ProtectedStore
 
     private static Dictionary<string, string> Load()
     {
-        if (SafeFile.ReadBytes(KeyFile) is not { Length: KeySize } key || SafeFile.ReadBytes(SecretsFile) is not { } sealedBytes)
-            return [];
+        byte[]?[] keys = [.. folders.Select(place => Read(place + KeyFile)).Select(copy => copy?.Length == KeySize ? copy : null)];
+        byte[]?[] contents = [.. folders.Select(place => Read(place + SecretsFile))];
+        isBehind = Array.Exists(contents, copy => copy != null) && !(AreSame(keys) && AreSame(contents));
+        key = Array.Find(keys, copy => copy != null);
+        foreach (byte[] content in contents.OfType<byte[]>())
+        {
+            foreach (byte[] fitting in keys.OfType<byte[]>())
+            {
+                if (TryOpen(fitting, content) is not { } found)
+                    continue;
+                key = fitting;
+                return found;
+            }
+        }
 
+        if (isBehind)
+            Log.Warning("The protected store can't be read and starts empty");
+        return [];
+    }
+
+    private static bool AreSame(byte[]?[] copies) => Array.TrueForAll(copies, copy => copy != null && copy.AsSpan().SequenceEqual(copies[0]));
+
+    private static byte[]? Read(string file)
+    {
         try
         {
-            return Json.Json.Read<Dictionary<string, string>>(Open(key, sealedBytes)) ?? [];
+            return SafeFile.ReadBytes(file);
         }
-        catch (CryptographicException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"The protected store can't be read and starts empty: {error.Message}");
-            return [];
+            Log.Warning($"{file} can't be read: {error.Message}");
+            return null;
+        }
+    }
+
+    private static Dictionary<string, string>? TryOpen(byte[] key, byte[] content)
+    {
+        try
+        {
+            return Json.Json.Read<Dictionary<string, string>>(Open(key, content));
+        }
+        catch (CryptographicException)
+        {
+            return null;
         }
     }
 
@@ -91,12 +128,14 @@ public static class ProtectedStore
 
     private static void Store()
     {
-        if (SafeFile.ReadBytes(KeyFile) is not { Length: KeySize } key)
+        key ??= RandomNumberGenerator.GetBytes(KeySize);
+        byte[] content = Seal(key, Json.Json.Write(secrets));
+        foreach (string place in folders)
         {
-            key = RandomNumberGenerator.GetBytes(KeySize);
-            SafeFile.WriteBytes(KeyFile, key);
+            if (!key.AsSpan().SequenceEqual(Read(place + KeyFile)))
+                SafeFile.WriteBytes(place + KeyFile, key);
+            SafeFile.WriteBytes(place + SecretsFile, content);
         }
-        SafeFile.WriteBytes(SecretsFile, Seal(key, Json.Json.Write(secrets)));
     }
 
     /// <summary>The enciphered text after a fresh nonce and the tag that shows whether it was changed.</summary>

@@ -21,21 +21,24 @@ public static class SafeFile
 
     public static void WriteText(string name, string text) => WriteBytes(name, Encoding.UTF8.GetBytes(text));
 
-    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes)
+    /// <param name="name">As for all of them.</param>
+    /// <param name="bytes">The new content.</param>
+    /// <param name="mustLast">
+    /// Forces it to the disk first, or a power cut could leave an empty file in the old one's place. Not needed for what is made
+    /// again when it is damaged.
+    /// </param>
+    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes, bool mustLast = true)
     {
         string path = DataFolder.PathOf(name);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        string unfinished = path + Unfinished;
-        FileStreamOptions options = new() { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
+        try
         {
-            // The mode counts only for a file that is made anew.
-            File.Delete(unfinished);
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            Write(path, bytes, mustLast);
         }
-        using (FileStream stream = new(unfinished, options))
-            stream.Write(bytes);
-        File.Move(unfinished, path, overwrite: true);
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            DiskTrouble.Tell(refusal, Path.GetDirectoryName(path)!);
+            throw;
+        }
     }
 
     public static void Delete(string name)
@@ -53,5 +56,24 @@ public static class SafeFile
 
         foreach (string file in Directory.EnumerateFiles(path))
             File.Delete(file);
+    }
+
+    private static void Write(string path, ReadOnlySpan<byte> bytes, bool mustLast)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string unfinished = path + Unfinished;
+        FileStreamOptions options = new() { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+        {
+            // The mode counts only for a file that is made anew.
+            File.Delete(unfinished);
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        }
+        using (FileStream stream = new(unfinished, options))
+        {
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: mustLast);
+        }
+        File.Move(unfinished, path, overwrite: true);
     }
 }

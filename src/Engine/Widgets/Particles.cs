@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Widgets;
 
@@ -11,6 +12,10 @@ public class Particles : Widget
     private const int Most = 500;
 
     private readonly List<Particle> flying = [];
+
+    // Where they were on the window, each by itself: together they may take up the whole screen.
+    private readonly List<SKRect> covers = [];
+    private readonly List<SKRect> coversBefore = [];
     private DrawnBefore lastDrawn;
     private float owed;
 
@@ -96,12 +101,38 @@ public class Particles : Widget
         foreach (Particle particle in flying)
         {
             float age = particle.Age / particle.Life;
-            float size = StartSize + (EndSize - StartSize) * age;
-            painter.DrawSpot(particle.Position, size, particle.Turn, tint * Color.Lerp(StartColor, EndColor, age));
+            painter.DrawSpot(particle.Position, SizeAt(age), particle.Turn, tint * Color.Lerp(StartColor, EndColor, age));
         }
 
         painter.EndSpots();
     }
+
+    internal override SKRect FindCover(Painter painter, out bool isOnPixels)
+    {
+        isOnPixels = false;
+        coversBefore.Clear();
+        coversBefore.AddRange(covers);
+        covers.Clear();
+        SKRect all = SKRect.Empty;
+        foreach (Particle particle in flying)
+        {
+            SKRect cover = painter.CoverOfSpot(particle.Position, SizeAt(particle.Age / particle.Life));
+            covers.Add(cover);
+            all = all.IsEmpty ? cover : SKRect.Union(all, cover);
+        }
+
+        return all;
+    }
+
+    internal override void MarkIn(ChangedArea area, SKRect before, SKRect now)
+    {
+        foreach (SKRect cover in coversBefore)
+            area.Add(cover);
+        foreach (SKRect cover in covers)
+            area.Add(cover);
+    }
+
+    private float SizeAt(float age) => StartSize + (EndSize - StartSize) * age;
 
     private void Step(float seconds)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Widgets;
 
@@ -12,6 +13,8 @@ public class Picture : Widget
     [Copied] private Material? material;
     [Copied] private Box2 uvRect = Everything;
     [Copied] private bool isGray;
+
+    [Copied] private bool isLitUp;
 
     private DrawnBefore lastDrawn;
 
@@ -56,6 +59,13 @@ public class Picture : Widget
         set => Set(ref isGray, value);
     }
 
+    /// <summary>Flares up as in a flash of light; meant for moments.</summary>
+    public bool IsLitUp
+    {
+        get => isLitUp;
+        set => Set(ref isLitUp, value);
+    }
+
     private Texture? Shown => Texture ?? (path == null ? null : Resources.Texture(path));
 
     /// <summary>Takes the texture's natural size.</summary>
@@ -76,12 +86,17 @@ public class Picture : Widget
 
         if (Shown is not { } shown)
             return;
-        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsGray: isGray || material is { IsGray: true });
+        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsGray: isGray || material is { IsGray: true }, IsLitUp: isLitUp);
         if (uvRect == Everything)
             painter.DrawPicture(shown, Shape, style, tint, ref lastDrawn);
         else
             painter.DrawPart(shown, Shape, uvRect, style, tint, ref lastDrawn);
     }
+
+    internal override SKRect FindCover(Painter painter, out bool isOnPixels) =>
+        material?.Effect == null && uvRect == Everything && Shown is { } shown
+            ? painter.CoverOf(shown, Shape, new PictureStyle(SpriteKind.Simple, Pivot), lastDrawn, out isOnPixels)
+            : base.FindCover(painter, out isOnPixels);
 
     internal override void Prepare(Painter painter)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Widgets;
 
@@ -120,6 +121,11 @@ public class Sprite : Widget
         painter.DrawPicture(texture, Shape, Style, painter.TintOf(this), ref lastDrawn);
         painter.Leave();
     }
+
+    internal override SKRect FindCover(Painter painter, out bool isOnPixels) =>
+        Source.FindTexture(spriteName) is { } texture
+            ? painter.CoverOf(texture, Shape, Style, lastDrawn, out isOnPixels)
+            : base.FindCover(painter, out isOnPixels);
 
     internal override void Prepare(Painter painter)
     {

@@ -16,9 +16,12 @@ public static class GameDataCache
 
     private const string EncipheredMark = "gds_encrypted";
 
-    public static bool HasStaticData => LocalStorageProxy.CacheFileExists(StaticDataFile);
+    /// <summary>Files that can be neither read nor deleted.</summary>
+    private static readonly HashSet<string> lost = [];
 
-    public static bool HasTexts => LocalStorageProxy.CacheFileExists(TextsFile);
+    public static bool HasStaticData => Has(StaticDataFile);
+
+    public static bool HasTexts => Has(TextsFile);
 
     /// <summary>Keeps the tables' JSON text. False when the disk refuses.</summary>
     public static bool WriteStaticData(string json)
@@ -61,9 +64,11 @@ public static class GameDataCache
 
     private static Dictionary<string, object?>? Tree(string text) => Json.ReadTree(text) as Dictionary<string, object?>;
 
+    private static bool Has(string file) => LocalStorageProxy.CacheFileExists(file) && !lost.Contains(file);
+
     private static T? Read<T>(string file, Func<string, T?> parse) where T : class
     {
-        if (!LocalStorageProxy.CacheFileExists(file))
+        if (!Has(file))
             return null;
 
         try
@@ -77,6 +82,8 @@ public static class GameDataCache
         }
 
         LocalStorageProxy.deleteFile(file);
+        if (LocalStorageProxy.CacheFileExists(file))
+            lost.Add(file);
         return null;
     }
 }

@@ -34,7 +34,12 @@ public partial class GuildProxy() : Proxy(NAME)
 
     public void getGuild(CompleteCallBack<GuildVO> callback) => Post("GuildService.getGuild", [], callback);
 
-    public void RefreshGuildExplicitly() => getGuild(reply => ShowOrOpenGate(ApplicationFacade.NOTIFICATION_REFRESH_GUILD_REPLY, reply));
+    /// <param name="shown">Runs once the screens show the reply.</param>
+    public void RefreshGuildExplicitly(Action? shown = null) => getGuild(reply =>
+    {
+        ShowOrOpenGate(ApplicationFacade.NOTIFICATION_REFRESH_GUILD_REPLY, reply);
+        shown?.Invoke();
+    });
 
     public void openGuildMainPage() => getGuild(reply =>
         ShowOrLeave(reply.status == StatuesCode.IN_A_GUILD, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN_PAGE, reply));

@@ -12,7 +12,13 @@ public sealed class SigninErrorCommand : SimpleCommand
             SendNotification(reply.track?.upgrade > TrackVO.UP_NONE ? ApplicationFacade.GAME_TRACK : ApplicationFacade.PRE_SIGN_UP_OK, reply);
         else if (ServerErrorCode.GetErrorLevel(reply.code) == ErrorLevel.Fatal)
             SendNotification(ApplicationFacade.RESULT_ERROR, reply);
+        else if (reply.code == ServerErrorCode.NOT_STORED)
+            TryAgain();
         else
             SendNotification(ApplicationFacade.MODULE_ZID_RELOGIN);
     }
+
+    /// <summary>The server's disk is full. The player is known, and logging in anew wouldn't help.</summary>
+    private static void TryAgain() => new ConfirmationVO(
+        DataStr.getLocalString("disk.signin"), "", ConfirmationVO.BUTTON_OK, _ => ProxyManager.GetProxy<ApplicationProxy>()?.signIn()).ShowConfirmView();
 }

@@ -134,7 +134,13 @@ public partial class PlayerInfo
     /// <summary>0 for a player who never had VIP.</summary>
     public int VIPLV;
 
-    public long VIPLeftSecs;
+    /// <summary>Seconds of VIP time that are left now.</summary>
+    public long VIPLeftSecs
+    {
+        get => Math.Max(0, vipEnd - Utils.getUnixTime_UTC_NOW());
+        set => vipEnd = value + Utils.getUnixTime_UTC_NOW();
+    }
+
     public float VIPEXP_RAW;
 
     /// <summary>The experience at which this VIP level began ...</summary>
@@ -171,6 +177,8 @@ public partial class PlayerInfo
     public S_PlayerInfoFix fixData;
 
     // Stamina and mana of the quest mode that the player has chosen.
+    private long vipEnd;
+
     public int APFromQuestMode => IsNightmare ? curNAP : curAP;
     public int MaxAPFromQuestMode => IsNightmare ? maxNAP : maxAP;
     public int BPFromQuestMode => IsNightmare ? curNBP : curBP;

@@ -23,5 +23,5 @@ public sealed class WarningCommand : SimpleCommand
     }
 
     private static string Text(WarningVO warning) =>
-        DataStr.getString(string.Create(CultureInfo.InvariantCulture, $"warning.{warning.code}"), warning.args?.ToArray());
+        ErrorText.Get(string.Create(CultureInfo.InvariantCulture, $"warning.{warning.code}"), warning.args?.ToArray() ?? []);
 }

@@ -76,7 +76,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_market");
         view.exchangeShopUpdateTip.Active = ProxyManager.GetProxy<PlayerSettingsProxy>()?.IsExchangeshopUpdate == true;
         if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
             SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("inventory", 0));
@@ -90,15 +90,20 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     public void BuyItem(ShopVO entry, int count)
     {
-        if (!needConfirm)
-        {
-            BuyItemEntity(entry, count);
-            return;
-        }
-
-        // The guild sells nothing but items.
         string what = $"{Names.OfItem(entry.GetItemId())} {CommonReward.Amount(count)}";
-        ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
+        if (needConfirm)
+            ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
+        else if (entry.itemCost is { IsCostTagPayment: true })
+            ConfirmationExtension.SpendGems(entry.GetTotalPrice(count), () => BuyItemEntity(entry, count), what);
+        else
+            BuyItemEntity(entry, count);
+    }
+
+    /// <summary>The day's deal, the exchange's wares and what may be bought today change at midnight.</summary>
+    protected override void OnNewDay()
+    {
+        view.StayOnTab();
+        Items.GetShopList();
     }
 
     private void BuyItemEntity(ShopVO entry, int count)

@@ -77,6 +77,9 @@ public class ShopView : Component
         focusId = -1;
     }
 
+    /// <summary>The next list opens where the player is.</summary>
+    public void StayOnTab() => openIdx = (int)curShopType;
+
     public void RefreshShopItemContent()
     {
         if (dic_shopItemVos.Count == 0)

@@ -30,13 +30,19 @@ public partial class CastleSiegeProxy
 
     public void ReloadCastle() => getEnterCastleStatus(CastleId);
 
-    /// <summary>Opens the choice of a difficulty for an attack; without a type, for the same defence as before.</summary>
+    /// <summary>
+    /// Opens the choice of a difficulty for an attack; without a type, for the same defence as before. If that can't be attacked any
+    /// more, the castle is shown.
+    /// </summary>
     public void getSelectDifficultyData(DefenseItemType? type = null)
     {
         attacked = type ?? attacked;
         PostHere<CastleInfoVO>("CastleService.enter", [], reply =>
         {
-            if (HandleCastleStatus(reply.baseStatus))
+            // Even a lost fight can have broken the defence, and others attack it too.
+            if (reply.baseStatus == 0 && !(reply.curCombatLevel == 1 && reply.defenseVo.Find(attacked)?.curHP > 0))
+                enterCastleState_completedHandler(reply);
+            else if (HandleCastleStatus(reply.baseStatus))
                 SendNotification(ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY, reply, Utils.IntToString((int)attacked));
         });
     }

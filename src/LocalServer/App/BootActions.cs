@@ -1,10 +1,14 @@
 using System.Globalization;
+using LocalServer.Storage;
 
 namespace LocalServer.App;
 
 /// <summary>What a client asks on its way from the first screen to the home screen.</summary>
 public static class BootActions
 {
+    private const int GoesOnFromCopy = 904;
+    private const int BeginsAnew = 905;
+
     [Action("GameService.getUrl", BeforeSignIn = true)]
     public static void GetUrl(Request request, JsonObject reply)
     {
@@ -18,6 +22,30 @@ public static class BootActions
     {
         reply["cdnUrl"] = ContentAddress(request);
         reply["seed"] = 0;
+        WarnOfDamage(request);
+    }
+
+    /// <summary>Whoever lost their game may get no further than to the log-in, so they hear of it before, and until they have read it.</summary>
+    private static void WarnOfDamage(Request request)
+    {
+        var damage = request.Transaction.Shared<Damage>();
+        if (damage.File.Length == 0)
+            return;
+        if (damage.CopyMade == 0)
+        {
+            request.Warn(BeginsAnew, damage.File);
+            return;
+        }
+
+        var made = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(damage.CopyMade), request.Server.Options.Clock.LocalTimeZone);
+        request.Warn(GoesOnFromCopy, damage.File, made.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture));
+    }
+
+    [Action("WarningConfirmService.confirmWarning", BeforeSignIn = true)]
+    public static void ConfirmWarning(Request request, JsonObject reply)
+    {
+        request.Json<JsonArray>("warnings");
+        request.Transaction.Shared<Damage>().File = "";
     }
 
     /// <summary>The static data and the texts, each only when the client has another version.</summary>

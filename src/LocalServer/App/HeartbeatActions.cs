@@ -38,7 +38,4 @@ public static class HeartbeatActions
         string type = request.TextOr("type", "", longest: 10).ReplaceLineEndings(" ");
         request.Server.Options.Log($"A client reports error {type}: {line[..Math.Min(line.Length, LongestLogLine)]}");
     }
-
-    [Action("WarningConfirmService.confirmWarning")]
-    public static void ConfirmWarning(Request request, JsonObject reply) => request.Json<JsonArray>("warnings");
 }

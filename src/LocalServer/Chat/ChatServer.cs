@@ -12,7 +12,6 @@ namespace LocalServer.Chat;
 /// </summary>
 public sealed class ChatServer : IDisposable
 {
-    private const int Remembered = 20;
     private const int LongestText = 140;
 
     /// <summary>So many connections are served at a time, whether they have said who they are or not.</summary>
@@ -26,7 +25,6 @@ public sealed class ChatServer : IDisposable
     private readonly GameServer server;
     private readonly byte[] signingKey;
     private readonly ConcurrentDictionary<ChatVisitor, bool> visitors = new();
-    private readonly Dictionary<int, Queue<ChatLine>> history = [];
     private readonly Lock saying = new();
     private readonly Townsfolk townsfolk;
     private int connections;
@@ -41,7 +39,8 @@ public sealed class ChatServer : IDisposable
     }
 
     /// <summary>The channels in which somebody would read a line now.</summary>
-    internal IEnumerable<int> LiveChannels => visitors.Keys.SelectMany(v => v.Channels).Distinct().Order();
+    internal IEnumerable<(int Realm, int Channel)> LiveChannels =>
+        visitors.Keys.SelectMany(v => v.Channels.Select(channel => (v.Realm, channel))).Distinct().Order();
 
     /// <summary>What a client needs to take part: where the chat is, and a message signed for this player and their channels.</summary>
     public JsonObject InfoFor(Player player)
@@ -113,22 +112,29 @@ public sealed class ChatServer : IDisposable
         CloseAll();
     }
 
-    /// <param name="secondsAgo">Lets a new channel begin with lines that seem to have been said before.</param>
-    internal void Say(int channel, string text, string uid, JsonObject sender, int secondsAgo = 0)
+    /// <summary>Stores a line and hands it to all who are in its channel. False when there is none.</summary>
+    /// <param name="speech">Runs in the turn that stores the line. Null is silence.</param>
+    /// <param name="secondsAgo">Lets a channel begin with lines that seem to have been said before.</param>
+    internal bool Say(int realm, int channel, Func<Turn, SpokenLine?> speech, int secondsAgo = 0)
     {
         lock (saying)
         {
-            lastTime = Math.Max(lastTime + 1, server.Now.ToUnixTimeSeconds() - secondsAgo);
-            var line = new ChatLine(channel, text, uid, sender, lastTime);
-            if (!history.TryGetValue(channel, out var lines))
-                history.Add(channel, lines = []);
-            lines.Enqueue(line);
-            if (lines.Count > Remembered)
-                lines.Dequeue();
-
+            if (server.Do(Keep, realm) is not { } line)
+                return false;
+            lastTime = line.Time;
             byte[] frame = ChatFrame.Write(ChatFrame.Line, line.ToJson());
             foreach (var visitor in visitors.Keys.Where(v => IsIn(v, channel)))
                 visitor.Send(frame);
+            return true;
+        }
+
+        ChatLine? Keep(Turn turn)
+        {
+            if (speech(turn) is not var (uid, text))
+                return null;
+            var log = turn.Record<ChatLog>(channel);
+            long time = Math.Max(Math.Max(lastTime, log.LastTime) + 1, turn.Now - secondsAgo);
+            return log.Add(new ChatLine(channel, text, uid.ToString(CultureInfo.InvariantCulture), Sender(turn.Other(uid)), time));
         }
     }
 
@@ -175,13 +181,9 @@ public sealed class ChatServer : IDisposable
             return;
         if (words.Length is 0 or > LongestText || !IsIn(visitor, channel))
             return;
-        var sender = server.Do(turn =>
-        {
-            var player = turn.Other(UidOf(visitor));
-            return channel != player.Turn.Realm || ChatQuota.Take(player) ? Sender(player) : null;
-        });
-        if (sender != null)
-            Say(channel, words, visitor.Uid, sender);
+        int uid = UidOf(visitor);
+        if (Say(visitor.Realm, channel, turn => channel != turn.Realm || ChatQuota.Take(turn.Other(uid)) ? new SpokenLine(uid, words) : null))
+            townsfolk.Hear(visitor.Realm, channel, uid, words);
     }
 
     /// <summary>A signed message stays valid, so it alone doesn't tell that the player is still in that guild or realm, or may play at all.</summary>
@@ -196,11 +198,11 @@ public sealed class ChatServer : IDisposable
     {
         int[] channels = [.. visitor.Channels.Where(channel => IsIn(visitor, channel))];
         foreach (int channel in channels)
-            townsfolk.Open(channel);
+            townsfolk.Open(visitor.Realm, channel);
         lock (saying)
         {
-            var lines = channels.SelectMany(c => history.GetValueOrDefault(c) ?? []).OrderBy(l => l.Time).TakeLast(Remembered);
-            foreach (var line in lines)
+            var lines = server.Do(turn => channels.SelectMany(channel => turn.Find<ChatLog>(channel)?.Lines ?? []).ToList(), visitor.Realm);
+            foreach (var line in lines.OrderBy(line => line.Time))
                 visitor.Send(ChatFrame.Write(ChatFrame.Line, line.ToJson()));
         }
     }

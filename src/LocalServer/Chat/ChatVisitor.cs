@@ -31,7 +31,10 @@ internal sealed class ChatVisitor : IDisposable
 
     public string Uid { get; private set; } = "";
 
+    /// <summary>The realm's own, then the guild's, if any.</summary>
     public int[] Channels { get; private set; } = [];
+
+    public int Realm => Channels[0];
 
     /// <summary>Tells the earlier connections from the later ones.</summary>
     public int Arrival { get; private set; }

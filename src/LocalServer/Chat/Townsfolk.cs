@@ -1,114 +1,148 @@
-using System.Globalization;
-using System.Text.Json;
-using LocalServer.World;
+using LocalServer.Storage;
 
 namespace LocalServer.Chat;
 
-/// <summary>The first few inhabitants of a realm talk now and then while somebody listens.</summary>
+/// <summary>
+/// Inhabitants talk now and then while somebody listens: in the town the first few of them, in a guild its members, who also answer.
+/// </summary>
 internal sealed class Townsfolk : IDisposable
 {
-    private const int ShortestPause = 25;
-    private const int LongestPause = 90;
     private const int AnswerPause = 6;
 
-    private static readonly JsonSerializerOptions Written = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip };
+    /// <summary>After so much silence a channel that is opened has a talk that is just over.</summary>
+    private const int Silence = Calendar.Hour;
 
-    private static readonly Lazy<Script> Shared = new(() =>
-        JsonSerializer.Deserialize<Script>(File.ReadAllText(DataFiles.PathOf("Chat", "townsfolk.json")), Written)!);
+    private static readonly TimeSpan beat = TimeSpan.FromSeconds(3);
 
     private readonly ChatServer chat;
     private readonly GameServer server;
-    private readonly Random random;
-    private readonly Queue<Line> talk = new();
     private readonly ITimer timer;
     private readonly Lock talking = new();
-    private readonly HashSet<int> opened = [];
-    private Queue<string[]> unheard = new();
+
+    /// <summary>By channel, for as long as somebody listens there.</summary>
+    private readonly Dictionary<int, Conversation> conversations = [];
+    private bool isOver;
 
     public Townsfolk(ChatServer chat, GameServer server)
     {
         this.chat = chat;
         this.server = server;
-        random = new Random(server.Seed);
-        timer = server.Options.Clock.CreateTimer(_ => Speak(), null, NextPause(), Timeout.InfiniteTimeSpan);
+        timer = server.Options.Clock.CreateTimer(_ => GoOn(), null, beat, Timeout.InfiniteTimeSpan);
     }
 
-    /// <summary>Begins a realm's channel with a talk that is just over; a guild keeps to itself.</summary>
-    public void Open(int channel)
+    private long Now => server.Now.ToUnixTimeSeconds();
+
+    /// <summary>Somebody has come into the channel.</summary>
+    public void Open(int realm, int channel)
     {
         lock (talking)
         {
-            if (!IsRealm(channel) || !opened.Add(channel))
+            if (Now - server.Do(turn => turn.Find<ChatLog>(channel)?.LastTime ?? 0, realm) < Silence)
                 return;
-            var lines = Enumerable.Range(0, 2).SelectMany(_ => NextTalk()).ToList();
+            var lines = Choose(realm, channel, book => IsRealm(channel) ? [book.Town] : [book.Guild]);
             for (int i = 0; i < lines.Count; i++)
-                Say(channel, lines[i], secondsAgo: (lines.Count - i) * 40);
+                chat.Say(realm, channel, _ => lines[i], secondsAgo: (lines.Count - i) * 40);
         }
     }
 
-    public void Dispose() => timer.Dispose();
-
-    private void Speak()
+    /// <summary>A player has said something. In a guild somebody answers, in place of what they were talking about.</summary>
+    public void Hear(int realm, int channel, int uid, string text)
     {
         lock (talking)
         {
-            int[] channels = [.. chat.LiveChannels.Where(IsRealm)];
-            if (channels.Length > 0)
+            if (isOver || IsRealm(channel) || !conversations.TryGetValue(channel, out var conversation) || conversation.IsAnswer)
+                return;
+            var answer = Choose(realm, channel, book => book.AnswersTo(text), uid);
+            if (answer.Count == 0)
+                return;
+            conversation.Lines = new Queue<SpokenLine>(answer);
+            (conversation.IsAnswer, conversation.Next) = (true, Now + Pause(channel, 5, 15));
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (talking)
+        {
+            isOver = true;
+            timer.Dispose();
+        }
+    }
+
+    private void GoOn()
+    {
+        lock (talking)
+        {
+            if (isOver)
+                return;
+            try
             {
-                if (talk.Count == 0)
-                    NextTalk().ForEach(talk.Enqueue);
-                var line = talk.Dequeue();
-                foreach (int channel in channels)
-                    Say(channel, line);
+                var live = chat.LiveChannels.ToList();
+                foreach (int left in conversations.Keys.Except(live.Select(place => place.Channel)).ToList())
+                    conversations.Remove(left);
+                foreach (var (realm, channel) in live)
+                    GoOn(realm, channel);
+            }
+            catch (StorageException e)
+            {
+                server.Options.Log($"The inhabitants keep silent. {e.Message}");
+            }
+            catch (Exception e)
+            {
+                server.Report("chat", e);
             }
 
-            timer.Change(talk.Count > 0 ? TimeSpan.FromSeconds(AnswerPause) : NextPause(), Timeout.InfiniteTimeSpan);
+            timer.Change(beat, Timeout.InfiniteTimeSpan);
         }
     }
 
-    private void Say(int channel, Line line, int secondsAgo = 0)
+    private void GoOn(int realm, int channel)
     {
-        var person = server.Players.Look(Roster.Of(server, channel).People.First(inhabitant => inhabitant.Name == line.Who).Uid)!;
-        var leader = person.Section<CardCollection>().Leader!;
-        string uid = person.Uid.ToString(CultureInfo.InvariantCulture);
-        var sender = new JsonObject
-        {
-            ["uid"] = uid,
-            ["name"] = line.Who,
-            ["level"] = person.Section<Progress>().Level,
-            ["clan"] = person.Section<Profile>().Clan,
-            ["hero"] = leader.Id,
-            ["leaderCard"] = leader.ToJson(server.World),
-        };
-        chat.Say(channel, line.Text, uid, sender, secondsAgo);
+        if (!conversations.TryGetValue(channel, out var conversation))
+            conversations.Add(channel, conversation = new Conversation { Next = Now + Pause(channel, 25, 90) });
+        if (Now < conversation.Next)
+            return;
+
+        if (conversation.Lines.Count == 0)
+            conversation.Lines = new Queue<SpokenLine>(Choose(realm, channel, book => IsRealm(channel) ? [book.Town] : [book.Guild]));
+        if (conversation.Lines.TryDequeue(out var line))
+            chat.Say(realm, channel, _ => line);
+        conversation.IsAnswer &= conversation.Lines.Count > 0;
+        conversation.Next = Now + (conversation.Lines.Count > 0 ? AnswerPause : Pause(channel, 120, 360));
     }
 
-    /// <summary>A talk that wasn't heard lately.</summary>
-    private List<Line> NextTalk()
+    /// <summary>A talk that nobody has heard this week, from the first of these shelves that still has one.</summary>
+    private List<SpokenLine> Choose(int realm, int channel, Func<TalkBook, string[][][]> shelves, int player = 0) => server.Do(turn =>
     {
-        if (unheard.Count == 0)
+        var luck = turn.Transaction.LuckOf($"chat/{channel}");
+        var people = Faces.All(turn).Where(face => face.IsInhabitant && (IsRealm(channel) || face.GuildId == channel)).ToArray();
+        luck.Shuffle(people);
+        foreach (string[][] shelf in shelves(TalkBook.In(turn.Server.Realms[realm].Language)))
         {
-            var talks = Shared.Value.Talks.ToArray();
-            random.Shuffle(talks);
-            unheard = new Queue<string[]>(talks);
+            string[][] talks = [.. shelf];
+            luck.Shuffle(talks);
+            foreach (string[] talk in talks)
+            {
+                var lines = new TalkRoles(turn, people, Faces.Find(turn, player)).Play(talk);
+                if (lines != null && turn.Record<ToldLines>(channel).Take([.. lines.Select(line => line.Text)], turn.Now))
+                    return lines;
+            }
         }
 
-        return [.. unheard.Dequeue().Select(Line.Parse)];
-    }
+        return [];
+    }, realm);
 
-    private TimeSpan NextPause() => TimeSpan.FromSeconds(random.Next(ShortestPause, LongestPause));
+    private int Pause(int channel, int shortest, int longest) => server.Luck("chat.pause", channel, Now).Next(shortest, longest);
 
-    private bool IsRealm(int channel) => server.Realms.All.Any(r => r.Id == channel);
+    private bool IsRealm(int channel) => server.Realms.All.Any(realm => realm.Id == channel);
 
-    private sealed record Line(string Who, string Text)
+    private sealed class Conversation
     {
-        public static Line Parse(string text)
-        {
-            int colon = text.IndexOf(": ", StringComparison.Ordinal);
-            return new Line(text[..colon], text[(colon + 2)..]);
-        }
-    }
+        public Queue<SpokenLine> Lines { get; set; } = new();
 
-    /// <param name="Talks">Each a few lines "Name: what they say".</param>
-    private sealed record Script(string[][] Talks);
+        /// <summary>When the next line is due, in Unix seconds.</summary>
+        public long Next { get; set; }
+
+        public bool IsAnswer { get; set; }
+    }
 }

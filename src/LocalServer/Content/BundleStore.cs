@@ -21,7 +21,7 @@ internal sealed class BundleStore : IDisposable
     /// <param name="log">Hears of a disk that refuses.</param>
     public BundleStore(string? folder, ECDsa key, Action<string> log)
     {
-        files = new FileKeeper(folder, log);
+        files = Open(folder, log);
         this.key = key;
         publicKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
         foreach (string file in files.Names("*~*"))
@@ -48,6 +48,20 @@ internal sealed class BundleStore : IDisposable
     }
 
     public void Dispose() => files.Dispose();
+
+    /// <summary>What can't be kept is made anew each time.</summary>
+    private static FileKeeper Open(string? folder, Action<string> log)
+    {
+        try
+        {
+            return new FileKeeper(folder, log);
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            log($"Downloads can't be kept: {refusal.Message}");
+            return new FileKeeper(null, log);
+        }
+    }
 
     private void Keep(string path, string file, byte[] made)
     {

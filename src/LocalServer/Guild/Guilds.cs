@@ -18,7 +18,12 @@ public static class Guilds
     /// <summary>Null when there is none of this id, or no longer.</summary>
     public static GuildRecord? Find(Turn turn, int id)
     {
-        var guild = Roster.Of(turn).GuildIds.Contains(id) ? turn.Record(id, () => OldGuilds.Make(turn, id)) : turn.Find<GuildRecord>(id);
+        bool isOld = Roster.Of(turn).GuildIds.Contains(id);
+        var guild = isOld ? turn.Record(id, () => OldGuilds.Make(turn, id)) : turn.Find<GuildRecord>(id);
+
+        // Realms of earlier versions have stored names with blanks, which no search accepts.
+        if (isOld && guild!.Name.Contains(' '))
+            guild.Name = OldGuilds.NameOf(turn, id);
         return guild is { Members.Count: > 0 } ? guild : null;
     }
 
@@ -119,6 +124,8 @@ public static class Guilds
 
         // An empty guild of the inhabitants stays stored, or it would be made anew from the seed.
         player.Turn.Delete<GuildFeed>(guild.Id);
+        player.Turn.Delete<ChatLog>(guild.Id);
+        player.Turn.Delete<ToldLines>(guild.Id);
         GuildRaids.Forget(player.Turn, guild.Id);
         if (guild.Id >= FirstNewId)
             player.Turn.Delete<GuildRecord>(guild.Id);

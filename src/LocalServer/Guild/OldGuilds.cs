@@ -16,6 +16,8 @@ public static class OldGuilds
     [AddsToInhabitant]
     public static void Seat(Player player, Inhabitant inhabitant) => Guilds.Seat(player, inhabitant.GuildId);
 
+    internal static string NameOf(Turn turn, int id) => LookOf(turn, id - Roster.Of(turn).GuildIds[0])["name"];
+
     internal static GuildRecord Make(Turn turn, int id)
     {
         var roster = Roster.Of(turn);

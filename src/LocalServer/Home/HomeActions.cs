@@ -4,8 +4,6 @@ namespace LocalServer.Home;
 
 public static class HomeActions
 {
-    private const int SaveWasDamaged = 10904;
-
     /// <summary>What the home screen shows. Subsystems add their badges and count-downs themselves.</summary>
     [Action("UserService.loadInfo")]
     public static void LoadInfo(Request request, JsonObject reply)
@@ -14,8 +12,6 @@ public static class HomeActions
         reply["mainMenuBg"] = profile.Clan == (int)Clan.Demon ? "aniBG_0" : "";
         reply["eventInfo"] = new JsonArray();
         request.Player.Fill(SharedRecord.Home, reply);
-        if (request.Server.TakeDamageNotice() is { } file)
-            request.Warn(SaveWasDamaged, file);
         request.SendPlayerInfo();
     }
 

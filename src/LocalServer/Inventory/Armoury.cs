@@ -29,7 +29,7 @@ public sealed class Armoury : IGoodsKeeper
         for (int i = 0; i < fitting; i++)
             Pieces.Add(new OwnedEquipment { Gid = NextGid++, Id = piece.Id });
         if (fitting < goods.Count)
-            player.Section<CardVault>().Store(goods with { Count = goods.Count - fitting });
+            player.Section<CardVault>().Catch(goods with { Count = goods.Count - fitting });
         player.Did(Deed.EquipmentGained, fitting, piece.Stars);
     }
 

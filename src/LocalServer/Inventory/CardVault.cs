@@ -11,8 +11,23 @@ public sealed class CardVault
     /// <summary>Something has come since the player last looked.</summary>
     public bool HasNews { get; set; }
 
+    public Imports Imports { get; set; } = new();
+
+    /// <summary>Something came here in this action because there was no room for it.</summary>
+    [JsonIgnore]
+    public bool HasOverflow { get; private set; }
+
     [JsonIgnore]
     public IEnumerable<Goods> Stacks => Content.Select(Goods.Parse);
+
+    public int CountOf(Goods goods) => PlaceOf(goods) is >= 0 and int place ? Goods.Parse(Content[place]).Count : 0;
+
+    /// <summary>Keeps what found no room. The player hears of it with the answer.</summary>
+    public void Catch(Goods goods)
+    {
+        Store(goods);
+        HasOverflow = true;
+    }
 
     /// <summary>Cards are named by the id of their form, without an evolve level.</summary>
     public void Store(params ReadOnlySpan<Goods> goods)
@@ -38,6 +53,7 @@ public sealed class CardVault
             Content.RemoveAt(place);
         else
             Content[place] = (goods with { Count = left }).ToString();
+        Imports.Limit(goods with { Count = left });
     }
 
     [AddsTo(SharedRecord.PlayerInfo)]

@@ -14,8 +14,8 @@ public static partial class InventoryActions
     [Action("ItemService.getPrivateInventoryEx")]
     public static void GetBackpack(Request request, JsonObject reply)
     {
-        Describe(reply, request, request.Player.Section<Backpack>().All.Where(item => item.Id != SubscriptionChest.Item));
-        reply["specialItems"] = SubscriptionChest.Entries(request.Player);
+        var backpack = request.Player.Section<Backpack>();
+        Describe(reply, request, [.. backpack.All.Where(item => item.Id != SubscriptionChest.Item)], backpack.Imports, SubscriptionChest.Entries(request.Player));
     }
 
     [Action("PackService.getCardVault")]
@@ -23,7 +23,7 @@ public static partial class InventoryActions
     {
         var vault = request.Player.Section<CardVault>();
         vault.HasNews = false;
-        Describe(reply, request, vault.Stacks);
+        Describe(reply, request, [.. vault.Stacks], vault.Imports, []);
         request.SendPlayerInfo();
     }
 
@@ -36,20 +36,24 @@ public static partial class InventoryActions
         pages.Count++;
     }
 
-    /// <summary>Takes what is named, or else everything, into the realm: all of it or nothing.</summary>
+    /// <summary>Takes what is named, or else everything, into the realm. What finds no room stays.</summary>
     [Action("PackService.collectCardtoDeck")]
     public static void Collect(Request request, JsonObject reply)
     {
         var vault = request.Player.Section<CardVault>();
-        Goods[] wanted = request.TextOr("content", Everything, LongestContent) == Everything ? [.. vault.Stacks] : Named(request);
+        Goods[] wanted = request.TextOr("content", Everything, LongestContent) == Everything ? [.. vault.Stacks] : Goods.Sum(Named(request));
+        List<Goods> taken = [];
         foreach (var goods in wanted)
+        {
+            int before = vault.CountOf(goods);
             vault.Take(goods);
+            request.Player.Give(goods);
+            if (before - vault.CountOf(goods) is > 0 and int count)
+                taken.Add(goods with { Count = count });
+        }
 
-        // What finds no room comes straight back to the vault.
-        long left = vault.Stacks.Sum(stack => (long)stack.Count);
-        request.Player.Give(wanted);
-        Refusal.Unless(vault.Stacks.Sum(stack => (long)stack.Count) == left, ItemError.NoRoom);
-        reply["added"] = RewardRecord.List(wanted);
+        Refusal.Unless(taken.Count > 0 || wanted.Length == 0, ItemError.NoRoom);
+        reply["added"] = RewardRecord.List(taken);
     }
 
     [Action("PackService.sellCardtoDeck")]
@@ -77,12 +81,13 @@ public static partial class InventoryActions
         return Array.ConvertAll(Goods.List(content), goods => goods with { Special = 0 });
     }
 
-    private static void Describe(JsonObject reply, Request request, IEnumerable<Goods> content)
+    /// <param name="boxes">The client puts them before the rest, and counts them with it.</param>
+    private static void Describe(JsonObject reply, Request request, Goods[] content, Imports imports, JsonArray boxes)
     {
         reply["slotNum"] = request.Player.Section<BackpackPages>().Count * BackpackPages.SlotsOfPage;
         reply["properties"] = RewardRecord.Entries(request.World, content);
-        reply["specialItems"] = new JsonArray();
-        reply["numbersOfGlobal"] = new JsonArray();
+        reply["specialItems"] = boxes;
+        reply["numbersOfGlobal"] = Wire.List([.. boxes.Select(_ => 0), .. content.Select(imports.Of)]);
         reply["slotCost"] = Wire.Map(
             Enumerable.Range(1, BackpackPages.Most - 1), pages => pages * BackpackPages.SlotsOfPage, pages => BackpackPages.PriceAfter(pages));
     }

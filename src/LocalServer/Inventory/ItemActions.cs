@@ -48,7 +48,12 @@ public static class ItemActions
         var (item, count) = Named(request, MostAtOnce);
         Refusal.Unless(item.Usable && Effects.ContainsKey(item.Kind), ItemError.NotUsable);
         request.Player.Pay(Goods.Item(item.Id, count));
-        reply["added"] = RewardRecord.List(TakeEffect(request.Player, item, count));
+        var added = TakeEffect(request.Player, item, count);
+        reply["added"] = RewardRecord.List(added);
+
+        // What gives things shows them. Of all else the player hears what it has done.
+        if (added.Length == 0)
+            request.Hint("item.used", request.World.TextOf($"item.name.{item.Id}", request.Language), request.World.TextOf($"item.desc.{item.Id}", request.Language));
         ListCounts(request, reply);
     }
 

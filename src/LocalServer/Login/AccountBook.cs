@@ -14,6 +14,9 @@ internal sealed class AccountBook
     /// <summary>The login that an identity of a platform belongs to.</summary>
     public Dictionary<string, int> Identities { get; set; } = [];
 
+    /// <summary>The login that played last in the server's own program, while nobody else could reach it.</summary>
+    public int OwnLogin { get; set; }
+
     /// <summary>The hour of the last new guest, in hours since 1970, and how many have come in it.</summary>
     public long GuestHour { get; set; }
 

@@ -31,6 +31,27 @@ public sealed class Accounts
     /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
     public AccountKey OpenGuest(string deviceId) => server.Do(_ => OpenAccount(Guest(deviceId)));
 
+    /// <summary>Takes note of who plays in the server's own program. While it listens that may be anybody.</summary>
+    internal void Note(int uid)
+    {
+        if (server.Address == null)
+            Book.OwnLogin = LoginIdOf(uid);
+    }
+
+    /// <summary>
+    /// The account of whoever plays in the server's own program, when the keys to it are lost there. None for a server that
+    /// others reach as well.
+    /// </summary>
+    /// <param name="accountId">The account that the program remembers.</param>
+    /// <param name="token">Its token.</param>
+    public AccountKey? Recover(string accountId, string token) => server.Do<AccountKey?>(_ =>
+    {
+        bool isKnown = Book.Accounts.GetValueOrDefault(accountId)?.Accepts(token) == true;
+        // Games of earlier versions have no note of it, but mostly a single login.
+        int own = Book is { OwnLogin: 0, Logins.Count: 1 } ? Book.Logins.Keys.Single() : Book.OwnLogin;
+        return server.Address == null && !isKnown && Book.Logins.ContainsKey(own) ? Open(own) : null;
+    });
+
     /// <summary>The player of this device's guest for whom nobody has given an address yet: a new one if need be.</summary>
     internal int GuestWithoutAddress(string deviceId)
     {

@@ -26,6 +26,8 @@ public static class SignInActions
         player.Section<Profile>().LastSignIn = player.Now;
         player.Did(Deed.SignedIn);
 
+        accounts.Note(uid);
+
         // The device's own account: with it the player is known again without being asked.
         var (account, token) = hasAccount ? new AccountKey(request.Text("naid"), request.Text("access_token")) : accounts.OpenAccount(uid);
 

@@ -12,7 +12,9 @@ internal sealed class ServerIdentity
     private const string CertificateFile = "server.pfx";
     private const string SignatureFile = "signature.key";
     private const string ContentKeyFile = "content.key";
-    private const int Years = 20;
+
+    /// <summary>Clients know the key, so the dates say nothing; a machine whose clock is wrong, or was, is let in as well.</summary>
+    private static readonly DateTimeOffset Begin = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero), End = new(9999, 12, 31, 0, 0, 0, TimeSpan.Zero);
 
     private readonly Lazy<X509Certificate2> certificate;
 
@@ -61,16 +63,28 @@ internal sealed class ServerIdentity
 
     private static X509Certificate2 LoadCertificate(FileKeeper files, ServerOptions options)
     {
-        byte[] Content() => ReadOrMake(files, CertificateFile, () => MakeCertificate(options));
         try
         {
-            return X509CertificateLoader.LoadPkcs12(Content(), null);
+            return Load();
         }
         catch (CryptographicException)
         {
             files.SetAside(CertificateFile);
-            return X509CertificateLoader.LoadPkcs12(Content(), null);
+            return Load();
         }
+
+        X509Certificate2 Load()
+        {
+            var kept = Open(ReadOrMake(files, CertificateFile, () => MakeCertificate(options, ECDsa.Create(ECCurve.NamedCurves.nistP256))));
+            if (kept.NotBefore.ToUniversalTime() <= Begin)
+                return kept;
+            // Earlier ones began on the day on which they were made, by a clock that may have run ahead. The key stays.
+            byte[] renewed = MakeCertificate(options, kept.GetECDsaPrivateKey()!);
+            files.Write(CertificateFile, () => renewed);
+            return Open(renewed);
+        }
+
+        static X509Certificate2 Open(byte[] content) => X509CertificateLoader.LoadPkcs12(content, null, X509KeyStorageFlags.Exportable);
     }
 
     private static byte[] ReadOrMake(FileKeeper files, string name, Func<byte[]> make)
@@ -83,9 +97,8 @@ internal sealed class ServerIdentity
         return made;
     }
 
-    private static byte[] MakeCertificate(ServerOptions options)
+    private static byte[] MakeCertificate(ServerOptions options, ECDsa key)
     {
-        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var request = new CertificateRequest("CN=Valmoor local server", key, HashAlgorithmName.SHA256);
         var names = new SubjectAlternativeNameBuilder();
         names.AddDnsName("localhost");
@@ -93,10 +106,7 @@ internal sealed class ServerIdentity
         if (!IPAddress.IsLoopback(options.Address))
             names.AddIpAddress(options.Address);
         request.CertificateExtensions.Add(names.Build());
-
-        // The machine's date, not the game's: it is the machine that checks it.
-        var today = DateTimeOffset.UtcNow;
-        using var certificate = request.CreateSelfSigned(today.AddDays(-1), today.AddYears(Years));
+        using var certificate = request.CreateSelfSigned(Begin, End);
         return certificate.Export(X509ContentType.Pfx);
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LocalServer.Inventory;
 
 namespace LocalServer.Players;
 
@@ -9,6 +10,8 @@ public sealed class Backpack : IGoodsKeeper
 
     [JsonInclude]
     private Dictionary<int, int> Counts { get; set; } = [];
+
+    public Imports Imports { get; set; } = new();
 
     [JsonIgnore]
     public IReadOnlyCollection<int> Changed => changed;
@@ -42,6 +45,7 @@ public sealed class Backpack : IGoodsKeeper
             Counts.Remove(item);
         else
             Counts[item] = count;
+        Imports.Limit(Goods.Item(item, count));
         changed.Add(item);
     }
 }

@@ -57,7 +57,7 @@ public sealed class CardCollection : IGoodsKeeper
         }
 
         if (fitting < goods.Count)
-            player.Section<CardVault>().Store(Goods.Card(form.Id, goods.Count - fitting));
+            player.Section<CardVault>().Catch(Goods.Card(form.Id, goods.Count - fitting));
 
         var handbook = player.Section<Handbook>();
         handbook.Discover(form.BaseId);

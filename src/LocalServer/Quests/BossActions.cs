@@ -6,7 +6,7 @@ namespace LocalServer.Quests;
 /// <summary>Battles against keepers, roamers and ambushes.</summary>
 public static class BossActions
 {
-    private const int ExperiencePerLevel = 8, GoldPerLevel = 80, FriendPoints = 10;
+    private const int StaminaWorth = 2, ExperiencePerLevel = 8, GoldPerLevel = 80, FriendPoints = 10;
 
     [Action("PVEService.getBossList")]
     public static void GetList(Request request, JsonObject reply) => reply["bossList"] = request.Player.Section<BossList>().Describe(request.Player);
@@ -37,6 +37,7 @@ public static class BossActions
 
     internal static Goods[] Bounty(Boss boss) =>
     [
+        PlayerLevel.ExperienceFor(StaminaWorth),
         Goods.Of(PlayerValue.Experience, ExperiencePerLevel * boss.Level),
         Goods.Gold(GoldPerLevel * boss.Level),
         Goods.Of(PlayerValue.FriendPoints, FriendPoints),

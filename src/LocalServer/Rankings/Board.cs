@@ -105,7 +105,7 @@ public sealed class Board
         };
     }
 
-    [OnAgenda(Ending)]
+    [OnAgenda(Ending, IsByDate = true)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         var board = Find(turn, entry.Key);
@@ -150,6 +150,6 @@ public sealed class Board
             return;
         var uids = rules.Ranks == BoardRules.Ranked.Guilds ? Guilds.Find(turn, place.Id)!.Members.Select(member => member.Uid) : [place.Id];
         foreach (int uid in uids.Where(uid => uid >= Player.FirstUid))
-            Mail.Send(turn.Other(uid), rules.MailSource, tier.Rewards);
+            Mail.SendPrize(turn.Other(uid), rules.MailSource, place.Rank, tier.Rewards);
     }
 }

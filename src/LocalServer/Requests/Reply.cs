@@ -1,4 +1,5 @@
 using LocalServer.Chat;
+using LocalServer.Inventory;
 using LocalServer.Login;
 using LocalServer.Storage;
 
@@ -25,6 +26,8 @@ internal static class Reply
         }
 
         action.Run(request, reply);
+        if (request.IsSignedIn && request.Player.Section<CardVault>().HasOverflow)
+            request.Hint("inventory.hint.vault");
         if (request.Hints.Count > 0)
             reply["tip"] = request.Hints;
         if (request.Warnings.Count > 0)

@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Unicode;
 using Microsoft.Data.Sqlite;
 using static System.FormattableString;
 
@@ -15,45 +17,47 @@ internal sealed class Database : IDisposable
     private static readonly string[] Endings = ["", "-wal", "-shm"];
 
     private readonly SqliteConnection connection;
+    private readonly SpareCopy copy;
     private readonly SqliteCommand read;
     private readonly SqliteCommand write;
     private readonly SqliteCommand delete;
 
-    private Database(SqliteConnection connection)
+    private Database(SqliteConnection connection, SpareCopy copy)
     {
         this.connection = connection;
+        this.copy = copy;
         read = Command("SELECT name, json FROM rows WHERE owner = $owner", "$owner");
         write = Command("INSERT OR REPLACE INTO rows VALUES ($owner, $name, CAST($json AS TEXT))", "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
 
-    /// <summary>The name under which its damaged forerunner was set aside at this start, if there was one.</summary>
-    public string? Damaged { get; private init; }
+    /// <summary>What happened to its forerunner, if that was found damaged at this start.</summary>
+    public Damage? Damage { get; private init; }
 
-    /// <summary>Opens the folder's database or makes one. A damaged one is set aside first.</summary>
+    /// <summary>Opens the folder's database or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
     public static Database Open(string folder, Action<string> log)
     {
         string path = Path.Combine(folder, FileName);
         try
         {
+            bool isLost = IsLost(path);
             var connection = Connect(path);
-            string? aside = null;
-            if (!IsSound(connection))
-            {
-                aside = SetAside(path, connection);
-                log($"The saved game is damaged. It was set aside as {aside}, and a new one begins.");
-                connection = Connect(path);
-            }
+            var damage = isLost || !IsSound(connection) ? Replace(path, ref connection) : null;
+            if (damage != null)
+                log($"The saved game is damaged and was set aside as {damage.File}. {(damage.CopyMade > 0 ? "It goes on from its last copy." : "A new one begins.")}");
 
             Execute(connection, """
                 PRAGMA journal_mode = WAL;
                 PRAGMA synchronous = NORMAL;
                 CREATE TABLE IF NOT EXISTS rows (owner TEXT NOT NULL, name TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (owner, name));
                 """);
-            return new Database(connection) { Damaged = Path.GetFileName(aside) };
+            return new Database(connection, new SpareCopy(path, log)) { Damage = damage };
         }
         catch (SqliteException e)
         {
+            // Or the next start would take it for a game that was lost.
+            if (new FileInfo(path) is { Exists: true, Length: 0 })
+                File.Delete(path);
             throw new StorageException(e);
         }
     }
@@ -93,6 +97,7 @@ internal sealed class Database : IDisposable
             }
 
             transaction.Commit();
+            copy.FallBehind();
         }
         catch (SqliteException e)
         {
@@ -105,13 +110,14 @@ internal sealed class Database : IDisposable
 
     public void Dispose()
     {
+        copy.Dispose();
         read.Dispose();
         write.Dispose();
         delete.Dispose();
         connection.Dispose();
     }
 
-    private static SqliteConnection Connect(string path)
+    internal static SqliteConnection Connect(string path)
     {
         // Made here for its mode, which the log takes over.
         if (!File.Exists(path))
@@ -121,16 +127,66 @@ internal sealed class Database : IDisposable
         return connection;
     }
 
-    private static bool IsSound(SqliteConnection connection)
+    /// <summary>Whether the file holds together and every row can be read: a damaged sector may lie within a row.</summary>
+    internal static bool IsSound(SqliteConnection connection)
     {
         try
         {
-            return Execute(connection, "PRAGMA quick_check(1)") is "ok";
+            if (Execute(connection, "PRAGMA integrity_check(1)") is not "ok")
+                return false;
+            if (Execute(connection, "SELECT name FROM sqlite_schema WHERE name = 'rows'") == null)
+                return true;
+            using var command = new SqliteCommand("SELECT json FROM rows", connection);
+            using var rows = command.ExecuteReader();
+            while (rows.Read())
+            {
+                if (!IsJson(rows.GetFieldValue<byte[]>(0)))
+                    return false;
+            }
+
+            return true;
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NotADatabase)
         {
             return false;
         }
+    }
+
+    internal static bool HasRows(SqliteConnection connection) => Execute(connection, "SELECT 1 FROM rows LIMIT 1") != null;
+
+    private static bool IsJson(byte[] text)
+    {
+        try
+        {
+            var reader = new Utf8JsonReader(text);
+            while (reader.Read())
+            {
+            }
+
+            return Utf8.IsValid(text);
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The file is empty, or gone though there is a copy of it. A first start has neither.</summary>
+    private static bool IsLost(string path) => File.Exists(path) ? new FileInfo(path).Length == 0 : SpareCopy.Exists(path);
+
+    private static Damage Replace(string path, ref SqliteConnection connection)
+    {
+        string aside = SetAside(path, connection);
+        var made = SpareCopy.Restore(path);
+        connection = Connect(path);
+        if (made != null && !IsSound(connection))
+        {
+            SetAside(path, connection);
+            connection = Connect(path);
+            made = null;
+        }
+
+        return new Damage { File = Path.GetFileName(aside), CopyMade = made == null ? 0 : new DateTimeOffset(made.Value).ToUnixTimeSeconds() };
     }
 
     private static string SetAside(string path, SqliteConnection connection)

@@ -17,6 +17,9 @@ internal sealed class FileKeeper : IDisposable
     private readonly FileStream? claim;
     private readonly Timer? timer;
 
+    /// <summary>The disk has refused a file and taken none since, so its next refusals are no news.</summary>
+    private bool isRefused;
+
     /// <param name="folder">None for a server that forgets everything when it ends.</param>
     public FileKeeper(string? folder, Action<string> log)
     {
@@ -89,10 +92,13 @@ internal sealed class FileKeeper : IDisposable
                 {
                     PrivateFile.Write(PathOf(name), content());
                     waiting.TryRemove(KeyValuePair.Create(name, content));
+                    isRefused = false;
                 }
                 catch (Exception e) when (e is IOException or UnauthorizedAccessException)
                 {
-                    log($"{name} could not be written, the next try follows: {e.Message}");
+                    if (!isRefused)
+                        log($"{name} could not be written, and is tried again: {e.Message}");
+                    isRefused = true;
                 }
             }
         }

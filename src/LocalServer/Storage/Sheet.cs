@@ -2,13 +2,21 @@ using System.Collections.Immutable;
 using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace LocalServer.Storage;
 
 /// <summary>One owner's rows as a transaction sees them: stored JSON, and objects for the rows that it has opened.</summary>
-internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> stored)
+/// <param name="owner">Whose they are.</param>
+/// <param name="stored">By name.</param>
+/// <param name="now">The transaction's second.</param>
+internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> stored, long now)
 {
-    private static readonly JsonSerializerOptions Options = new() { Converters = { new JsonStringEnumConverter() } };
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        Converters = { new JsonStringEnumConverter() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NotAheadAttribute.Heed } },
+    };
 
     /// <summary>Each with the JSON that needs no storing: what is stored, or what a row begins with.</summary>
     private readonly Dictionary<string, (object Value, byte[] Before)> open = [];
@@ -27,7 +35,7 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
     {
         if (open.TryGetValue(name, out var row))
             return (T)row.Value;
-        var value = IsStored(name) ? Read<T>(stored[name]) : begin();
+        var value = IsStored(name) ? NotAheadAttribute.At(now, () => Read<T>(stored[name])) : begin();
         open.Add(name, (value, IsStored(name) ? stored[name] : Write(value)));
         return value;
     }

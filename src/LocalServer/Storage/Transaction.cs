@@ -18,7 +18,7 @@ internal sealed class Transaction(GameServer server, long now)
     public Sheet SheetOf(string owner)
     {
         if (!sheets.TryGetValue(owner, out var sheet))
-            sheets.Add(owner, sheet = new Sheet(owner, server.Rows.Of(owner)));
+            sheets.Add(owner, sheet = new Sheet(owner, server.Rows.Of(owner), now));
         return sheet;
     }
 
@@ -35,7 +35,7 @@ internal sealed class Transaction(GameServer server, long now)
             rows = made.SetItems(rows);
         if (rows.IsEmpty && !mayBeNew)
             return null;
-        return AddPlayer(uid, new Sheet(owner, rows));
+        return AddPlayer(uid, new Sheet(owner, rows, now));
     }
 
     public Player AddPlayer(int uid, Sheet sections)

@@ -22,6 +22,8 @@ internal sealed class TurnKeeper(GameServer server)
         try
         {
             long now = server.Now.ToUnixTimeSeconds();
+            if (server.Schedule.PutRight(now) is { Count: > 0 } moved)
+                Transact(now, transaction => Move(transaction, moved));
             while (server.Schedule.FirstDue(now) is { } entry)
                 Attend(entry, now);
             return Transact(now, work);
@@ -44,6 +46,13 @@ internal sealed class TurnKeeper(GameServer server)
             throw new InvalidOperationException("This can't be done inside a turn.");
         lock (gate)
             action();
+    }
+
+    private static int Move(Transaction transaction, List<AgendaEntry> entries)
+    {
+        foreach (var entry in entries)
+            transaction.SheetOf(Owner.Agenda).Set(entry.Name, entry);
+        return entries.Count;
     }
 
     private T Transact<T>(long now, Func<Transaction, T> work)

@@ -8,4 +8,10 @@ namespace LocalServer.Time;
 public sealed class OnAgendaAttribute(string kind) : Attribute
 {
     public string Kind { get; } = kind;
+
+    /// <summary>
+    /// Its time hangs on the calendar. All other entries happen so long after they were planned, also when the machine's clock was
+    /// wrong then and has been put right.
+    /// </summary>
+    public bool IsByDate { get; init; }
 }

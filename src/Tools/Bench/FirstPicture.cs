@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tools.Bench;
 
-/// <summary>From the start of the real program until its window shows the loading screen. The window is on a virtual screen.</summary>
+/// <summary>From the start of the real program until its window shows the loading screen.</summary>
 internal sealed partial class FirstPicture : Figure
 {
     private const int Runs = 5;
@@ -15,47 +15,20 @@ internal sealed partial class FirstPicture : Figure
 
     public override double Measure()
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
-        using Process screen = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp"])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        })!;
-        try
-        {
-            string display = ":" + screen.StandardOutput.ReadLine();
-            // The first start fills the caches.
-            Start(folder.FullName, display);
-            return Enumerable.Range(0, Runs).Select(_ => Start(folder.FullName, display)).Order().ElementAt(Runs / 2);
-        }
-        finally
-        {
-            screen.Kill();
-            screen.WaitForExit();
-            folder.Delete(true);
-        }
+        using var game = new WindowedGame();
+        // The first start fills the caches.
+        Start(game);
+        return Enumerable.Range(0, Runs).Select(_ => Start(game)).Order().ElementAt(Runs / 2);
     }
 
-    private static double Start(string folder, string display)
+    private static double Start(WindowedGame game)
     {
-        var start = new ProcessStartInfo(FindProgram(), ["--data", folder, "--times", "--frames", "10"]) { RedirectStandardOutput = true };
-        start.Environment["DISPLAY"] = display;
-        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
-        start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
-        using Process program = Process.Start(start)!;
+        using Process program = game.Start([.. game.InFolder, "--times", "--frames", "10"]);
         string said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
         return FirstPictureLine().Match(said) is { Success: true } line
             ? double.Parse(line.Groups[1].Value, CultureInfo.InvariantCulture)
             : throw new InvalidOperationException($"The program showed no picture: {said}");
-    }
-
-    /// <summary>The newest build of the game's program, in the same kind of folder as this one.</summary>
-    private static string FindProgram()
-    {
-        string builds = Path.GetFullPath("../../../../../Desktop/bin/Release", AppContext.BaseDirectory);
-        return Directory.EnumerateFiles(builds, "valmoor", SearchOption.AllDirectories).MaxBy(File.GetLastWriteTimeUtc)
-            ?? throw new FileNotFoundException($"No program was built in {builds}");
     }
 
     [GeneratedRegex("first picture ([0-9]+) ms")]

@@ -59,6 +59,11 @@ public sealed class BossFightStops
         Fight(visit, strength: 60_000)
             .WaitFor(() => visit.Find<BossForce>().ani.IsPlaying("BossAttack"), LongestBattle).Film(2.4f).LeaveBy(() => Leave(visit));
 
+    [Stop("battle.boss.hit")]
+    private static void Hit(Visit visit) =>
+        Fight(visit, strength: 60_000)
+            .WaitFor(() => visit.Find<BossForce>().ani.IsPlaying("BossDefend"), LongestBattle).Film(0.4f).LeaveBy(() => Leave(visit));
+
     [Stop("battle.dragon")]
     private static void Dragon(Visit visit)
     {
@@ -100,6 +105,14 @@ public sealed class BossFightStops
         // New cards have stops of their own.
         visit.Server.Trouble.Change("PVEService.battle", reply => reply["rewards"]!["drop"]!.AsObject().Remove("cardList"));
         Skip(FightWithDots(visit, strength: 12_000).Tap("TipOk")).Tap("@battle.continue").See<PvEResult>().Wait(1.5f);
+    }
+
+    [Stop("battle.result.loot")]
+    private static void Loot(Visit visit)
+    {
+        visit.Given(player => visit.Server.Trouble.Change(
+            "PVEService.battle", reply => reply["rewards"]!["drop"] = Spoils.Drop(player, [Goods.Card(61), Goods.Item(1), Goods.Item(3, 2)])));
+        Win(visit).Tap("@battle.continue").See<GetNewCardView>().Wait(3).Back().See<PvEResult>().Wait(1.5f);
     }
 
     [Stop("battle.result.lost")]

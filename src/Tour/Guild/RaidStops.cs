@@ -27,6 +27,10 @@ public sealed class RaidStops
     [Stop("raid.standings", Moment = Running)]
     private static void Standings(Visit visit) => Enter(visit).Tap("Charge").Tap("Status").See<GuildBossResultMemberView>();
 
+    [Stop("raid.fight", Moment = Leader)]
+    private static void Fight(Visit visit) =>
+        Enter(visit).Tap("Level1").Wait(4).LeaveBy(() => WalkOn(visit.See<ShowBattleResult>(LongestFight)));
+
     [Stop("raid.box", Moment = Leader)]
     private static void Box(Visit visit) => FightToTheEnd(Enter(visit)).Film(4).LeaveBy(() => WalkOn(visit));
 

@@ -32,6 +32,13 @@ public sealed class BattlegroundStops
     [Stop("battleground", Moment = Battle)]
     private static void Map(Visit visit) => GuildStops.Hall(visit).Tap("EnterBattleground").See<GVGBattleGroundView>().Film(4);
 
+    [Stop("battleground.flask", Moment = Battle)]
+    private static void Flask(Visit visit)
+    {
+        GuildStops.Hall(visit.Given(player => player.Section<Vigour>().Mana = new RegrowingPoints { Limit = 170, Since = player.Now }));
+        visit.ExpectRefusal("GuildBaseService.getWarGuildBaseInfo").Tap("EnterBattleground").See<UseItemPromptView>();
+    }
+
     [Stop("battleground.own", Moment = Battle)]
     private static void Own(Visit visit)
     {

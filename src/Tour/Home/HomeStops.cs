@@ -10,6 +10,9 @@ public sealed class HomeStops
     [Stop("home.hero")]
     private static void Hero(Visit visit) => visit.Given(player => player.Section<CardCollection>().AvatarId = 85).See<HomePanelView>();
 
+    [Stop("home.zidar")]
+    private static void Zidar(Visit visit) => visit.Given(player => player.Section<Profile>().Clan = 2).See<HomePanelView>();
+
     [Stop("home.settled", Player = StartingState.Settled)]
     private static void Settled(Visit visit) => visit.See<HomePanelView>();
 

@@ -28,7 +28,7 @@ public sealed class BackpackStops
     private static void NewPage(Visit visit)
     {
         Backpack(visit);
-        visit.Menu("page").See<GemsConfirm>();
+        visit.Send(ApplicationFacade.MODULE_UNLOCK_NEW_PAGE).See<GemsConfirm>();
     }
 
     [Stop("backpack.lesson")]

@@ -40,6 +40,13 @@ public sealed class LuckStops
     [Stop("prizewheel", Moment = "wheel")]
     private static void Wheel(Visit visit) => visit.Tap<HomeEventInfo>(icon => icon.eventInfo?.eventType == 9).See<PrizeWheelView>();
 
+    [Stop("prizewheel.odds", Moment = "wheel")]
+    private static void WheelOdds(Visit visit)
+    {
+        Wheel(visit);
+        visit.Tap("@gacha.odds").See<RewardPreviewRateView>();
+    }
+
     [Stop("prizewheel.won", Moment = "wheel")]
     private static void WheelWon(Visit visit)
     {
@@ -54,6 +61,6 @@ public sealed class LuckStops
     private static void ScratchCell(Visit visit)
     {
         Scratch(visit);
-        visit.Tap<ScratchCardCell>(cell => cell.Index == 1).Tap("@common.ok").See<DropItemView>().Wait(0.5f);
+        visit.Tap<ScratchCardCell>(cell => cell.Index == 1).See<DropItemView>().Wait(0.5f);
     }
 }

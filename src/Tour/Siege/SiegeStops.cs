@@ -64,6 +64,9 @@ public sealed class SiegeStops
     [Stop("castle.declared", Moment = Hostile)]
     private static void Declared(Visit visit) => Enter(visit).Tap("Declare").WaitFor(() => !visit.Find<CastleEnterStateView>().declareView.Active).Wait(1);
 
+    [Stop("siege.home", Moment = Combat)]
+    private static void Home(Visit visit) => visit.See<HomePanelView>().Wait(2);
+
     [Stop("castle.walls", Moment = Combat)]
     private static void Walls(Visit visit) => Enter(visit);
 
@@ -86,7 +89,7 @@ public sealed class SiegeStops
     private static void Taken(Visit visit)
     {
         Lord(visit);
-        RaidStops.FightToTheEnd(visit.Given(player => SiegeMoments.Here(player).War!.Lord.Health = 1)).See<CastleClaimView>(60).Wait(1);
+        RaidStops.FightToTheEnd(visit.Given(player => SiegeMoments.Here(player).War!.Lord.Health = 1)).See<CastleCheer>(60).Wait(1);
     }
 
     [Stop("castle.votes", Moment = "castle.claiming")]

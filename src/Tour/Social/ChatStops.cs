@@ -1,3 +1,5 @@
+using LocalServer.Guild;
+
 namespace Tour.Social;
 
 public sealed class ChatStops
@@ -16,8 +18,12 @@ public sealed class ChatStops
     [Stop("chat.guild", Moment = "guild.member")]
     private static void GuildTab(Visit visit) => Say(Open(visit).Tap("GuildTab"), "Raid tonight?");
 
-    [Stop("chat.guild.silent", Moment = "guild.member")]
-    private static void SilentGuild(Visit visit) => Open(visit).Tap("GuildTab").WaitFor("@chat.empty");
+    [Stop("chat.guild.silent")]
+    private static void LoneFounder(Visit visit) => Open(visit.Given(player =>
+    {
+        Guilds.Leave(player);
+        Guilds.Found(player, "Geese");
+    })).Tap("GuildTab").WaitFor("@chat.empty");
 
     private static Visit Open(Visit visit) => visit.See<ChatBarMessageItem>().Tap("ChatLines").See<PlayerChatFeedMessageItem>().Wait(1);
 

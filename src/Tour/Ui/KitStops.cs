@@ -18,7 +18,7 @@ public sealed class KitStops
     [Stop("dialog.warning")]
     private static void Warning(Visit visit) => visit
         .Send(ApplicationFacade.SHOW_WARNING, new ConfirmationVO("The gate closes soon.", "Tip", ConfirmationVO.BUTTON_OK))
-        .See<ConfirmDialogView>().LeaveBy(() => visit.Tap("WarningDialogView/layer/Ok"));
+        .See<ConfirmDialogView>();
 
     [Stop("dialog.message")]
     private static void Message(Visit visit) => visit

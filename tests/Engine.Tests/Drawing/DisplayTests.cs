@@ -200,6 +200,39 @@ public class DisplayTests : DrawingTest
         Assert.Equal(Black, At(20, 20));
     }
 
+    [Fact]
+    public void ANewSceneWaitsUntilItIsCompleteAndFadesIn()
+    {
+        using SKSurface window = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        Sprite old = ShowSprite("red", 0, 0, 40, 40);
+        Assert.Equal((255, 0), Shown());
+
+        bool isComplete = false;
+        Display.ChangeScene(() => isComplete);
+        old.SpriteName = "blue";
+        Assert.False(Display.NeedsDrawing);
+        isComplete = true;
+        Assert.Equal((255, 0), Shown());
+        Frames(3);
+        Assert.InRange(Shown().Blue, 100, 155);
+        Frames(4);
+        Assert.Equal((0, 255), Shown());
+        Assert.False(Display.NeedsDrawing);
+
+        // The player doesn't wait for ever.
+        Display.ChangeScene(() => false);
+        Frames(10);
+        Assert.True(Display.NeedsDrawing);
+
+        (int Red, int Blue) Shown()
+        {
+            SpinWait.SpinUntil(() => Display.Prepare(window.Canvas, Screen.Width, Screen.Height));
+            Display.Draw(window.Canvas, Screen.Width, Screen.Height);
+            SKColor pixel = window.PeekPixels().GetPixelColor(20, 20);
+            return (pixel.Red, pixel.Blue);
+        }
+    }
+
     private static Panel NewPanel(ViewObject parent, Vector4 clip)
     {
         Panel panel = new ViewObject("Panel", parent).Add<Panel>();

@@ -79,6 +79,28 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void PreferencesThatTheDiskRefusesAreSetAsideAndThePlayerIsTold()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var told = new List<DiskFault>();
+        DiskTrouble.Listener = (fault, _) => told.Add(fault);
+        // A file that is there and can't be read.
+        File.CreateSymbolicLink(DataFolder.PathOf("preferences.json"), "/proc/self/mem");
+
+        Assert.Equal(5, Preferences.GetInt("music", 5));
+        Preferences.SetInt("music", 3);
+        Assert.True(Preferences.Save());
+        Engine.Web.Web.Settle(TimeSpan.FromSeconds(10));
+        Engine.Web.Web.Pump();
+        DiskTrouble.Listener = null;
+
+        Assert.Equal([DiskFault.SettingsLost], told);
+        ReadAgain();
+        Assert.Equal(3, Preferences.GetInt("music"));
+    }
+
+    [Fact]
     public void SecretsLastAndAreNowhereInTheClear()
     {
         ProtectedStore.Set("accessToken", "token-123");
@@ -97,14 +119,37 @@ public sealed class StorageTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("key")]
+    [InlineData("secrets")]
+    [InlineData("key", "secrets")]
+    [InlineData("spare/key", "spare/secrets")]
+    [InlineData("key", "spare/secrets")]
+    public void OneCopyOfTheSecretsMayBeLostOrDamaged(params string[] names)
+    {
+        string[] files = [.. names.Select(name => Path.Combine(DataFolder.Path, "protected", name))];
+        foreach (Action<string> harm in (Action<string>[])[File.Delete, Damage, file => File.WriteAllBytes(file, [])])
+        {
+            ProtectedStore.Set("accessToken", "token");
+            Array.ForEach(files, harm);
+
+            ReadAgain();
+            Assert.Equal("token", ProtectedStore.Get("accessToken"));
+
+            // The next start needs both copies again, though nothing has changed.
+            ProtectedStore.Set("accessToken", "token");
+            Assert.Equal(File.ReadAllBytes(DataFolder.PathOf("protected/key")), File.ReadAllBytes(DataFolder.PathOf("protected/spare/key")));
+            Assert.Equal(File.ReadAllBytes(DataFolder.PathOf("protected/secrets")), File.ReadAllBytes(DataFolder.PathOf("protected/spare/secrets")));
+            ReadAgain();
+        }
+    }
+
     [Fact]
-    public void DamagedSecretsAreForgotten()
+    public void SecretsWithoutASoundCopyAreForgotten()
     {
         ProtectedStore.Set("accessToken", "old");
-        string file = Directory.GetFiles(DataFolder.Path + "/protected").Single(path => !path.EndsWith("key", StringComparison.Ordinal));
-        byte[] bytes = File.ReadAllBytes(file);
-        bytes[^1] ^= 1;
-        File.WriteAllBytes(file, bytes);
+        Damage(DataFolder.PathOf("protected/secrets"));
+        Damage(DataFolder.PathOf("protected/spare/secrets"));
 
         ReadAgain();
 
@@ -130,6 +175,13 @@ public sealed class StorageTests : IDisposable
 
         ReadAgain();
         Assert.Equal(("new", null), (ProtectedStore.Get("accessToken"), ProtectedStore.Get("other")));
+    }
+
+    private static void Damage(string file)
+    {
+        byte[] bytes = File.ReadAllBytes(file);
+        bytes[^1] ^= 1;
+        File.WriteAllBytes(file, bytes);
     }
 
     /// <summary>Makes the stores forget what they hold, as a new start would.</summary>

@@ -68,6 +68,23 @@ public class ContainerTests : MainSceneTest
         Assert.False(CanTouch);
     }
 
+    [Fact]
+    public void TouchWaitsForAllWhoLockIt()
+    {
+        Panel view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
+        MainContainer.DisableTouchForAWhile(0.1f);
+        MainContainer.DisableTouch(true, owner: view);
+        MainContainer.DisableTouch(true, owner: "somebody");
+        Game.Step(0.2f);
+        MainContainer.DisableTouch(false, owner: "somebody");
+        Assert.False(CanTouch);
+        Assert.Equal(["Panel"], Container.TouchHolders);
+
+        // Who doesn't say whose lock ends lets the player answer.
+        MainContainer.DisableTouch(false);
+        Assert.True(CanTouch);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -152,6 +169,19 @@ public class ContainerTests : MainSceneTest
         Vector3 size = Container.tooltipBG!.LocalScale;
         Assert.Equal((230, Container.tooltipText!.PixelSize.Y + 79), (size.X, size.Y));
         Assert.Equal(new Vector2(10, 20), Container.tooltip!.LocalPosition.XY());
+    }
+
+    [Fact]
+    public void TheToolTipGoesWithWhatItTellsOf()
+    {
+        var building = new ViewObject("Building", Container.RootPanel.Object);
+        MainContainer.ShowTooltip("Hm", building, Vector3.Zero);
+        Game.Step();
+        Assert.True(Container.tooltip!.Active);
+
+        building.Active = false;
+        Game.Step();
+        Assert.False(Container.tooltip.Active);
     }
 
     [Fact]

@@ -26,6 +26,17 @@ public class BossFightTests : BattleTest
     }
 
     [Fact]
+    public void TheResultListsWonCardsBeforeItems()
+    {
+        GoHome();
+        DropVO drop = new() { cardList = [new() { count = 1 }], itemList = new() { ["3"] = 2 } };
+
+        var loot = PvEResult.retrieveRewardItem(new PVEInfoVO { rewards = new() { drop = drop } });
+
+        Assert.Equal([(GDS_TYPE.T_CARD, "1"), (GDS_TYPE.T_ITEM, "2")], loot.Select(static reward => (reward.type, reward.count)));
+    }
+
+    [Fact]
     public void InTheTutorialTheMarkerAtHomeLeadsThroughAFightThatNeedsNoChoices()
     {
         // A real fight supplies the answers that a lesson would bring along.

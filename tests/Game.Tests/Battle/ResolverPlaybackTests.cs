@@ -64,6 +64,26 @@ public class ResolverPlaybackTests : BattleTest
         }
     }
 
+    [Fact]
+    public void ASkippedBattleStandsAtOnceWhereItsRecordEnds()
+    {
+        GoHome();
+        for (int seed = 0; seed < 12; seed++)
+        {
+            Outcome battle = Resolver.Fight(Recruit(seed, seed), Recruit(-seed - 5000, seed), Rules.Usual, seed);
+            Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, StagedBattles.Reply(battle));
+            SkipAfter(seed, View<PlayerFightingPanelView>(), battle);
+        }
+
+        for (int seed = 0; seed < 12; seed++)
+        {
+            Side party = Recruit(seed, seed);
+            Outcome battle = Resolver.Fight(party, Boss.Of(kind: 7001 + seed * 7 % 40, level: 1, party.Party.Strength), Rules.Usual, seed);
+            Send(ApplicationFacade.GET_BATTLE_INFO_OK, new PVEInfoVO { success = true, battle = StagedBattles.Read(battle) });
+            SkipAfter(seed, View<BossFightingPanelView>(), battle);
+        }
+    }
+
     // Weak and strong parties have other cards, and so other skills.
     private static Side Recruit(int seed, int tier) => new(PartyMaker.Recruit(2_000 << tier % 5, Party.Squads, new Random(seed)));
 
@@ -74,6 +94,31 @@ public class ResolverPlaybackTests : BattleTest
     private static string Expected(BaseForce force, IReadOnlyList<Outcome.Numbers> squads) => force is ArmyForce
         ? string.Join(", ", squads.Select(squad => FormattableString.Invariant($"{squad.Health:N0}/{squad.Attack:N0}")))
         : squads[0].Health.ToString("N0", CultureInfo.InvariantCulture);
+
+    private void SkipAfter(float seconds, BaseFighting view, Outcome battle)
+    {
+        Game.Step(seconds);
+        view.OnSkip();
+        string[] marks = ListMarks();
+
+        Game.Step(1);
+
+        Assert.Contains(battle.Won ? "Victory" : "Defeat", Game.Texts);
+        Outcome.State end = battle.States[battle.Rounds];
+        Assert.Equal(
+            $"after {seconds} s: {Expected(view.host, end.Self)} against {Expected(view.guest, end.Other)}",
+            $"after {seconds} s: {Shown(view.host)} against {Shown(view.guest)}");
+
+        // The same marks as after watching it all.
+        Game.WaitFor("Watch again");
+        FightingContext.Instance.PvpSpeed = 4;
+        Game.Tap("Watch again");
+        Game.WaitFor("Watch again", LongestBattle);
+        FightingContext.ResetSpeed();
+        Assert.Equal(marks, ListMarks());
+
+        string[] ListMarks() => [.. view.Object.GetAll<Army>().Select(static squad => string.Join(' ', squad.Marks.Order()))];
+    }
 
     private void Follow(BaseFighting view, Outcome battle, int seed)
     {

@@ -8,9 +8,9 @@ public abstract class GuildClientTest : ClientTest
 {
     protected static string[] Stack => [.. Model<ModuleStackProxy>()!.moduleStack.Select(module => module.GetModuleName()!)];
 
-    protected GuildRecord? StoredGuild => Server.Do(turn => Guilds.Of(turn.Other(Uid)));
+    protected static int Uid => int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture);
 
-    private static int Uid => int.Parse(ApplicationVO.uid!, System.Globalization.CultureInfo.InvariantCulture);
+    protected GuildRecord? StoredGuild => Server.Do(turn => Guilds.Of(turn.Other(Uid)));
 
     protected static List<T> All<T>() where T : Component => World.Root.GetAll<T>();
 

@@ -25,6 +25,53 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void TheHallFollowsTheBattleWithoutLosingAHalfWrittenAnnouncement()
+    {
+        GoHome(StartingState.Rich);
+        Server.Reach("guild.leader", Uid);
+        Server.Skip(2 * 60 * 60);
+        ChangePlayer(player =>
+        {
+            var diary = player.Turn.Record<LocalServer.GuildWar.Battlegrounds.WarDiary>(Guilds.Require(player).Id);
+            diary.ChosenHour = (int)(player.Now / 3600 + 1) % 24;
+        });
+        Server.Skip(3600 - Server.Now.ToUnixTimeSeconds() % 3600 - 20);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_GUILD);
+        See<GuildMainView>();
+        Assert.Contains("The battleground is staked out", Game.Texts);
+        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
+        Game.Step(1);
+        Tap("Announcement");
+        Game.Type("Tea at");
+
+        Game.WaitFor("Costs 20", seconds: 25);
+        Game.Step(1);
+        Game.Type(" five");
+        Tap("Post");
+        Assert.EndsWith("Tea at five", StoredGuild!.Announcement);
+        Assert.Equal(2, Sent("GuildService.getGuild").Count);
+    }
+
+    [Fact]
+    public void TheWarTabKnowsAChangedHourAtOnce()
+    {
+        EnterHall(Leader);
+        Server.Skip(2 * 60 * 60);
+        Send(ApplicationFacade.BACK_TO_GUILD_MAIN);
+        Game.Step(1);
+        Tap("ScheduleTab");
+        TimeItem later = All<TimeItem>().Find(row => !row.box.IsChecked)!;
+        Game.Tap(later);
+        string before = WarTimes();
+        Tap("Set this time");
+        Assert.Contains("The battle time has been changed.", Game.Texts);
+        Tap("WarTab");
+        Assert.NotEqual(before, WarTimes());
+
+        static string WarTimes() => World.Root.GetInChildren<GuildNewMain>()!.lTime2.Text;
+    }
+
+    [Fact]
     public void ARaidThatTheLeaderBeginsShowsByItself()
     {
         EnterHall();

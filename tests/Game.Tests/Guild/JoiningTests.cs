@@ -29,8 +29,10 @@ public class JoiningTests : GuildClientTest
 
         Search("Nobody");
         Assert.Empty(list.Rows);
-        Search(name.Split(' ')[^1]);
-        Tap(name, "Join");
+        Search(name);
+        Game.Tap(list.Rows.Single());
+        Game.Step(0.7f);
+        Tap("Join");
 
         See<GuildMainView>();
         Assert.Equal(name, StoredGuild!.Name);

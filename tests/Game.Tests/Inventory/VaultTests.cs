@@ -70,6 +70,18 @@ public class VaultTests : ClientTest
     }
 
     [Fact]
+    public void EquipmentIsShownAndCollectedAsFarAsThereIsRoom()
+    {
+        const int Helmet = 18001;
+        OpenVault($"4_{Helmet}:3", player => player.Give(Goods.Equipment(Helmet, 498 - player.Section<Armoury>().Pieces.Count)));
+        Assert.Contains(Game.Texts, text => text.Contains(Names.OfItem(Helmet), StringComparison.Ordinal));
+
+        Game.Tap("CollectAll");
+        Game.WaitFor(() => View.StackData is [{ count: 1 }]);
+        ChangePlayer(player => Assert.Equal(500, player.Section<Armoury>().Pieces.Count));
+    }
+
+    [Fact]
     public void SortingPutsItemsLastAndAFilterKeepsOnlyItsStars()
     {
         OpenVault("1_3:5,2_1:2,1_4:1,2_90:1");
@@ -113,9 +125,11 @@ public class VaultTests : ClientTest
 
     private static CommonReward Cell(int index) => View.DraggablePages.Object.GetAll<CommonReward>().First(cell => cell.Data == View.StackData[index]);
 
-    private void OpenVault(string content)
+    private void OpenVault(string content, Action<LocalServer.Players.Player>? prepare = null)
     {
         GoHome();
+        if (prepare != null)
+            ChangePlayer(prepare);
         ChangePlayer(player => player.Section<CardVault>().Store(Goods.List(content)));
         Open("module_global_inventory");
         Game.WaitFor("Card vault");

@@ -1,3 +1,5 @@
+using Host;
+
 namespace Game.Tests.Login;
 
 /// <summary>A guest becomes somebody whom every machine knows.</summary>
@@ -125,6 +127,20 @@ public class AccountTests : ClientTest
         Game.Tap("Play as a guest");
         WaitForHome();
         Assert.Equal(["gone", null], Sent("UserService.signin").Select(form => form["naid"]));
+    }
+
+    /// <summary>The keys are two small files, and the realm still has everything.</summary>
+    [Fact]
+    public void WhoseKeysAreLostGoesOnAsTheSamePlayer()
+    {
+        GoHome();
+        string? uid = ApplicationVO.uid;
+        GoToAnotherMachine();
+
+        new LocalLink(Server).RecoverPlayer();
+        Restart();
+        WaitForHome();
+        Assert.Equal(uid, ApplicationVO.uid);
     }
 
     private void Fill(string field, string text)

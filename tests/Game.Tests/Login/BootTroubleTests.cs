@@ -28,6 +28,22 @@ public class BootTroubleTests : ClientTest
         Assert.True(Touch);
     }
 
+    [Fact]
+    public void WhoseServerHasNoRoomOnItsDiskStaysWhoTheyAre()
+    {
+        Server.Trouble.Fail("UserService.signin", ServerErrorCode.NOT_STORED, times: 2);
+        Begin();
+        for (int tries = 0; tries < 2; tries++)
+        {
+            Game.WaitFor("the disk is full");
+            Game.Tap("OK");
+            Game.Step();
+        }
+
+        WaitForHome();
+        Assert.Single(Sent("UserService.signin").Select(form => form["naid"]).Distinct());
+    }
+
     [Theory]
     [MemberData(nameof(RefusedSteps))]
     public void ARefusedStepDoesNotStopTheGameForGood(string action, int refusal)

@@ -103,8 +103,6 @@ public class LuckPlayTests : ClientTest
         Game.WaitFor("Tap the field that you want to scratch.");
 
         Game.Tap("Scratch all");
-        Game.Step(1);
-        Game.Tap("OK");
         Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 0);
         Game.Tap("Claim");
         Game.WaitFor("Cards left: 2");
@@ -112,15 +110,15 @@ public class LuckPlayTests : ClientTest
     }
 
     [Fact]
-    public void AQuestionThatTheEndOfTheEventOvertakesScratchesNothing()
+    public void AQuestionThatTheEndOfTheEventOvertakesChangesNothing()
     {
         Server.Trouble.Change("ScratchCardsService.getInfo", reply => (reply["endCountDown"], reply["hideCountDown"]) = (4, 600));
         Enter<ScratchCardsModule>("scratch", ScratchCardsProxy.GET_INFO);
-        Game.Tap("Scratch all");
+        Game.Tap("New card");
         Game.Step(5);
         Game.Tap("OK");
         Game.Step(1);
-        Assert.Empty(Sent("ScratchCardsService.scratchAll"));
+        Assert.Empty(Sent("ScratchCardsService.refresh"));
         Assert.DoesNotContain("Scratch all", Game.Texts);
     }
 

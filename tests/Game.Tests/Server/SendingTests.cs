@@ -50,7 +50,6 @@ public sealed class SendingTests : RequestTest
     {
         List<BaseVO> replies = [];
         Post<BaseVO>(action, replies.Add);
-        Assert.True(Container.connectingObj.Active);
         Assert.False(CanTouch);
 
         // A retry keeps its own patience, whatever was asked in between.
@@ -86,12 +85,51 @@ public sealed class SendingTests : RequestTest
     public void OffersToTryAgainWhenTheAnswerIsEmpty(string answer, int status, bool offers, params string[] marks)
     {
         Post("A.b", [.. marks.Select(mark => (mark, (string?)"True"))]);
-        Assert.Equal(marks.Length == 0, Container.connectingObj.Active);
+        Assert.Equal(marks.Length == 0, !CanTouch);
         server.Last.Answer(answer, status);
         Arrive();
 
         Assert.Equal(offers, Dialogs.Any());
         Assert.True(CanTouch);
+    }
+
+    [Fact]
+    public void TouchWaitsForAllAnswersAndTheOverlayForSlowOnes()
+    {
+        Post("A.slow");
+        Post("A.quick");
+        Frames(5);
+        Assert.False(Container.connectingObj.Active);
+
+        server.Last.Answer(fine);
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                Frames();
+                return Container.TouchHolders.SequenceEqual(["A.slow"]);
+            },
+            TimeSpan.FromSeconds(10)));
+        MainContainer.DisableTouch(false);
+        Assert.False(CanTouch);
+        Frames(10);
+        Assert.True(Container.connectingObj.Active);
+
+        server.Calls[0].Answer(fine);
+        Arrive();
+        Assert.True(CanTouch);
+        Assert.False(Container.connectingObj.Active);
+    }
+
+    [Fact]
+    public void TheOfferToTryAgainCanBeAnsweredWhileOthersWait()
+    {
+        Post("GameService.upgrade");
+        Post("A.b");
+        Wait(21);
+        Assert.True(CanTouch);
+
+        Dialogs.Single().confirmCallBack!(true);
+        Assert.False(CanTouch);
     }
 
     [Fact]

@@ -51,6 +51,18 @@ public class CounterTests : ClientTest
     }
 
     [Fact]
+    public void ANewDayBringsNewWaresToTheTabThatIsOpen()
+    {
+        GoHome();
+        OpenAt("0_1_0", entry => entry is ExchangeItemVO { item.itemId: 2 });
+        int lists = Sent("ItemService.getItems").Count;
+        Send(ApplicationFacade.NEW_DAY);
+        Game.Step(1);
+        Assert.Equal(lists + 1, Sent("ItemService.getItems").Count);
+        Assert.True(World.FindComponent<ShopView>()!.exchangeList.Object.Active);
+    }
+
+    [Fact]
     public void WhoLacksGemsComesBackFromTheGemShopToTheirChoice()
     {
         GoHome();
@@ -128,6 +140,9 @@ public class CounterTests : ClientTest
     private void Buy(ShopItem row)
     {
         Game.Tap(row.buyButton);
+        Game.Step(1);
+        if (Game.Texts.Contains("Cancel"))
+            Game.Tap("OK");
         Game.WaitFor("Bought. It is yours.");
         Game.Tap("OK");
         Game.Step(1);

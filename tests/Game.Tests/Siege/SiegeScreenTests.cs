@@ -140,6 +140,27 @@ public class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void AGateThatHasFallenIsNotOfferedForAnotherAttack()
+    {
+        GoHomeAt("castle.combat");
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        foreach (string target in (string[])["Enter", "Gate", "Easy"])
+        {
+            Game.Tap(target);
+            Game.Step(2);
+        }
+
+        Game.WaitFor(() => World.Root.GetAll<VersusAnimView>().Count > 0 && Touch);
+        ChangePlayer(player => SiegeMoments.Here(player)[LocalServer.Siege.Castles.Defence.Gate].Damage = 1_000);
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Second wave: beat the guards");
+        Assert.Empty(World.Root.GetAll<CastleSelectDifficultView>());
+    }
+
+    [Fact]
     public void APartyCantLeaveACastleUnderAttack()
     {
         GoHomeAt("castle.owned");

@@ -102,6 +102,38 @@ public class InboxTests : ClientTest
     }
 
     [Fact]
+    public void ReadingALetterKeepsThePlaceAndTheMarksInTheList()
+    {
+        OpenInbox("LettersTab", player =>
+        {
+            for (int i = 1; i <= 15; i++)
+                Write(player, $"letter {i}");
+        });
+        InboxPanelView view = World.FindComponent<InboxPanelView>()!;
+        Game.Tap(World.Root.GetAll<ItemChecker>()[4]);
+        view.dragPanel.MoveRelative(new Vector2(0, 240));
+        Game.Step(1);
+        (float place, int marked) = (view.mRoot.Position.Y, Assert.Single(view.GetSelectedMailIds()));
+
+        Tap("letter 10");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal((place, marked), (view.mRoot.Position.Y, Assert.Single(view.GetSelectedMailIds())));
+    }
+
+    [Fact]
+    public void AnAnswerToOnesOwnLetterAsksForASubject()
+    {
+        OpenInbox("SentTab");
+        Inbox.SendMail("Zarifa", "mine", "text");
+        Tap("mine");
+        Game.Tap(World.FindComponent<ReadMailView>()!.btn_reply);
+        Game.WaitFor(() => World.FindComponent<ComposeMailView>() != null);
+        Game.Type("One more thing");
+        Assert.Equal(("Zarifa", "One more thing"), (World.FindComponent<ComposeMailView>()!.SendTo, World.FindComponent<ComposeMailView>()!.Subject));
+    }
+
+    [Fact]
     public void AClaimMarksItsOwnAttachmentWhereverTheRowsHaveGone()
     {
         OpenInbox("AttachmentsTab", player =>

@@ -105,7 +105,43 @@ public class SummonScreenTests : ClientTest
         Game.Tap("ResetBox");
         Game.Tap("OK");
         Game.WaitFor("Cards left: 24");
+        int lists = Sent("GachaService.getGacha").Count;
         Game.WaitFor(() => !Row(21).Object.Active);
+        Game.WaitFor(() => Sent("GachaService.getGacha").Count > lists);
+    }
+
+    [Fact]
+    public void AnOfferThatEndsOnTheScreenGivesWayToItsNextEdition()
+    {
+        OpenAt(11);
+        Summon(11);
+        LeaveReveal();
+        Game.WaitFor("Step 2 of 4");
+        Game.Tap("OK");
+
+        Server.Skip(3 * LocalServer.Time.Calendar.Day);
+        long gems = PlayerInfoProxy.Instance!.GetResourceByName("gems");
+        Game.Tap(Row(11).button.button!);
+        Game.WaitFor("Spend 270 gems?");
+        Game.Tap("OK");
+        Game.WaitFor(DataStr.getString("error.10906"));
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor("Step 1 of 4");
+        Assert.Equal(gems, PlayerInfoProxy.Instance.GetResourceByName("gems"));
+    }
+
+    [Fact]
+    public void OnlyALargeSummonAsksBeforeItTakesGems()
+    {
+        OpenAt(4);
+        Game.Tap(Row(4).button.button!);
+        Game.WaitFor(() => Game.Texts.Any(text => text.StartsWith("Spend 900 gems?", StringComparison.Ordinal)));
+        Game.Tap("Cancel");
+        Assert.Empty(Sent("GachaService.doGacha"));
+        OpenAt(2);
+        Game.Tap(Row(2).button.button!);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
     }
 
     [Fact]
@@ -144,6 +180,9 @@ public class SummonScreenTests : ClientTest
     private void Summon(int offer)
     {
         Game.Tap(Row(offer).button.button!);
+        Game.Step(1);
+        if (Game.Texts.Contains("OK"))
+            Game.Tap("OK");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
     }
 

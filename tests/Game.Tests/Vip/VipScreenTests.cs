@@ -53,6 +53,19 @@ public class VipScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheWayToTheWheelClosesWithTheVipTime()
+    {
+        OpenWheel();
+        Game.Tap("Back");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_VIP);
+        PictureButton way = World.FindComponent<VIPSummon>()!.SummonBtn;
+        Assert.True(way.isEnabled);
+        PlayerInfoProxy.GetPlayerInfo()!.VIPLeftSecs = 2;
+        Game.Step(4);
+        Assert.False(way.isEnabled);
+    }
+
+    [Fact]
     public void TheLessonRollsThroughTheLevelsAndItsPassMakesAVip()
     {
         GoHome();

@@ -142,6 +142,76 @@ public class ChatTests
     }
 
     [Fact]
+    public async Task AGuildAnswersAndItsChatOutlivesARestart()
+    {
+        string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+        int channel;
+        await using (var server = new TestServer(folder))
+        {
+            server.Game.Trouble.SignInAs = StartingState.Rich;
+            await server.Game.Listen();
+            var signIn = await server.Client().SignIn();
+            channel = server.Game.Players.Look((int)signIn["uid"]!)!.Section<ChatPlace>().GuildChannel;
+            using var chatter = await Chatter.Join(signIn);
+            Assert.True(await chatter.IsLetIn());
+            server.Clock.Advance(TimeSpan.FromSeconds(3));
+            await chatter.Send(2, $$"""{"body":"Good evening!","ch":{{channel}}}""");
+            await chatter.ReadUntil(line => (string?)line["body"] == "Good evening!");
+            var answer = HearInhabitant(chatter);
+            while (!answer.IsCompleted)
+            {
+                server.Clock.Advance(TimeSpan.FromSeconds(3));
+                await Task.Delay(10);
+            }
+
+            await answer;
+        }
+
+        await using (var server = new TestServer(folder))
+        {
+            await server.Game.Listen();
+            using var chatter = await Chatter.Join(await server.Client().SignIn());
+            await chatter.Send(18, "");
+            await chatter.ReadUntil(line => (string?)line["body"] == "Good evening!");
+            await HearInhabitant(chatter);
+        }
+
+        Directory.Delete(folder, recursive: true);
+
+        Task HearInhabitant(Chatter chatter) =>
+            chatter.ReadUntil(line => (int)line["ch"]! == channel && (string?)line["ext"]!["name"] != "Wanderer 1");
+    }
+
+    [Fact]
+    public async Task NobodySaysALineTwiceInAWeekNotEvenAfterRestarts()
+    {
+        string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+        var said = new Dictionary<long, string>();
+        for (int evening = 0; evening < 3; evening++)
+        {
+            await using var server = new TestServer(folder);
+            server.Clock.Advance(TimeSpan.FromDays(2 * evening));
+            await server.Game.Listen();
+            using var chatter = await Chatter.Join(await server.Client().SignIn());
+            await chatter.Send(18, "");
+            await chatter.Read();
+            for (int i = 0; i < 300; i++)
+                server.Clock.Advance(TimeSpan.FromSeconds(30));
+            string end = $"good night {evening}";
+            await chatter.Send(2, $$"""{"body":"{{end}}","ch":1}""");
+            await chatter.ReadUntil(line =>
+            {
+                said[(long)line["ts"]!] = (string)line["body"]!;
+                return (string?)line["body"] == end;
+            });
+        }
+
+        Assert.InRange(said.Count, 80, 300);
+        Assert.Equal(said.Count, said.Values.Distinct().Count());
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public async Task TownsfolkTalkWhileSomebodyListensAndConnectionsCloseOnRequest()
     {
         await using var server = new TestServer();

@@ -44,7 +44,7 @@ public sealed class GuildsTests
                 Guilds.Join(p.Turn.Other(face.Uid), guild);
         }));
         player.Change(Guilds.Leave);
-        Assert.Equal(GuildError.NameTaken, Code(p => Guilds.Found(p, "damp barnacles")));
+        Assert.Equal(GuildError.NameTaken, Code(p => Guilds.Found(p, "barnacles")));
 
         int Code(Action<Player> step) => Assert.Throws<Refusal>(() => player.Change(step)).Code;
     }

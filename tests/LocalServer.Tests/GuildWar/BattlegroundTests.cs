@@ -65,6 +65,7 @@ public sealed class BattlegroundTests : WarTest
 
     [Theory]
     [InlineData("unjoined", Storm, "rivalBuildId=22", BattlegroundError.NotJoined)]
+    [InlineData("unjoined", Map, "CompletedData=1", BattlegroundError.LacksMana)]
     [InlineData("", Storm, "rivalBuildId=20", BattlegroundError.InFog)]
     [InlineData("", "GuildBaseService.getWarBuildInfo", "buildId=20 status=1", BattlegroundError.InFog)]
     [InlineData("", Storm, "rivalBuildId=22", BattlegroundError.Defended)]
@@ -88,6 +89,8 @@ public sealed class BattlegroundTests : WarTest
                 visit.Enemy.At(22).Life = visit.Enemy.Member(guard)!.Life = 0;
             if (state is "down" or "starved")
                 visit.Self!.Life = 0;
+            if (state == "unjoined")
+                player.Section<Vigour>().Mana = new RegrowingPoints { Limit = 170, Since = player.Now };
             if (state == "starved")
                 visit.Own.At(10).Life = 0;
             if (state == "tired")
@@ -96,6 +99,20 @@ public sealed class BattlegroundTests : WarTest
         Server.Game.Skip(state == "over" ? Calendar.Hour : 0);
 
         Assert.Equal(code, await CodeOf(action, form.Replace("GUARD", $"{guard}")));
+    }
+
+    [Fact]
+    public async Task AnHourThatIsChosenWhileItRunsCountsFromTheNextDayOn()
+    {
+        await Reach("guild.leader");
+        Server.Game.Skip(10 * Calendar.Hour + 50 * Calendar.Minute);
+        Assert.Equal(22, Server.Game.Now.Hour);
+        await Post("GuildService.selectGVGTime", "timeId=23");
+
+        var war = (await Post("GuildService.getGuild"))["warInfo"]!;
+        Assert.Equal((0, 22, 24), ((int)war["status"]!, (long)war["warStartTime"]! % Calendar.Day / Calendar.Hour, HoursTo((long)war["warStartTime"]!)));
+
+        long HoursTo(long time) => (time - Server.Game.Now.ToUnixTimeSeconds() + Calendar.Hour - 1) / Calendar.Hour;
     }
 
     [Fact]

@@ -68,12 +68,28 @@ public class ItemTests
         var player = await Stocked(server);
         player.Change(p => p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count + 2);
 
-        Assert.Equal(ItemError.NoRoom, (int)(await player.Client.Post("PackService.collectCardtoDeck"))["code"]!);
-        await Post(player, "PackService.sellCardtoDeck", "content=2_15:1:1,");
-        await player.Client.Post("PackService.collectCardtoDeck");
-
-        Assert.Empty(player.Now.Section<CardVault>().Content);
+        var reply = await player.Client.Post("PackService.collectCardtoDeck");
+        Assert.Equal([2, 1], reply["added"]!.AsArray().Select(thing => (int)thing!["count"]!));
+        Assert.Equal("inventory.hint.vault", (string?)reply["tip"]![0]!["key"]);
+        Assert.Equal(["2_15:1"], player.Now.Section<CardVault>().Content);
         Assert.Equal((0, 1), (player.Now.Section<CardCollection>().Room, player.Now.Section<Backpack>()[4]));
+        Assert.Equal(ItemError.NoRoom, (int)(await player.Client.Post("PackService.collectCardtoDeck"))["code"]!);
+    }
+
+    [Fact]
+    public async Task WhatCameAlongFromAnotherRealmIsUsedLast()
+    {
+        await using var server = new TestServer();
+        var player = await Stocked(server);
+        player.Change(Imports.Pack);
+        player.Change(p => p.Give(Goods.Item(10061, 4)));
+        Assert.Equal("[9]", await Foreign());
+
+        player.Change(p => p.Pay(Goods.Item(10061, 10)));
+        player.Change(p => p.Give(Goods.Item(10061, 5)));
+        Assert.Equal("[3]", await Foreign());
+
+        async Task<string> Foreign() => (await player.Client.Post("ItemService.getPrivateInventoryEx"))["numbersOfGlobal"]!.ToJsonString();
     }
 
     private static async Task<TestPlayer> Stocked(TestServer server)

@@ -11,6 +11,29 @@ public sealed class AccountTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
+    public async Task OnlyTheServersOwnPlayerIsKnownWithoutAKey()
+    {
+        await using var server = new TestServer(folder);
+        Assert.Null(server.Game.Accounts.Recover("", ""));
+        var own = server.Client("home");
+        var account = await own.SignIn();
+
+        Assert.Null(server.Game.Accounts.Recover((string)account["naid"]!, (string)account["access_token"]!));
+        var key = server.Game.Accounts.Recover((string)account["naid"]!, "lost")!.Value;
+        await own.SignIn(("naid", key.AccountId), ("access_token", key.Token));
+        Assert.Equal(account["uid"]!.ToString(), own.Uid);
+
+        // A game of an earlier version.
+        server.Game.Do(turn => turn.Transaction.Shared<AccountBook>().OwnLogin = 0);
+        Assert.NotNull(server.Game.Accounts.Recover("", ""));
+
+        // From now on others come as well.
+        await server.Game.Listen();
+        await server.Client("guest").SignIn();
+        Assert.Null(server.Game.Accounts.Recover("", ""));
+    }
+
+    [Fact]
     public async Task APlayerComesBackWithThePasswordOnAnotherMachine()
     {
         string uid;

@@ -1,5 +1,7 @@
 using System.Net.Security;
 using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using Engine.Web;
 
 namespace LocalServer.Tests.Network;
 
@@ -37,6 +39,23 @@ public sealed class ListeningTests : IDisposable
         Assert.NotEmpty(next.Game.SignatureKey);
         // It runs but doesn't listen, so nobody is sent to where the last one did.
         Assert.Null(LocalServer.Network.ServerAddress.Of(folder));
+    }
+
+    [Fact]
+    public async Task ACertificateFromAFalseDateIsRenewedWithItsKey()
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var made = DateTimeOffset.UtcNow.AddYears(1);
+        using (var early = new CertificateRequest("CN=Valmoor local server", key, HashAlgorithmName.SHA256).CreateSelfSigned(made, made.AddYears(20)))
+            File.WriteAllBytes(Path.Combine(folder, "server.pfx"), early.Export(X509ContentType.Pfx));
+
+        await using var server = new TestServer(folder);
+        var address = await server.Game.Listen();
+
+        Assert.Equal(Convert.ToBase64String(SHA256.HashData(key.ExportSubjectPublicKeyInfo())), address.Pin);
+        var options = new WebOptions { PinnedKey = address.Pin };
+        var answer = await new HttpTransport().Send(new WebCall(address.Game.AbsoluteUri, "a=b"u8.ToArray(), null, options), (_, _) => { }, default);
+        Assert.Equal(200, answer.StatusCode);
     }
 
     [Fact]

@@ -146,7 +146,7 @@ public sealed class InhabitantTests
         var hespa = server.Game.Do(turn => Faces.Find(turn, "captain hespa")!, realm);
 
         var reply = await player.Client.Post("UserService.getOtherInfo", ("other", $"{hespa.Uid}"), ("serverId", $"{realm}"));
-        Assert.Equal((58, "Damp Barnacles"), ((int)reply["info"]!["level"]!, (string?)reply["guild"]!["guildName"]));
+        Assert.Equal((58, "Barnacles"), ((int)reply["info"]!["level"]!, (string?)reply["guild"]!["guildName"]));
         Assert.Null(reply["info"]!["gold"]);
     }
 }

@@ -81,26 +81,74 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(12_000, (int)(await server.Client().SignIn())["playerInfo"]!["gold"]!);
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(4096)]
-    public async Task ADamagedDatabaseIsSetAsideAndThePlayerIsTold(int place)
+    /// <summary>Wherever a sector is damaged: in a table's head, an index, a row or in free space.</summary>
+    [Fact]
+    public async Task ADamagedSectorTakesNoPlayerAway()
+    {
+        const int sector = 512;
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        byte[] sound = File.ReadAllBytes(DatabaseFile);
+        byte[] trash = new byte[sector];
+
+        for (int place = 0, i = 0; place < sound.Length; place += 3 * sector, i++)
+        {
+            if (i % 2 == 1)
+                new Random(i).NextBytes(trash);
+            else
+                trash.AsSpan().Clear();
+            File.WriteAllBytes(DatabaseFile, [.. sound.AsSpan(0, place), .. trash, .. sound.AsSpan(place + sector)]);
+
+            await using var server = new TestServer(folder);
+            Assert.False((bool)(await server.Client().SignIn())["isNew"]!, $"The player is gone with the sector at {place}.");
+        }
+    }
+
+    [Fact]
+    public async Task AGameThatIsEmptiedWhileItRunsLeavesItsCopyAlone()
     {
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
-        byte[] damaged = File.ReadAllBytes(DatabaseFile);
-        damaged.AsSpan(place, 200).Fill(0xAB);
+        await using (var emptied = new TestServer(folder))
+        {
+            await emptied.Client().SignIn();
+            File.WriteAllBytes(DatabaseFile, []);
+        }
+
+        await using var server = new TestServer(folder);
+        Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
+    }
+
+    [Theory]
+    [InlineData(true, false, 904)]
+    [InlineData(true, true, 904)]
+    [InlineData(false, false, 905)]
+    [InlineData(false, true, 905)]
+    public async Task ADamagedGameIsSetAsideAndThePlayerIsToldUntilTheyHaveRead(bool hasCopy, bool isEmpty, int warning)
+    {
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        byte[] damaged = isEmpty ? [] : File.ReadAllBytes(DatabaseFile);
+        damaged.AsSpan(0, Math.Min(200, damaged.Length)).Fill(0xAB);
         File.WriteAllBytes(DatabaseFile, damaged);
         File.WriteAllText(DatabaseFile + ".damaged-1", "an earlier one");
+        if (!hasCopy)
+            File.Delete(DatabaseFile + ".copy");
 
-        var log = new List<string>();
-        await using var server = new TestServer(folder, options => options with { Log = log.Add });
+        // The notice outlives a start in which nobody read it.
+        await using (new TestServer(folder))
+        {
+        }
+
+        await using var server = new TestServer(folder);
         var client = server.Client();
+        var notice = (await client.Post("GameService.getTime"))["warnings"]![0]!;
+        Assert.Equal((warning, "realm.db.damaged-2"), ((int)notice["code"]!, (string?)notice["args"]![0]));
+        Assert.NotNull((await client.Post("GameService.getTime"))["warnings"]);
+        await client.Post("WarningConfirmService.confirmWarning", ("warnings", "[]"));
+        Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
 
-        Assert.True((bool)(await client.SignIn())["isNew"]!);
-        Assert.Equal("realm.db.damaged-2", (string?)(await client.Post("UserService.loadInfo"))["warnings"]![0]!["args"]![0]);
-        Assert.Null((await client.Post("UserService.loadInfo"))["warnings"]);
-        Assert.Contains(log, line => line.Contains("realm.db.damaged-2"));
+        Assert.Equal(!hasCopy, (bool)(await client.SignIn())["isNew"]!);
         Assert.Equal(damaged, File.ReadAllBytes(DatabaseFile + ".damaged-2"));
         Assert.Equal("an earlier one", File.ReadAllText(DatabaseFile + ".damaged-1"));
     }

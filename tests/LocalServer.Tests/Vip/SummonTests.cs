@@ -63,6 +63,11 @@ public sealed class SummonTests : VipTest
         Assert.Equal(3, Cards(await Post(player, "GachaService.doGacha", ("gachaId", 11))).Length);
 
         Server.Clock.Advance(TimeSpan.FromHours(72));
+        long gems = player.Now.Section<Purse>()[PlayerValue.Gems];
+        Assert.Equal(ErrorCode.NotRunning, await CodeOf(player, "GachaService.doGacha", ("gachaId", 11)));
+        Assert.Equal(gems, player.Now.Section<Purse>()[PlayerValue.Gems]);
+
+        await Post(player, "GachaService.getGacha");
         Assert.Single(Cards(await Post(player, "GachaService.doGacha", ("gachaId", 11))));
     }
 
@@ -110,7 +115,7 @@ public sealed class SummonTests : VipTest
 
         player.Change(p => p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count);
         var reply = await Post(player, "GachaService.doGacha", ("gachaId", 2));
-        Assert.Equal("gacha.hint.vault", (string?)reply["tip"]![0]!["key"]);
+        Assert.Equal("inventory.hint.vault", (string?)reply["tip"]![0]!["key"]);
         Assert.Contains(player.Now.Section<CardVault>().Stacks, stack => stack == Goods.Card(Cards(reply)[0]));
     }
 

@@ -10,6 +10,10 @@ internal sealed class BossPainter : Painter
 {
     private const int Embers = 26;
 
+    // In parts of the width: half the room for a figure, and how far below the middle all of them stand.
+    private const float HalfWidth = 0.42f;
+    private const float Ground = 0.52f;
+
     protected override SKSizeI UsualSize => new(541, 761);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -17,9 +21,11 @@ internal sealed class BossPainter : Painter
         var look = subject.Look.Glyph is null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
         var tone = Tone.Of(look) ?? subject.Tone();
         float width = MathF.Min(size.Width, size.Height);
-        var centre = new SKPoint(size.Width / 2, size.Height / 2);
-        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), width * 0.42f, MathF.Min(size.Height * 0.42f, width * 0.47f));
+        float height = MathF.Min(size.Height * HalfWidth, width * Ground);
+        var area = SKRect.Inflate(SKRect.Create(size.Width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
         using var figure = new InkedFigure(look.Glyph!, area, look.Turn);
+        canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
+        var centre = new SKPoint(area.MidX, figure.Bounds.MidY);
 
         Light.Glow(canvas, centre, width / 2, tone.Dark);
         // A spot of light on the ground, and in it the shadow.
@@ -33,7 +39,7 @@ internal sealed class BossPainter : Painter
             figure.Draw(canvas, tone, inkWidth: 0.035f);
         });
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.2f));
-        DrawEmbers(canvas, area, tone, new Random(subject.Seed));
+        DrawEmbers(canvas, figure.Bounds, tone, new Random(subject.Seed));
     }
 
     /// <summary>A flat cloud, for a shadow or for mist.</summary>

@@ -7,7 +7,7 @@ internal sealed class FlagPainter : Painter
 {
     private static readonly string[] Emblems =
     [
-        "Castle", "Crown", "Sword", "SwordCross", "ShieldSun", "Fire", "Snowflake", "WeatherNight", "WhiteBalanceSunny", "Owl",
+        "Castle", "Crown", "Sword", "SwordCross", "Key", "Fire", "Snowflake", "Butterfly", "WhiteBalanceSunny", "Owl",
         "Horse", "Unicorn", "Skull", "Anchor", "Leaf", "FleurDeLis", "Paw", "Feather", "Snake", "Tree", "Axe", "ChessRook", "Bat", "Star",
     ];
 

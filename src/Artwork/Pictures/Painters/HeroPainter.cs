@@ -4,13 +4,16 @@ namespace Artwork.Pictures.Painters;
 
 /// <summary>
 /// A card's creature as it stands outdoors at night: the moon behind it draws a bright edge and casts its shadow forwards,
-/// lanterns warm the other side and the ground. The number in the name says which card.
+/// lanterns warm the other side and the ground. Busts and heads stand on a plinth, and what would fall over, such as a sun or a
+/// ghost, is the device of a banner. The number in the name says which card.
 /// </summary>
 internal sealed class HeroPainter : Painter
 {
     private static readonly SKColor Moon = SKColor.Parse("FFF3D0");
     private static readonly SKColor Lamp = SKColor.Parse("FFB45A");
     private static readonly SKColor Night = SKColor.Parse("1A1038");
+    private static readonly SKColor Stone = SKColor.Parse("8C82A6");
+    private static readonly SKColor Wood = SKColor.Parse("6A4228");
 
     protected override SKSizeI UsualSize => new(420, 480);
 
@@ -18,56 +21,136 @@ internal sealed class HeroPainter : Painter
     {
         var look = subject.Look.Glyph is null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
         var tone = Tone.Of(look) ?? subject.Tone();
-        float unit = MathF.Min(size.Width / 420, size.Height / 480);
-        float middle = size.Width / 2, foot = size.Height * 0.80f;
-        using var fitted = new InkedFigure(look.Glyph!, SKRect.Create(middle - 150 * unit, foot - 330 * unit, 300 * unit, 330 * unit), look.Turn);
-        // The feet stand on the ground, whatever the figure's shape.
-        float drop = foot - fitted.Bounds.Bottom;
         canvas.Save();
-        canvas.Translate(0, drop);
-        var bounds = fitted.Bounds;
-        var ground = new SKPoint(bounds.MidX, bounds.Bottom);
+        // From here on 420 x 480, with the ground's level at 0 and the figure's middle at 0.
+        float unit = MathF.Min(size.Width / 420, size.Height / 480);
+        canvas.Translate(size.Width / 2, size.Height * 0.80f);
+        canvas.Scale(unit);
+        Light.Glow(canvas, new SKPoint(15, -165), 205, Moon.Fade(0.16f));
+        Pool(canvas, 0, 205, 0.22f, Lamp.Fade(0.75f));
+        Pool(canvas, 0, 120, 0.18f, Moon.Fade(0.40f));
 
-        bool stands = fitted.CanStand();
-        Light.Glow(canvas, new SKPoint(bounds.MidX + bounds.Width * 0.1f, bounds.MidY - bounds.Height * 0.1f), 205 * unit, Moon.Fade(0.16f));
-        Pool(canvas, ground, 205 * unit, 0.22f, Lamp.Fade(0.75f));
-        Pool(canvas, ground, 120 * unit, 0.18f, Moon.Fade(0.40f));
-        if (stands)
+        using (var figure = Fit(look, 300, 330, 0))
         {
-            fitted.DrawShadow(canvas, Night.Mix(SKColors.Black, 0.5f).Fade(0.62f), 0.42f, 0.24f);
-            Pool(canvas, new SKPoint(ground.X, ground.Y + 2 * unit), bounds.Width * 0.52f, 0.10f, SKColors.Black.Fade(0.9f));
-            Pool(canvas, new SKPoint(ground.X, ground.Y + 1 * unit), bounds.Width * 0.40f, 0.08f, SKColors.Black);
-        }
-        else
-        {
-            // It hovers, and its shadow lies below it.
-            Pool(canvas, new SKPoint(ground.X, ground.Y + 4 * unit), bounds.Width * 0.42f, 0.14f, SKColors.Black.Fade(0.8f));
-            canvas.Translate(0, -34 * unit);
+            if (figure is { HasLegs: true, IsBust: false })
+                PaintStanding(canvas, figure, tone);
+            else if (figure.IsBust || figure.CanRest)
+                PaintOnPlinth(canvas, look, tone);
+            else
+                PaintOnBanner(canvas, look, tone);
         }
 
-        fitted.DrawFadingAtCuts(canvas, sidesToo: true, () =>
-        {
-            fitted.DrawBacklight(canvas, Lamp.Fade(0.75f), 0.026f, new SKPoint(-0.007f, 0.001f));
-            fitted.DrawBacklight(canvas, Moon, 0.034f, new SKPoint(0.013f, -0.011f));
-            canvas.SaveLayer();
-            fitted.Draw(canvas, tone, Tone.Find("gold"), inkWidth: 0.028f);
-            // What faces away from the moon lies in the night's shade; the lanterns at the left warm its edge.
-            using (var shade = Brush.Linear(new(bounds.Right, bounds.Top), new(bounds.Left + bounds.Width * 0.2f, bounds.Bottom), Night.Fade(0.04f), Night.Fade(0.30f), Night.Fade(0.72f)).Mode(SKBlendMode.SrcATop))
-                canvas.DrawPaint(shade);
-            using (var warmth = Brush.Linear(new(bounds.Left, 0), new(bounds.Left + bounds.Width * 0.45f, 0), Lamp.Fade(0.42f), Lamp.Fade(0)).Mode(SKBlendMode.SrcATop))
-                canvas.DrawPaint(warmth);
-            canvas.Restore();
-        });
         canvas.Restore();
     }
 
+    private static void PaintStanding(SKCanvas canvas, InkedFigure figure, Tone tone)
+    {
+        figure.DrawShadow(canvas, Night.Mix(SKColors.Black, 0.5f).Fade(0.62f), 0.42f, 0.24f);
+        Contact(canvas, figure.Bounds.Width);
+        PaintLit(canvas, figure, tone);
+    }
+
+    private static void PaintOnPlinth(SKCanvas canvas, Look look, Tone tone)
+    {
+        const float Top = -92;
+
+        using var figure = Fit(look, 260, 250, Top);
+        float half = Math.Clamp(figure.Bounds.Width * 0.40f, 58, 100);
+        using (var shadow = Polygon.Of([new(-half, 0), new(half, 0), new(half * 0.8f - 60, 62), new(-half * 0.8f - 60, 62)]))
+        using (var shade = Brush.Solid(Night.Mix(SKColors.Black, 0.5f).Fade(0.6f)).Blur(6))
+            canvas.DrawPath(shadow, shade);
+        Contact(canvas, half * 2.4f);
+        Block(canvas, new SKRect(-half - 14, -20, half + 14, 4), Stone);
+        Block(canvas, new SKRect(-half, Top + 18, half, -20), Stone);
+        Block(canvas, new SKRect(-half - 10, Top - 2, half + 10, Top + 18), Stone);
+        PaintLit(canvas, figure, tone);
+    }
+
+    private static void PaintOnBanner(SKCanvas canvas, Look look, Tone tone)
+    {
+        const float Top = -352, Half = 104, Foot = -52;
+
+        using (var shade = Brush.Solid(Night.Mix(SKColors.Black, 0.5f).Fade(0.5f)).Blur(7))
+            canvas.DrawOval(-42, 30, 96, 17, shade);
+        Contact(canvas, 90);
+        Block(canvas, new SKRect(-5, Top - 14, 5, -6), Wood);
+        Block(canvas, new SKRect(-34, -16, 34, 4), Stone);
+        using var cloth = Polygon.Of([new(-Half, Top), new(Half, Top), new(Half, Foot), new(0, Foot - 34), new(-Half, Foot)]);
+        using (var edge = Brush.Solid(Moon).Line(9))
+        {
+            canvas.Save();
+            canvas.Translate(2, -1);
+            canvas.DrawPath(cloth, edge);
+            canvas.Restore();
+        }
+
+        var ground = tone.Dark.Mix(Night, 0.62f);
+        using (var folds = Brush.Linear(new(-Half, 0), new(Half, 0), ground.Mix(Lamp, 0.22f), ground.Mix(SKColors.Black, 0.25f), ground.Mix(SKColors.White, 0.08f), ground.Mix(SKColors.Black, 0.2f), ground.Mix(Moon, 0.14f)))
+            canvas.DrawPath(cloth, folds);
+        using (var hem = Brush.Down(Top, Foot, SKColor.Parse("F5D47A"), SKColor.Parse("9A6A24")).Line(5))
+            canvas.DrawPath(cloth, hem);
+        Block(canvas, new SKRect(-Half - 16, Top - 9, Half + 16, Top + 5), Wood);
+        using (var knob = Brush.Radial(3, Top - 23, 14, SKColor.Parse("FFF0B8"), SKColor.Parse("D8A040"), SKColor.Parse("7A4E1A")))
+            canvas.DrawCircle(0, Top - 20, 11, knob);
+
+        using var figure = Fit(look, 176, 214, Foot - 52, middle: (Top + Foot) / 2 - 8);
+        PaintLit(canvas, figure, tone);
+    }
+
+    /// <param name="middle">Its level, for what doesn't stand on a foot.</param>
+    private static InkedFigure Fit(Look look, float width, float height, float foot, float? middle = null)
+    {
+        var area = SKRect.Create(-width / 2, foot - height, width, height);
+        var figure = new InkedFigure(look.Glyph!, area, look.Turn);
+        float drop = middle is { } level ? level - figure.Bounds.MidY : foot - figure.Bounds.Bottom;
+        if (MathF.Abs(drop) < 0.5f)
+            return figure;
+        figure.Dispose();
+        area.Offset(0, drop);
+        return new InkedFigure(look.Glyph!, area, look.Turn);
+    }
+
+    private static void PaintLit(SKCanvas canvas, InkedFigure figure, Tone tone)
+    {
+        var bounds = figure.Bounds;
+        figure.DrawBacklight(canvas, Lamp.Fade(0.75f), 0.026f, new SKPoint(-0.007f, 0.001f));
+        figure.DrawBacklight(canvas, Moon, 0.034f, new SKPoint(0.013f, -0.011f));
+        canvas.SaveLayer();
+        figure.Draw(canvas, tone, Tone.Find("gold"), inkWidth: 0.028f);
+        // What faces away from the moon lies in the night's shade; the lanterns at the left warm its edge.
+        using (var shade = Brush.Linear(new(bounds.Right, bounds.Top), new(bounds.Left + bounds.Width * 0.2f, bounds.Bottom), Night.Fade(0.04f), Night.Fade(0.30f), Night.Fade(0.72f)).Mode(SKBlendMode.SrcATop))
+            canvas.DrawPaint(shade);
+        using (var warmth = Brush.Linear(new(bounds.Left, 0), new(bounds.Left + bounds.Width * 0.45f, 0), Lamp.Fade(0.42f), Lamp.Fade(0)).Mode(SKBlendMode.SrcATop))
+            canvas.DrawPaint(warmth);
+        canvas.Restore();
+    }
+
+    /// <summary>A piece of stone or timber between the lanterns at its left and the moon at its right.</summary>
+    private static void Block(SKCanvas canvas, SKRect area, SKColor colour)
+    {
+        var dark = colour.Mix(Night, 0.55f);
+        using (var line = Brush.Solid(Night.Mix(SKColors.Black, 0.6f)).Line(6))
+            canvas.DrawRoundRect(area, 3, 3, line);
+        using (var face = Brush.Linear(new(area.Left, 0), new(area.Right, 0), dark.Mix(Lamp, 0.5f), dark, dark.Mix(SKColors.Black, 0.15f), colour.Mix(Moon, 0.55f)))
+            canvas.DrawRoundRect(area, 3, 3, face);
+        using var top = Brush.Solid(Moon.Fade(0.55f));
+        canvas.DrawRect(area.Left + 2, area.Top, area.Width - 4, 2, top);
+    }
+
+    /// <summary>The dark where something touches the ground.</summary>
+    private static void Contact(SKCanvas canvas, float width)
+    {
+        Pool(canvas, 2, width * 0.52f, 0.10f, SKColors.Black.Fade(0.9f));
+        Pool(canvas, 1, width * 0.40f, 0.08f, SKColors.Black);
+    }
+
     /// <summary>A flat round patch of light or shade on the ground.</summary>
-    private static void Pool(SKCanvas canvas, SKPoint centre, float radius, float flat, SKColor colour)
+    private static void Pool(SKCanvas canvas, float level, float radius, float flat, SKColor colour)
     {
         canvas.Save();
-        canvas.Scale(1, flat, centre.X, centre.Y);
-        using var patch = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.6f), colour.Fade(0.15f), colour.Fade(0));
-        canvas.DrawCircle(centre, radius, patch);
+        canvas.Scale(1, flat, 0, level);
+        using var patch = Brush.Radial(0, level, radius, colour, colour.Fade(0.6f), colour.Fade(0.15f), colour.Fade(0));
+        canvas.DrawCircle(0, level, radius, patch);
         canvas.Restore();
     }
 }

@@ -32,6 +32,8 @@ internal static class Kinds
         ["snowfield"] = new SnowPainter(SnowPainter.Shape.Field),
         ["boss"] = new BossPainter(),
         ["hero"] = new HeroPainter(),
+        ["standing"] = new StandingPainter(),
+        ["flagstones"] = new FlagstonePainter(),
         ["spell"] = new SpellPainter(),
         ["shine"] = new ShinePainter(),
         ["ring"] = new RingPainter(),

@@ -107,7 +107,8 @@ internal static class ForgeParts
         }
     }
 
-    private static void StoneWall(Scene scene, Hearthlight fire)
+    /// <summary>A wall of rough stones in the light of a fire.</summary>
+    public static void StoneWall(Scene scene, Hearthlight fire)
     {
         using (var mortar = scene.Down(0, scene.Height, scene.Mood.Near.Mix(SKColors.Black, 0.45f), scene.Mood.Near.Mix(SKColors.Black, 0.2f)))
             scene.Cover(mortar);
@@ -144,7 +145,7 @@ internal static class ForgeParts
         scene.Canvas.Restore();
     }
 
-    private static void Flagstones(Scene scene, Hearthlight fire)
+    public static void Flagstones(Scene scene, Hearthlight fire)
     {
         const int Rows = 6;
         float top = scene.Height * FloorLine, depth = scene.Height - top, vanishing = scene.Height * 0.42f;
@@ -176,8 +177,8 @@ internal static class ForgeParts
 
         scene.Canvas.Save();
         scene.Canvas.ClipRect(new SKRect(0, top, scene.Width, scene.Height));
-        scene.Canvas.Scale(1, 0.36f, scene.Height * Middle, scene.Height * 0.86f);
-        Light.Glow(scene.Canvas, new SKPoint(scene.Height * Middle, scene.Height * 0.86f), scene.Height * 0.75f, Hearthlight.Warm.Fade(0.5f));
+        scene.Canvas.Scale(1, 0.36f, fire.Place.X, scene.Height * 0.86f);
+        Light.Glow(scene.Canvas, new SKPoint(fire.Place.X, scene.Height * 0.86f), scene.Height * 0.75f, Hearthlight.Warm.Fade(0.5f));
         scene.Canvas.Restore();
     }
 
@@ -218,7 +219,8 @@ internal static class ForgeParts
         Beam(scene, fire, new SKRect(-4, -4, scene.Width + 4, scene.Height * 0.05f), wood);
     }
 
-    private static void Beam(Scene scene, Hearthlight fire, SKRect area, SKColor wood)
+    /// <summary>A squared timber, upright or level.</summary>
+    public static void Beam(Scene scene, Hearthlight fire, SKRect area, SKColor wood)
     {
         using (var shade = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(scene.Height * 0.010f))
             scene.Canvas.DrawRect(SKRect.Create(area.Left, area.Top, area.Width + scene.Height * 0.008f, area.Height + scene.Height * 0.006f), shade);
@@ -319,8 +321,8 @@ internal static class ForgeParts
         Beam(scene, fire, top, SKColor.Parse("6A4228"));
     }
 
-    /// <summary>A lantern on a chain, so that the far side of the room isn't lost.</summary>
-    private static void Lantern(Scene scene, float x)
+    /// <summary>A lantern on a chain, so that a far side of a room isn't lost.</summary>
+    public static void Lantern(Scene scene, float x)
     {
         float top = scene.Height * 0.05f, side = scene.Height * 0.075f, low = scene.Height * 0.074f;
         using (var chain = Brush.Solid(Shadow.Mix(SKColors.Black, 0.4f)).Line(scene.Height * 0.004f))

@@ -22,6 +22,25 @@ internal static class LandParts
 
     public static void Ground(Scene scene) => Hills(scene, 24, 0.88f, 0.022f, scene.Mood.Near, scene.Mood.Near.Mix(SKColors.Black, 0.5f));
 
+    /// <summary>Open ground from the middle of the picture to the viewer, for those who stand in it.</summary>
+    public static void Clearing(Scene scene)
+    {
+        var chance = scene.Chance(25);
+        var grass = Colours.Of(98, 0.27f, 0.34f);
+        var (far, near) = (grass.Mix(scene.Mood.Far, 0.45f), grass.Mix(scene.Mood.Near, 0.55f));
+        using (var ground = scene.Below(x => scene.Height * (0.50f + 0.012f * MathF.Sin(x / scene.Height * 3.1f) + 0.004f * MathF.Sin(x / scene.Height * 11)), scene.Height * 0.02f))
+            scene.Fill(ground, far, far.Mix(near, 0.6f), near, scene.Mood.Near);
+        // Tufts of grass, larger and fewer towards the viewer
+        for (int i = 0; i < 260; i++)
+        {
+            float depth = MathF.Pow(chance.NextSingle(), 1.4f);
+            var (x, y, size) = (scene.Width * chance.NextSingle(), scene.Height * (0.53f + 0.46f * depth), scene.Height * (0.006f + 0.016f * depth));
+            using var blade = Brush.Solid((chance.Next(2) == 0 ? scene.Mood.Near : far.Mix(scene.Mood.Low, 0.4f)).Fade(0.45f)).Line(size * 0.16f);
+            for (int lean = -1; lean <= 1; lean++)
+                scene.Canvas.DrawLine(x + lean * size * 0.2f, y, x + lean * size * 0.6f, y - size * (lean == 0 ? 1.1f : 0.8f), blade);
+        }
+    }
+
     /// <summary>A paved road from the viewer's feet straight to the horizon, where it is lost in haze.</summary>
     public static void Road(Scene scene)
     {

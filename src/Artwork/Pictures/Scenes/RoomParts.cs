@@ -130,7 +130,7 @@ internal static class RoomParts
                 scene.Canvas.DrawPath(cloth, dye);
             using (var hem = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.3f)).Line(scene.Height * 0.005f))
                 scene.Canvas.DrawPath(cloth, hem);
-            using var emblem = Glyphs.Fit("ShieldSun", SKRect.Create(x - half * 0.55f, scene.Height * 0.25f, half * 1.1f, half * 1.3f));
+            using var emblem = Glyphs.Fit("ShieldCrown", SKRect.Create(x - half * 0.55f, scene.Height * 0.25f, half * 1.1f, half * 1.3f));
             using var thread = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.2f));
             scene.Canvas.DrawPath(emblem, thread);
         }

@@ -27,7 +27,7 @@ internal sealed class FoilCover : Effect
         float time = (float)(Clock.GameTime % PeriodSeconds);
         if (time < SweepSeconds)
             Sweep(painter.Canvas, box, time);
-        Display.WakeAt(time < SweepSeconds ? Clock.GameTime : Clock.GameTime - time + PeriodSeconds);
+        painter.WakeAt(time < SweepSeconds ? Clock.GameTime : Clock.GameTime - time + PeriodSeconds);
         painter.Leave();
     }
 

@@ -1,13 +1,17 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine.Views.Kept;
 
 /// <summary>
 /// The file of kept views. It only grows: each view comes with the names and shapes that none before it needed, so a start that
-/// breaks off in the middle costs no more than the last one.
+/// breaks off in the middle costs no more than the last one. Whatever else is wrong with it, it begins anew.
 /// </summary>
 internal sealed class KeptFile : IDisposable
 {
+    /// <summary>Before each part stand its length and its hash.</summary>
+    private const int HeadSize = sizeof(int) + SHA256.HashSizeInBytes;
+
     private readonly FileStream stream;
     private readonly string state;
     private readonly Dictionary<string, byte[]> views = new(StringComparer.OrdinalIgnoreCase);
@@ -17,6 +21,9 @@ internal sealed class KeptFile : IDisposable
     private readonly Dictionary<string, int> shapeNumbers = new(StringComparer.Ordinal);
     private int writtenNames;
     private int writtenShapes;
+
+    /// <summary>The disk has refused a part. What follows may need its names, so nothing more is written; the next start clears up.</summary>
+    private bool isBehind;
 
     private KeptFile(FileStream stream, string state)
     {
@@ -32,13 +39,16 @@ internal sealed class KeptFile : IDisposable
         try
         {
             Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
-            var file = new KeptFile(new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), state);
-            file.ReadAll();
+            // Without a buffer nothing is left over that closing would have to write.
+            var stream = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
+            var file = new KeptFile(stream, state);
+            file.ReadOrBegin();
             return file;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"Views can't be kept: {exception.Message}");
+            DiskTrouble.Tell(exception, DataFolder.Path);
             return null;
         }
     }
@@ -83,16 +93,7 @@ internal sealed class KeptFile : IDisposable
         writer.Flush();
 
         views[path] = content;
-        try
-        {
-            stream.Write(BitConverter.GetBytes((int)entry.Length));
-            stream.Write(entry.GetBuffer().AsSpan(0, (int)entry.Length));
-            stream.Flush();
-        }
-        catch (IOException exception)
-        {
-            Log.Warning($"The view {path} can't be kept: {exception.Message}");
-        }
+        Append(entry.GetBuffer().AsSpan(0, (int)entry.Length));
     }
 
     /// <summary>Forgets all views.</summary>
@@ -104,13 +105,41 @@ internal sealed class KeptFile : IDisposable
         shapes.Clear();
         shapeNumbers.Clear();
         writtenNames = writtenShapes = 0;
+        isBehind = false;
         stream.SetLength(0);
-        stream.Write(BitConverter.GetBytes(state.Length));
-        stream.Write(Encoding.ASCII.GetBytes(state));
-        stream.Flush();
+        Append(Encoding.ASCII.GetBytes(state));
     }
 
     public void Dispose() => stream.Dispose();
+
+    private void Append(ReadOnlySpan<byte> part)
+    {
+        if (isBehind)
+            return;
+        try
+        {
+            stream.Write([.. BitConverter.GetBytes(part.Length), .. SHA256.HashData(part), .. part]);
+        }
+        catch (IOException exception)
+        {
+            isBehind = true;
+            Log.Warning($"No more views are kept: {exception.Message}");
+            DiskTrouble.Tell(exception, DataFolder.Path);
+        }
+    }
+
+    private void ReadOrBegin()
+    {
+        try
+        {
+            ReadAll();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"The kept views begin anew: {exception.Message}");
+            Clear();
+        }
+    }
 
     private void ReadAll()
     {
@@ -158,11 +187,13 @@ internal sealed class KeptFile : IDisposable
 
     private static ArraySegment<byte>? NextPart(byte[] all, ref int place)
     {
-        if (place + sizeof(int) > all.Length)
+        if (place + HeadSize > all.Length)
             return null;
         int length = BitConverter.ToInt32(all, place);
-        int start = place + sizeof(int);
+        int start = place + HeadSize;
         if (length <= 0 || length > all.Length - start)
+            return null;
+        if (!SHA256.HashData(all.AsSpan(start, length)).AsSpan().SequenceEqual(all.AsSpan(place + sizeof(int), SHA256.HashSizeInBytes)))
             return null;
         place = start + length;
         return new ArraySegment<byte>(all, start, length);

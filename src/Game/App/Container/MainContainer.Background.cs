@@ -19,6 +19,10 @@ public partial class MainContainer
     public Picture background = null!;
     public Picture fixedBackground = null!;
 
+    private static bool IsBackgroundComplete =>
+        instance?.background.OrNone() is not { Object.Shown: true } picture
+        || string.Equals(picture.Texture?.Name, lastBGPath, StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Shows a built-in picture; without a path the background goes.</summary>
     public static void SetBackground(string? path = null)
     {
@@ -35,6 +39,10 @@ public partial class MainContainer
         picture.Depth = BackgroundDepth;
     }
 
+    /// <summary>Another scene comes. The player sees it when what it asks the server for and its pictures are there.</summary>
+    public static void ChangeScene() => Display.ChangeScene(
+        static () => instance is not { BlocksForServer: true } && IsBackgroundComplete && !BaseAssetBundleProvider.Instance.IsLoading);
+
     public static void SetDefaultBackGround() => SetBackground(DefaultBackground);
 
     /// <summary>Shows the default background until the downloaded picture is there.</summary>
@@ -46,6 +54,8 @@ public partial class MainContainer
         lastBGPath = resName;
         loader.SetMainBackgroundRes(resName, bNeedShow);
         loader.SetActive(bNeedShow);
+        if (!IsBackgroundComplete)
+            ChangeScene();
     }
 
     /// <summary>Shows a background that <see cref="lastBGPath"/> once named: a path is built in, a bare name is downloaded.</summary>

@@ -8,6 +8,7 @@ public partial class MainContainer
     private const float LongestDark = 3;
     private const float ShakeRadius = 10;
     private const float MapLoadingDepth = -520;
+    private const float DailyQuestPause = 0.1f;
 
     private static readonly Color trans = new(0, 0, 0, 0);
     private static readonly Color opacity = Color.Black;
@@ -19,8 +20,8 @@ public partial class MainContainer
     /// <summary>A routine: fades to black within some seconds. If nobody fades back, the container does.</summary>
     public IEnumerator ScreenFadeIn(float time)
     {
-        DisableTouch(true);
         FadeScreen(trans, opacity, time);
+        DisableTouch(true, owner: cf!);
         bDark = true;
         CallLater(AutoFadeOut, time > 0 ? LongestDark * time : LongestDark);
         yield return null;
@@ -48,12 +49,11 @@ public partial class MainContainer
 
     public void AutoFadeOut() => StartRoutine(ScreenFadeOut(0.1f));
 
-    /// <summary>Ends any fade and frees touch.</summary>
+    /// <summary>Ends any fade, and its touch lock with it.</summary>
     public void DestroyCameraFade()
     {
         cf.OrNone()?.Object.Destroy();
         cf = null;
-        DisableTouch(false);
     }
 
     public void Shake(float _time = 1f) => StartRoutine(ShakeFor(_time));
@@ -61,7 +61,7 @@ public partial class MainContainer
     /// <summary>Blocks touch and plays the map's loading animation; after five seconds it ends by itself.</summary>
     public void MapFocusIn()
     {
-        DisableTouch(true);
+        DisableTouch(true, owner: nameof(MapFocusIn));
         if (!mapLoading.IsAlive() && AddView("Views/LoadingAnimation") is { } animation)
         {
             mapLoading = animation;
@@ -81,20 +81,15 @@ public partial class MainContainer
             CallLater(ClearMapLoading, 2);
         }
 
-        DisableTouch(false, 1);
+        DisableTouch(false, owner: nameof(MapFocusIn));
+        DisableTouchForAWhile(1);
     }
 
     /// <summary>Opens the daily quests after a short pause without touch.</summary>
     public void ShowDailyQuest(DailyQuestVO vo)
     {
-        disableTouch(true);
-        CallLater(
-            () =>
-            {
-                disableTouch(false);
-                Send(ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO, vo);
-            },
-            0.1f);
+        DisableTouchForAWhile(DailyQuestPause);
+        CallLater(() => Send(ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO, vo), DailyQuestPause);
     }
 
     private void FadeScreen(Color from, Color to, float seconds)

@@ -11,6 +11,9 @@ public partial class MainContainer
     private const float LongestTimeOut = 120;
     private const int loaded = 101;
 
+    /// <summary>Most answers come sooner. The player sees no change on the screen then, but touch is off from the first moment.</summary>
+    private const float SecondsUntilOverlay = 0.3f;
+
     /// <summary>During the boot the loading view says that the player has to wait; the overlay stays away.</summary>
     public static bool ignoreConnecting;
 
@@ -27,25 +30,48 @@ public partial class MainContainer
 
     private ConfirmationVO? retryOffer;
 
+    /// <summary>Something that is no request wants the player to wait.</summary>
+    private bool isBusy;
+
+    /// <summary>For how long the player has waited without a break, in usual frames: a stall is no reason to darken the screen.</summary>
+    private float secondsWaited;
+
     /// <summary>The player waits for an answer, or is being asked to try again.</summary>
     public bool IsWaitingForServer => retryCallBack_.Count > 0 || unanswered.Count > 0;
 
+    /// <summary>While the player is asked to try again they can answer, whatever else is under way.</summary>
+    private bool BlocksForServer => !ignoreConnecting && unanswered.Count == 0 && (isBusy || retryCallBack_.Count > 0);
+
+    private IEnumerable<string> PendingActions =>
+        retryCallBack_.Values.Select(static wait => wait.Action).Concat(isBusy ? [nameof(ShowConnecting)] : []);
+
     /// <summary>
-    /// Shows or hides the overlay. A request is known by its retry callback: false means that it waits already, or that it
-    /// was given up and nobody wants its answer any more.
+    /// Begins or ends a wait, of a request or of something else. While there is any the player can't touch the screen, and soon an
+    /// overlay says why. A request is known by its retry callback: false means that it waits already, or that it was given up and
+    /// nobody wants its answer any more.
     /// </summary>
     public static bool ShowConnecting(
         bool bShow, ConfirmCallback? retryCallBack = null, IReadOnlyDictionary<string, string?>? args = null, Action? giveUp = null,
         float? timeLimit = null)
     {
-        if (instance is not { } container || !container.Note(bShow, retryCallBack, timeLimit ?? TimeOutOf(args), giveUp))
+        if (instance is not { } container)
             return false;
-        if (ignoreConnecting)
-            return true;
+        bool isNews = true;
+        if (retryCallBack == null)
+            container.isBusy = bShow && !ignoreConnecting;
+        else if (bShow)
+            isNews = container.retryCallBack_.TryAdd(retryCallBack, new CollectObj(ActionOf(args), Clock.RealTime, timeLimit ?? TimeOutOf(args), giveUp));
+        else
+            isNews = container.retryCallBack_.Remove(retryCallBack);
+        container.FollowLocks();
+        return isNews;
+    }
 
-        container.connectingObj.Active = bShow;
-        container.rootCamera.TakesTouches = container.enableTouch && !bShow;
-        return true;
+    /// <summary>Nobody wants the answers any more that are still to come.</summary>
+    public static void ForgetRequests()
+    {
+        instance?.retryCallBack_.Clear();
+        ShowConnecting(false);
     }
 
     /// <summary>Asks the player to send a request again. When another dialog takes the question's place, the request is given up.</summary>
@@ -57,6 +83,8 @@ public partial class MainContainer
 
         // There is one dialog, and a new question takes the place of the old. So this one is asked for all.
         container.unanswered.Add((retry, giveUp));
+        // Even where touch is locked, for the player has to answer.
+        DisableTouch(false);
         container.retryOffer ??= new ConfirmationVO(DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, container.RetryAll)
         {
             Dismissed = container.GiveUpAll,
@@ -94,15 +122,11 @@ public partial class MainContainer
         loadingScene = null;
     }
 
-    private bool Note(bool isPending, ConfirmCallback? request, float timeOut, Action? giveUp)
-    {
-        if (request == null)
-            return true;
-        return isPending ? retryCallBack_.TryAdd(request, new CollectObj(Clock.RealTime, timeOut, giveUp)) : retryCallBack_.Remove(request);
-    }
+    private static string ActionOf(IReadOnlyDictionary<string, string?>? args) =>
+        args?.GetValueOrDefault(RequestConsts.ParameterConsts.Action) ?? "";
 
     private static float TimeOutOf(IReadOnlyDictionary<string, string?>? args) =>
-        args?.GetValueOrDefault(RequestConsts.ParameterConsts.Action) switch
+        ActionOf(args) switch
         {
             "GameService.upgrade" or "UserService.askTransData2NewWorld" => LongestTimeOut,
             "WorldBossService.battle" => LongerTimeOut,
@@ -115,11 +139,14 @@ public partial class MainContainer
         while (FindExpired() is { } request)
         {
             retryCallBack_.Remove(request, out CollectObj wait);
-            connectingObj.Active = false;
-            // Even where touch is locked, for the player has to answer.
-            rootCamera.TakesTouches = true;
             OfferRetry(request, wait.GiveUp);
         }
+    }
+
+    private void ShowOverlay()
+    {
+        secondsWaited = BlocksForServer ? secondsWaited + Clock.NominalFrame : 0;
+        connectingObj.Active = secondsWaited > SecondsUntilOverlay;
     }
 
     private ConfirmCallback? FindExpired()
@@ -154,7 +181,7 @@ public partial class MainContainer
     }
 
     /// <summary>A request that the player waits for.</summary>
-    private readonly record struct CollectObj(float Timestamp, float TimeOut, Action? GiveUp)
+    private readonly record struct CollectObj(string Action, float Timestamp, float TimeOut, Action? GiveUp)
     {
         public bool IsExpired => Clock.RealTime - Timestamp > TimeOut;
     }

@@ -1,23 +1,35 @@
 namespace Game.App.Container;
 
-// The touch lock: while the root camera takes no touches, the back key is dead too.
+// May the player touch the screen now? Not while anybody holds a lock, nor while the player waits for the server. Only
+// FollowLocks answers, in the root camera's flag, which the back key obeys as well.
 public partial class MainContainer
 {
-    /// <summary>Whether touch is allowed, as far as the lock is concerned; a request that is under way blocks it as well.</summary>
-    private bool enableTouch = true;
+    private readonly HashSet<object> touchLocks = [];
 
-    /// <summary>What a pending delayed step will apply.</summary>
-    private bool delayEnable;
+    /// <summary>Whether nobody holds a lock; a request that is under way blocks touch as well.</summary>
+    public bool EnableTouch => touchLocks.Count == 0;
 
-    /// <summary>The view that the lock ends with.</summary>
-    private Component? lockOwner;
+    /// <summary>Who keeps the player from touching the screen; empty while they may.</summary>
+    public IEnumerable<string> TouchHolders =>
+        touchLocks.Select(static holder => holder as string ?? holder.GetType().Name).Concat(BlocksForServer ? PendingActions : []);
 
-    public bool EnableTouch => enableTouch;
+    /// <summary>Locks touch for somebody who doesn't say who they are, or ends all locks, so that the player can answer.</summary>
+    public static void DisableTouch(bool bDisable)
+    {
+        if (bDisable)
+            instance?.Lock(instance);
+        else
+            instance?.EndLocks();
+    }
 
-    public static void DisableTouch(bool bDisable) => instance?.LockTouch(bDisable);
-
-    /// <summary>Locks or frees touch; a lock ends by itself when <paramref name="owner"/> is hidden or destroyed.</summary>
-    public static void DisableTouch(bool bDisable, Component owner) => instance?.LockTouch(bDisable, owner);
+    /// <summary>Takes or ends the lock of <paramref name="owner"/>. That of a view ends by itself when it is hidden or destroyed.</summary>
+    public static void DisableTouch<T>(bool bDisable, T owner) where T : class
+    {
+        if (bDisable)
+            instance?.Lock(owner);
+        else
+            instance?.EndLock(owner);
+    }
 
     /// <summary>
     /// The opposite of <paramref name="bDisable"/> at once, and <paramref name="bDisable"/> itself after some seconds:
@@ -27,43 +39,69 @@ public partial class MainContainer
     {
         if (instance is not { } container)
             return;
-        container.LockTouch(!bDisable);
-        container.delayEnable = !bDisable;
-        container.CallLater(container.enableTouchWithDealy, delay);
-    }
-
-    public static void DisableTouchForAWhile(float delay = 0.5f)
-    {
-        DisableTouch(true);
-        DisableTouch(false, delay);
-    }
-
-    /// <summary>The same as the static one, but tells the game with "touch_disabled".</summary>
-    public void disableTouch(bool disable)
-    {
-        LockTouch(disable);
-        Tell(AC_TOUCH_ENABLED, enableTouch);
-    }
-
-    private void enableTouchWithDealy() => disableTouch(!delayEnable);
-
-    private void EndOrphanedLock()
-    {
-        if (!HasLeft(lockOwner))
+        if (bDisable)
+        {
+            container.EndLocks();
+            container.CallLater(static () => DisableTouch(true), delay);
             return;
-        LockTouch(false);
-        // A request that is under way goes on blocking.
-        if (connectingObj.Active)
-            rootCamera.TakesTouches = false;
+        }
+
+        Pause pause = new();
+        container.Lock(pause);
+        container.CallLater(() => container.EndLock(pause), delay);
     }
 
-    private static bool HasLeft(Component? owner) => owner != null && !(owner.IsAlive() && owner.Object.Shown);
+    public static void DisableTouchForAWhile(float delay = 0.5f) => DisableTouch(false, delay);
 
-    private void LockTouch(bool locked, Component? owner = null)
+    /// <summary>The same as the static one.</summary>
+    public void disableTouch(bool disable) => DisableTouch(disable);
+
+    private static bool HasLeft(object? owner) => owner switch
     {
-        lockOwner = locked ? owner : null;
-        enableTouch = !locked;
-        if (rootCamera.IsAlive())
-            rootCamera.TakesTouches = enableTouch;
+        Component view => !(view.IsAlive() && view.Object.Shown),
+        ViewObject view => !(view.IsAlive() && view.Shown),
+        _ => false,
+    };
+
+    private void Lock(object holder)
+    {
+        if (touchLocks.Add(holder))
+            TellOfLocks();
     }
+
+    private void EndLock(object holder)
+    {
+        if (touchLocks.Remove(holder))
+            TellOfLocks();
+    }
+
+    private void EndLocks()
+    {
+        if (EnableTouch)
+            return;
+        touchLocks.Clear();
+        TellOfLocks();
+    }
+
+    private void EndOrphanedLocks()
+    {
+        if (touchLocks.RemoveWhere(HasLeft) > 0)
+            TellOfLocks();
+    }
+
+    /// <summary>The game hears of each change as "touch_disabled".</summary>
+    private void TellOfLocks()
+    {
+        FollowLocks();
+        Tell(AC_TOUCH_ENABLED, EnableTouch);
+    }
+
+    private void FollowLocks()
+    {
+        if (rootCamera.IsAlive())
+            rootCamera.TakesTouches = EnableTouch && !BlocksForServer;
+    }
+
+    /// <summary>A lock that ends after some time. Each is one of its own.</summary>
+    private sealed class Pause;
 }

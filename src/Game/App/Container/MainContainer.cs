@@ -19,7 +19,7 @@ public partial class MainContainer : Component
 
     public Camera mCamera = null!;
 
-    /// <summary>Its <see cref="Camera.TakesTouches"/> is the touch lock.</summary>
+    /// <summary>Its <see cref="Camera.TakesTouches"/> follows the touch locks.</summary>
     public Camera rootCamera = null!;
 
     private readonly Dictionary<string, Component> panelMap = new();
@@ -86,8 +86,11 @@ public partial class MainContainer : Component
 
     protected override void LateFrame()
     {
-        EndOrphanedLock();
+        EndOrphanedLocks();
+        FollowLocks();
+        ShowOverlay();
         EndOrphanedMask();
+        EndOrphanedTip();
     }
 
     protected override void Destroyed()

@@ -12,7 +12,7 @@ public sealed partial class MainMediator
     private void RestartGame(string? text)
     {
         DServerConnection.connectionEnabled = false;
-        MainContainer.ShowConnecting(false);
+        MainContainer.ForgetRequests();
         if (string.IsNullOrEmpty(text))
         {
             confirmRestartGame();

@@ -31,6 +31,8 @@ public partial class ModuleStackProxy() : Proxy(NAME)
     public void PushModule(IViewModule module, bool needbottom = false)
     {
         Log.Info($"PushModule {module.GetModuleName()}");
+        if (!needbottom)
+            MainContainer.ChangeScene();
         if (modules.Count > 0 && !needbottom)
         {
             // The old top hears of it twice, here and as part of its group; modules count on hearing it at least once.
@@ -220,6 +222,8 @@ public partial class ModuleStackProxy() : Proxy(NAME)
     {
         Entry top = modules[^1];
         modules.RemoveAt(modules.Count - 1);
+        if (!top.NeedsBottom)
+            MainContainer.ChangeScene();
         return top;
     }
 

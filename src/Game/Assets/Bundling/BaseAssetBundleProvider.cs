@@ -15,6 +15,8 @@ public sealed class BaseAssetBundleProvider
     /// <summary>A bundle was unloaded; whoever lists it must forget it.</summary>
     public event EventHandler<AssetBundleEventArgs>? AssetBundleHasBeenUnloadedHandler;
 
+    public bool IsLoading => _smartAssetBundles.Values.Any(static bundle => bundle.IsUnderWay);
+
     public void Request(string url, int version, Action<Bundle?>? action)
     {
         var key = new UrlVersionPair(url, version);

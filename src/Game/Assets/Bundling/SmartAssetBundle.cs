@@ -17,7 +17,7 @@ public sealed class SmartAssetBundle(string url, int version) : IAudioBundle
     public int ReferenceCount { get; private set; }
 
     /// <summary>A download ends without a word when its scene does.</summary>
-    private bool IsUnderWay => _state == AssetBundleState.Loading && download is { IsDone: false } && download.Host.IsAlive();
+    public bool IsUnderWay => _state == AssetBundleState.Loading && download is { IsDone: false } && download.Host.IsAlive();
 
     /// <summary>
     /// Calls back with the bundle: at once when it is loaded, else when it has come. Without one in the end the callback

@@ -63,6 +63,14 @@ public class DotsController : Component
         StartRoutine(PlayRound());
     }
 
+    /// <summary>Ends the running round.</summary>
+    public void Stop()
+    {
+        StopRoutines();
+        clickAble = false;
+        dotsRoot.Active = false;
+    }
+
     protected override void FirstShown()
     {
         foreach (EXT_Texture dot in parentDots)
@@ -71,8 +79,7 @@ public class DotsController : Component
 
     protected override void Disabled()
     {
-        clickAble = false;
-        dotsRoot.Active = false;
+        Stop();
         foreach (EXT_Texture dot in AllDots)
             TextureHelper.UnloadTexture(dot);
     }

@@ -40,7 +40,7 @@ public class AniArmy : Component
     /// <summary>The owner's clips.</summary>
     [SetByCode] public ClipPlayer? ani_army_action;
 
-    /// <summary>Off, nothing but impacts and missiles is played.</summary>
+    /// <summary>Off, nothing is played.</summary>
     [SetByCode] public bool valid = true;
 
     public void PlayAni_Use_AddHP() => Play(ani_use_addhp, "sfx_combat_heal");
@@ -53,7 +53,12 @@ public class AniArmy : Component
 
     public void PlayAni_Use_Revive() => Play(ani_use_rivive);
 
-    public void PlayAni_Attack() => Play(ani_use_attack);
+    /// <param name="sparks">The colour of what the blow throws off.</param>
+    public void PlayAni_Attack(Color sparks)
+    {
+        ani_use_attack?.Sparks = sparks;
+        Play(ani_use_attack);
+    }
 
     public void PlayAni_Use_Stun() => Play(ani_use_stun, "sfx_battle_skill_stun");
 
@@ -107,7 +112,7 @@ public class AniArmy : Component
             IceArrow => "eff_ice_shock",
             _ => null,
         };
-        if (impact != null)
+        if (impact != null && valid)
             Launch(impact);
     }
 

@@ -11,6 +11,9 @@ public class EffectObject : Component
     /// <summary>How long a copy stays, in milliseconds; below 1 for long.</summary>
     public int tick = 1500;
 
+    /// <summary>The colour of the effect's particles in place of their own.</summary>
+    [SetByCode] public Color? Sparks;
+
     public float LifeSeconds => (tick < 1 ? LongLife : tick) / 1000f;
 
     public static EffectObject CreateEffectObj(string name, ViewObject parent)
@@ -39,6 +42,12 @@ public class EffectObject : Component
             return;
 
         ViewObject copy = template.Copy(Object);
+        if (Sparks is { } colour)
+        {
+            foreach (Particles particles in copy.GetAll<Particles>())
+                particles.StartColor = colour;
+        }
+
         CallLater(() => AssetPool.DestroyObjectAsset(copy), LifeSeconds);
     }
 }

@@ -8,10 +8,10 @@ public partial class ArmyForce
     // Pauses at normal speed.
     private const float ForDotGame = 2;
     private const float AfterRaise = 0.3f;
-    private const float BeforeBanner = 1;
-    private const float AfterBanner = 1;
+    private const float BeforeBanner = 0.4f;
+    private const float AfterBanner = 0.4f;
     private const float ForFlight = 0.8f;
-    private const float AfterEffect = 1.2f;
+    private const float AfterEffect = 0.8f;
 
     public override void ShowSkillList(string type) => StartRoutine(ShowSkills(SkillLists.Of(mRound, type), type == SkillLists.Combo));
 
@@ -89,9 +89,7 @@ public partial class ArmyForce
 
     private IEnumerator ShowSkillEffect(PkSkill skill, Army caster)
     {
-        GetSkillTarget(skill).UseSkill(skill);
-        foreach (PKFeedback feedback in skill.skillFeedback ?? [])
-            caster.playAniFeedback(feedback);
+        TakeEffect(skill, caster);
         yield return Pause(AfterEffect);
         yield return ShowPassiveSkills(skill.passiveSkills ?? []);
     }
@@ -104,6 +102,13 @@ public partial class ArmyForce
             if ((answer.passiveTeam == GetActor() ? this : opponent) is ArmyForce owner)
                 yield return owner.ShowSquadCombo(answer, owner.GetArmyByName(answer.passiveSquad));
         }
+    }
+
+    private void TakeEffect(PkSkill skill, Army caster)
+    {
+        GetSkillTarget(skill).UseSkill(skill);
+        foreach (PKFeedback feedback in skill.skillFeedback ?? [])
+            caster.playAniFeedback(feedback);
     }
 
     private void ShowClass(PkSkill skill)
@@ -124,10 +129,11 @@ public partial class ArmyForce
         Army? striker = (opponent as ArmyForce)?.GetArmyByName(mRound.attackSquad);
         striker?.MarkOneSkill(SkillMarks.AttackUp, 1, 0);
         striker?.Attack(victim.Middle);
-        victim.Defend();
+        victim.Defend(opponent.SparkColor);
         victim.UpdateHP(attack.hurtHP, showsNumber: true);
         if (attack.attackFeedback is { } feedback)
             striker?.playAniFeedback(feedback);
-        doDefendHandler?.Invoke();
+        if (!IsQuiet)
+            doDefendHandler?.Invoke();
     }
 }

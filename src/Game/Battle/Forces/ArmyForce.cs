@@ -6,21 +6,20 @@ namespace Game.Battle.Forces;
 public partial class ArmyForce : BaseForce
 {
     private const float SquadSpacing = 320;
+    private const float SquadWidth = 304;
+    private const float SquadGap = 6;
     private const float FirstScale = 0.9f;
-    private const float maxScale = 1.35f;
-    private const float armyWidth = 310;
-    private const float mFocusDuration = 0.1f;
-    private const float mFocusLostDuration = 0.05f;
-    private const float AfterFocus = 0.4f;
+    private const float ActingScale = 1.5f;
+    private const float WaitingScale = 0.8f;
+    private const float MoveTime = 0.2f;
+    private const float UntilActing = 0.5f;
+    private const float UntilRetreated = 0.05f;
 
     // Pauses at normal speed.
     private const float AfterLastingEffect = 2;
     private const float UntilBlow = 0.15f;
     private const float AfterBlow = 1;
     private const float UntilCleanUp = 0.25f;
-
-    // How far each squad (column) makes room for the one in focus (row), in parts of what that one grows.
-    private static readonly float[,] offsetTB = { { 0.5f, 0.75f, 0.25f }, { -0.25f, 0, 0.25f }, { -0.25f, -0.75f, -0.5f } };
 
     public Army armyTemplate = null!;
 
@@ -40,6 +39,21 @@ public partial class ArmyForce : BaseForce
 
     public override Vector3 TargetPoint => fighter.Middle;
 
+    public override Color SparkColor => ClanSparks.Of(fighter.LeaderClan);
+
+    public override bool IsQuiet
+    {
+        set
+        {
+            base.IsQuiet = value;
+            foreach (Army squad in squads)
+            {
+                squad.IsQuiet = value;
+                squad.ShowMask(true);
+            }
+        }
+    }
+
     private static int m_accelerator => FightingContext.Instance.PvpSpeed;
 
     public override string GetActor() => BattleSides.Self;
@@ -56,6 +70,7 @@ public partial class ArmyForce : BaseForce
     {
         base.SetContent(vo);
         skillPanel.Collapse();
+        LineUp();
         foreach (Army squad in squads)
         {
             int index = squad.mIndex;
@@ -84,19 +99,20 @@ public partial class ArmyForce : BaseForce
 
     public override void Embattle()
     {
-        FocusOn(fighter.mIndex);
-        After(mFocusDuration + AfterFocus, OnEmbattleEnd);
+        StepForward(fighter);
+        After(UntilActing, OnEmbattleEnd);
     }
 
     public override void Retreat()
     {
         foreach (Army squad in squads)
         {
-            MoveSquad(squad, 0, 1, mFocusLostDuration);
+            MoveSquad(squad, PlaceOf(squad), 1);
+            squad.ShowWhole(false);
             squad.ShowMask(true);
         }
 
-        After(mFocusLostDuration, OnRetreatEnd);
+        After(UntilRetreated, OnRetreatEnd);
     }
 
     public override void checkLastedAffect() => StartRoutine(ShowLastingEffects(fighter, mRound.roundHP ?? []));
@@ -118,7 +134,7 @@ public partial class ArmyForce : BaseForce
 
     public override void Defend()
     {
-        fighter.Defend();
+        fighter.Defend(opponent.SparkColor);
         fighter.UpdateHP(mRound.hurtHP, showsNumber: true);
         doDefendHandler?.Invoke();
         After(AfterBlow / m_accelerator, OnDefendEnd);
@@ -132,8 +148,7 @@ public partial class ArmyForce : BaseForce
 
     public override void Revive() => StartRevives(mRound.Revive == null ? [] : [mRound.Revive]);
 
-    public override void ReviveByType(string type) =>
-        StartRevives(mRound.RoundRevives?.FindAll(revive => revive.skillDetail?.ReviveType == type) ?? []);
+    public override void ReviveByType(string type) => StartRevives(RevivesOf(type));
 
     /// <summary>A squad is back. Revives run side by side, and the step ends with the last.</summary>
     public void OnSquadRevived()
@@ -161,33 +176,41 @@ public partial class ArmyForce : BaseForce
 
     private static Wait Pause(float seconds) => Wait.Seconds(seconds / m_accelerator);
 
-    private static Vector3 PlaceOf(Army squad, float shift) => new(SquadSpacing * (squad.mIndex - 1) + shift, 0, -squad.mIndex);
+    private static Vector3 PlaceOf(Army squad) => new(SquadSpacing * (squad.mIndex - 1), 0, -squad.mIndex);
 
-    private static void MoveSquad(Army squad, float shift, float scale, float seconds)
+    private static void MoveSquad(Army squad, Vector3 place, float scale)
     {
-        Tween.Move(squad.Object, PlaceOf(squad, shift), seconds);
-        Tween.Scale(squad.Object, new Vector3(scale, scale, 1), seconds);
+        Tween.Move(squad.Object, place, MoveTime);
+        Tween.Scale(squad.Object, new Vector3(scale, scale, 1), MoveTime);
     }
+
+    private List<PkSkill> RevivesOf(string moment) => mRound.RoundRevives?.FindAll(revive => revive.skillDetail?.ReviveType == moment) ?? [];
 
     private void LineUp()
     {
         foreach (Army squad in squads)
         {
             Tween.StopAll(squad.Object);
-            squad.LocalPosition = PlaceOf(squad, 0);
+            squad.LocalPosition = PlaceOf(squad);
             squad.LocalScale = new Vector3(FirstScale, FirstScale, 1);
+            squad.ShowWhole(false);
         }
     }
 
-    private void FocusOn(int focus)
+    // Always to the left, where it doesn't stand before a boss; the others move up beside it.
+    private void StepForward(Army acting)
     {
-        const float othersScale = (BattleSides.SquadCount - maxScale) / 2;
+        const float rowWidth = SquadWidth * (ActingScale + (BattleSides.SquadCount - 1) * WaitingScale) + SquadGap * (BattleSides.SquadCount - 1);
 
-        foreach (Army squad in squads)
+        float left = -rowWidth / 2;
+        foreach (Army squad in squads.OrderBy(squad => squad != acting))
         {
-            bool hasFocus = squad.mIndex == focus;
-            MoveSquad(squad, armyWidth * offsetTB[focus, squad.mIndex] * (maxScale - 1), hasFocus ? maxScale : othersScale, mFocusDuration);
-            squad.ShowMask(!hasFocus);
+            bool isActing = squad == acting;
+            float scale = isActing ? ActingScale : WaitingScale;
+            MoveSquad(squad, PlaceOf(squad) with { X = left + SquadWidth * scale / 2 }, scale);
+            squad.ShowWhole(isActing);
+            squad.ShowMask(!isActing);
+            left += SquadWidth * scale + SquadGap;
         }
     }
 

@@ -6,13 +6,13 @@ namespace Game.Battle.Forces;
 public class BossForce : BaseForce
 {
     private const float BlowTime = 1;
-    private const float BeforeBanner = 0.8f;
-    private const float AfterBanner = 1.5f;
-    private const float AfterEffect = 1.2f;
+    private const float BeforeBanner = 0.4f;
+    private const float AfterBanner = 0.75f;
+    private const float AfterEffect = 0.6f;
     private const float UntilDeathCry = 0.625f;
 
     private static readonly Vector3 artSize = new(541, 761, 1);
-    private static readonly Vector3 effectsPlace = new(64, -270, -100);
+    private static readonly Vector3 effectsPlace = new(130, -270, -100);
 
     public HpSlider slider_hp = null!;
     public Label lb_bossName = null!;
@@ -37,6 +37,20 @@ public class BossForce : BaseForce
     public long lastHp { get; protected set; }
 
     public override Vector3 TargetPoint => aniArmy.Position;
+
+    public override Color SparkColor => ClanSparks.Of(GDSProxy.Instance.GetCardDeckItemVO(mBattle.boss!.cardId)?.clan ?? 0);
+
+    public override bool IsQuiet
+    {
+        set
+        {
+            base.IsQuiet = value;
+            aniArmy.valid = !value;
+
+            // No entrance for a battle that is over.
+            ani.Time = ani.Length;
+        }
+    }
 
     public override void SetContent(BattleInfoVO vo)
     {
@@ -83,10 +97,29 @@ public class BossForce : BaseForce
 
     public override void Defend()
     {
-        aniArmy.PlayAni_Attack();
+        aniArmy.PlayAni_Attack(opponent.SparkColor);
         aniArmy.PlayAni_ArmyAction("BossDefend");
+        LightUp.Briefly(ota_boss.texture);
         UpdateHP(mRound.hurtHP, bAni: true);
         After(BlowTime, OnDefendEnd);
+    }
+
+    public override void TakeSkills(List<PkSkill> skills, bool areCombos)
+    {
+        foreach (PkSkill skill in skills)
+            TakeEffect(skill);
+    }
+
+    public override void TakeAttack()
+    {
+        if (mRound is { action: true, attackFeedback: { } feedback })
+            ShowFeedback(feedback);
+    }
+
+    public override void TakeBlow()
+    {
+        if (mRound.action)
+            UpdateHP(mRound.hurtHP, bAni: false);
     }
 
     public override void ShowSkillList(string type) => StartRoutine(ShowSkills(SkillLists.Of(mRound, type)));
@@ -103,8 +136,6 @@ public class BossForce : BaseForce
 
     public override void OnDefeated()
     {
-        // A skipped battle hasn't shown the last blows.
-        ShowHealth(0);
         ani.Play("BossDie");
         After(UntilDeathCry, static () => SoundHelper.PlaySFX("sfx_boss_death"));
         go_smokeRoot.Play();
@@ -135,13 +166,18 @@ public class BossForce : BaseForce
             skillPanel.ShowSkill(skill, GetActor(), combo: false);
             yield return Wait.Seconds(AfterBanner);
 
-            GetSkillTarget(skill).UseSkill(skill);
-            foreach (PKFeedback feedback in skill.skillFeedback ?? [])
-                ShowFeedback(feedback);
+            TakeEffect(skill);
             yield return Wait.Seconds(AfterEffect);
         }
 
         OnShowSkillListEnd();
+    }
+
+    private void TakeEffect(PkSkill skill)
+    {
+        GetSkillTarget(skill).UseSkill(skill);
+        foreach (PKFeedback feedback in skill.skillFeedback ?? [])
+            ShowFeedback(feedback);
     }
 
     private void ShowFeedback(PKFeedback feedback)

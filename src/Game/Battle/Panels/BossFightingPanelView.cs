@@ -57,8 +57,8 @@ public class BossFightingPanelView : BaseFighting
 
     public override void OnSkip()
     {
+        EndDotGame();
         base.OnSkip();
-        btnMultiSkip.Active = false;
     }
 
     public override string GetFightingType() => "PVE";
@@ -102,9 +102,14 @@ public class BossFightingPanelView : BaseFighting
 
     private void OnMultiSkip()
     {
-        btnSkip.Active = false;
+        EndDotGame();
+        Skip(SkipType.Multi);
+    }
+
+    private void EndDotGame()
+    {
         btnMultiSkip.Active = false;
-        mSkipFlag = SkipType.Multi;
+        dotsController.Stop();
     }
 
     private void OnBattleMessage(string message)

@@ -157,13 +157,19 @@ public partial class BaseFighting
     private IEnumerator EndInterrupted()
     {
         yield return null;
+        TakeAllRounds();
         ShowEnd();
     }
 
     private void do_prepare()
     {
         mStep = 0;
-        mRound = data.rounds![mRoundIndex];
+        SetRound(data.rounds![mRoundIndex]);
+    }
+
+    private void SetRound(PkRound round)
+    {
+        mRound = round;
         (attacker, defender) = mRound.attackTeam == BattleSides.Self ? (host, guest) : (guest, host);
         attacker.Prepare(mRound);
         defender.Prepare(mRound);

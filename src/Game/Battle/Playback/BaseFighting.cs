@@ -77,11 +77,9 @@ public partial class BaseFighting : Component
     /// <summary>The game restarts: no further round begins and no result is shown.</summary>
     public void OnFatalError() => bFatalError = true;
 
-    /// <summary>The running round is played to its end, then comes the result.</summary>
     public virtual void OnSkip()
     {
-        btnSkip.Active = false;
-        mSkipFlag = SkipType.Once;
+        Skip(SkipType.Once);
         pkSkipHandler?.Invoke(this, new SimpleEventArgs());
     }
 

@@ -37,6 +37,13 @@ public class BaseForce : Component
     /// <summary>The point of the world at which the other side aims its attack in this round.</summary>
     public virtual Vector3 TargetPoint => Position;
 
+    /// <summary>The colour of the sparks that this side's blows throw.</summary>
+    public virtual Color SparkColor => ClanSparks.Of(clan: 0);
+
+    /// <summary>While set, changes are taken on without effects, numbers and sounds.</summary>
+    [SetByCode]
+    public virtual bool IsQuiet { get; set; }
+
     /// <summary>Begins a battle. What still runs of the last one ends.</summary>
     public virtual void SetContent(BattleInfoVO vo)
     {
@@ -107,6 +114,20 @@ public class BaseForce : Component
     public virtual void DoAttackClean() { }
 
     public virtual void DoDefendClean() { }
+
+    // What a round does, taken on at once: the same as the steps above without their time.
+
+    public virtual void TakeLastingEffects() { }
+
+    /// <param name="skills">Combos or card skills of this side.</param>
+    public virtual void TakeSkills(List<PkSkill> skills, bool areCombos) { }
+
+    public virtual void TakeRevives(string moment) { }
+
+    /// <summary>This side's attack and its end.</summary>
+    public virtual void TakeAttack() { }
+
+    public virtual void TakeBlow() { }
 
     /// <summary>The side that a skill reaches.</summary>
     public BaseForce GetSkillTarget(PkSkill skill) => skill.targetTeam == GetActor() ? this : opponent;

@@ -10,7 +10,7 @@ public class PvEResult : Component
     private const int ResultItemRowSpace4 = 85;
     private const int RewardItemSpace = 100;
     private const int Rows = 4;
-    private const int MostRewards = 3;
+    private const int MostRewards = 4;
     private const float RewardScale = 0.5f;
 
     public ResultHeading heading = null!;
@@ -54,8 +54,17 @@ public class PvEResult : Component
         bottomBar.Active = !DServerConnection.enableFTEServer;
     }
 
-    public static List<LevelUpRewardItem.LevelUpRewardItemDataStruct> retrieveRewardItem(PVEInfoVO record) =>
-        [.. (record.rewards?.drop?.itemList ?? []).Take(MostRewards).Select(static drop => ToReward(drop.Key, drop.Value))];
+    /// <summary>The cards and items that the battle has dropped.</summary>
+    public static List<LevelUpRewardItem.LevelUpRewardItemDataStruct> retrieveRewardItem(PVEInfoVO record)
+    {
+        DropVO drop = record.rewards?.drop ?? new();
+        return
+        [
+            .. (drop.cardList ?? []).Select(ToReward)
+                .Concat((drop.itemList ?? []).Select(static item => ToReward(item.Key, item.Value)))
+                .Take(MostRewards),
+        ];
+    }
 
     public void OnBecomeForeground()
     {
@@ -70,6 +79,9 @@ public class PvEResult : Component
     protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, nameof(Close));
 
     protected override void Disabled() => EscapeResponseManager.UnRegisterResponse(Object);
+
+    private static LevelUpRewardItem.LevelUpRewardItemDataStruct ToReward(DeckItemVO card) =>
+        new() { type = GDS_TYPE.T_CARD, card = card, count = Utils.IntToString(card.count) };
 
     private static LevelUpRewardItem.LevelUpRewardItemDataStruct ToReward(string key, int count)
     {

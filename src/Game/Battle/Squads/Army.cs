@@ -9,16 +9,19 @@ public partial class Army : Component
     private const int Soldiers = 4;
     private const float ReviveTime = 2;
 
-    // The banner of the last squad makes way for the buttons at the edge of the screen.
+    // The banner of a last squad that waits makes way for the buttons at the edge of the screen.
     private const float BannerShift = -90;
 
-    private static readonly Layout nearSide = new(Spacing: 68, Scale: 0.52f, new Vector3(0, 90, -150), BannerY: 120);
+    // All heights are measured from the plate with the values towards the middle of the screen.
+    private const float EffectsHeight = 72;
 
-    // The acting squad stands as four whole cards.
-    private const float WholeSpacing = 86;
-    private const float WholeScale = 0.65f;
+    // Beside each other the cards are as wide as the plate. The banner has about the same size on squads of any scale.
+    private static readonly Layout whole = new(Spacing: 77, Scale: 0.58f, Height: 76, IconsHeight: 152, BannerHeight: 206, BannerScale: 0.75f);
+    private static readonly Layout small = new(Spacing: 68, Scale: 0.52f, Height: 54, IconsHeight: 108, BannerHeight: 176, BannerScale: 1.1f);
 
-    private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, new Vector3(0, -120, -150), BannerY: -120);
+    private const float MarksLeft = -132;
+    private const float CombosRight = 130;
+    private const float ComboStep = 42;
 
     private static readonly Color raised = Color.Parse("#8FE07A");
     private static readonly Color lowered = Color.Parse("#FF7A6B");
@@ -56,6 +59,7 @@ public partial class Army : Component
     private ArmyForce manager = null!;
     private AniArmy aniArmy = null!;
     private ComboItemView? activeCombo;
+    private int comboCount;
 
     /// <summary>The health shown.</summary>
     public long mLastHP { get; private set; }
@@ -68,21 +72,25 @@ public partial class Army : Component
     /// <summary>The middle of the cards, in the world.</summary>
     public Vector3 Middle => aniArmy.Position;
 
+    /// <summary>The clan of the squad's first card; 0 for none.</summary>
+    public int LeaderClan => mArmy.cards?.FirstOrDefault()?.clan ?? 0;
+
+    /// <summary>Changes are taken on without effects, numbers and sounds.</summary>
+    [SetByCode, NotCopied]
+    public bool IsQuiet
+    {
+        get => !aniArmy.valid;
+        set => aniArmy.valid = !value;
+    }
+
     private bool IsOwn => manager.GetActor() == BattleSides.Self;
 
-    private Layout Side => IsOwn ? nearSide : farSide;
+    private int TowardsMiddle => IsOwn ? 1 : -1;
 
     public void Init(ArmyForce force)
     {
         manager = force;
-        for (int place = 0; place < Soldiers; place++)
-        {
-            mSoldiers[place].LocalPosition = new Vector3(Side.Spacing * place, 0, IsOwn ? -10 * place : -1);
-            mSoldiers[place].LocalScale = new Vector3(Side.Scale, Side.Scale, 1);
-        }
-
-        aniArmy.LocalPosition = Side.Effects;
-        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerShift : 0, Side.BannerY, 0);
+        aniArmy.LocalPosition = new Vector3(0, EffectsHeight * TowardsMiddle, -150);
     }
 
     /// <param name="buffs">What lies on the squad from the start; it is applied without effects or sounds.</param>
@@ -101,17 +109,17 @@ public partial class Army : Component
         int count = Math.Min(cards.Count, Soldiers);
         for (int place = count - 1; place >= 0; place--)
             mSoldiers[place].SetContent(cards[place]);
-        go_row.LocalPosition = go_row.LocalPosition with { X = -Side.Spacing * (count - 1) / 2 };
-
         // The skill of a single card is no combo.
-        IEnumerable<ArmyComboVO> shown = (combos ?? []).Where(static combo => combo.cards is { Count: not 1 });
+        ArmyComboVO[] shown = [.. (combos ?? []).Where(static combo => combo.cards is { Count: not 1 }).Take(comboTable.items.Count)];
+        comboCount = shown.Length;
         foreach ((ComboItemView icon, ArmyComboVO combo) in comboTable.items.Zip(shown))
             icon.SetContent(combo, showBorder: false);
 
-        aniArmy.valid = false;
+        IsQuiet = true;
         foreach (PkSkill buff in buffs ?? [])
             PlayAniSkill(buff);
-        aniArmy.valid = true;
+        IsQuiet = false;
+        ShowWhole(false);
         ShowMask(true);
     }
 
@@ -145,7 +153,7 @@ public partial class Army : Component
     public void SetLife(long health)
     {
         ShowHealth(health);
-        if (mIsDead)
+        if (mIsDead && !IsQuiet)
             SoundHelper.PlaySFX("sfx_teamdeath");
     }
 
@@ -177,12 +185,18 @@ public partial class Army : Component
         aniArmy.PlayAni_ArmyAction(IsOwn ? "ArmyAttack" : "EnemyAttack");
     }
 
-    public void Defend()
+    /// <param name="sparks">The colour of the attacker's.</param>
+    public void Defend(Color sparks)
     {
         UpdateAnimationSpeed();
         ShowMask(false);
-        aniArmy.PlayAni_Attack();
+        aniArmy.PlayAni_Attack(sparks);
         aniArmy.PlayAni_ArmyAction("ArmyDefend");
+        if (IsQuiet)
+            return;
+
+        foreach (Soldier soldier in mSoldiers)
+            soldier.LightUp();
     }
 
     public void Revive(PkSkill combo)
@@ -192,20 +206,33 @@ public partial class Army : Component
         aniArmy.PlayAni_Use_Revive();
         manager.After(ReviveTime, () =>
         {
-            if (combo.comboShouldRemove)
-                DisableCombo();
-            UpdateHP(combo.skillDetail?.Revive ?? 0, showsNumber: true);
+            ComeBack(combo);
             ShowMask(true);
             manager.OnSquadRevived();
         });
+    }
+
+    /// <summary>What a revive leaves behind.</summary>
+    public void ComeBack(PkSkill combo)
+    {
+        UseUpCombo(combo);
+        UpdateHP(combo.skillDetail?.Revive ?? 0, showsNumber: true);
     }
 
     /// <summary>Shows the combo's banner, and lets its icon pulse if it has one.</summary>
     public void EnableCombo(PkSkill combo)
     {
         aniArmy.PlayAni_ShowComboInfo(combo, manager.GetActor());
-        activeCombo = comboTable.items.FirstOrDefault(icon => icon.data?.skill == combo.skill);
+        activeCombo = IconOf(combo);
         activeCombo?.PlayAni(2);
+    }
+
+    /// <summary>The combo has fired; unless it can do so again its icon goes.</summary>
+    public void UseUpCombo(PkSkill combo)
+    {
+        activeCombo = IconOf(combo);
+        if (combo.comboShouldRemove)
+            DisableCombo();
     }
 
     /// <summary>Takes the icon of the combo just shown away, unless its effect goes on.</summary>
@@ -217,32 +244,36 @@ public partial class Army : Component
 
     public void ShowMask(bool show)
     {
-        Spread(!show);
         go_mask.Active = show;
         go_mask_soldier.Active = show;
         float width = Bounds.Of(soldierRoot, soldierRoot) is { IsEmpty: false } cards ? cards.Width : 0;
         go_mask_soldier.LocalScale = go_mask_soldier.LocalScale with { X = width + 1 };
     }
 
-    /// <summary>Whole cards beside each other for the squad that acts, small ones without texts for those that wait.</summary>
-    private void Spread(bool whole)
+    /// <summary>Whole cards for the squad that acts; small ones without texts for those that wait.</summary>
+    public void ShowWhole(bool isWhole)
     {
-        if (!IsOwn)
-            return;
-        float spacing = whole ? WholeSpacing : Side.Spacing;
-        float scale = whole ? WholeScale : Side.Scale;
-        int count = Math.Min(mArmy.cards?.Count ?? Soldiers, Soldiers);
+        Layout layout = isWhole ? whole : small;
         for (int place = 0; place < Soldiers; place++)
         {
-            mSoldiers[place].LocalPosition = new Vector3(spacing * place, 0, -10 * place);
-            mSoldiers[place].LocalScale = new Vector3(scale, scale, 1);
-            mSoldiers[place].ShowWhole(whole);
+            mSoldiers[place].LocalPosition = new Vector3(layout.Spacing * place, 0, -10 * place);
+            mSoldiers[place].LocalScale = new Vector3(layout.Scale, layout.Scale, 1);
+            mSoldiers[place].ShowWhole(isWhole);
         }
 
-        go_row.LocalPosition = new Vector3(-spacing * (count - 1) / 2, whole ? 92 : 64, 0);
-        // Marks and combos lie in one line above the cards, the marks from the left.
-        skillTable.LocalPosition = skillTable.LocalPosition with { X = whole ? -154 : -118, Y = whole ? 170 : 117 };
-        comboTable.LocalPosition = comboTable.LocalPosition with { X = whole ? 126 : 10, Y = whole ? 170 : 117 };
+        int count = Math.Min(mArmy.cards?.Count ?? 0, Soldiers);
+        float height = layout.Height * TowardsMiddle;
+        go_row.LocalPosition = new Vector3(-layout.Spacing * (count - 1) / 2, height, 0);
+        go_fallen.LocalPosition = go_fallen.LocalPosition with { Y = height };
+
+        float shift = !isWhole && mIndex == BattleSides.SquadCount - 1 ? BannerShift : 0;
+        aniArmy.ani_combo!.LocalPosition = new Vector3(shift, (layout.BannerHeight - EffectsHeight) * TowardsMiddle, 0);
+        aniArmy.ani_combo.LocalScale = new Vector3(layout.BannerScale, layout.BannerScale, 1);
+
+        // The marks begin at the left, the combos end at the right.
+        float icons = layout.IconsHeight * TowardsMiddle;
+        skillTable.LocalPosition = skillTable.LocalPosition with { X = MarksLeft, Y = icons };
+        comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (comboCount - 1), Y = icons };
     }
 
     /// <summary>The card of this id steps forward.</summary>
@@ -263,6 +294,8 @@ public partial class Army : Component
         aniArmy.ani_army_action = aniAction;
     }
 
+    private ComboItemView? IconOf(PkSkill combo) => comboTable.items.FirstOrDefault(icon => icon.data?.skill == combo.skill);
+
     private void ShowHealth(long health)
     {
         mLastHP = health;
@@ -274,5 +307,5 @@ public partial class Army : Component
         lb_hp.Text = Utils.LongNumber(health);
     }
 
-    private sealed record Layout(float Spacing, float Scale, Vector3 Effects, float BannerY);
+    private sealed record Layout(float Spacing, float Scale, float Height, float IconsHeight, float BannerHeight, float BannerScale);
 }

@@ -3,7 +3,7 @@ namespace Game.Battle.Squads;
 /// <summary>A banner that opens to tell a skill's name and effect, and closes by itself.</summary>
 public class ArmySkill : Component
 {
-    private const float StripSpeed = 2;
+    private const float StripSpeed = 3;
 
     public Label lb_name = null!;
     public Label lb_effect = null!;

@@ -49,6 +49,13 @@ public class Soldier : Component
         waiting.SetActive(!whole && data != null);
     }
 
+    /// <summary>The flash of a blow.</summary>
+    public void LightUp()
+    {
+        Effects.LightUp.Briefly(card.image);
+        Effects.LightUp.Briefly(waiting.image);
+    }
+
     public void HighLight(bool show) => go_light.SetActive(show);
 
     public void Move(string actor, bool quick)

@@ -150,8 +150,7 @@ public partial class UICardPageItem
                 cardPage.ReplaceItem(dropped, new UICardPageItemVO(other));
                 break;
             case PageEventHandlerResultId.ERROR:
-                string reason = UICardPage.GetErrorStr(value as ECardPageErrorType? ?? ECardPageErrorType.DEFAULT);
-                new ConfirmationVO(reason, "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+                TellRefusal(result);
                 break;
         }
     }

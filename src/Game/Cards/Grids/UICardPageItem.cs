@@ -150,6 +150,8 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
             Mark(bool.TryParse($"{result.arguments?.data}", out bool isMarked) && isMarked, true);
         else if (result.errorId == PageEventHandlerResultId.SHOWINFO)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, data.data);
+        else if (result.errorId == PageEventHandlerResultId.ERROR)
+            TellRefusal(result);
     }
 
     protected override void Frame()
@@ -157,6 +159,12 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
         base.Frame();
         if (refreshSymbolTime > 0 && Clock.RealTime >= refreshSymbolTime)
             RefreshSymbols();
+    }
+
+    private static void TellRefusal(PageEventHandlerResult result)
+    {
+        string reason = UICardPage.GetErrorStr(result.arguments?.data as ECardPageErrorType? ?? ECardPageErrorType.DEFAULT);
+        new ConfirmationVO(reason, "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
     }
 
     private void UpdateShade()

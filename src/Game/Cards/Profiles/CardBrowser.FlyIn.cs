@@ -93,7 +93,7 @@ public partial class CardBrowser
     private void OnAnimationEnd()
     {
         IsInAnimation = false;
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: this);
         MoveBlocker(DesiredBoxColliderZ);
         eventHandler?.Invoke(FlownIn, null);
     }

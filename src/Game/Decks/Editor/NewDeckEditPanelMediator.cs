@@ -113,7 +113,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_tent");
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         DeckButtons.ShowForEditor(view.editMode);
         OfferComboFinder(false);

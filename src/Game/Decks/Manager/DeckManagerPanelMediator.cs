@@ -88,7 +88,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_tent");
         MainContainer.MoveUpSideBar(Menu);
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         view.ResetTeamBuff();

@@ -118,6 +118,7 @@ public abstract class FestivalBoardView : Component
             yield return Wait.Seconds(0.8f);
         }
 
+        MainContainer.DisableTouch(false, owner: this);
         Send(ApplicationFacade.MODULE_GET_NEW_CARD, new[] { flip.card });
     }
 
@@ -142,6 +143,6 @@ public abstract class FestivalBoardView : Component
     private void EndRound()
     {
         drawGroup.Round();
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: this);
     }
 }

@@ -71,7 +71,7 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_guild");
         MainContainer.HideSideBar();
         view.ResetCrest();
     }

@@ -104,7 +104,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     public override void OnModuleSwitchedIn()
     {
         SoundHelper.PlayDefaultBG();
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_guild");
         MainContainer.HideSideBar();
         view.UpdateContent();
     }
@@ -168,8 +168,15 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     {
         switch (notification.Name, notification.Body)
         {
-            case (ApplicationFacade.MODULE_GVG_SELECT_TIME or ApplicationFacade.GVG_SELECT_TIME_REPLY, GvGGetTimeVO times):
-                view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: notification.Name == ApplicationFacade.GVG_SELECT_TIME_REPLY);
+            case (ApplicationFacade.MODULE_GVG_SELECT_TIME, GvGGetTimeVO times):
+                view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: false);
+                break;
+            case (ApplicationFacade.GVG_SELECT_TIME_REPLY, GvGGetTimeVO times):
+                view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: true);
+
+                // The war's own times have changed with it. They redraw the page, so the player is told again.
+                if (isPeek)
+                    guildProxy?.RefreshGuildExplicitly(() => view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: true));
                 break;
             case (ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE, GuildWarRewardVO rewards) when isActive:
                 view.leagueRewards.SetContent(rewards);

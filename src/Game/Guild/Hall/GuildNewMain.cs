@@ -34,8 +34,11 @@ public class GuildNewMain : BaseMainPageView
 
     private GuildVO? guildVO;
 
-    /// <summary>Null from the end of a battle until the next reply.</summary>
+    /// <summary>Null from the start or the end of a battle until the next reply.</summary>
     private GuildWarInfo? warInfo;
+
+    /// <summary>The end of the stage after which the guild has been asked for already.</summary>
+    private long endedStage;
 
     private int curTabIndex;
     private bool isLastWin;
@@ -90,6 +93,13 @@ public class GuildNewMain : BaseMainPageView
             War?.GetBattleGroundData(1);
     }
 
+    private static long EndOfStage(GuildWarInfo war) => war.status switch
+    {
+        GuildWarInfo.ST_WAIT_BF => war.battleFieldStartTime,
+        GuildWarInfo.ST_BF_NOWAR => war.warStartTime,
+        _ => war.warEndTime,
+    };
+
     private static void OnClassClick(int position) => SideBarClickCommand.Open(ApplicationFacade.MODULE_CLASS_VIEW, position);
 
     private void UpdateWar()
@@ -122,11 +132,11 @@ public class GuildNewMain : BaseMainPageView
         if (curTabIndex != TAB_War)
             return;
         ShowWarTime();
-        if (warInfo is { status: GuildWarInfo.ST_WAR_NOJOIN or GuildWarInfo.ST_WAR_JOINED } && warInfo.warEndTime <= ApplicationProxy.GameTime)
-        {
-            warInfo = null;
-            GuildProxy.Instance?.RefreshGuildExplicitly();
-        }
+        if (warInfo == null || EndOfStage(warInfo) is var end && (end > ApplicationProxy.GameTime || end == endedStage))
+            return;
+        endedStage = end;
+        warInfo = null;
+        GuildProxy.Instance?.RefreshGuildExplicitly();
     }
 
     private void ShowWarTime()

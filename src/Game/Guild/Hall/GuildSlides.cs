@@ -20,13 +20,19 @@ public class GuildSlides : BaseMainPageView
 
     public override void SetContent(GuildVO guild)
     {
+        // The hall reloads by itself now and then, which mustn't cost the leader what they are writing.
+        bool isWriting = isEditing && guild.guildInfo?.IsLeader == true && guild.guildInfo.id == guildInfo?.id;
         guildInfo = guild.guildInfo;
-        annuInput.Text = cacheAnnu = guildInfo?.announcement ?? "";
-        annuInput.Deselect();
-        dragInput.input = guildInfo?.IsLeader == true ? annuInput : null;
-        ShowEditing(false);
+        cacheAnnu = guildInfo?.announcement ?? "";
+        if (!isWriting)
+        {
+            annuInput.Text = cacheAnnu;
+            annuInput.Deselect();
+            dragInput.input = guildInfo?.IsLeader == true ? annuInput : null;
+            ShowEditing(false);
+            slideView.Init();
+        }
 
-        slideView.Init();
         pEvent.UpdateEvents(guild);
         pResutl.UpdateResult(guild.warResult);
         slideView.UpdateDot();

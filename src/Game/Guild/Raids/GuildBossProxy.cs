@@ -17,7 +17,6 @@ public class GuildBossProxy() : Proxy(NAME)
     /// <param name="failed">Runs after a refusal and when no answer comes.</param>
     public void ViewBoss(int battleId, Action? failed = null) => Post<ViewBossVO>("GuildService.viewBoss", Of(battleId), ShowRaid, failed);
 
-    /// <summary>Touch is locked from the reply until the screen plays the fight.</summary>
     /// <param name="continueFight">1 goes on from the fight that was just lost.</param>
     public void FightBoss(ViewBossVO bossVO, ChildBossVO childVO, int continueFight, Action? failed = null)
     {
@@ -57,7 +56,6 @@ public class GuildBossProxy() : Proxy(NAME)
 
     private void ShowFight(GuildBossBattle reply)
     {
-        MainContainer.DisableTouch(true);
         SendNotification(ApplicationFacade.MODULE_GUILD_BOSS_BATTLE, reply);
     }
 }

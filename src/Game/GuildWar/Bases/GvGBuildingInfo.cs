@@ -24,6 +24,7 @@ public class GvGBuildingInfo : DropDownItem
     public ScrollPanel listPanel = null!;
     public Grid listRoot = null!;
     public GvGPlayerSlot itemPrefab = null!;
+    public GvGPlayerSlot enemyPrefab = null!;
 
     public ViewObject btnEditMembers = null!;
     public ViewObject btnAttackBuilding = null!;
@@ -142,14 +143,15 @@ public class GvGBuildingInfo : DropDownItem
         int limit = isAttack ? detail.attackSlotMax : detail.defendSlotMax;
         bool offersPosts = IsAtHome && !crew.Exists(player => player.uid == OwnId);
         int slots = !offersPosts ? crew.Count : limit == -1 ? crew.Count + 1 : Math.Max(limit, crew.Count);
-        Action<int> clicked = detail.state == GvGBuildingDetailState.CombatEnemy ? OnClickEnemyPlayer : OnClickFriendPlayer;
+        bool isEnemy = detail.state == GvGBuildingDetailState.CombatEnemy;
+        Action<int> clicked = isEnemy ? OnClickEnemyPlayer : OnClickFriendPlayer;
         Action<int>? remove = canManage && (!isAttack || limit != -1) ? uid => Adjust(uid, isAdd: false) : null;
 
         listRoot.Object.DestroyChildren();
         items.Clear();
         for (int i = 0; i < slots; i++)
         {
-            GvGPlayerSlot slot = itemPrefab.Copy(listRoot.Object);
+            GvGPlayerSlot slot = (isEnemy ? enemyPrefab : itemPrefab).Copy(listRoot.Object);
             items.Add(slot);
             if (i < crew.Count)
                 slot.SetContent(crew[i], clicked, remove);

@@ -12,8 +12,11 @@ public class GvGPlayerSlot : Component
     public Label lblRank = null!;
     public Slider sliProgress = null!;
     public Label lblProgress = null!;
-    public ViewObject btnRemove = null!;
-    public ViewObject plusIcon = null!;
+
+    // Only those of the own guild can be taken out or joined, only enemies be fought.
+    public ViewObject? btnRemove;
+    public ViewObject? plusIcon;
+    public ViewObject? btnFight;
 
     private Action<int>? clickIconHandler;
     private Action<int>? clickRemoveHandler;
@@ -26,13 +29,15 @@ public class GvGPlayerSlot : Component
     public void SetContent(GvGPlayerInfoVO holder, Action<int> clicked, Action<int>? remove)
     {
         (player, clickIconHandler, clickRemoveHandler) = (holder, clicked, remove);
-        (state1.Active, plusIcon.Active) = (true, false);
+        state1.Active = true;
+        plusIcon?.Active = false;
         lblName.Text = holder.name ?? "";
         texIcon.IsGrayCard = holder.lifePoint < 1;
         texIcon.setSmallCardId(holder.leader, isCardId: true, holder.isFoil);
         BuildingTexts.ShowClass(texClass, holder.classId);
         lblRank.Text = DeckRankUtil.GetDeckRank(holder.rank);
-        btnRemove.Active = remove != null;
+        btnRemove?.Active = remove != null;
+        btnFight?.Active = holder.lifePoint > 0;
         sliProgress.Value = holder.maxLifePoint == 0 ? 0 : (float)holder.lifePoint / holder.maxLifePoint;
         lblProgress.Text = FormattableString.Invariant($"{holder.lifePoint}/{holder.maxLifePoint}");
     }
@@ -40,7 +45,8 @@ public class GvGPlayerSlot : Component
     public void Offer(Action addMyself)
     {
         (player, clickAddMyselfHandler) = (null, addMyself);
-        (state1.Active, plusIcon.Active) = (false, true);
+        state1.Active = false;
+        plusIcon?.Active = true;
     }
 
     private void OnIconClick() => clickIconHandler?.Invoke(player!.uid);

@@ -135,8 +135,6 @@ public partial class GVGBattleGroundView : Component
         DraggablePanel.onDragFinished = OnDragFinished;
     }
 
-    protected override void Disabled() => MainContainer.HideTooltip();
-
     private void Note(GvGBattleGroundVO battle)
     {
         RefreshTimer = 0;

@@ -191,7 +191,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     private void ShowDefender()
     {
         state = GvGQuestingState.bossAppear;
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: view);
         LoadingScene.canDeeplinkShow = true;
         if (moveData is { bIndex: not GvGQuestMoveVO.NoBoss })
             view.ShowDefender();

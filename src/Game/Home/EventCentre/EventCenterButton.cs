@@ -9,7 +9,7 @@ public class EventCenterButton : Component
     /// <summary>The colour of a time that is nearly up.</summary>
     public static readonly Color LastHour = Color.Parse("#FF7A6B");
 
-    private const float itemWidth = -302;
+    private const float itemWidth = -206;
 
     /// <summary>Seconds between two steps.</summary>
     private const float sumTime = 5;

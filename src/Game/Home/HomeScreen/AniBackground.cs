@@ -16,7 +16,10 @@ public class AniBackground : Component
 
     /// <summary>On narrower screens the scene moves left by a part of what is missing, or the moon would stand behind buttons.</summary>
     private const int UsualWidth = 1280;
-    private const float NarrowShift = 1 / 3f;
+    private const float NarrowShift = 0.235f;
+
+    /// <summary>The hero moves further, for the events' column comes nearer.</summary>
+    private const float NarrowHeroShift = 0.14f;
 
     private static readonly Vector3 outOfSight = new(10_000, 10_000, 0);
 
@@ -102,7 +105,10 @@ public class AniBackground : Component
         ReleaseChild();
         prefabName = path;
         ViewObject scene = template.Copy(goAniRoot);
-        scene.LocalPosition = new Vector3(Math.Min(0, (Screen.Width - UsualWidth) * NarrowShift), 0, 0);
+        int missing = Math.Min(0, Screen.Width - UsualWidth);
+        scene.LocalPosition = new Vector3(missing * NarrowShift, 0, 0);
+        if (FindTagged(scene, HeroTag) is { } hero)
+            hero.LocalPosition += new Vector3(missing * NarrowHeroShift, 0, 0);
         go_secrectary = FindTagged(scene, SecretaryTag);
         pos_secretary = go_secrectary?.LocalPosition ?? Vector3.Zero;
         if (go_secrectary != null)

@@ -127,7 +127,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     public Vector3 GetOfferFlyFromPos() => view.GetOfferFlyFromPos();
 
     /// <summary>Lets the secretary say something.</summary>
-    public void SetSecretaryTips() => view.SetSecretaryTips(ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+    public void SetSecretaryTips() => view.SetSecretaryTips(NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
 
     /// <summary>Forgets an event that is over.</summary>
     public void RemoveHomeEvent(HomePanelVO.EventInfoVO? info)
@@ -138,6 +138,14 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (index >= 0)
             events[index] = null;
     }
+
+    /// <summary>The siege's own button lies out of sight, at the end of the side bar.</summary>
+    private string? NewsOfSiege() => loadInfoVO switch
+    {
+        { sec2SiegeEnd: > 0 and var left, siegeNew: true } => DataStr.getString("siege.home.attack", (left + 59) / 60),
+        { sec2SiegeStart: > 0 and var left } => DataStr.getString("siege.home.declared", (left + 59) / 60),
+        _ => null,
+    };
 
     private void ShowPlayer()
     {

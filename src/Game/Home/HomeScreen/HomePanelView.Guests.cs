@@ -110,7 +110,7 @@ public partial class HomePanelView
 
     private IEnumerator CreateHomePageScroller()
     {
-        MainContainer.ShowTransitionWithConnecting(true);
+        MainContainer.ShowConnecting(true);
         yield return null;
         if (m_homePageScroller == null && m_homePageSrollerPrefab != null)
         {
@@ -118,7 +118,7 @@ public partial class HomePanelView
             yield return null;
         }
 
-        MainContainer.ShowTransitionWithConnecting(false);
+        MainContainer.ShowConnecting(false);
         m_homePageScroller?.Show(true);
     }
 }

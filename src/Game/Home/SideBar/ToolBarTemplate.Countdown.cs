@@ -4,9 +4,12 @@ namespace Game.Home.SideBar;
 public partial class ToolBarTemplate
 {
     private const string Over = "00:00:00";
-    private const float TimeBelowTitle = -7;
 
-    private const float RoomForCountDown = 30;
+    private const float GapAfterTitle = 5;
+
+    // For the time below the name the button moves up and shrinks a little.
+    private static readonly Vector3 besideCountDown = new(0, 9, 0);
+    private static readonly Vector3 sizeBesideCountDown = new(0.8f, 0.8f, 1);
 
     /// <summary>The button with its lights and its badge.</summary>
     public ViewObject face = null!;
@@ -46,7 +49,7 @@ public partial class ToolBarTemplate
         bShowRingEffect = change.bShowRingEffect;
         bRingEffectFire = change.bFire;
         countdownTitle.Text = change.labelText ?? "";
-        countDown.LocalPosition = countDown.LocalPosition with { Y = countdownTitle.Text.Length == 0 ? 0 : TimeBelowTitle };
+        shownSeconds = -1;
         futureTime = Utils.getUnixTime_UTC_NOW() + change.countdown;
         countdownTex.setTexturePath(change.texPath);
     }
@@ -105,7 +108,8 @@ public partial class ToolBarTemplate
     private void Show(bool countdown, bool ring)
     {
         countDownNode.Active = countdown;
-        face.LocalPosition = new Vector3(countdown ? -RoomForCountDown : 0, 0, 0);
+        face.LocalPosition = countdown ? besideCountDown : Vector3.Zero;
+        face.LocalScale = countdown ? sizeBesideCountDown : Vector3.One;
         ShowRingEffect(ring);
     }
 
@@ -115,6 +119,12 @@ public partial class ToolBarTemplate
             return;
         shownSeconds = seconds;
         countDown.Text = seconds == 0 ? Over : Utils.FormatDowncountByHour(seconds);
+
+        // Both in the middle of one line
+        float title = countdownTitle.Text.Length == 0 ? 0 : countdownTitle.PixelSize.X + GapAfterTitle;
+        float left = -(title + countDown.PixelSize.X) / 2;
+        countdownTitle.LocalPosition = countdownTitle.LocalPosition with { X = left };
+        countDown.LocalPosition = countDown.LocalPosition with { X = left + title };
     }
 
     private void KeepCountdownOf(string? tag)

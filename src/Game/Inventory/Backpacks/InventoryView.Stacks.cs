@@ -11,13 +11,13 @@ public partial class InventoryView
     private const int FirstChest = 1001;
     private const int GoldPack = 8;
 
-    /// <summary>The most that one stack of an entry holds. Cards, and items without a limit, make a single stack.</summary>
+    /// <summary>The most that one stack of an entry holds. Cards, equipment and items without a limit make a single stack.</summary>
     public static int CalcStackCapacity(QuestRewardNewVO? entry)
     {
-        if (entry is not ({ card: not null } or { extra: not null }))
+        if (entry == null || IsBlank(entry))
             return 1;
         int all = Math.Max(entry.count, 1);
-        if (entry.card != null || !entry.extra!.IsItem)
+        if (entry is not { card: null, extra: { IsItem: true } })
             return all;
         if (CommonProxyProvider.ItemProxy?.GetItemConfig(entry.extra.subtype) is { } item)
             return item.stack > 0 ? item.stack : all;
@@ -27,7 +27,7 @@ public partial class InventoryView
 
     /// <summary>Full stacks first, then the rest. The stacks of an entry share its card or item record.</summary>
     public static List<QuestRewardNewVO> ExpandStackData(IEnumerable<QuestRewardNewVO>? entries) =>
-        [.. (entries ?? []).SelectMany(SizesOf, (entry, size) => new QuestRewardNewVO { count = size, card = entry.card, extra = entry.extra })];
+        [.. (entries ?? []).SelectMany(SizesOf, (entry, size) => new QuestRewardNewVO { count = size, card = entry.card, extra = entry.extra, equip = entry.equip })];
 
     /// <summary>For each stack, how many came from other realms: they lie in the last stacks of an entry. Empty when the lists don't match.</summary>
     public static List<int> ExpandGlobalNumbersForStack(IReadOnlyList<QuestRewardNewVO>? entries, IReadOnlyList<int>? numbersOfGlobal)
@@ -66,9 +66,11 @@ public partial class InventoryView
         SoundHelper.PlaySFX(operation == SFX_SELECT ? select : use);
     }
 
+    private static bool IsBlank(QuestRewardNewVO entry) => entry is { card: null, extra: null, equip: null };
+
     private static IEnumerable<int> SizesOf(QuestRewardNewVO entry)
     {
-        if (entry is { card: null, extra: null } or { count: < 1 })
+        if (IsBlank(entry) || entry.count < 1)
             yield break;
         int capacity = CalcStackCapacity(entry);
         for (int left = entry.count; left > 0; left -= capacity)

@@ -79,7 +79,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_treasury");
         PlayerSettingsProxy.IsEquipmentModeEntered = true;
     }
 

@@ -19,6 +19,7 @@ public class EquipmentUpgradePreview : Component
 
     public Label labelCurrentLevel = null!;
     public Label labelNextLevel = null!;
+    public ViewObject arrow = null!;
     public EquipmentUpgradeDescItem upgradeDescPrefab = null!;
     public Table upgradeDescTable = null!;
 
@@ -28,31 +29,31 @@ public class EquipmentUpgradePreview : Component
     private readonly List<EquipmentUpgradeDescItem> upgradeDescList = [];
 
     /// <summary>What the next level would bring.</summary>
-    public void SetContent(EquipmentData item) => Compare(item.subtype, item.level);
+    public void SetContent(EquipmentData item) => Compare(item.subtype, item.level, item.level + 1);
 
-    /// <summary>What the level just reached has brought.</summary>
-    public void SetContent(EquipmentUpgradeVO vo)
+    /// <summary>What the levels from this one on have brought.</summary>
+    public void SetContent(EquipmentUpgradeVO vo, int from)
     {
         pieceCell?.SetContentCustomly(vo.equ);
-        Compare(vo.equ!.subtype, vo.equ.level - 1);
+        Compare(vo.equ!.subtype, from, vo.equ.level);
     }
 
     public void CloseDialog() => SetActive(false);
 
-    private void Compare(int id, int level)
+    private void Compare(int id, int level, int nextLevel)
     {
         GDS_EquipmentLevelInfo current = GDSProxy.Instance.GetEquipmentLevelInfo(id, level) ?? new();
-        GDS_EquipmentLevelInfo? next = GDSProxy.Instance.GetEquipmentLevelInfo(id, level + 1);
+        GDS_EquipmentLevelInfo? next = GDSProxy.Instance.GetEquipmentLevelInfo(id, nextLevel);
         labelCurrentLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(level);
-        labelNextLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(next == null ? level : level + 1);
+        labelNextLevel.Text = next == null ? DataStr.getString("eq.upgrade.highest") : DataStr.getString("eq.upgrade.level") + Utils.IntToString(nextLevel);
+        arrow.Active = next != null;
         while (upgradeDescList.Count < bonuses.Length)
             upgradeDescList.Add(upgradeDescPrefab.Copy(upgradeDescTable.Object));
 
         foreach ((EquipmentUpgradeDescItem row, var bonus) in upgradeDescList.Zip(bonuses))
         {
-            float coming = next == null ? 0 : bonus.Value(next);
-            row.SetActive(coming != 0);
-            row.SetContent(DataStr.getString(bonus.Title), Plus(bonus.Value(current), bonus.Unit), Plus(coming, bonus.Unit));
+            row.SetActive(bonus.Value(next ?? current) != 0);
+            row.SetContent(DataStr.getString(bonus.Title), Plus(bonus.Value(current), bonus.Unit), next == null ? "" : Plus(bonus.Value(next), bonus.Unit));
         }
 
         upgradeDescTable.Reposition();

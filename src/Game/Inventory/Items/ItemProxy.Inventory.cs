@@ -71,6 +71,9 @@ public partial class ItemProxy
         string content = string.Create(CultureInfo.InvariantCulture, $"{entry.type}_{entry.subtype}:{level}:{entry.count}");
         Post<ItemCollectedResponseVO>(VaultForm(action, path, content), reply =>
         {
+            // A sale brings gold, but what is collected may find room only in part.
+            if (action == Collect)
+                entry.count = reply.Taken;
             AddPrivateInventoryItems([entry]);
             SendNotification(ApplicationFacade.GLOBAL_INVENTORY_COLLECT_SINGLE_ITEM_COMPLETE, reply, Utils.IntToString(entry.count));
         });

@@ -20,6 +20,9 @@ public class QuestRewardNewVO
         return new QuestRewardNewVO { count = count, card = card };
     }
 
+    /// <summary>What isn't a card.</summary>
+    public RewardItemVO? Thing => extra ?? equip;
+
     /// <summary>Sets the count here and in the reward itself.</summary>
     public void SetCount(int n)
     {

@@ -38,13 +38,13 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
             case (ApplicationFacade.MODULE_GLOBAL_INVENTORY_COLLECT_ALL, _):
                 view.CollectPage();
                 break;
-            case (ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE, BaseVO { success: true }):
-                view.CollectPageCompleted();
+            case (ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE, ItemCollectedResponseVO { success: true } reply):
+                view.CollectPageCompleted(reply.Taken);
                 TellTutorial("fte_command_collect_page_completed");
                 ItemProxy.INVENTORY_COLLETED = true;
                 break;
-            case (ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE, BaseVO { success: true }):
-                view.CollectAllItemsCompleted();
+            case (ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE, ItemCollectedResponseVO { success: true } reply):
+                view.CollectAllItemsCompleted(reply.Taken);
                 ItemProxy.INVENTORY_COLLETED = true;
                 break;
             case (ApplicationFacade.MODULE_HELP_INVENTORY_GLOBAL, _):

@@ -16,8 +16,8 @@ public partial class InventoryGlobalView
         List<BaseItemVO> groups = [];
         foreach (QuestRewardNewVO stack in stacks.Where(IsCollectable).OfType<QuestRewardNewVO>())
         {
-            BaseItemVO next = stack.extra is { } item
-                ? new BaseItemVO { type = item.type, subtype = item.subtype, specialType = 0, count = stack.count }
+            BaseItemVO next = stack.Thing is { } thing
+                ? new BaseItemVO { type = TypeOf(thing), subtype = thing.subtype, specialType = 0, count = stack.count }
                 : stack.ConvertByQuestRewardNewVO();
             if (groups is [.., var last] && (last.type, last.subtype, last.specialType) == (next.type, next.subtype, next.specialType))
                 last.count += next.count;
@@ -43,11 +43,11 @@ public partial class InventoryGlobalView
         StartCoolDown();
         if (stack.card is { } card)
             Items?.CollectGlobalInventoryItem(GDS_TYPE.T_CARD, card.id, count, card.level);
-        else if (stack.extra is { } item)
-            Items?.CollectGlobalInventoryItem(item.type, item.subtype, count, 0);
+        else if (stack.Thing is { } thing)
+            Items?.CollectGlobalInventoryItem(TypeOf(thing), thing.subtype, count, 0);
     }
 
-    /// <summary>All of the page or nothing.</summary>
+    /// <summary>All cards of the page or nothing.</summary>
     public void CollectPage()
     {
         pageAskedFor = [.. PageIndexes.Select(index => StackData[index]).Where(IsCollectable).OfType<QuestRewardNewVO>()];
@@ -55,7 +55,7 @@ public partial class InventoryGlobalView
             Items?.CollectGlobalInventoryPage(ContentOf(pageAskedFor));
     }
 
-    public void CollectPageCompleted() => RemoveMultiItem(pageAskedFor);
+    public void CollectPageCompleted(int taken) => Completed(pageAskedFor, taken);
 
     /// <summary>Also what a filter hides.</summary>
     public void CollectAll()
@@ -64,10 +64,10 @@ public partial class InventoryGlobalView
             Items?.CollectAllGlobalInventoryItems();
     }
 
-    public void CollectAllItemsCompleted()
+    public void CollectAllItemsCompleted(int taken)
     {
-        RemoveMultiItem(stackDataCache.Where(IsCollectable));
-        Reset();
+        if (Completed([.. stackDataCache.Where(IsCollectable)], taken))
+            Reset();
     }
 
     /// <summary>Selects the card that a name ends in, and gives the button that it names; null for other names.</summary>
@@ -82,6 +82,20 @@ public partial class InventoryGlobalView
             _ => null,
         };
     }
+
+    /// <summary>Without room for everything, the vault is asked what it has kept.</summary>
+    private bool Completed(IReadOnlyCollection<QuestRewardNewVO> askedFor, int taken)
+    {
+        bool isAll = taken >= askedFor.Sum(stack => stack.count);
+        if (isAll)
+            RemoveMultiItem(askedFor);
+        else
+            Items?.GetGlobalInventory();
+        return isAll;
+    }
+
+    /// <summary>The record of a piece of equipment calls itself an item.</summary>
+    private static int TypeOf(RewardItemVO thing) => thing is EquipmentData ? GDS_TYPE.T_EQUIPMENT : thing.type;
 
     private static int CardsIn(IEnumerable<QuestRewardNewVO> stacks) => stacks.Where(stack => stack.card != null).Sum(stack => stack.count);
 

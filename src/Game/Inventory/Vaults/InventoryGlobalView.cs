@@ -80,7 +80,7 @@ public partial class InventoryGlobalView : StackPagesView
     protected override string Describe(QuestRewardNewVO stack)
     {
         if (stack.card is not { } card)
-            return HeadingLine + stack.extra?.fix_name + PlainLine + stack.extra?.fix_desc;
+            return HeadingLine + stack.Thing?.fix_name + PlainLine + stack.Thing?.fix_desc;
         string skill = Utils.IntToString(card.skillId);
         string text = HeadingLine + card.Name + OriginsOf(stack) + "\n" + HeadingLine + DataStr.getString("common.card.lv", card.level);
         return card.skillId == 0

@@ -16,7 +16,8 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     private const float Haste = 0.1f;
 
     /// <summary>What may lie over the loading view without being on the stack of modules.</summary>
-    private static readonly string[] questions = ["module_confirm_dialog", ApplicationFacade.MODULE_USER_BAN];
+    private static readonly string[] questions =
+        ["module_confirm_dialog", ApplicationFacade.MODULE_WARNING_DIALOG, ApplicationFacade.MODULE_USER_BAN];
 
     /// <summary>The live loading view.</summary>
     public static LoadingScene? _instance;

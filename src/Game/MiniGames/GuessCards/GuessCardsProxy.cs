@@ -16,14 +16,13 @@ public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME)
         switch (data?.cost)
         {
             case { gems: > 0 } cost:
-                if (PlayerInfoProxy.Instance!.HaveEnoughGems(cost.gems))
-                    ClaimRequest(target);
+                ConfirmationExtension.SpendGems(cost.gems, () => ClaimRequest(target), game: GuessCardsMediator.NAME);
                 break;
             case { stones: > 0 } cost when CommonProxyProvider.ItemProxy!.GetItemCount(data.costItem) < cost.stones:
                 ConfirmationExtension.Tell("logingame.hint.noStones");
                 break;
             case { stones: > 0 }:
-                ClaimRequest(target);
+                ConfirmationExtension.SpendGems(0, () => ClaimRequest(target), game: GuessCardsMediator.NAME);
                 break;
         }
     }

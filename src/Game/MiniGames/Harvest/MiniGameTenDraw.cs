@@ -12,8 +12,8 @@ public class MiniGameTenDraw : Component
     public ViewObject drawButton = null!;
     public ViewObject imgBtn_confirm = null!;
 
-    /// <summary>Says true when it has sent the player to buy gems.</summary>
-    public Func<bool>? CheckGemsEvent;
+    /// <summary>Goes on if the player can pay, and wants to.</summary>
+    public Action<Action>? Pay;
 
     private bool inPress;
     private bool wasHeld;
@@ -86,14 +86,14 @@ public class MiniGameTenDraw : Component
     {
         if (inRewardsShow)
             CheckClose(() => { });
-        else if (CheckGemsEvent?.Invoke() != true)
-            Draws.PlayMiniGame(1, batch: 1);
+        else
+            Pay?.Invoke(() => Draws.PlayMiniGame(1, batch: 1));
     }
 
     private void OnItemClick(MiniGameItems item)
     {
         if (!inRewardsShow)
-            ConfirmationExtension.GetConfirmationVO("mg.harvestMain.openall").SetOkClickHandler(OnSelectClick).ShowConfirmView();
+            OnSelectClick();
         else if (item.Data != null && !wasHeld)
             item.Marked = !item.Marked;
     }

@@ -66,8 +66,12 @@ public partial class MiniGameView
 
     private void OnClickPumpkin(MiniGameItems option)
     {
-        if (option.Data != null || CheckGems())
-            return;
+        if (option.Data == null)
+            Pay(() => Pick(option));
+    }
+
+    private void Pick(MiniGameItems option)
+    {
         sel = options.IndexOf(option) + 1;
         MainContainer.DisableTouch(true, owner: this);
         handler?.handleAction(SELECT, sel);

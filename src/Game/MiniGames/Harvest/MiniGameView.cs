@@ -34,7 +34,9 @@ public partial class MiniGameView : Component
 
     private MiniGameVO data = new();
     private bool isTen;
-    private bool openPayment;
+
+    /// <summary>What the next play costs; 0 while tickets pay.</summary>
+    private int gemsToPay;
 
     /// <summary>The mode changes when the server has taken the batch that the player confirmed for it.</summary>
     private bool changesModeNext;
@@ -79,7 +81,7 @@ public partial class MiniGameView : Component
 
     protected override void Created()
     {
-        tenDraw.CheckGemsEvent = CheckGems;
+        tenDraw.Pay = Pay;
         foreach (MiniGameItems option in options)
         {
             TouchEvents.Of(option).Click = _ => OnClickPumpkin(option);
@@ -130,22 +132,18 @@ public partial class MiniGameView : Component
 
     private void ShowPrice(int plays, int gems, int tickets)
     {
+        gemsToPay = gems;
         bool costsGems = gems > 0;
-        openPayment = costsGems && !PlayerInfoProxy.Instance!.HaveEnoughGems(gems, needShowPayment: false);
         (gemPrice.Active, ticketPrice.Active) = (costsGems, !costsGems);
         price.Text = Utils.IntToString(costsGems ? gems : tickets);
-        price.Color = openPayment ? Unaffordable : Color.White;
+        price.Color = PlayerInfoProxy.Instance!.HaveEnoughGems(gems, needShowPayment: false) ? Color.White : Unaffordable;
         priceText.Text = !costsGems ? DataStr.getString("mg.harvestMain.freeplay")
             : plays == 1 ? DataStr.getString("mg.harvestMain.oneplay")
             : DataStr.getString("mg.harvestMain.tenre", plays);
     }
 
-    private bool CheckGems()
-    {
-        if (openPayment)
-            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
-        return openPayment;
-    }
+    /// <summary>Tickets never pay for a batch.</summary>
+    private void Pay(Action play) => ConfirmationExtension.SpendGems(gemsToPay, play, game: isTen ? null : MiniGameProxy.NAME);
 
     private void Scuffle()
     {

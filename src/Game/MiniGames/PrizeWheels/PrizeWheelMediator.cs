@@ -82,8 +82,12 @@ public class PrizeWheelMediator : BaseMediator
 
     private void OnPlayClick()
     {
-        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(Model.CostGem, needShowPayment: true, StringCommon.GLOBAL_GEMS))
-            return;
+        if (PlayerInfoProxy.Instance!.HaveEnoughGems(Model.CostGem, needShowPayment: true, StringCommon.GLOBAL_GEMS))
+            ConfirmationExtension.SpendGems(Model.CostGem, Spin);
+    }
+
+    private void Spin()
+    {
         Wheel?.ScrollPointer();
         Model.ReqPlay();
     }

@@ -3,6 +3,7 @@ namespace Game.MiniGames.PrizeWheels;
 public class PrizeWheelView : BaseView
 {
     private const float SegmentDegrees = 45;
+    private const string Odds = "1003_1";
 
     public ViewObject m_scroller = null!;
     public Label cost = null!;
@@ -70,6 +71,8 @@ public class PrizeWheelView : BaseView
         if (!m_inScroll)
             PlayClickEvent?.Invoke();
     }
+
+    private void OnOdds() => ApplicationFacade.Instance.SendNotification(RewardPreviewMediator.GET, Odds);
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 }

@@ -56,13 +56,6 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
 
     protected override void OnNewDay() => Model.GetInfo();
 
-    /// <summary>A question that is still open when the event ends comes to nothing.</summary>
-    private void Ask(string textKey, Action yes) => ConfirmationExtension.GetConfirmationVO(textKey).SetOkClickHandler(() =>
-    {
-        if (!view.HasEnded)
-            yes();
-    }).ShowConfirmView();
-
     private void HandleRequest(string name)
     {
         switch (name)
@@ -71,19 +64,19 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
                 Model.GetInfo();
                 break;
             case ScratchCardsProxy.SCRATCH_CARD when view.GetCurSelectedIndex() is >= 0 and int cell:
-                AskToScratch(tickets: 1, () => Model.ScratchCard(cell));
+                Scratch(tickets: 1, () => Model.ScratchCard(cell));
                 break;
             case ScratchCardsProxy.SCRATCH_CARD:
                 view.SetRewardTips(DataStr.getString("cardScratch.hint.chooseCell"), TipSeconds);
                 break;
             case ScratchCardsProxy.SCRATCH_ALL:
-                AskToScratch(Model.CoveredCount, Model.ScratchAll);
+                Scratch(Model.CoveredCount, Model.ScratchAll);
                 break;
             case ScratchCardsProxy.CLAIM_CARD:
                 Model.Claim();
                 break;
             case ScratchCardsProxy.REFRESH_CARD:
-                Ask("cardScratch.hint.refreshConfirm", Model.RefreshCard);
+                ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(ExchangeCard).ShowConfirmView();
                 break;
             case ScratchCardsProxy.REFRESH_VIEW:
                 view.Refresh();
@@ -120,8 +113,15 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         }
     }
 
+    /// <summary>The event may have ended while the player was being asked.</summary>
+    private void ExchangeCard()
+    {
+        if (!view.HasEnded)
+            Model.RefreshCard();
+    }
+
     /// <summary>Offers the tickets that are missing, if the player has fewer than it takes.</summary>
-    private void AskToScratch(int tickets, Action scratch) => Ask("cardScratch.hint.scratchConfirm", () =>
+    private void Scratch(int tickets, Action scratch)
     {
         int ticket = Model.mainVO.cost;
         int missing = tickets - CommonProxyProvider.ItemProxy!.GetItemCount(ticket);
@@ -129,7 +129,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
             scratch();
         else
             SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket, missing, ScratchCardsProxy.REFRESH_VIEW));
-    });
+    }
 
     private void SetSideBar()
     {

@@ -60,12 +60,6 @@ public class PVPRewardDialog : ArenaDialog
 
     public void show(bool isShown) => SetActive(isShown);
 
-    protected override void Disabled()
-    {
-        base.Disabled();
-        MainContainer.HideTooltip();
-    }
-
     private static string RankTitle(int rank) => DataStr.getString(ByRank, Math.Max(0, rank));
 
     private static Page RankPage(AllRewardsVO? rewards, int rank)

@@ -33,13 +33,13 @@ public partial class QuestingMediator
                 ShowCityEventReward();
                 break;
             case WalkEvents.EndStageComplete:
-                MainContainer.DisableTouch(false);
+                MainContainer.DisableTouch(false, owner: view);
                 ExplainPair();
                 QuestProxy.Instance?.GetMaps();
                 break;
             case WalkEvents.OnFadeOutEnd:
                 state = QuestingState.readyExplore;
-                MainContainer.DisableTouch(false);
+                MainContainer.DisableTouch(false, owner: view);
                 QuestProxy.Instance?.EnterQuest(enterData?.nextId, GetCurQuestType());
                 break;
         }
@@ -56,7 +56,7 @@ public partial class QuestingMediator
     private void ShowTalk()
     {
         state = QuestingState.npcDialog;
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: view);
         if (moveData?.drop?.talk is { } talk)
         {
             view.ShowNpcDialog(talk);
@@ -84,7 +84,7 @@ public partial class QuestingMediator
         state = QuestingState.bossAppear;
         if (moveData != null)
             view.SetQuestCard(moveData.totalReward, moveData.card);
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: view);
         appearBoss = moveData?.drop?.bossList?.FirstOrDefault() ?? appearBoss;
         if (appearBoss != null)
             view.ShowBossAppear(appearBoss);

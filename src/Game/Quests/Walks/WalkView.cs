@@ -56,6 +56,8 @@ public abstract class WalkView : Component
         aniBossAppear.Show(boss);
         yield return Wait.Seconds(BossSeconds);
 
+        // The boss stays in sight until the fight has come.
+        MainContainer.ChangeScene();
         ShowSurroundings(true);
         aniBossAppear.SetActive(false);
         Raise(WalkEvents.EndBossAppear);

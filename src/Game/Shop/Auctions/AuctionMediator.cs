@@ -60,5 +60,5 @@ public class AuctionMediator(AuctionView view) : GameModuleMediator("AuctionMedi
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_market");
 }

@@ -42,4 +42,7 @@ public class GamblingShopMediator(GamblingShopView mInnerView) : GameModuleMedia
     }
 
     public override void OnModuleSwitchedIn() => MainContainer.SetOTABackground(Background);
+
+    /// <summary>Each day has offers of its own.</summary>
+    protected override void OnNewDay() => ProxyManager.GetProxy<GamblingShopProxy>()?.RequestGamblingShop();
 }

@@ -34,6 +34,6 @@ public sealed class OfferToolProxy() : BaseProxy(NAME)
     private void SetAsking(bool value)
     {
         isAsking = value;
-        MainContainer.DisableTouch(value);
+        MainContainer.DisableTouch(value, owner: this);
     }
 }

@@ -131,7 +131,7 @@ public sealed class OfferToolView : Component
     {
         Frame();
         IsInAnimation = false;
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: this);
         actionHandler?.handleAction(action, null, this);
     }
 

@@ -24,6 +24,7 @@ public class CastleEnterStateView : Component
     public CastleUpgradeCombatView upgradeCombatView = null!;
     public CastleEnterUpgradeInfoView upgradeInfoView = null!;
     public CastleGarrisonInfoView garrisonInfoView = null!;
+    public CastleCheer cheer = null!;
     public FlyingDrops pvpAni = null!;
 
     [SetByCode] public IActionHandler? actionHandler;
@@ -52,12 +53,15 @@ public class CastleEnterStateView : Component
             ShowFriendly();
         else
             ShowHostile();
+        if (castle.Status == CastleStatus.CLAIMING && castle.ownClan == player.kingdom && upgradeCombatView.EndWatch(castle.castleId) > 0)
+            cheer.SetContent(castle);
     }
 
     public void ClosePanels()
     {
         upgradeInfoView.SetActive(false);
         garrisonInfoView.SetActive(false);
+        cheer.SetActive(false);
     }
 
     protected override void Created()

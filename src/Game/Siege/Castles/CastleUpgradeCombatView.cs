@@ -18,7 +18,7 @@ public class CastleUpgradeCombatView : Component
     public CountDown stateTimer = null!;
 
     /// <summary>The attack that the player has watched last; wave 0 for none.</summary>
-    private (int CastleId, int Wave) failCombat;
+    private (int CastleId, int Wave) watched;
 
     public event Action<DefenseItemType>? Tapped;
     public event Action? TimeUp;
@@ -41,7 +41,7 @@ public class CastleUpgradeCombatView : Component
     public void ShowCombatView(CastleInfoVO castle)
     {
         int wave = Math.Clamp(castle.curCombatLevel, 1, 3);
-        failCombat = (castle.castleId, wave);
+        watched = (castle.castleId, wave);
         Begin(castle, "castle.view.guard", wave == 2 ? Use.Attack : Use.Barred);
         garrisonView.SetActive(wave == 2 || (wave == 1 && castle.defenseVo.garrisonTroopNum >= 1));
         bossFight.Show(wave == 3 ? Use.Attack : Use.Barred);
@@ -58,12 +58,22 @@ public class CastleUpgradeCombatView : Component
     /// <summary>Tells once that the attack which the player has watched on this castle has failed.</summary>
     public void ShowFailedNotice(int castleId)
     {
-        if (failCombat.Wave == 0 || failCombat.CastleId != castleId)
+        int wave = EndWatch(castleId);
+        if (wave == 0)
             return;
-        ConfirmationExtension.GetConfirmationVOWithOneButton("castle.mfte.loseWave" + Utils.IntToString(failCombat.Wave))
+        ConfirmationExtension.GetConfirmationVOWithOneButton("castle.mfte.loseWave" + Utils.IntToString(wave))
             .SetOkClickHandler(static () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_Back_CASTLE_MINI_MAP))
             .ShowConfirmView();
-        failCombat = default;
+    }
+
+    /// <summary>The wave in which the player has last seen the attack on this castle; 0 when they have seen none, or were told of its end.</summary>
+    public int EndWatch(int castleId)
+    {
+        if (watched.CastleId != castleId)
+            return 0;
+        int wave = watched.Wave;
+        watched = default;
+        return wave;
     }
 
     protected override void Created()

@@ -121,7 +121,7 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
     private void EndStep()
     {
         isStepping = false;
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: view);
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "castlesiege_marching");
     }
 

@@ -51,6 +51,9 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
                 break;
             case ChatConstants.CHAT_CHANNEL_UPDATED:
                 panel.SetAllianceAvailable(Chat?.allianceAvailable == true);
+
+                // The lines so far are those of another guild.
+                panel.msgFeedAlliance.RemoveAll();
                 break;
             case ChatConstants.CHAT_MESSAGE_RECEIVED when body is ChatMessageVO line:
                 panel.PushMessage(line);

@@ -115,7 +115,9 @@ public partial class ZFChatProxy() : ZFSocketProxy(NAME), IBootModel
 
     private void OnMessageReceived(ChatMessageVO line, string notification)
     {
-        if (line.uid == null || !muteList.Contains(line.uid))
+        // Lines wait until the chat is opened, and the player may have left that guild meanwhile.
+        bool isOfFormerGuild = !line.isGlobalMessage && line.ch != _allianceChannel;
+        if (!isOfFormerGuild && (line.uid == null || !muteList.Contains(line.uid)))
             SendNotification(notification, line);
     }
 }

@@ -101,7 +101,7 @@ public class InboxPanelView : Component
             footer.RaiseUp(canBlock: !CheckedRows.Any(row => row.data is { } mail && (mail.type == MailItemVO.PUBLIC || mail.OtherUid() == 0)));
     }
 
-    public List<int> GetSelectedMailIds() => [.. CheckedRows.Select(row => row.notice_data?.nid ?? row.data!.mailId)];
+    public List<int> GetSelectedMailIds() => [.. CheckedRows.Select(row => row.Id)];
 
     /// <summary>Of sent mail, the recipients.</summary>
     public List<int> GetSelectedSenders() => [.. CheckedRows.Select(row => row.data).OfType<MailItemVO>().Select(mail => mail.OtherUid()).Distinct()];
@@ -156,8 +156,11 @@ public class InboxPanelView : Component
         Report("ac_special_reward_collect", id);
     }
 
+    /// <summary>Rows that are there already are those of the same list, in which the player keeps their place and marks.</summary>
     private void MakeRows<TRecord, TRow>(List<TRecord> records, TRow template, Action<TRow, TRecord> fill) where TRow : Component
     {
+        bool isRefresh = mRoot.GetAll<InboxMsgItem>().Count > 0;
+        HashSet<int> marked = [.. GetSelectedMailIds()];
         ClearTable();
         foreach ((int i, TRecord record) in records.Index())
         {
@@ -167,5 +170,12 @@ public class InboxPanelView : Component
         }
 
         noMail.Active = records.Count == 0;
+        if (!isRefresh)
+            return;
+        foreach (InboxMsgItem row in mRoot.GetAll<InboxMsgItem>())
+            row.mChecker.Toggle(marked.Contains(row.Id));
+        OnCheckboxToggle();
+        dragPanel.resetPosition = false;
+        dragPanel.InvalidateBounds();
     }
 }

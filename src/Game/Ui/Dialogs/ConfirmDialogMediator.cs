@@ -54,7 +54,6 @@ public class ConfirmDialogMediator : Mediator
         listeners = null;
         AllowOffers(false);
         view.SetActive(true);
-        view.mask.SetActive(!question.bIngoreMask);
         view.SetContent(question);
     }
 

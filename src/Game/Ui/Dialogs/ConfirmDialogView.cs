@@ -59,6 +59,7 @@ public class ConfirmDialogView : Component
         cancelLabel.Text = content.cancelKey;
         buttonOk.SetActive(hasOk);
         buttonCancel.SetActive(hasCancel);
+        mask.SetActive(!content.bIngoreMask);
         MainContainer.DisableTouch(false);
         MainContainer.instance?.LowerHints();
 

@@ -61,7 +61,7 @@ public class FoilBar : Component
         int target = value == ShareOf(reachable) ? reachable : Math.Max(points, (int)(limit * value));
         Count = target - points;
         string shown = Count == 0 ? Utils.IntToString(target) : $"[00FF00]{Utils.IntToString(target)}[-]";
-        progressLabel.Text = $"{DataStr.getString("foil.foil.foilProgress")} {shown}/{Utils.IntToString(limit)}";
+        progressLabel.Text = limit == 0 ? "" : $"{DataStr.getString("foil.foil.foilProgress")} {shown}/{Utils.IntToString(limit)}";
         remainLabel.Text = Utils.IntToString(materials - (Count - DoubleCount));
         Changed?.Invoke();
     }

@@ -69,10 +69,12 @@ public class AniHeroInfo : Component
         mLastLevel = LV;
     }
 
-    public void SetColor(Color color)
+    public void SetColor(Color color) => SetColors(color, color);
+
+    public void SetColors(Color health, Color attack)
     {
-        aniHP?.SetColor(color);
-        aniATK?.SetColor(color);
+        aniHP?.SetColor(health);
+        aniATK?.SetColor(attack);
     }
 
     private static void Roll(JumpingNumber? number, int value, int most, bool withSound)

@@ -214,6 +214,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     {
         if (Tabs.CurrentTabItem != Tabs.Gacha || Tabs.Gacha.gachaData?.ExchangePack is not { } pack)
             return;
+        Tabs.Gacha.summonView.UpdateCost();
         Tabs.Gacha.exchangeView.updateLeftTime(--pack.timeLeft);
         if (pack.timeLeft == 0)
             VIPProxy.Instance.GetVIPGachaList();

@@ -6,12 +6,15 @@ public class VIPPack : Component
     public ItemIcon OTAIcon = null!;
     public Label Name = null!;
     public Label PriceLabel = null!;
+    public Sprite Currency = null!;
     public ViewObject Highlight = null!;
 
     public int ID { get; private set; }
 
     /// <summary>In gems; negative for a pack that is owned.</summary>
     public int Price { get; private set; }
+
+    public bool IsOwned => Price < 0;
 
     public string Description { get; private set; } = "";
 
@@ -21,8 +24,9 @@ public class VIPPack : Component
     {
         item.FixData();
         (ID, Price) = (item.itemId, item.GetPriceNormal());
-        IsValid = Price >= 0 || item.itemCount > 0;
-        PriceLabel.Text = Utils.IntToString(Price < 0 ? item.itemCount : Price);
+        IsValid = !IsOwned || item.itemCount > 0;
+        PriceLabel.Text = Utils.IntToString(IsOwned ? item.itemCount : Price);
+        Currency.SpriteName = IsOwned ? "menu_bag" : "common_icon_gems";
         Name.Text = Names.OfItem(ID);
         Description = DataStr.getString("item.desc." + Utils.IntToString(ID));
         OTAIcon.ShowItem(ID);

@@ -1,6 +1,6 @@
 namespace Game.Vip.Ladder;
 
-/// <summary>The packs of VIP time. The first is used up, the others are bought.</summary>
+/// <summary>The packs of VIP time. Those that the player owns are used up, the others are bought.</summary>
 public class VIPPackContainer : Component
 {
     public List<VIPPack> Packs = [];
@@ -12,7 +12,7 @@ public class VIPPackContainer : Component
 
     private VIPPack? CurrentPack;
 
-    private bool IsUse => CurrentPack == Packs[0];
+    private bool IsUse => CurrentPack is { IsOwned: true };
 
     private bool CanPay => PlayerInfoProxy.Instance?.GetResourceByName("gems") >= CurrentPack?.Price;
 
@@ -26,7 +26,7 @@ public class VIPPackContainer : Component
             if (i < items.Count)
                 Packs[i].SetContent(items[i]);
         }
-        OnSelected(Packs[0]);
+        OnSelected(CurrentPack ?? Packs[0]);
     }
 
     public void OnSelected(VIPPack pack)
@@ -42,27 +42,25 @@ public class VIPPackContainer : Component
 
     public void OnUsePack()
     {
-        Packs[0].SetConsumed();
-        OnSelected(Packs[0]);
+        if (CurrentPack is not { } used)
+            return;
+        used.SetConsumed();
+        OnSelected(used);
     }
 
     private void OnBuy()
     {
-        if (CurrentPack == null)
+        if (CurrentPack is not { } pack)
             return;
-
         if (IsUse)
-        {
-            VIPProxy.Instance.OnUseVIPItem(CurrentPack.ID);
-        }
-        else if (CanPay)
-        {
-            VIPProxy.Instance.BuyVIPPack(CurrentPack.ID);
-            SoundHelper.PlaySFX(SoundName.VIP_GACHA_BUY);
-        }
+            VIPProxy.Instance.OnUseVIPItem(pack.ID);
         else
-        {
-            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
-        }
+            ConfirmationExtension.SpendGems(pack.Price, () => Buy(pack.ID), Names.OfItem(pack.ID));
+    }
+
+    private static void Buy(int pack)
+    {
+        VIPProxy.Instance.BuyVIPPack(pack);
+        SoundHelper.PlaySFX(SoundName.VIP_GACHA_BUY);
     }
 }

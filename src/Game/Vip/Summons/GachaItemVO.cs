@@ -77,6 +77,9 @@ public class GachaItemVO
     /// <summary>Names the offer's page in the event centre, and the offer from there.</summary>
     public string TierKey => "ProcessGacha_" + tierId;
 
+    /// <summary>Its time is up. What stays on offer has no end.</summary>
+    public bool HasEnded => (count > 0 || isBoxGacha) && Utils.getUnixTime_UTC_NOW() > iEndTime;
+
     public long TierSecondsLeft => tierCountDown - (Utils.getUnixTime_UTC_NOW() - arrivedAt);
 
     /// <summary>The marked card as requests name it.</summary>

@@ -29,9 +29,6 @@ public class GachaItemView : Component
 
     public GachaItemVO? data { get; private set; }
 
-    /// <summary>The box's time is up.</summary>
-    public bool IsExpired { get; private set; }
-
     private static GachaProxy? Summons => ProxyManager.GetProxy<GachaProxy>();
 
     public void SetContent(GachaItemVO? offer)
@@ -39,7 +36,7 @@ public class GachaItemView : Component
         if (offer == null)
             return;
 
-        (data, IsExpired) = (offer, false);
+        data = offer;
         bool isStandard = offer is { isBoxGacha: false, gachaId: "1" or "2" or "3" };
         name.Text = isStandard ? DataStr.getString("gacha.name." + offer.gachaId) : offer.name;
         desc.Text = isStandard ? DataStr.getString("gacha.desc." + offer.gachaId) : offer.desc;
@@ -71,9 +68,7 @@ public class GachaItemView : Component
     private void ShowBox(GachaItemVO offer)
     {
         go_timer?.SetActive(true);
-
-        // The counter rounds down, and its last beat must not come before the end.
-        go_timer?.timeSecs = (int)(offer.iEndTime - Utils.getUnixTime_UTC_NOW()) + 2;
+        go_timer?.timeSecs = (int)(offer.iEndTime - Utils.getUnixTime_UTC_NOW());
         button.SetActive(offer.canDoGacha);
         allCollectedLabel?.SetActive(!offer.canDoGacha);
         resetLight?.Active = !offer.canDoGacha;
@@ -94,13 +89,7 @@ public class GachaItemView : Component
     private void OnBeat()
     {
         long left = (data?.iEndTime ?? 0) - Utils.getUnixTime_UTC_NOW();
-        if (left > 0)
-        {
-            timeLeftLabel?.Text = Utils.FormatDowncount(left, withSeconds: true);
-            return;
-        }
-        IsExpired = true;
-        go_timer?.SetActive(false);
+        timeLeftLabel?.Text = Utils.FormatDowncount(Math.Max(left, 0), withSeconds: true);
     }
 
     private void onEventImageClick()

@@ -20,6 +20,10 @@ public class GachaPanelMediator : ModuleMediator
     private string targetid = "";
     private bool bShowAppRating;
     private bool havePopedExtraRewards;
+
+    /// <summary>The extra rewards are those for emptying a box.</summary>
+    private bool areFinalRewards;
+
     private bool needGetGachaInfo;
     private bool moduleOnTop;
 
@@ -28,6 +32,7 @@ public class GachaPanelMediator : ModuleMediator
         this.view = view;
         view.listItemClickHandler = Summon;
         view.extraBonusCardClickCallBack = KeepPosition;
+        view.OfferEnded = RefreshOffers;
     }
 
     private static GachaProxy Summons => ProxyManager.GetProxy<GachaProxy>()!;
@@ -107,7 +112,7 @@ public class GachaPanelMediator : ModuleMediator
 
         // Left set, it would offer a retry in the next summary of any other mode.
         Summons.isMultiSummary = false;
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_gacha");
         ShowOffers();
         ShowExtraRewards();
         if (!havePopedExtraRewards)
@@ -119,6 +124,9 @@ public class GachaPanelMediator : ModuleMediator
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_currency_gacha");
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
     }
+
+    /// <summary>The advertised card is another one each day, and so are some offers.</summary>
+    protected override void OnNewDay() => RefreshOffers();
 
     public override void OnModuleSwitchedOut()
     {
@@ -136,6 +144,15 @@ public class GachaPanelMediator : ModuleMediator
         list.gacha?.ForEach(offer => offer.Prepare());
         Push();
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gacha_list");
+    }
+
+    /// <summary>At once, or when what covers the offers is closed.</summary>
+    private void RefreshOffers()
+    {
+        KeepPosition();
+        needGetGachaInfo = true;
+        if (isPeek)
+            RefreshIfShown();
     }
 
     private void RefreshIfShown()
@@ -160,7 +177,10 @@ public class GachaPanelMediator : ModuleMediator
         if (Summons.extraRewards is not { Count: > 0 } rewards || havePopedExtraRewards)
             return;
         (havePopedExtraRewards, Summons.extraRewards) = (true, null);
-        view.showExtraRewards(rewards, CheckAppRating);
+        if (areFinalRewards)
+            view.ShowFinalRewards(rewards, CheckAppRating);
+        else
+            view.showExtraRewards(rewards, CheckAppRating);
     }
 
     private void CheckAppRating()
@@ -199,6 +219,7 @@ public class GachaPanelMediator : ModuleMediator
         gachaResult = result;
         Summons.extraRewards = result.rewardItems ?? Summons.extraRewards;
         Summons.AddExtraRewards(result.comprewardItems);
+        areFinalRewards = result.comprewardItems is { Count: > 0 };
         if (result.nextTier is { } next && data?.gacha?.FindIndex(offer => offer.gachaId == result.curGachaId) is >= 0 and int index)
         {
             next.Prepare();

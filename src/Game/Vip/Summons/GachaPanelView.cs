@@ -27,6 +27,9 @@ public class GachaPanelView : Component
     /// <summary>The player has used a row.</summary>
     public Action? extraBonusCardClickCallBack;
 
+    /// <summary>An offer's time was up, and its row has gone. Another edition may follow at once.</summary>
+    public Action? OfferEnded;
+
     private readonly List<GachaItemView> gachaItemList = [];
     private List<GachaItemVO> offers = [];
 
@@ -59,8 +62,10 @@ public class GachaPanelView : Component
         tierRewardDialog.show(true);
     }
 
-    public void ShowFinalRewards(List<QuestRewardNewVO>? rewards)
+    /// <summary>The player has emptied a box.</summary>
+    public void ShowFinalRewards(List<QuestRewardNewVO>? rewards, Action closed)
     {
+        finalRewardDialog.closed = closed;
         finalRewardDialog.SetActive(true);
         finalRewardDialog.SetContent(rewards, "boxgacha.finalreward.receive");
     }
@@ -75,14 +80,10 @@ public class GachaPanelView : Component
 
     protected override void Frame()
     {
-        foreach (GachaItemView row in gachaItemList)
-        {
-            if (!row.IsExpired || !row.Object.Active)
-                continue;
-            offers.Remove(row.data!);
-            FillRows();
+        if (offers.RemoveAll(offer => offer.HasEnded) == 0)
             return;
-        }
+        FillRows();
+        OfferEnded?.Invoke();
     }
 
     private void FillRows()

@@ -22,12 +22,12 @@ public partial class GachaProxy
     {
         Dictionary<string, string?> form = OfferForm("GachaService.doGacha", gachaId);
         form["targetId"] = targetId;
-        Post<GachaResultVO>(form, OnSummoned);
+        Post<GachaResultVO>(form, OnSummoned, OnRefused);
     }
 
     public void DoBoxGacha(string? gachaId)
     {
-        Post<GachaResultVO>(BoxForm("GachaService.doBoxGacha", gachaId), OnSummoned);
+        Post<GachaResultVO>(BoxForm("GachaService.doBoxGacha", gachaId), OnSummoned, OnRefused);
 
         // The box holds less now, so the screen has to fetch its offers anew.
         SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, true);
@@ -74,6 +74,13 @@ public partial class GachaProxy
     {
         ShowResult(result);
         SocialEventLogger.logEvent("gacha_plays", 1, new() { ["uid"] = PlayerInfoProxy.GetPlayerInfo()?.uid, ["gachaId"] = result.curGachaId });
+    }
+
+    /// <summary>The offer may be over, or another window has used it.</summary>
+    private bool OnRefused(object reply)
+    {
+        SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL_IMMEDIATELY, true);
+        return false;
     }
 
     private void ShowResult(GachaResultVO result)

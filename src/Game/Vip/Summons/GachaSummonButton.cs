@@ -17,7 +17,7 @@ public class GachaSummonButton : Component
 
     private GachaItemVO? data;
     private Action? doNotResetPositionAction;
-    private bool openPayment;
+    private int gems;
     private bool canDo;
     private string currentPayType = "";
 
@@ -29,7 +29,7 @@ public class GachaSummonButton : Component
 
         data = offer;
         List<SummonCost> tally = SummonCost.Tally(offer, type => PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
-        openPayment = tally.Exists(cost => cost.IsShort && cost.IsGems);
+        gems = tally.Find(cost => cost.IsGems)?.Total ?? 0;
         canDo = !tally.Exists(cost => cost.IsShort && !cost.IsGems);
         SetCostInfo(tally);
     }
@@ -62,9 +62,7 @@ public class GachaSummonButton : Component
         doNotResetPositionAction?.Invoke();
         if (!canDo)
             ApplicationFacade.Instance.SendNotification(GachaPanelMediator.NOT_ENOUGH_COST, currentPayType);
-        else if (openPayment)
-            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
-        else if (data != null)
-            clickHandler?.Invoke(data);
+        else if (data is { } offer)
+            ConfirmationExtension.SpendGems(gems, () => clickHandler?.Invoke(offer), offer.name);
     }
 }

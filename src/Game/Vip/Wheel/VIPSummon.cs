@@ -42,6 +42,9 @@ public class VIPSummon : Component
         UpdateCost(offer);
     }
 
+    /// <summary>VIP time may run out while the screen is open.</summary>
+    public void UpdateCost() => UpdateCost(data?.VipGacha);
+
     private void UpdateCost(GachaItemVO? offer)
     {
         cost = offer?.cost is [var option, ..] ? SummonCost.Of(option) : null;

@@ -72,7 +72,7 @@ public sealed class MagicBoat
         request.Player.Give(fusion.Cards);
     }
 
-    [OnAgenda(Departure)]
+    [OnAgenda(Departure, IsByDate = true)]
     public static void Leave(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther(entry.Id) is not { } player)

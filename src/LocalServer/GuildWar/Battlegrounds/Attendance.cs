@@ -48,7 +48,9 @@ public sealed record Attendance(Player Player, GuildRecord Guild, Battleground B
         if (Battle.IsOver || Self is { HasJoined: true })
             return;
         Refusal.Unless(Enemy.Member(Player.Uid) == null, BattlegroundError.FightsElsewhere);
-        Player.Pay(Goods.Of(PlayerValue.Mana, Fee));
+        var fee = Goods.Of(PlayerValue.Mana, Fee);
+        Refusal.Unless(Player.Has(fee), BattlegroundError.LacksMana);
+        Player.Pay(fee);
 
         // Their post may have been another's when the battle began.
         var hall = Own.Strongholds.First(stronghold => stronghold.Building.Type == BuildingKind.Hall);

@@ -2,6 +2,9 @@ namespace LocalServer.GuildWar.Battlegrounds;
 
 public static class BattlegroundError
 {
+    /// <summary>For this refusal clients offer a flask in place of its text.</summary>
+    public const int LacksMana = 10006;
+
     public const int BuildingFallen = 10353;
     public const int EnemyDown = 10354;
     public const int NoBattleYet = 23111;

@@ -8,6 +8,9 @@ public sealed class WarDiary
     /// <summary>The hour of the day in UTC; null until the guild chooses one.</summary>
     public int? ChosenHour { get; set; }
 
+    /// <summary>When the guild chose it, in Unix seconds. An hour that was running then doesn't count.</summary>
+    public long ChosenAt { get; set; }
+
     public int Wins { get; set; }
 
     public int Losses { get; set; }
@@ -16,20 +19,26 @@ public sealed class WarDiary
     public int BattleId { get; set; }
 
     /// <summary>When that battle began and when it ends or ended, in Unix seconds.</summary>
+    [NotAhead]
     public long Start { get; set; }
 
     /// <inheritdoc cref="Start"/>
+    [NotAhead(Battleground.Seconds)]
     public long End { get; set; }
 
     /// <summary>Without a choice it is the hour in which the first real member joined.</summary>
     public int HourOf(GuildRecord guild) =>
         ChosenHour ?? (int)((guild.Members.Find(member => member.Uid >= Player.FirstUid) ?? guild.Members[0]).Joined % Calendar.Day / Calendar.Hour);
 
-    /// <summary>The start of the next battle that hasn't begun; in the past while its hour runs. There is one a day.</summary>
+    /// <summary>
+    /// The start of the next battle that hasn't begun. There is one a day. For half its hour it can still begin late, as for a guild that
+    /// has just been founded; then this lies in the past.
+    /// </summary>
     public long NextStart(GuildRecord guild, long now)
     {
         long start = now - now % Calendar.Day + HourOf(guild) * Calendar.Hour;
-        bool isSpent = start + Battleground.Seconds <= now || (BattleId != 0 && Start / Calendar.Day == start / Calendar.Day);
+        bool isSpent = start + Battleground.Seconds / 2 <= now || start < ChosenAt
+            || (BattleId != 0 && Start / Calendar.Day == start / Calendar.Day);
         return isSpent ? start + Calendar.Day : start;
     }
 }

@@ -15,13 +15,17 @@ public sealed class Schooling
     public Standing StandingOf(int playerClass) => Standings.GetValueOrDefault(playerClass) ?? new Standing(Level: 1, Experience: 0);
 
     public int LevelOf(Talent talent, long now) =>
-        Lessons.GetValueOrDefault(talent.Id) is { } lesson ? lesson.Level - (lesson.End > now ? 1 : 0) : 0;
+        Lessons.GetValueOrDefault(talent.Id) is { } lesson ? lesson.Level - (lesson.IsRunning(now) ? 1 : 0) : 0;
 
-    public Lesson? Running(Talent talent, long now) => Lessons.GetValueOrDefault(talent.Id) is { } lesson && lesson.End > now ? lesson : null;
+    public Lesson? Running(Talent talent, long now) => Lessons.GetValueOrDefault(talent.Id) is { } lesson && lesson.IsRunning(now) ? lesson : null;
 
     /// <param name="Experience">Gathered in this level.</param>
     public sealed record Standing(int Level, int Experience);
 
     /// <param name="Level">The talent has it from the end on.</param>
-    public sealed record Lesson(int Level, long Start, long End);
+    public sealed record Lesson(int Level, long Start, long End)
+    {
+        /// <summary>One that has yet to start began while the machine's clock ran ahead, and would last until that date.</summary>
+        public bool IsRunning(long now) => Start <= now && now < End;
+    }
 }

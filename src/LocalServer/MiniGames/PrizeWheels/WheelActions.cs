@@ -1,5 +1,7 @@
 using LocalServer.Events;
 using LocalServer.Home;
+using LocalServer.Vip.Previews;
+using LocalServer.Vip.Summons;
 using LocalServer.World;
 
 namespace LocalServer.MiniGames.PrizeWheels;
@@ -12,6 +14,7 @@ public static class WheelActions
 
     private const string Key = "wheel";
     private const int HomeIcon = 9;
+    private const int PreviewType = 1003;
     private const int FirstCost = 20;
     private const int Multiple = 2;
 
@@ -54,6 +57,17 @@ public static class WheelActions
         reply["rewardWorldGem"] = prize;
         reply["gifts"] = RewardRecord.List(player.GiveLoot(GiftsOf(play.Spins)));
         reply["spendGem"] = NextCost(play);
+    }
+
+    /// <summary>The fields look alike, but the wheel doesn't stop on each as often.</summary>
+    [RewardPreview(PreviewType)]
+    public static RewardPreview? Preview(Request request, int eventId)
+    {
+        int spin = Math.Min(Enter(request.Player).Spins, SpinsADay - 1);
+        double all = Segments.Sum(segment => segment.Weight);
+        var odds = Segments.OrderBy(segment => segment.Percent)
+            .Select(segment => request.Fill("prize_wheel.chance", CostAfter(spin) * segment.Percent / 100, Odds.Percent(segment.Weight / all)));
+        return new(request.Fill("prize_wheel.odds", string.Join("   ", odds)), Loot.DescribeTiers(GiftsOf(spin + 1)));
     }
 
     [AddsTo(SharedRecord.Home)]

@@ -93,7 +93,7 @@ public sealed class TeamLeague
     }
 
     /// <summary>Pays what is left of the battles' rewards, and the rank's to the members who have fought.</summary>
-    [OnAgenda(Ending)]
+    [OnAgenda(Ending, IsByDate = true)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         var league = turn.Record<TeamLeague>(entry.Id);

@@ -22,9 +22,9 @@ public sealed class Sweep
     /// <summary>What the client has been told of.</summary>
     public SweepHaul Told { get; set; } = SweepHaul.Nothing;
 
-    public int SecondsLeft(long now) => State == Stage.Sweeping ? (int)Math.Max(0, End - now) : 0;
+    public int SecondsLeft(long now) => State == Stage.Sweeping ? (int)Math.Clamp(End - now, 0, End - Start) : 0;
 
-    public SweepHaul GatheredAt(long now) => State == Stage.Sweeping ? Haul.Share(Math.Min(now, End) - Start, End - Start) : Haul;
+    public SweepHaul GatheredAt(long now) => State == Stage.Sweeping ? Haul.Share(Math.Clamp(now, Start, End) - Start, End - Start) : Haul;
 
     /// <summary>Books the score, and gives back the share of the price for which no time has passed. The cards wait to be collected.</summary>
     public void Complete(Player player)

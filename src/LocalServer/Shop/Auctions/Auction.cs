@@ -33,7 +33,7 @@ public sealed class Auction
         ];
     }
 
-    [OnAgenda(Closing)]
+    [OnAgenda(Closing, IsByDate = true)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         turn.Record<Auction>(entry.Id).PayOut(turn, entry.Id);

@@ -16,7 +16,7 @@ public static class AssaultActions
 
     private static readonly (Difficulty Difficulty, int Damage)[] Attacks = [(Difficulty.Easy, 250), (Difficulty.Normal, 400), (Difficulty.Hard, 700)];
     private static readonly (double Share, int Mana)[] LordLevels = [(0.6, 10), (0.9, 15), (1.3, 20)];
-    private static readonly string[] DefenceNames = ["castle.view.wall", "castle.view.gate", "castle.view.troop"];
+    private static readonly string[] DefenceNames = ["castle.rival.wall", "castle.rival.gate", "castle.rival.troop"];
 
     /// <summary>When the wave is over the reply has no opponent.</summary>
     [Versus("castleId")]
@@ -112,7 +112,8 @@ public static class AssaultActions
         var luck = request.Server.Luck("siege.defenders", player.Uid, castle.Id, type, March.Of(player).Assaults);
         var party = PartyMaker.Recruit(
             strength * Defence.AttackAt(castle[type].Level) / 100, Parties.OpenSquads(player), luck, castle.Clan == 0 ? null : (Clan)castle.Clan);
-        return new Side(party) { Name = request.World.TextOf(DefenceNames[type - 1], request.Language) };
+        string home = request.World.TextOf($"castle.name.{castle.Id}", request.Language);
+        return new Side(party) { Name = request.World.TextOf(DefenceNames[type - 1], request.Language).Replace("{0}", home) };
     }
 
     /// <summary>A guard who arranges their party anew meanwhile stands as they stood, or wounds and squads wouldn't belong together.</summary>

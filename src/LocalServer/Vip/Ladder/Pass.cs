@@ -17,19 +17,19 @@ public sealed record Pass(int Item, int Days, int Experience)
         {
             ["itemId"] = pass.Item,
             ["itemCount"] = request.Player.Section<Backpack>()[pass.Item],
-            ["normalCost"] = pass == All[0] ? "gems:-1" : request.World.Item(pass.Item)!.Price,
+            ["normalCost"] = pass.IsUsedUp(request.Player) ? "gems:-1" : request.World.Item(pass.Item)!.Price,
         }));
         reply["CanClaimGift"] = VipGifts.IsWaiting(request.Player);
         request.SendPlayerInfo();
     }
 
-    /// <summary>The first pass is taken from the backpack, any other is bought.</summary>
+    /// <summary>A pass that the player owns is taken from the backpack.</summary>
     [Action("GameService.vipBuyVip")]
     public static void Take(Request request, JsonObject reply)
     {
         var player = request.Player;
         var pass = Of(request.Int("itemId"));
-        player.Pay(pass == All[0] ? Goods.Item(pass.Item, 1) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, 1));
+        player.Pay(pass.IsUsedUp(player) ? Goods.Item(pass.Item, 1) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, 1));
         VipStanding.Add(player, pass.Experience, pass.Days);
     }
 
@@ -40,6 +40,9 @@ public sealed record Pass(int Item, int Days, int Experience)
         VipStanding.Add(player, pass.Experience * count, pass.Days * count);
         return [];
     }
+
+    /// <summary>The first is never for sale here.</summary>
+    private bool IsUsedUp(Player player) => this == All[0] || player.Has(Goods.Item(Item));
 
     private static Pass Of(int item) => Array.Find(All, pass => pass.Item == item) ?? throw new Refusal(ErrorCode.NotThere);
 }

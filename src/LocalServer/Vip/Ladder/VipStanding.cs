@@ -46,7 +46,7 @@ public sealed class VipStanding
     [Hears(Deed.LevelReached, Deed.SignedIn)]
     public static void Renew(Player player, Done done) => ApplyPrivileges(player);
 
-    [OnAgenda(End)]
+    [OnAgenda(End, IsByDate = true)]
     public static void Expire(Turn turn, AgendaEntry entry) => ApplyPrivileges(turn.Other(entry.Id));
 
     [AddsTo(SharedRecord.PlayerInfo)]

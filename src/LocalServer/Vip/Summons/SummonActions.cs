@@ -55,8 +55,9 @@ public static class SummonActions
     [RewardPreview(OfferRecord.PreviewType)]
     public static RewardPreview? Preview(Request request, int offerId)
     {
-        if (SummonOffer.For(request.Player).FirstOrDefault(offer => offer.Id == offerId && offer.Kind != OfferKind.Box) is not { } offer)
+        if (!SummonOffer.All.Any(offer => offer.Id == offerId && offer.Kind != OfferKind.Box))
             return null;
+        var offer = SummonOffer.Require(request.Player, offerId, OfferKind.Plain, OfferKind.Tiers, OfferKind.Wheel);
         return new RewardPreview(Odds.Text(request, offer.Table), Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
         {
             ["rare"] = StarTiers + group.Key,

@@ -28,11 +28,16 @@ public sealed record SummonOffer(
     public static IEnumerable<SummonOffer> For(Player player) =>
         All.Where(offer => offer.Line == null || Calendar.At(offer.Line, player.Now).IsRunning).Select(offer => offer.AsFor(player));
 
-    /// <summary>The running offer of this id and one of these kinds, or a refusal.</summary>
+    /// <summary>
+    /// The running offer of this id and one of these kinds, or a refusal. An edition that has begun since the player got the list
+    /// is refused as well, for its steps and prices aren't those on the screen.
+    /// </summary>
     public static SummonOffer Require(Player player, int id, params OfferKind[] kinds)
     {
-        Refusal.Unless(All.Any(offer => offer.Id == id && kinds.Contains(offer.Kind)), ErrorCode.NotThere);
-        return For(player).FirstOrDefault(offer => offer.Id == id) ?? throw new Refusal(ErrorCode.NotRunning);
+        var offer = All.FirstOrDefault(offer => offer.Id == id && kinds.Contains(offer.Kind)) ?? throw new Refusal(ErrorCode.NotThere);
+        bool isOver = (offer.Line != null && !Calendar.At(offer.Line, player.Now).IsRunning) || player.Section<Summoner>().KnewEarlier(offer, player.Now);
+        Refusal.Unless(!isOver, ErrorCode.NotRunning);
+        return offer.AsFor(player);
     }
 
     public Period PeriodAt(long now) => Line == null ? default : Calendar.At(Line, now);

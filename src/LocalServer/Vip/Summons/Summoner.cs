@@ -34,6 +34,9 @@ public sealed class Summoner
         return Runs[offer.Id];
     }
 
+    /// <summary>Whether the player last saw an edition of the offer that is over.</summary>
+    public bool KnewEarlier(SummonOffer offer, long now) => Runs.GetValueOrDefault(offer.Id) is { } run && run.Edition != offer.PeriodAt(now).Edition;
+
     /// <summary>Gives the cards of a press and writes them into the reply.</summary>
     public void Deliver(Request request, SummonOffer offer, int target, IReadOnlyList<int> cards, JsonObject reply)
     {
@@ -80,8 +83,6 @@ public sealed class Summoner
             Remember(Recent, new Entry(id, player.Now));
         }
 
-        if (gained.Count < cards.Count)
-            request.Hint("gacha.hint.vault");
         reply["drop"] = new JsonObject { ["cardList"] = records };
         reply["curGachaId"] = press.Offer;
         reply["retryInfo"] = press.Describe([]);

@@ -41,17 +41,17 @@ public class BillBoardTests : ClientTest
         OpenNews();
         Game.Tap("Mind the goose");
         Assert.Contains(Game.Texts, text => text.Contains("road works", StringComparison.Ordinal));
-        Assert.Equal(1, Unread());
+        Assert.Equal(2, Read());
 
         Game.Step(600);
         OpenNews();
         Assert.Single(Sent(News));
-        Assert.Equal(1, Unread());
+        Assert.Equal(2, Read());
         Game.Step(301);
         OpenNews();
         Assert.Equal(2, Sent(News).Count);
 
-        int Unread() => World.Root.GetAll<SysMessageSummary>().Count(row => row.go_newTip.Active);
+        int Read() => World.Root.GetAll<SysMessageSummary>().Count(row => !row.go_newTip.Active);
     }
 
     [Fact]

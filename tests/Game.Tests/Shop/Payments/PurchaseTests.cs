@@ -104,7 +104,7 @@ public class PurchaseTests : ClientTest
 
         Open("module_monthly_card");
         Game.Tap("Collect");
-        Game.WaitFor("59 more days");
+        Game.WaitFor("Days left on your card: 59");
 
         Assert.Equal(gems + 600 + 70, Gems);
         Assert.False(World.FindComponent<MonthlyCardView>()!.collectButton.isEnabled);

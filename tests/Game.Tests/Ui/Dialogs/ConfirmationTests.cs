@@ -107,6 +107,22 @@ public class ConfirmationTests : MainSceneTest
     }
 
     [Fact]
+    public void WhatLiesBehindAMessageWaitsForItThoughItStaysBright()
+    {
+        TouchBox window = new ViewObject("Window", Container.RootPanel.Object) { LocalPosition = new(Screen.Width / 2f, -Screen.Height / 2f, -410) }.Add<TouchBox>();
+        window.Size = new(Screen.Width, Screen.Height, 0);
+        Assert.True(Game.CanTouch(window.Object));
+
+        ConfirmationVO message = Ask("No such hero", ConfirmationVO.BUTTON_OK);
+        message.IgnoreMask = true;
+        message.ShowConfirmView();
+        Game.Step();
+
+        Assert.False(Game.CanTouch(window.Object));
+        Assert.False(IsDark);
+    }
+
+    [Fact]
     public void AListenerHearsOnlyTheShowingThatItWasAddedTo()
     {
         ConfirmationVO message = ConfirmationExtension.SimpleConfirmation.SetInnerString("No such friend");
@@ -163,7 +179,8 @@ public class ConfirmationTests : MainSceneTest
         Ask("question").ShowConfirmView();
         Send("showWarning", Ask("warning", ConfirmationVO.BUTTON_OK).SetOkClickHandler(() => answers.Add("never")));
         Game.Step();
-        Game.Tap("WarningDialogView/layer/Ok");
+        Assert.False(Game.CanTouch(Dialog.buttonOk.Object));
+        Game.Key(Key.Escape);
 
         Assert.Equal(["warning True"], answers);
         Assert.Contains("question", Game.Texts);

@@ -175,7 +175,7 @@ public abstract class BossLairView : BaseFighting
         difficultIcon.SpriteName = BossOption.SpriteOf(fight.childId);
         giftBoxes.SetContent(fight.box);
         UpdateDropBox(boss.maxHP > 0 ? boss.HP / (float)boss.maxHP : 0);
-        MainContainer.DisableTouch(false);
+        MainContainer.DisableTouch(false, owner: this);
     }
 
     private void UpdateDropBox(float healthLeft) => giftBoxes.Drop(healthLeft);

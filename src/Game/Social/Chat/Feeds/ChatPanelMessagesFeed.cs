@@ -55,6 +55,7 @@ public class ChatPanelMessagesFeed : DScrollList
     public override void RemoveAll()
     {
         base.RemoveAll();
+        cacheQueue.Clear();
         emptyTip.Active = true;
     }
 

@@ -33,13 +33,15 @@ public class ComposeMailView : Component
     public void SetHeader(MailItemVO? mail)
     {
         bool isReply = !string.IsNullOrEmpty(mail?.senderName);
-        uIInput_to.IsReadOnly = uIInput_subject.IsReadOnly = isReply;
+        uIInput_to.IsReadOnly = isReply;
         if (isReply)
             btn_guild.SetActive(false);
         uIInput_to.Text = mail is { isInbox: true } ? mail.senderName : mail?.sendToName;
         uIInput_subject.Text = mail is { isInbox: true } ? $"{DataStr.getString("inbox.reply.subject")} {mail.title}" : "";
+        // An answer to one's own letter has no subject yet.
+        uIInput_subject.IsReadOnly = uIInput_subject.Text.Length > 0;
         uIInput_body.Clear();
-        (isReply ? uIInput_body : mail != null ? uIInput_subject : uIInput_to).Select();
+        (uIInput_subject.IsReadOnly ? uIInput_body : mail != null ? uIInput_subject : uIInput_to).Select();
         AllowSending(SendTo);
     }
 

@@ -10,6 +10,8 @@ public class InboxMsgItem : Component
 
     public NotificationItemVO? notice_data { get; private set; }
 
+    public int Id => notice_data?.nid ?? data?.mailId ?? 0;
+
     public void SetContent(MailItemVO mail) => comp_header.SetContent(mail);
 
     public void SetNotificationItems(NotificationItemVO notice) => comp_header.SetNotificationItems(notice_data = notice);

@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Painters;
+
+/// <summary>An inked figure for a landscape: it rests on the ground with its shadow, and the night of the hue lies over its colours.</summary>
+internal sealed class StandingPainter : Painter
+{
+    private const float NightHue = 262;
+
+    protected override SKSizeI UsualSize => new(256, 256);
+
+    public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
+    {
+        var tone = Tone.Find(subject.Look.Tone ?? "stone")!;
+        var night = Colours.Of(subject.Look.Hue ?? NightHue, 0.13f, 0.55f);
+        float margin = size.Width * 0.05f, foot = size.Height * 0.93f;
+        var area = new SKRect(margin, margin, size.Width - margin, foot);
+        using var fitted = new InkedFigure(subject.Glyph, area, subject.Look.Turn);
+        float drop = foot - fitted.Bounds.Bottom;
+        var bounds = fitted.Bounds;
+        canvas.Save();
+        canvas.Translate(0, drop);
+        foreach (var (width, strength) in ((float, float)[])[(0.56f, 0.55f), (0.44f, 0.9f)])
+        {
+            canvas.Save();
+            canvas.Scale(1, 0.13f, bounds.MidX, bounds.Bottom);
+            float reach = bounds.Width * width;
+            using var shade = Brush.Radial(bounds.MidX, bounds.Bottom, reach, SKColors.Black.Fade(strength), SKColors.Black.Fade(strength * 0.7f), SKColors.Black.Fade(0));
+            canvas.DrawCircle(bounds.MidX, bounds.Bottom, reach, shade);
+            canvas.Restore();
+        }
+
+        canvas.SaveLayer();
+        fitted.Draw(canvas, tone);
+        using (var dusk = Brush.Down(bounds.Top, bounds.Bottom, night.Fade(0.10f), night.Fade(0.24f), night.Fade(0.62f)).Mode(SKBlendMode.SrcATop))
+            canvas.DrawPaint(dusk);
+        canvas.Restore();
+        canvas.Restore();
+    }
+}

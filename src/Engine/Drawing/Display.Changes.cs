@@ -1,0 +1,86 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+// Without a graphics card the dearest part of a picture is what stays the same.
+public static partial class Display
+{
+    private static readonly ChangedArea changes = new();
+
+    /// <summary>The part that is being drawn, unless it is everything.</summary>
+    private static ChangedArea? redrawn;
+
+    /// <summary>
+    /// Draws what changed since the last call, whose picture must still be on the canvas, and tells where that is. Whoever
+    /// brings a new canvas calls <see cref="Mark"/> before.
+    /// </summary>
+    public static ReadOnlySpan<SKRectI> Redraw(SKCanvas canvas, int width, int height)
+    {
+        (float scale, SKRect frame) = Letterbox.Of(width, height);
+        Begin(canvas, scale, onGpu: false);
+        changes.Begin(width, height);
+        wakeTime = double.MaxValue;
+        foreach (Camera camera in cameras)
+            FindChanges(camera.LayerMask, ViewOf(camera, frame, scale));
+        if (isAllOld)
+            changes.AddAll();
+        isAllOld = false;
+        changes.Close();
+        canvas.Save();
+        canvas.ClipRegion(changes.Region);
+        redrawn = changes;
+        try
+        {
+            DrawAll(canvas, scale, frame);
+        }
+        finally
+        {
+            redrawn = null;
+            canvas.Restore();
+        }
+
+        return changes.Boxes;
+    }
+
+    private static void FindChanges(int layerMask, in Painter.View view)
+    {
+        Clipping.Begin(painter, view, draws: false);
+        foreach (Widget widget in order.Widgets)
+        {
+            if ((layerMask & (1 << widget.Object.Layer)) == 0)
+                continue;
+            Matrix4x4 place = widget.Object.ToWorld;
+            if (widget.Color.A > 0 && Clipping.Enter(painter, widget, place))
+            {
+                painter.Stand(widget, place, view);
+                Survey(widget);
+            }
+            else if (widget.Appearance != default)
+            {
+                changes.Add(widget.Appearance.Cover);
+                widget.Appearance = default;
+            }
+        }
+
+        Clipping.End(painter);
+    }
+
+    private static void Survey(Widget widget)
+    {
+        Appearance before = widget.Appearance;
+        bool isDue = widget.HasChanged || Clock.GameTime >= widget.WakesAt;
+        bool isSame = !isDue && before.Opacity == painter.Opacity && before.Window == Clipping.Window;
+        if (!isDue)
+            WakeAt(widget.WakesAt);
+        if (isSame && before.Place == painter.Place)
+            return;
+
+        SKRect cover = widget.FindCover(painter, out bool isOnPixels);
+        widget.Appearance = new Appearance(painter.Place, painter.Opacity, Clipping.Window, cover);
+        widget.HasChanged = false;
+        widget.WakesAt = double.MaxValue;
+        if (!isSame || !isOnPixels || cover != before.Cover)
+            widget.MarkIn(changes, before.Cover, cover);
+    }
+}

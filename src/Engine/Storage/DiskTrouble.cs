@@ -1,0 +1,69 @@
+namespace Engine.Storage;
+
+/// <summary>
+/// Faults of the disk that the player should hear of: each once, however many files it keeps from being written. Any thread may
+/// tell them; they are heard between two frames.
+/// </summary>
+public static class DiskTrouble
+{
+    private const int NoSpaceLeft = 28;
+    private const int QuotaExceeded = 122;
+    private const int WindowsDiskFull = unchecked((int)0x80070070);
+
+    private static readonly Lock held = new();
+    private static readonly Dictionary<DiskFault, string> known = [];
+    private static readonly HashSet<DiskFault> told = [];
+    private static string? folder;
+    private static Action<DiskFault, string>? listener;
+
+    /// <summary>Gets each fault with the first place that had it, also those from before it was set.</summary>
+    public static Action<DiskFault, string>? Listener
+    {
+        get => listener;
+        set
+        {
+            listener = value;
+            Web.Web.WhenDone(Task.CompletedTask, Deliver);
+        }
+    }
+
+    /// <summary>Tells why nothing can be written in a folder.</summary>
+    public static void Tell(Exception refusal, string folder) =>
+        Tell(refusal.HResult is NoSpaceLeft or QuotaExceeded or WindowsDiskFull ? DiskFault.Full : DiskFault.Refusing, folder);
+
+    public static void Tell(DiskFault fault, string path)
+    {
+        lock (held)
+        {
+            ForgetOtherFolder();
+            if (!known.TryAdd(fault, path))
+                return;
+        }
+
+        Web.Web.WhenDone(Task.CompletedTask, Deliver);
+    }
+
+    private static void Deliver()
+    {
+        if (listener == null)
+            return;
+        List<KeyValuePair<DiskFault, string>> news;
+        lock (held)
+        {
+            ForgetOtherFolder();
+            news = [.. known.Where(fault => told.Add(fault.Key))];
+        }
+
+        foreach ((DiskFault fault, string path) in news)
+            listener(fault, path);
+    }
+
+    private static void ForgetOtherFolder()
+    {
+        if (ReferenceEquals(folder, DataFolder.Path))
+            return;
+        folder = DataFolder.Path;
+        known.Clear();
+        told.Clear();
+    }
+}

@@ -1,0 +1,92 @@
+using Microsoft.Data.Sqlite;
+
+namespace LocalServer.Storage;
+
+/// <summary>
+/// A sound copy of the database, a few minutes old at most while somebody plays. The game goes on from it when the database is
+/// damaged.
+/// </summary>
+internal sealed class SpareCopy : IDisposable
+{
+    private static readonly TimeSpan Pace = TimeSpan.FromMinutes(3);
+
+    private readonly string path;
+    private readonly Action<string> log;
+    private readonly Lock making = new();
+    private readonly Timer timer;
+    private volatile bool isBehind = true;
+
+    public SpareCopy(string database, Action<string> log)
+    {
+        path = database;
+        this.log = log;
+        timer = new Timer(_ => Renew(), null, Pace, Pace);
+    }
+
+    /// <summary>The database has changed.</summary>
+    public void FallBehind() => isBehind = true;
+
+    /// <summary>Puts the copy in the place of a database that is gone. Answers when it was made; null when there is none.</summary>
+    public static DateTime? Restore(string database)
+    {
+        string copy = PathOf(database), next = database + ".new";
+        if (!Exists(database))
+            return null;
+        // It stays in its own place until the next one is made.
+        File.Copy(copy, next, overwrite: true);
+        File.Move(next, database);
+        return File.GetLastWriteTimeUtc(copy);
+    }
+
+    public static bool Exists(string database) => new FileInfo(PathOf(database)) is { Exists: true, Length: > 0 };
+
+    public void Dispose()
+    {
+        timer.Dispose();
+        Renew();
+    }
+
+    private static string PathOf(string database) => database + ".copy";
+
+    private void Renew()
+    {
+        lock (making)
+        {
+            if (!isBehind)
+                return;
+            isBehind = false;
+            try
+            {
+                Make(PathOf(path) + ".new");
+            }
+            catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+            {
+                isBehind = true;
+                log($"The saved game could not be copied, and the earlier copy stays: {e.Message}");
+            }
+        }
+    }
+
+    private void Make(string next)
+    {
+        // Made here for its mode.
+        PrivateFile.Write(next, []);
+        using (var source = Database.Connect(path))
+        using (var command = new SqliteCommand("VACUUM INTO $copy", source))
+        {
+            command.Parameters.AddWithValue("$copy", next);
+            command.ExecuteNonQuery();
+        }
+
+        // A fault that came in since the start must not take the sound copy's place.
+        using (var copy = Database.Connect(next))
+        {
+            if (!Database.IsSound(copy) || !Database.HasRows(copy))
+                throw new IOException("it is damaged.");
+        }
+
+        using (var file = new FileStream(next, FileMode.Open, FileAccess.Write))
+            file.Flush(flushToDisk: true);
+        File.Move(next, PathOf(path), overwrite: true);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Tools.Bench;
+
+/// <summary>How much of a core the real program takes while a rich player's home screen is open and nobody touches it.</summary>
+internal sealed class RestingHome : Figure
+{
+    // Until the screen is open, what moves in has arrived and what runs often has been compiled for good.
+    private static readonly TimeSpan settling = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan watched = TimeSpan.FromSeconds(8);
+
+    public override string Name => "resting_home";
+
+    public override string Unit => "percent";
+
+    public override double? Most => 15;
+
+    public override double Measure()
+    {
+        using var game = new WindowedGame();
+        using Process program = game.Start("--at", "rich", "home");
+        try
+        {
+            Thread.Sleep(settling);
+            long start = Stopwatch.GetTimestamp();
+            TimeSpan before = program.TotalProcessorTime;
+            Thread.Sleep(watched);
+            program.Refresh();
+            return (program.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(start) * 100;
+        }
+        finally
+        {
+            // Politely, so that it clears its folder away.
+            Process.Start("kill", program.Id.ToString(CultureInfo.InvariantCulture)).WaitForExit();
+            program.WaitForExit();
+        }
+    }
+}
