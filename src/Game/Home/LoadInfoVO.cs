@@ -91,6 +91,9 @@ public class LoadInfoVO : BaseVO
     /// <summary>The theme of the background: "aniBG_" and a number for a moving one, else a downloaded picture.</summary>
     public string? mainMenuBg;
 
+    /// <summary>How much can be claimed or had for nothing behind an icon, by its name or "event." and its type.</summary>
+    public Dictionary<string, int>? marks;
+
     public int prayBeInvited;
     public int sacrificeLeft;
 
@@ -122,7 +125,10 @@ public class LoadInfoVO : BaseVO
         towerChests = newer.towerChests;
         prayBeInvited = newer.prayBeInvited;
         sacrificeLeft = newer.sacrificeLeft;
+        marks = newer.marks;
     }
+
+    public int MarkOf(string icon) => marks?.GetValueOrDefault(icon) ?? 0;
 
     public float Elapsed => Clock.RealTime - fixTime;
 }

@@ -90,10 +90,7 @@ public static class Parties
 
     public static void Release(Player player, string name) => player.Section<PartyBook>().Kept.Remove(name);
 
-    /// <summary>
-    /// The gids that must not be sold or fed: the cards of the current party and of the modes' parties, and the leaders of
-    /// the saved ones.
-    /// </summary>
+    /// <summary>The gids that must not be sold, fed or handed in: the cards of the current party, the saved ones and those of modes.</summary>
     public static IReadOnlySet<int> CardsInUse(Player player)
     {
         var book = player.Section<PartyBook>();
@@ -101,7 +98,7 @@ public static class Parties
         [
             .. book.Deck ?? Best(player).Gids,
             .. book.Kept.Values.SelectMany(kept => kept),
-            .. book.Profiles.SelectMany(profile => profile.Deck?.Take(1) ?? []),
+            .. book.Profiles.SelectMany(profile => profile.Deck ?? []),
         ];
         gids.Remove(Party.NoCard);
         return gids;

@@ -1,3 +1,5 @@
+using LocalServer.Home;
+
 namespace LocalServer.Events;
 
 /// <summary>
@@ -13,6 +15,13 @@ public sealed class Spending
 
     [Hears(Deed.GoldSpent)]
     public static void CountGold(Player player, Done done) => Count(player, "gold.use", done.Count);
+
+    [AddsTo(SharedRecord.Home)]
+    public static void AddToHome(Player player, JsonObject home) => HomeIcons.Mark(home, "events", SpendingTier.All.Count(tier =>
+    {
+        var spending = GameEvent.All.First(e => e.Id == tier.Event);
+        return player.Points(spending.Points) >= tier.Amount && !player.Section<Spending>().HasClaimed(tier, spending.At(player.Now));
+    }));
 
     internal void Claim(Player player, int tierId)
     {
@@ -42,6 +51,9 @@ public sealed class Spending
             })),
         };
     }
+
+    private bool HasClaimed(SpendingTier tier, Period? period) =>
+        Events.TryGetValue(tier.Event, out var tally) && tally.Edition == (period?.Edition ?? 0) && tally.Claimed.Contains(tier.Id);
 
     private static void Count(Player player, string points, int amount)
     {

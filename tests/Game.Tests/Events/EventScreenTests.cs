@@ -105,6 +105,12 @@ public class EventScreenTests : ClientTest
         GoHomeAt("donation.repair");
         Send(DonateCardsMediator.GET_CARDS);
         Game.Step(1);
+        PictureButton donate = World.Root.GetAll<DonateCardItem>()[0].payButton;
+        Assert.False(donate.isEnabled);
+        Game.Tap(donate);
+        Game.WaitFor(DataStr.getString("error.10940"));
+        Game.Tap("OK");
+        Game.Step(1);
         Send(DonateCardsMediator.SHOW_REFUND_REPAIR);
         Game.Step(1);
         Game.Tap("Complete");

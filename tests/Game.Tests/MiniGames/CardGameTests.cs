@@ -28,6 +28,19 @@ public class CardGameTests : ClientTest
     }
 
     [Fact]
+    public void TheBackKeyKeepsWhatWasDrawn()
+    {
+        OpenHarvest();
+        Tap("Option2");
+        Game.WaitFor("Discard");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Single(Sent("MiniGameService.keepReward"));
+        Assert.Equal(ApplicationFacade.MODULE_MINIGAME, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Fact]
     public void ARefusedBatchCanBeConfirmedAgainWithItsMarks()
     {
         OpenHarvest();

@@ -38,7 +38,7 @@ public class LuckPlayTests : ClientTest
     {
         var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
         Game.Tap("Chips");
-        Game.WaitFor("Chips : 0 / 2,000");
+        Game.WaitFor("Chips bought today : 0 / 2,000");
         var dialog = World.FindComponent<BuyMultiItemView>()!;
         dialog.picker.SetCurrent(60);
         Game.Tap(dialog.buyButton);
@@ -47,10 +47,10 @@ public class LuckPlayTests : ClientTest
 
         ChangePlayer(player => player.Section<SlotPlay>().ChipsWon = 5_000);
         Game.Tap("Prizes");
-        Game.WaitFor("Gems : 0 / 30");
+        Game.WaitFor("Gems bought today : 0 / 30");
         Game.Step(1);
         Game.Tap(World.Root.GetAll<ShopItem>().First(row => row.shopVO != null && SlotMachineProxy.SellsGems(row.shopVO)).buyButton);
-        Game.WaitFor("Gems : 1 / 30");
+        Game.WaitFor("Gems bought today : 1 / 30");
     }
 
     [Fact]
@@ -66,6 +66,21 @@ public class LuckPlayTests : ClientTest
         Game.WaitFor(() => shown != "");
         Assert.Equal(won, shown);
         Assert.Single(Sent(Spin));
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(3)]
+    public void WhoLeavesTheTurningWheelSeesThePrizeAtHome(float seconds)
+    {
+        Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
+        string won = "";
+        Server.Trouble.Change(Spin, reply => won = reply["rewardWorldGem"]!.ToJsonString());
+        Game.Tap("Spin");
+        Game.Step(seconds);
+        Game.Tap("Home");
+        Game.WaitFor(DataStr.getString("gift.tap.close"));
+        Assert.Contains(Game.Texts, text => text.EndsWith(won, StringComparison.Ordinal));
     }
 
     [Theory]
@@ -94,6 +109,19 @@ public class LuckPlayTests : ClientTest
         Game.Tap("Claim");
         Game.WaitFor("Cards left: 2");
         Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 12);
+    }
+
+    [Fact]
+    public void AQuestionThatTheEndOfTheEventOvertakesChangesNothing()
+    {
+        Server.Trouble.Change("ScratchCardsService.getInfo", reply => (reply["endCountDown"], reply["hideCountDown"]) = (4, 600));
+        Enter<ScratchCardsModule>("scratch", ScratchCardsProxy.GET_INFO);
+        Game.Tap("New card");
+        Game.Step(5);
+        Game.Tap("OK");
+        Game.Step(1);
+        Assert.Empty(Sent("ScratchCardsService.refresh"));
+        Assert.DoesNotContain("Scratch all", Game.Texts);
     }
 
     private static string OnTheLine(BoxItem reel) =>

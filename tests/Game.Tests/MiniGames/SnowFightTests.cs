@@ -40,6 +40,16 @@ public class SnowFightTests : ClientTest
     }
 
     [Fact]
+    public void TheBackKeyClosesTheWeaponsBeforeItLeadsHome()
+    {
+        Enter(_ => { });
+        Tap("Throw");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal((false, SnowFightMediator.NAME), (View.go_mask.Active, Model<ModuleStackProxy>()!.PeekModule()));
+    }
+
+    [Fact]
     public void WhoIsSnowedInDigsOutOrGoesHome()
     {
         Enter(fight => fight.Health = 0);

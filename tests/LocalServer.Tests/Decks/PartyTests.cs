@@ -57,7 +57,7 @@ public sealed class PartyTests
         server.Game.Players.Change(client.Number, player =>
         {
             Parties.Keep(player, "arena", Parties.Parse(player, "1"));
-            Assert.Equal([1, 3, 5], Parties.CardsInUse(player).Order());
+            Assert.Equal([1, 3, 4, 5], Parties.CardsInUse(player).Order());
         });
     }
 

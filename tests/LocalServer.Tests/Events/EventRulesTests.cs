@@ -65,7 +65,9 @@ public sealed class EventRulesTests : IAsyncDisposable
     public async Task GiftsAndChestsComeOnceADayAndEverySecondChestIsFree()
     {
         await Reach("halloween");
+        int before = Gems;
         var gift = await Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0));
+        Assert.Equal(before + 2 * (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 1)))["gemCost"]!, Gems);
         Assert.Equal(2, (int)gift["finished"]!);
         Assert.DoesNotContain(gift["syncGDS"]!["list"]!.AsArray(), offer => (int)offer!["id"]! == 2);
         Assert.Equal(EventError.OfferUsedUp, (int)(await Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0)))["code"]!);

@@ -73,6 +73,7 @@ public sealed class LuckRulesTests
         await client.Post("ScratchCardsService.scratchAll");
 
         server.Clock.Advance(TimeSpan.FromSeconds(seconds + (comesInTime ? 60 : 3_600)));
+        Assert.Equal(comesInTime ? ErrorCode.NotRunning : EventError.Over, Code(await client.Post("ScratchCardsService.scratchAll")));
         Assert.Equal(comesInTime, (await client.Post("ScratchCardsService.claim")).ContainsKey("reward"));
         server.Clock.Advance(TimeSpan.FromHours(1));
         Assert.Equal(EventError.Over, Code(await client.Post("ScratchCardsService.claim")));

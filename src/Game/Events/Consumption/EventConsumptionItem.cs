@@ -3,7 +3,6 @@ namespace Game.Events.Consumption;
 /// <summary>A reward for spending so much.</summary>
 public class EventConsumptionItem : Component
 {
-    private const int Claimable = 1;
     private const int Claimed = 2;
 
     public List<CommonReward> rewards = [];
@@ -36,13 +35,13 @@ public class EventConsumptionItem : Component
 
     private void ShowStatus()
     {
-        claimButton.isEnabled = Data is { status: Claimable };
+        claimButton.isEnabled = Data is { CanBeClaimed: true };
         claimLabel.Text = DataStr.getString(Data is { status: Claimed } ? "dailyquest.main.claimed" : "dailyquest.main.claim");
     }
 
     private void OnClaimClick()
     {
-        if (Data is not { status: Claimable } tier)
+        if (Data is not { CanBeClaimed: true } tier)
             return;
         ProxyManager.GetProxy<EventCenterProxy>()?.ClaimConsumptionReward(tier.id, () =>
         {

@@ -10,5 +10,7 @@ public class EventConsumptionItemInfo
     /// <summary>1 when it can be claimed, 2 once it has been.</summary>
     public int status;
 
+    public bool CanBeClaimed => status == 1;
+
     public List<QuestRewardNewVO>? rewards;
 }

@@ -10,6 +10,7 @@ public class DailyChestModule : Component
     private const int Cell = 120;
 
     public DailyChestItem chestPrefab = null!;
+    public ViewObject calendar = null!;
     public ViewObject chestContainer = null!;
     public Label lab_freeChance = null!;
     public Action? OnCloseClick;
@@ -21,6 +22,7 @@ public class DailyChestModule : Component
 
     public void SetContent(DailyChest.DailyChestVO info)
     {
+        ShowCalendar();
         chestContainer.DestroyChildren();
         (today, freeChance) = (info.todayId, info.IsFreeChance);
         ShowFreeChance(info.toFree);
@@ -31,9 +33,15 @@ public class DailyChestModule : Component
     {
         allChest.ElementAtOrDefault(today)?.Open();
         ShowFreeChance(claim.toFree);
-        if (claim.rewards != null)
-            new GiftVO { reward = new RewardVO { extra = claim.rewards } }.Show("home.event.10");
+        if (claim.rewards == null)
+            return;
+
+        // The gift needs the room; its texts would lie over the calendar's.
+        calendar.Active = false;
+        new GiftVO { reward = new RewardVO { extra = claim.rewards }, OnFinished = ShowCalendar }.Show("home.event.10");
     }
+
+    private void ShowCalendar() => calendar.Active = true;
 
     private DailyChestItem MakeChest(DailyChest.DailyChestItemVO record, int day)
     {

@@ -35,7 +35,7 @@ public class DonateCardsModule : Component
     public void RefreshCards()
     {
         for (int i = 0; i < donateCard.Length; i++)
-            donateCard[i].SetContent(donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp);
+            donateCard[i].SetContent(donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp, takesGems: !timeUp);
     }
 
     public void RefreshRepairCard(DonateRepairItemVO repair)

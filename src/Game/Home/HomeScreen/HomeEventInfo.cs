@@ -67,7 +67,12 @@ public class HomeEventInfo : Component
     public void SetCountInfo(HomePanelVO.EventInfoVO entry, LoadInfoVO? vo)
     {
         if (entry.eventType != WatchAdType)
+        {
+            if (vo != null)
+                ShowMark(vo);
             return;
+        }
+
         if (vo?.watchAdInfo is not { IsActive: true } adverts)
         {
             TimeUp();
@@ -77,6 +82,16 @@ public class HomeEventInfo : Component
         ringEffect.Active = adverts.IsHaveWeekCard;
         countInfo.Active = !adverts.IsHaveWeekCard;
         countLabel.Text = Utils.IntToString(adverts.leftCount);
+    }
+
+    /// <summary>Shows how much waits behind the icon. Adverts have a count of their own.</summary>
+    public void ShowMark(LoadInfoVO vo)
+    {
+        if (eventInfo is not { eventType: not WatchAdType and var type })
+            return;
+        int waiting = vo.MarkOf("event." + Utils.IntToString(type));
+        countInfo.Active = waiting > 0;
+        countLabel.Text = NumberTip.Count(waiting);
     }
 
     public void TimeUp()

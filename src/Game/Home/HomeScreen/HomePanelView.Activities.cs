@@ -13,6 +13,7 @@ public partial class HomePanelView
     public ViewObject miniGameActivity = null!;
     public ViewObject auctionActivity = null!;
     public OTA_Texture? auctionActivityIcon;
+    public ViewObject invite = null!;
     public ViewObject monthlyCard = null!;
 
     /// <summary>Its gift of the day waits.</summary>
@@ -48,8 +49,10 @@ public partial class HomePanelView
     {
         if (Show(monthlyCard, ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_MONTHLY_CARD)))
             activityGrid.Reposition();
+        bool isWaiting = PlayerModel?.SecondsLeftByMonthVIPCollect() == 0;
         if (monthlyCardEffect != null)
-            monthlyCardEffect.Active = PlayerModel?.SecondsLeftByMonthVIPCollect() == 0;
+            monthlyCardEffect.Active = isWaiting;
+        Mark(monthlyCard, isWaiting ? 1 : 0);
     }
 
     public void UpdateDailyReward()
@@ -61,6 +64,7 @@ public partial class HomePanelView
             dailyRewardOpen.Active = !isTaken;
         if (dailyRewardColse != null)
             dailyRewardColse.Active = isTaken;
+        Mark(dailyReward, isTaken ? 0 : 1);
     }
 
     /// <summary>The subscription pack's entry, made when there first is a pack.</summary>

@@ -47,6 +47,7 @@ public partial class HomePanelView
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
         userLevel.Text = Utils.IntToString(player.level);
+        pointsTip.SetWaiting(player.points);
         Utils.SetLabel(userName, player.name);
         if (flag != null)
             FlagItem.Show(flag, player.flagId);

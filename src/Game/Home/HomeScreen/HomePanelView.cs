@@ -9,9 +9,6 @@ public partial class HomePanelView : Component
 {
     private const int VipStage = 19;
 
-    /// <summary>Nobody counts more of them.</summary>
-    private const int MostPrayers = 9;
-
     public HomePanelEventManager homeEventManager = null!;
 
     /// <summary>The way to the gift box.</summary>
@@ -34,6 +31,9 @@ public partial class HomePanelView : Component
     public NumberTip? NumberTipOfAchievement;
     public ViewObject? towerButton;
     public NumberTip? towerTip;
+
+    /// <summary>Points that the player can still put into stamina and mana.</summary>
+    public NumberTip pointsTip = null!;
 
     /// <summary>The secretary's bubble, and her head in it.</summary>
     public ViewObject secretoryTipObj = null!;
@@ -63,6 +63,7 @@ public partial class HomePanelView : Component
         SetEventInfo(vo.eventInfo, vo);
         EnableHalloween(vo.halloweenEvent);
         SetSubPack(vo.subPack);
+        UpdateTips(vo);
     }
 
     /// <summary>Shows where something waits. The screens there keep the home data up to date.</summary>
@@ -72,6 +73,14 @@ public partial class HomePanelView : Component
             giftBox.Active = vo.isShowTreasury;
         ShowPrayNumTip(vo.prayBeInvited);
         towerTip?.SetContent(vo.towerChests);
+        Mark(festivalActivity, vo.MarkOf("festival"));
+        Mark(Go_slotMachine, vo.MarkOf("slots"));
+        Mark(miniGameActivity, vo.MarkOf("harvest"));
+        Mark(invite, vo.MarkOf("invite"));
+        Mark(ecBtn.Object, vo.MarkOf("events"));
+        if (halloweenModule.IsAlive())
+            Mark(halloweenModule.Object, vo.MarkOf("pumpkin"));
+        homeEventManager.ShowMarks(vo);
     }
 
     public void SetEventInfo(IReadOnlyList<HomePanelVO.EventInfoVO?>? entries, LoadInfoVO? vo) => homeEventManager.SetEvents(entries, vo);
@@ -92,13 +101,7 @@ public partial class HomePanelView : Component
 
     public void SetDailyQuestNumberTip(bool isNew) => dailyQuestNumberTip?.SetContent(isNew ? NumberTip.New : 0);
 
-    public void ShowPrayNumTip(int count)
-    {
-        if (count > MostPrayers)
-            prayNumTip?.SetContent($"{MostPrayers}+");
-        else
-            prayNumTip?.SetContent(count);
-    }
+    public void ShowPrayNumTip(int count) => prayNumTip?.SetWaiting(count);
 
     public void SetSecretaryTips(string? text)
     {
@@ -116,6 +119,8 @@ public partial class HomePanelView : Component
 
     /// <summary>Where an offer flies from, in the world.</summary>
     public Vector3 GetOfferFlyFromPos() => (chainPlayFlag ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
+
+    private static void Mark(ViewObject icon, int waiting) => icon.GetAll<NumberTip>(hiddenToo: true).FirstOrDefault()?.SetWaiting(waiting);
 
     protected override void Created()
     {

@@ -33,6 +33,8 @@ public class PrizeWheelMediator : BaseMediator
                 break;
             case (ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD, int segment):
                 Wheel?.StopScroll(segment);
+                if (Wheel == null)
+                    Model.ShowReward();
                 break;
             case (PrizeWheelProxy.SPIN_REFUSED, _):
                 GiveUpSpin();
@@ -65,6 +67,9 @@ public class PrizeWheelMediator : BaseMediator
     {
         base.OnModulePopup();
         RestoreGems();
+
+        // Who leaves while the wheel still turns sees the prize on the next screen.
+        FPSDisplay.SetTimeout(0, Model.ShowReward);
     }
 
     protected override void OnNewDay() => Model.ReqGetPrizeConfig();

@@ -13,7 +13,11 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
 
     public override string GetModuleName() => MODULE;
 
-    public override void OnRegister() => view.OnHideTimeUp += CommonStaticTools.TimeUpAndGoHome;
+    public override void OnRegister()
+    {
+        view.Ended += SetSideBar;
+        view.OnHideTimeUp += CommonStaticTools.TimeUpAndGoHome;
+    }
 
     public override IList<string> ListNotificationInterests() =>
     [
@@ -72,7 +76,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
                 Model.Claim();
                 break;
             case ScratchCardsProxy.REFRESH_CARD:
-                ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(Model.RefreshCard).ShowConfirmView();
+                ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(ExchangeCard).ShowConfirmView();
                 break;
             case ScratchCardsProxy.REFRESH_VIEW:
                 view.Refresh();
@@ -91,6 +95,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
                 if (!isActive)
                     Push();
                 view.SetContent(series);
+                SetSideBar();
                 getInfoWhenReturn = false;
                 break;
             case ScratchCardsDropVO cell:
@@ -108,6 +113,13 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         }
     }
 
+    /// <summary>The event may have ended while the player was being asked.</summary>
+    private void ExchangeCard()
+    {
+        if (!view.HasEnded)
+            Model.RefreshCard();
+    }
+
     /// <summary>Offers the tickets that are missing, if the player has fewer than it takes.</summary>
     private void Scratch(int tickets, Action scratch)
     {
@@ -123,7 +135,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     {
         if (!isActive)
             return;
-        bool canScratch = !Model.IsCurrentDone && Model.mainVO.endCountDown >= 1;
+        bool canScratch = !Model.IsCurrentDone && !view.HasEnded;
         ToolBarPanelHelper.ShowButton(ScratchCardsProxy.REFRESH_CARD, canScratch && Model.mainVO.leftCards > 0);
         ToolBarPanelHelper.ShowButton(ScratchCardsProxy.SCRATCH_CARD, canScratch);
         ToolBarPanelHelper.ShowButton(ScratchCardsProxy.CLAIM_CARD, Model.IsCurrentDone && !Model.IsCurrentClaimed);

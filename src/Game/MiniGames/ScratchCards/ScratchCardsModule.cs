@@ -26,16 +26,20 @@ public class ScratchCardsModule : Component
     private readonly List<ScratchCardCell> cells = [];
     private ScratchCardsMainVO series = new();
     private ScratchCardCell? chosen;
-    private bool hasEnded;
     private bool inCreateing;
+
+    /// <summary>What is finished can still be claimed in the closing period.</summary>
+    public event Action? Ended;
 
     /// <summary>The closing period is over.</summary>
     public event Action? OnHideTimeUp;
 
+    public bool HasEnded { get; private set; }
+
     public void SetContent(ScratchCardsMainVO shown)
     {
         series = shown;
-        hasEnded = series.endCountDown < 1;
+        HasEnded = series.endCountDown < 1;
         Rebuild();
         cardsLeft.Text = series.leftCards >= 1 ? DataStr.getString("cardScratch.hint.cardsLeft", series.leftCards) : "";
         description.Text = series.leftCards < 1 ? DataStr.getString("cardScratch.hint.noCard") : "";
@@ -117,7 +121,7 @@ public class ScratchCardsModule : Component
             cells.Add(cell);
             cell.Place(i, perRow, size);
             cell.OnClickEvent += CellSelected;
-            cell.ClickArea.On = !hasEnded;
+            cell.ClickArea.On = !HasEnded;
             cell.SetState(series.map[i]);
             yield return null;
         }
@@ -168,8 +172,9 @@ public class ScratchCardsModule : Component
 
     private void EndEvent()
     {
-        hasEnded = true;
+        HasEnded = true;
         cells.ForEach(cell => cell.ClickArea.On = false);
+        Ended?.Invoke();
         Count("eventTime.interfaceLasted", series.hideCountDown, () => OnHideTimeUp?.Invoke());
     }
 

@@ -61,6 +61,7 @@ public class ConfirmDialogView : Component
         buttonCancel.SetActive(hasCancel);
         mask.SetActive(!content.bIngoreMask);
         MainContainer.DisableTouch(false);
+        MainContainer.instance?.LowerHints();
 
         SetFrame(content.frameType != 0);
         PlaceMessage(content);

@@ -74,6 +74,7 @@ public class HScrollListFocus : HScrollList
         // A throw glides on before an item is chosen.
         if (dragPanel.isPressDown || dragPanel.IsMoving)
         {
+            isFocusInAlways = false;
             Place();
             return;
         }

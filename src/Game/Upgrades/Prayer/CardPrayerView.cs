@@ -36,6 +36,8 @@ public class CardPrayerView : Component
         bool isPraying = prayer.IsPraying();
         prayerDataVo = prayer ??= new PrayerDataVo();
         lab_candleCounts.Text = isPraying ? FormattableString.Invariant($"{prayer.candleCur} / {prayer.candleMax}") : " 0 / 0";
+        lab_candleCounts.SetActive(isPraying);
+        lab_prayerDays.SetActive(isPraying);
         lab_prayerDays.Text = DataStr.getString("pray.Information.day", prayer.prayDays);
         lab_inviteTimes.Text = CountText("pray.Information.requestTimes", prayer.inviteTimes);
         defaultCard.Active = !isPraying;

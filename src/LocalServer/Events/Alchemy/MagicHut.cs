@@ -74,7 +74,7 @@ public sealed class MagicHut
     private static IEnumerable<OwnedCard> SpareCards(Player player, Goods material)
     {
         int form = CardCollection.FormOf(player.World, material).Id;
-        HashSet<int> inUse = [.. Parties.CardsInUse(player), .. player.Section<PartyBook>().Profiles.SelectMany(saved => saved.Deck ?? [])];
+        var inUse = Parties.CardsInUse(player);
         return player.Section<CardCollection>().Cards.Where(card =>
             card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0 } && !card.IsLockedAt(player.Now) && !inUse.Contains(card.Gid));
     }

@@ -56,7 +56,6 @@ public sealed class MagicBoat
         int seconds = count * slot.Number("seconds");
         var period = Calendar.At(Line, request.Now);
         Refusal.Unless(seconds < period.Left(request.Now), EventError.OutOfTime);
-        Refusal.Unless(!player.Section<PartyBook>().Profiles.Any(saved => saved.Deck?.Intersect(gids).Any() == true), PartyError.CardInParty);
         Refusal.Unless(player.Spend(gids).All(card => card.Data.Star == star - 1), EventError.WrongStars);
         player.Pay(Goods.Gold(count * slot.Number("gold")));
         player.Did(Deed.GamePlayed, count, IconType);
@@ -84,7 +83,8 @@ public sealed class MagicBoat
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
+        player, home, Feature.Events, Line, IconType, _ => player.Section<MagicBoat>().Fusions.Values.Count(fusion => fusion.Ready <= player.Now));
 
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddToMap(Player player, JsonObject worldMap)

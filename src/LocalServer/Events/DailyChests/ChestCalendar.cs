@@ -62,7 +62,8 @@ public sealed class ChestCalendar
     public static void Refresh(Request request, JsonObject reply) => Open(request.Player);
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
+        player, home, Feature.Events, Line, IconType, period => player.Section<ChestCalendar>().HasFreeChest(player, period) ? 1 : 0);
 
     private static (ChestCalendar Calendar, Period Period, int Today) Open(Player player)
     {
@@ -71,14 +72,19 @@ public sealed class ChestCalendar
         var calendar = player.Section<ChestCalendar>();
         if (calendar.Edition != period.Edition)
             (calendar.Edition, calendar.Opened) = (period.Edition, []);
-        return (calendar, period, (int)((player.Now - period.Start) / Calendar.Day) + 1);
+        return (calendar, period, DayOf(period, player.Now));
     }
+
+    private static int DayOf(Period period, long now) => (int)((now - period.Start) / Calendar.Day) + 1;
 
     private static bool IsGreat(int day) => day % GreatChestEvery == 0;
 
     private static int GemsOf(int day) => IsGreat(day) ? GreatGems : PlainGems;
 
     private bool IsFreeOn(long day) => day - LastFreeDay >= DaysBetweenFreeChests;
+
+    private bool HasFreeChest(Player player, Period period) =>
+        IsFreeOn(player.Today) && (Edition != period.Edition || !Opened.Contains(DayOf(period, player.Now)));
 
     private int PaidUntilFree(Player player, int today) => IsFreeOn(Opened.Contains(today) ? player.Today + 1 : player.Today) ? 0 : 1;
 }

@@ -1,3 +1,5 @@
+using LocalServer.Home;
+
 namespace LocalServer.Events.Festivals;
 
 /// <summary>The two flip boards. A card is given with the flip that wins it, so a festival's end leaves nothing to claim.</summary>
@@ -9,7 +11,7 @@ public static class FestivalActions
     public static void Enter(Request request, JsonObject reply)
     {
         var (festival, board) = Open(request);
-        if (festival.FreeItems > 0 && board.GiftDay != request.Today)
+        if (festival.FreeItems > 0 && FestivalBoard.HasGift(request.Player))
         {
             board.GiftDay = request.Today;
             request.Player.Give(Goods.Item(festival.Item, festival.FreeItems));
@@ -62,6 +64,8 @@ public static class FestivalActions
             return;
         int left = Calendar.At(festival.Key, player.Now).Left(player.Now);
         home["festival_info"] = new JsonObject { ["id"] = festival.Id, ["type"] = festival.Type, ["left_sec"] = left };
+        if (festival.IsWinter)
+            HomeIcons.Mark(home, "festival", player.Section<Backpack>()[festival.Item] + (FestivalBoard.HasGift(player) ? festival.FreeItems : 0));
     }
 
     [Moment("festival.autumn")]

@@ -33,6 +33,9 @@ public sealed class FestivalBoard
 
     public int ScoreAt(long now) => BurnsAt(now) ? (int)(BurnsUntil - now) * DrainPerSecond : Score;
 
+    /// <summary>The day's free items haven't been given yet.</summary>
+    public static bool HasGift(Player player) => player.Section<FestivalBoard>().GiftDay != player.Today;
+
     internal static FestivalBoard Of(Player player, Festival festival)
     {
         var board = player.Section<FestivalBoard>();

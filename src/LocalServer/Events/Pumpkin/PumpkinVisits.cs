@@ -1,8 +1,9 @@
 using LocalServer.Events.Festivals;
+using LocalServer.Home;
 
 namespace LocalServer.Events.Pumpkin;
 
-/// <summary>What the player has had from the pumpkin today. The day's number is the version of its list of offers.</summary>
+/// <summary>What the player has had from the pumpkin today and in this festival. The day's number is the version of its list of offers.</summary>
 public sealed class PumpkinVisits
 {
     private const string Line = "halloween";
@@ -37,21 +38,29 @@ public sealed class PumpkinVisits
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (Festival.Running(player) is { Key: Line } festival)
-            home["halloweenEvent"] = new JsonObject { ["countDown"] = Calendar.At(Line, player.Now).Left(player.Now), ["costItem"] = festival.Item };
+        if (Festival.Running(player) is not { Key: Line } festival)
+            return;
+        var period = Calendar.At(Line, player.Now);
+        home["halloweenEvent"] = new JsonObject { ["countDown"] = period.Left(player.Now), ["costItem"] = festival.Item };
+        var visits = player.Section<PumpkinVisits>();
+        HomeIcons.Mark(home, "pumpkin", PumpkinOffer.All.Count(offer => offer.IsGift && (visits.IsOpen(offer) || !visits.Counts(offer.Id, player, period))));
     }
 
     private static PumpkinVisits Open(Player player)
     {
         player.Require(Feature.Festivals);
-        Calendar.Running(Line, player.Now);
+        var period = Calendar.Running(Line, player.Now);
         var visits = player.Section<PumpkinVisits>();
         if (visits.Day != player.Today)
-            (visits.Day, visits.Taken) = (player.Today, []);
+            (visits.Taken, visits.Day) = (visits.Taken.Where(taken => visits.Counts(taken.Key, player, period)).ToDictionary(), player.Today);
         return visits;
     }
 
-    private bool IsOpen(PumpkinOffer offer) => offer.IsGreeting || Taken.GetValueOrDefault(offer.Id) < offer.TimesADay;
+    /// <summary>Whether what was taken of this offer still counts today.</summary>
+    private bool Counts(int offer, Player player, Period period) =>
+        Day == player.Today || (Day >= period.Start / Calendar.Day && PumpkinOffer.All.Any(known => known.Id == offer && !known.IsPerDay));
+
+    private bool IsOpen(PumpkinOffer offer) => offer.IsGreeting || Taken.GetValueOrDefault(offer.Id) < offer.Times;
 
     private JsonObject Describe(Turn turn, JsonObject record)
     {

@@ -58,7 +58,8 @@ public sealed class GuessTable
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Line, IconType);
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
+        player, home, Feature.MiniGames, Line, IconType, _ => player.Section<GuessTable>().HasFreeGuess(player) ? 1 : 0);
 
     private static GuessTable Open(Player player)
     {
@@ -77,7 +78,11 @@ public sealed class GuessTable
         player.Give(Goods.Item(Stone));
     }
 
-    private Goods Price(Player player) => Turned.Count == 0 && player.Has(Goods.Item(Stone))
+    private bool HasFreeGuess(Player player) => Day != player.Today || PaysWithStone(player);
+
+    private bool PaysWithStone(Player player) => Turned.Count == 0 && player.Has(Goods.Item(Stone));
+
+    private Goods Price(Player player) => PaysWithStone(player)
         ? Goods.Item(Stone)
         : Goods.Gems(GemsPerGuess * (Turned.Count + 1));
 

@@ -1,4 +1,5 @@
 using LocalServer.Events;
+using LocalServer.Home;
 using LocalServer.Vip.Previews;
 using LocalServer.World;
 
@@ -79,8 +80,13 @@ public static class HarvestActions
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (player.HasUnlocked(Feature.MiniGames) && Calendar.At(Line, player.Now) is { IsRunning: true } period)
-            home["miniGame"] = new JsonObject { ["id"] = EditionOf(period).Number("id"), ["countdown"] = period.Left(player.Now) };
+        if (!player.HasUnlocked(Feature.MiniGames) || Calendar.At(Line, player.Now) is not { IsRunning: true } period)
+            return;
+        var edition = EditionOf(period);
+        home["miniGame"] = new JsonObject { ["id"] = edition.Number("id"), ["countdown"] = period.Left(player.Now) };
+        int price = edition.Number("tickets");
+        int gift = player.Section<HarvestBasket>().LastFreeDay == player.Today ? 0 : price;
+        HomeIcons.Mark(home, "harvest", (player.Section<Backpack>()[HarvestBasket.Ticket] + gift) / price);
     }
 
     private static DataRow EditionOf(Period period) => Editions.Value[(int)(period.Edition % Editions.Value.Count) + 1];

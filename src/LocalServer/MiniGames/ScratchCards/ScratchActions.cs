@@ -67,7 +67,17 @@ public static class ScratchActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Key, HomeIcon);
+    public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
+        player, home, Feature.MiniGames, Key, HomeIcon, period => Waiting(player, player.Section<ScratchSeries>(), period));
+
+    /// <summary>A finished card, or the cells for which the player has tickets.</summary>
+    private static int Waiting(Player player, ScratchSeries series, Period period)
+    {
+        int tickets = player.Section<Backpack>()[Ticket] + (series.TicketDay == player.Today ? 0 : FreeTicketsADay);
+        if (series.Edition != period.Edition && !series.IsBegun)
+            return Math.Min(tickets, ScratchSeries.Cells);
+        return series.CanBeClaimed ? 1 : Math.Min(tickets, ScratchSeries.Cells - series.Scratched.Count);
+    }
 
     /// <summary>The series while the event runs, and for a little longer.</summary>
     private static ScratchSeries Visible(Player player)
@@ -79,8 +89,10 @@ public static class ScratchActions
     private static ScratchSeries Running(Player player)
     {
         player.Require(Feature.MiniGames);
-        var period = EventTime.Running(Key, player.Now);
         var series = player.Section<ScratchSeries>();
+
+        // While a finished card can still be claimed, a refusal leaves the player at it.
+        var period = player.Now < series.ClosesAt ? Calendar.Running(Key, player.Now) : EventTime.Running(Key, player.Now);
         if (series.Edition != period.Edition)
         {
             (series.Edition, series.ClosesAt) = (period.Edition, period.End + ClosingSeconds);

@@ -1,3 +1,4 @@
+using LocalServer.Home;
 using LocalServer.World;
 
 namespace LocalServer.Social.Invites;
@@ -66,10 +67,16 @@ public sealed class Invitations
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => home["inviteCodeState"] = player.Section<Invitations>().Inviter == 0 ? 0 : 1;
+    public static void AddTo(Player player, JsonObject home)
+    {
+        var own = player.Section<Invitations>();
+        home["inviteCodeState"] = own.Inviter == 0 ? 0 : 1;
+        int friends = own.Counting(player.Turn);
+        HomeIcons.Mark(home, "invite", Tiers.Count(tier => friends >= tier.Friends && !own.ClaimedTiers.Contains(tier.Id)));
+    }
 
     /// <summary>The invited players who have the level.</summary>
-    public int Counting(Turn turn) => Invited.Count(uid => turn.Other(uid).Section<Progress>().Level >= LevelLimit);
+    public int Counting(Turn turn) => Invited.Count(uid => Faces.Find(turn, uid)?.Level >= LevelLimit);
 
     private static string CodeOf(GameServer server, int uid) => new(server.Luck("invite.code", uid).GetItems<char>(CodeLetters, CodeLength));
 

@@ -18,7 +18,7 @@ public class EventCenterTests : ClientTest
     public void ComingHomeTheFirstTimeThePlayerSeesWhatIsOn()
     {
         GoHome();
-        Game.WaitFor("Seven Mornings");
+        Game.WaitFor("Daily bonus");
         Game.Tap("The Open Catalog");
         Assert.Contains(Game.Texts, text => text.StartsWith("Every card that you meet", StringComparison.Ordinal));
         Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
@@ -72,7 +72,7 @@ public class EventCenterTests : ClientTest
         GoHome(StartingState.Rich);
         ChangePlayer(player => player.Pay(Goods.Gems(60)));
         int stamina = Count(2);
-        Game.WaitFor("Seven Mornings");
+        Game.WaitFor("Daily bonus");
         Open(ApplicationFacade.MODULE_EVENT_CENTER);
         Game.Step(1);
         Game.Tap("The Generous Week");

@@ -114,6 +114,33 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void EveryIconShowsWhatWaitsBehindIt()
+    {
+        string[] names = ["festival", "slots", "harvest", "invite", "events"];
+        int[] types = [.. Enumerable.Range(1, 10)];
+        Server.Trouble.Change("UserService.loadInfo", reply =>
+        {
+            reply["slotMachineCountDown"] = 500;
+            reply["eventInfo"] = new JsonArray([.. types.Select(type => Event(type, 500))]);
+            reply["marks"] = new JsonObject([.. names.Concat(types.Select(type => $"event.{type}")).Select(name => KeyValuePair.Create(name, (JsonNode?)12))]);
+        });
+        GoHome(StartingState.Rich);
+        PlayerInfoProxy.GetPlayerInfo()!.points = 3;
+        Send(ApplicationFacade.USER_INFO_UPDATE);
+        Game.Step(1);
+
+        ViewObject[] icons = [View.festivalActivity, View.Go_slotMachine, View.miniGameActivity, View.invite, View.ecBtn.Object];
+        Assert.All(icons, icon => Assert.Equal("9+", icon.GetAll<NumberTip>().Single().number.Text));
+        Assert.All(types, place => Assert.Equal("9+", View.homeEventManager.Icons[place - 1].countLabel.Text));
+        Assert.Equal("3", View.pointsTip.number.Text);
+
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["marks"] = new JsonObject());
+        Game.Step(31);
+        Assert.All(icons, icon => Assert.Empty(icon.GetAll<NumberTip>()));
+        Assert.All(View.homeEventManager.Icons, icon => Assert.False(icon.countInfo.Active));
+    }
+
+    [Fact]
     public void WhatIsFinishedElsewhereIsMarkedAtTheReturnAndWhatArrivesSoonAfter()
     {
         GoHome();
@@ -246,11 +273,11 @@ public class HomeScreenTests : ClientTest
     [Fact]
     public void TheSecretaryHasNewsUntilTheyAreRead()
     {
-        Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "First"), News(2, "Second")));
+        Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "Soup"), News(2, "Bread")));
         GoHome();
-        Read("First");
+        Read("Soup");
         Assert.True(View.systemMsgNew.Shown);
-        Read("Second");
+        Read("Bread");
         Assert.False(View.systemMsgNew.Active);
 
         void Read(string title)

@@ -30,7 +30,7 @@ public class FirstMinutesTests : TutorialTest
         AssertFree();
         Game.WaitFor("Your Home Town");
         TapMenu("home");
-        Game.WaitFor("Seven Mornings");
+        Game.WaitFor("Daily bonus");
         Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
         Assert.Equal(["10", "20", "30", "40", "50", "110", "120", "130", "140"], Sent("BIService.fte").Select(form => form["step"]));

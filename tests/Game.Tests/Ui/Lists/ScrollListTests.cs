@@ -95,6 +95,9 @@ public class ScrollListTests : UiTest
         list.focusIndexAlways = 0;
         Host.WaitFor(() => list.isFocusInAlways);
         Assert.Equal(0, list.focusIndex);
+
+        Host.Drag(Middle + new Vector2(80, 0), new Vector2(-160, 0));
+        Assert.False(list.isFocusInAlways);
     }
 
     [Fact]
