@@ -7,8 +7,6 @@ namespace Game.Home.HomeScreen;
 [StartupView(1, ApplicationFacade.MODULE_HOME)]
 public partial class HomePanelView : Component
 {
-    private const int VipStage = 19;
-
     /// <summary>Nobody counts more of them.</summary>
     private const int MostPrayers = 9;
 
@@ -80,7 +78,7 @@ public partial class HomePanelView : Component
 
     public void SetBossAppear(LoadInfoVO? vo, PlayerInfo? player)
     {
-        bBossAppeared = player != null && vo?.bossList is { Count: > 0 } && !FTEProxy.IsStageComplete(0);
+        bBossAppeared = player != null && vo?.bossList is { Count: > 0 } && !TutorialState.IsFirstStageOver;
         UpdateBossAppeared(bBossAppeared);
     }
 
@@ -102,7 +100,7 @@ public partial class HomePanelView : Component
 
     public void SetSecretaryTips(string? text)
     {
-        secretoryTipObj.Active = !FTEContextView.IsFTEHelpMsgShow && !string.IsNullOrEmpty(text);
+        secretoryTipObj.Active = !TutorialState.IsGuideSpeaking && !string.IsNullOrEmpty(text);
         secretaryTips.Text = text;
     }
 

@@ -24,7 +24,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     private bool firstLoadInitProducts = true;
     private bool canGetOfferInfo;
 
-    private bool MayPopUp => autoshow && singleshow && !FTEMediator.bIsInFTEScreen && LoadingScene.GetDeepLink() == "";
+    private bool MayPopUp => autoshow && singleshow && !TutorialState.IsOnScreen && LoadingScene.GetDeepLink() == "";
 
     public bool HasOfferUnread() => offerClickState.ContainsValue(true);
 
@@ -50,7 +50,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
         base.HandleNotification(notification);
         switch (notification.Name, notification.Body)
         {
-            case (ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, int id) when !FTEMediator.bIsInFTEScreen:
+            case (ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, int id) when !TutorialState.IsOnScreen:
                 offerId = id;
                 AskForWaitingOffer();
                 break;
