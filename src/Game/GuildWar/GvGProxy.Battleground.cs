@@ -45,7 +45,7 @@ public partial class GvGProxy
     public void GvGAttackBuilding(int index) =>
         Post<GVGBattleInfoVO>("GVGService.battleBuild", new() { ["rivalBuildId"] = Utils.IntToString(index) }, reply =>
         {
-            if (DServerConnection.enableFTEServer)
+            if (TutorialState.AnswersForServer)
                 reply.attackResult?.ownClass = fteSelectClass;
             SendNotification(ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, reply);
         });
@@ -80,7 +80,7 @@ public partial class GvGProxy
     {
         reply.isGlobal = false;
         reply.isBattleground = true;
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
         {
             reply.gvgVSInfo = 1;
             reply.classInfo = new GvGVersusVO { selfClass = fteSelectClass, rivalClass = fteEnemyClass };
@@ -92,7 +92,7 @@ public partial class GvGProxy
 
     private void OnBattle(GVGBattleInfoVO reply)
     {
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
         {
             reply.battle?.gvgBattle = new GvGVersusVO { selfClass = fteSelectClass, rivalClass = fteEnemyClass };
             reply.attackResult?.ownClass = fteSelectClass;

@@ -45,7 +45,7 @@ public partial class HomeProxy() : Proxy(NAME)
             ["firstLoad"] = isFirstLoad ? "1" : "0",
         };
         isFirstLoad = false;
-        if (FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsFirstStageOver)
             checkList = false;
         IsLoading = true;
         DServerConnection.instance.Post<LoadInfoVO>(
@@ -56,7 +56,7 @@ public partial class HomeProxy() : Proxy(NAME)
     /// <param name="justCame">The player has been elsewhere, where all of it may have changed.</param>
     public void RefreshMarks(bool justCame)
     {
-        if (loadInfoVO == null || IsLoading || FTEProxy.IsInFTEStage() || Clock.RealTime - marksTime < (justCame ? 1 : MarksLast))
+        if (loadInfoVO == null || IsLoading || TutorialState.IsRunning || Clock.RealTime - marksTime < (justCame ? 1 : MarksLast))
             return;
         marksTime = Clock.RealTime;
         Dictionary<string, string?> parameters = new()

@@ -30,5 +30,5 @@ public sealed class PopUpProxy() : Proxy(NAME), IBootModel
         return true;
     }
 
-    void IBootModel.SignedIn(UserVO player) => isFirstSession = !FTEProxy.AreFirstLessonsOver;
+    void IBootModel.SignedIn(UserVO player) => isFirstSession = !TutorialState.AreFirstLessonsOver;
 }

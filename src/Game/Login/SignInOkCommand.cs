@@ -8,7 +8,7 @@ public sealed class SignInOkCommand : SimpleCommand
     {
         if (notification.Body is not UserVO player)
             return;
-        if (FTEProxy.IsStageComplete(0) || !FTEProxy.enableFTE)
+        if (TutorialState.IsFirstStageOver || !TutorialState.IsEnabled)
             SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, false);
         else if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { FTEStatus: not 0 })
             SendNotification(ApplicationFacade.MODULE_FACTION);

@@ -14,7 +14,7 @@ internal static class QuestDestinations
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
         string? top = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
         bool isAtHome = top == ApplicationFacade.MODULE_HOME;
-        bool hasNeverChosen = !DServerConnection.enableFTEServer && PlayerSettingsProxy.crtQuestMode == QuestMode.EQM_Undefined;
+        bool hasNeverChosen = !TutorialState.AnswersForServer && PlayerSettingsProxy.crtQuestMode == QuestMode.EQM_Undefined;
         if (hasNeverChosen && (isAtHome || string.IsNullOrEmpty(top)))
         {
             MainContainer.instance?.ShowQuestModeSelection(true);

@@ -22,7 +22,7 @@ public sealed partial class ServerProxy
     private void LoadAgain()
     {
         isBehind = false;
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
         {
             // The tutorial would answer in the server's place.
             CatchUp();

@@ -89,7 +89,7 @@ public sealed class FirstLessonStops
             game.Tap(way);
         else if (World.Root.GetAll<PointDispatchView>().Count > 0)
             game.Key(Key.Escape);
-        else if (FTEProxy.IsStageComplete(0) && !FTEProxy.IsInFTEStage())
+        else if (TutorialState.IsFirstStageOver && !TutorialState.IsRunning)
             game.Tap(new Vector2(Screen.Width / 2, 90));
     }
 

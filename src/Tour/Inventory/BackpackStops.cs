@@ -78,7 +78,7 @@ public sealed class BackpackStops
 
     private static void HearOut(Visit visit)
     {
-        for (int taps = 0; taps < 10 && FTEProxy.IsInFTEStage(); taps++)
+        for (int taps = 0; taps < 10 && TutorialState.IsRunning; taps++)
             visit.Wait(1).Game.Tap(new Vector2(400, 300));
     }
 }

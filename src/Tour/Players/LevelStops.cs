@@ -19,7 +19,7 @@ public sealed class LevelStops
         visit.Given(player => player.Section<Profile>().LaterTutorial = new string('1', PointsLesson));
         Rise(visit, from: 1).Wait(1).Tap("LevelUp").WaitFor("@fte.points.choose").LeaveBy(() =>
         {
-            while (FTEProxy.IsInFTEStage())
+            while (TutorialState.IsRunning)
                 visit.Wait(1).Game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
         });
     }

@@ -25,7 +25,7 @@ public sealed class GameTrackCommand : SimpleCommand
 
     private bool Ask(TrackVO track)
     {
-        if (FTEMediator.bIsInFTEScreen)
+        if (TutorialState.IsOnScreen)
             return false;
         switch (track.upgrade)
         {

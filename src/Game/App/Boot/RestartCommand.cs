@@ -14,18 +14,7 @@ public sealed class RestartCommand : SimpleCommand
         GameTrackCommand.optionalUpgraded = false;
         ApplicationVO.chatInfo = null;
         DataStr.bUpdateKeyList = false;
-        EndTutorial();
+        TutorialState.EndLesson();
         SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, true);
-    }
-
-    /// <summary>A stage that was running would answer the next boot's requests itself.</summary>
-    private static void EndTutorial()
-    {
-        DServerConnection.enableFTEServer = false;
-        DServerConnection.fteServerData = null;
-        DServerConnection.fteServerData_step = null;
-        FTEProxy.curStageID = "";
-        FTEMediator.bIsInFTEScreen = false;
-        FTEContextView.IsFTEHelpMsgShow = false;
     }
 }

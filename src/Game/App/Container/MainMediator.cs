@@ -154,7 +154,7 @@ public sealed partial class MainMediator : GameModuleMediator
         }
 
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
-        if (FTEProxy.currFteFlag == 1)
+        if (TutorialState.IsOnlyFirstStageOver)
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, passedTutorial);
     }
 }

@@ -93,7 +93,7 @@ public sealed class EscapeResponseManager : Component
         responseList_.RemoveAll(static response => !response.Target.IsAlive());
         ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
         // A question lies before the lesson, so it is answered first.
-        if ((FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer) && World.FindComponent<ConfirmDialogView>() == null)
+        if ((TutorialState.IsOnScreen || TutorialState.AnswersForServer) && World.FindComponent<ConfirmDialogView>() == null)
             ProxyManager.GetProxy<FTEProxy>()?.OfferToSkip();
         else if (responseList_.Count > 0)
         {

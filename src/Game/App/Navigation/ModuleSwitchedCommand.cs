@@ -32,7 +32,7 @@ public sealed class ModuleSwitchedCommand : SimpleCommand
         SendNotification(ApplicationFacade.NOTIFICATION_VIP_LEVEL_UP_STAT, module is "module_home" or "module_vip");
 
         // Nobody chats before the first lesson is over.
-        if (PlayerInfoProxy.GetPlayerInfo() == null || !FTEProxy.IsStageComplete(0))
+        if (PlayerInfoProxy.GetPlayerInfo() == null || !TutorialState.IsFirstStageOver)
             SendNotification(ChatConstants.SHOW_CHAT, false);
         ZfUICursor.ClearCursor();
     }

@@ -96,7 +96,7 @@ public partial class PlayerFightingPanelView
         Slide(own, rival, SlideWay, 0);
         yield return Wait.Seconds(AfterSlide);
 
-        btnSkip.Active = !DServerConnection.enableFTEServer;
+        btnSkip.Active = !TutorialState.AnswersForServer;
         Play();
     }
 

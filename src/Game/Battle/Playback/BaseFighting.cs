@@ -71,7 +71,7 @@ public partial class BaseFighting : Component
         data = vo;
         host.SetContent(vo);
         guest.SetContent(vo);
-        btnSkip.Active = !DServerConnection.enableFTEServer;
+        btnSkip.Active = !TutorialState.AnswersForServer;
     }
 
     /// <summary>The game restarts: no further round begins and no result is shown.</summary>
@@ -181,7 +181,7 @@ public partial class BaseFighting : Component
 
     private void OpenBanner(bool isWon)
     {
-        bool isFree = !DServerConnection.enableFTEServer;
+        bool isFree = !TutorialState.AnswersForServer;
         showResult.SetContent(isWon, isFree && pkReplayHandler != null, isFree && canSave && pkSaveHandler != null);
         SendEventMessage(ResultMessage);
     }

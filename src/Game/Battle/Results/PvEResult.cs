@@ -51,7 +51,7 @@ public class PvEResult : Component
         }
 
         NoRewardDescLabel.SetActive(drops.Count == 0);
-        bottomBar.Active = !DServerConnection.enableFTEServer;
+        bottomBar.Active = !TutorialState.AnswersForServer;
     }
 
     /// <summary>The cards and items that the battle has dropped.</summary>

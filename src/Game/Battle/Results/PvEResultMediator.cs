@@ -8,8 +8,7 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
     private const string VaultQuest = "0_1_2";
     private const int VaultBoss = 24;
 
-    // The lesson that goes on from a dropped arena ticket.
-    private const int TicketStage = 4;
+    // An arena ticket. The lesson about results goes on from one that was dropped.
     private const string TicketItem = "3";
 
     private PVEInfoVO data = new();
@@ -91,13 +90,13 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
         if (ProxyManager.GetProxy<PlayerInfoProxy>()?.LevelUpEventProcess() == true)
             return;
 
-        if (!FTEProxy.IsStageComplete(TicketStage) && data.rewards?.drop?.itemList?.GetValueOrDefault(TicketItem) > 0)
+        if (!TutorialState.IsOver(Lesson.BattleResult) && data.rewards?.drop?.itemList?.GetValueOrDefault(TicketItem) > 0)
         {
             Pop();
             return;
         }
 
-        if (!IsWon && FTEProxy.IsStageComplete(0))
+        if (!IsWon && TutorialState.IsFirstStageOver)
         {
             ConfirmationExtension.GetConfirmationVO("common.tip.enhance").SetConfirmCallBack(OnGuideAnswer).ShowConfirmView();
             return;

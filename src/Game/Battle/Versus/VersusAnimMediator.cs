@@ -144,7 +144,7 @@ public partial class VersusAnimMediator : GameModuleMediator
     private void ShowMenu()
     {
         MainContainer.MoveUpSideBar("versus");
-        view.ShowArrow(!DServerConnection.enableFTEServer);
+        view.ShowArrow(!TutorialState.AnswersForServer);
         if (data_ is { roundsAtk: 1 } or { arenaId: "3v3" or "RandomArena" } or { disableEdit: 1 })
             SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, "versus.party");
         if (data_.gvgVSInfo != 1)

@@ -106,7 +106,7 @@ public partial class VersusAnimView : Component
             : data.boss != null ? Names.OfBoss(data.boss.bossId)
             : data.OpposingParty!.hero?.Name ?? "";
         right.lb_name.Text = RealmPrefix(showsRealms ? data.rival : null) + rival;
-        left.lb_name.Text = DServerConnection.enableFTEServer
+        left.lb_name.Text = TutorialState.AnswersForServer
             ? FTEProxy.playerName
             : RealmPrefix(showsRealms ? data.newSelf?.FirstOrDefault() : null) + data.name;
     }

@@ -64,10 +64,10 @@ public partial class CardBrowser : Component
     public event Action<string, object?>? eventHandler;
 
     /// <summary>Cards can be locked, and the player has come that far.</summary>
-    internal static bool IsLockingOn => CardBrowserMediator.canToogleLockCard && FTEProxy.IsStageComplete(0);
+    internal static bool IsLockingOn => CardBrowserMediator.canToogleLockCard && TutorialState.IsFirstStageOver;
 
     /// <summary>The lesson about combos waits for the first of them to be touched.</summary>
-    private static bool IsInComboLesson => FTEMediator.bIsInFTEScreen && FTEProxy.curStageID == "6" && !FTEProxy.IsStageComplete(6);
+    private static bool IsInComboLesson => TutorialState.IsShowing(Lesson.Combos) && !TutorialState.IsOver(Lesson.Combos);
 
     /// <param name="animate">Lets the card fly in.</param>
     public void SetContent(DeckItemVO? shown, bool animate)
@@ -84,7 +84,7 @@ public partial class CardBrowser : Component
         if (comboDetail.Active)
             CloseComboDetail();
         cancelAble = false;
-        DesiredBoxColliderZ = DServerConnection.enableFTEServer ? InFront : 0;
+        DesiredBoxColliderZ = TutorialState.AnswersForServer ? InFront : 0;
         comboFlyEnd = !animate;
         if (animate)
             BeginAnimation();
@@ -178,7 +178,7 @@ public partial class CardBrowser : Component
     private void ShowRetry(DeckItemVO shown)
     {
         var summons = ProxyManager.GetProxy<GachaProxy>();
-        bool isOffered = summons is { gachaCanRetry: true, isSingleGacha: true } && summons.lastGachaId == shown.id && FTEProxy.IsStageComplete(0);
+        bool isOffered = summons is { gachaCanRetry: true, isSingleGacha: true } && summons.lastGachaId == shown.id && TutorialState.IsFirstStageOver;
         vipRetryPanel.Active = isOffered;
         if (!isOffered)
             return;
@@ -218,7 +218,7 @@ public partial class CardBrowser : Component
     private IEnumerator Card_Stats_FTE()
     {
         yield return Wait.Seconds(0.3f);
-        if (!FTEProxy.IsStageComplete(0) || FTEProxy.IsStageComplete(6) || comboCount == 0)
+        if (!TutorialState.IsFirstStageOver || TutorialState.IsOver(Lesson.Combos) || comboCount == 0)
         {
             cancelAble = true;
             yield break;

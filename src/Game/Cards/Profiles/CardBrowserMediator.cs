@@ -154,7 +154,7 @@ public partial class CardBrowserMediator : ModuleMediator
     /// <summary>Leaves the buttons that fit the lesson, or the way in which the profile was opened.</summary>
     private void SwitchMenu()
     {
-        bool isLesson = DServerConnection.enableFTEServer;
+        bool isLesson = TutorialState.AnswersForServer;
         ToolBarPanelHelper.ShowButton("fte", isLesson);
         ToolBarPanelHelper.ShowButton("normal", !isLesson);
         if (menuMode == FromShop)
@@ -206,7 +206,7 @@ public partial class CardBrowserMediator : ModuleMediator
                 view.ResetData();
                 SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO, card);
                 break;
-            case (CardBrowser.StatsLesson, _) when isActive && FTEProxy.IsStageComplete(0) && menuMode != FromShop:
+            case (CardBrowser.StatsLesson, _) when isActive && TutorialState.IsFirstStageOver && menuMode != FromShop:
                 SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_card_stats");
                 break;
         }

@@ -21,7 +21,7 @@ public static class DeckButtons
 
     public static void ShowForEditor(DeckEditMode mode) => HideAllBut(ofEditor, mode switch
     {
-        DeckEditMode.Normal => [DServerConnection.enableFTEServer ? "fte" : "normal", "inventory"],
+        DeckEditMode.Normal => [TutorialState.AnswersForServer ? "fte" : "normal", "inventory"],
         DeckEditMode.WheelWar => ofWheelWar,
         DeckEditMode.Arena3v3 or DeckEditMode.GradeArena => ["3v3.save", "3v3.back"],
         DeckEditMode.RandomArena or DeckEditMode.SimpleBase => ["3v3.save"],

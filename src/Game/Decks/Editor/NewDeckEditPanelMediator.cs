@@ -149,7 +149,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         view.SetInPartiesCards(view.Mode.Parties);
         view.SetEditor(edit.editor, edit.locked);
         view.GetOut();
-        if (edit.editMode == DeckEditMode.Normal && FTEProxy.IsInFTEStage())
+        if (edit.editMode == DeckEditMode.Normal && TutorialState.IsRunning)
             DeckLessons.Tell(DeckLessons.EditorShown);
     }
 

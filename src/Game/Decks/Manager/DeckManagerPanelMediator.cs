@@ -128,7 +128,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     private void LeaveAfterSave(string? followUp)
     {
-        if (FTEMediator.bIsInFTEScreen)
+        if (TutorialState.IsOnScreen)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         if (string.IsNullOrEmpty(followUp))
             Pop();

@@ -89,7 +89,7 @@ public class GuildNewMain : BaseMainPageView
         FTEProxy.playerName = player?.name ?? "";
         if (player?.level >= GDSProxy.Instance.gdsVO?.ParseFuncUnlockLv("war"))
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_tab");
-        if (!DServerConnection.enableFTEServer)
+        if (!TutorialState.AnswersForServer)
             War?.GetBattleGroundData(1);
     }
 

@@ -107,7 +107,7 @@ public class GvGBuildingInfo : DropDownItem
     protected override void onDropFinished()
     {
         base.onDropFinished();
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
             togAttack.IsChecked = true;
         if (IsAtHome)
             ApplicationFacade.Instance.SendNotification(

@@ -41,7 +41,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
         {
             Obey(view, notification.Name);
             Follow(view, notification.Name, notification.Body);
-            if (DServerConnection.enableFTEServer)
+            if (TutorialState.AnswersForServer)
                 Teach(view, notification.Name, notification.Body);
         }
     }
@@ -50,7 +50,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     {
         MainContainer.SetBackground();
         SoundHelper.PlayBG(SoundName.BG_GVG_BATTLEGROUND);
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
         {
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground");
             SendNotification(ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR);

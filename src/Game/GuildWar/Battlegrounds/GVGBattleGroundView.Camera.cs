@@ -74,7 +74,7 @@ public partial class GVGBattleGroundView
         DraggablePanel.bounds = Box2.Around(Vector2.Zero, full);
         TweenScale.From = new Vector3(start / full, 1);
         TweenScale.ResetToStart();
-        if (!DServerConnection.enableFTEServer)
+        if (!TutorialState.AnswersForServer)
             StartOverview();
     }
 

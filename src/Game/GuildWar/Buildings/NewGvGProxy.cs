@@ -124,7 +124,7 @@ public class NewGvGProxy() : Proxy(NAME)
     private void OnVersusInfo(VersusVO reply)
     {
         reply.isGlobal = false;
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
             reply.gvgVSInfo = 1;
         reply.FixData();
         SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);

@@ -49,7 +49,7 @@ public partial class ClassesMediator(ClassView view) : GameModuleMediator(NAME, 
         if (!isActive)
             Push();
         view.SetContent(info);
-        if (FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgClass");
     }
 }

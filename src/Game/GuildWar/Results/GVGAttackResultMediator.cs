@@ -35,7 +35,7 @@ public class GVGAttackResultMediator(GVGAttackResultView view) : GameModuleMedia
 
     public override void OnModuleSwitchedOut()
     {
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattle_attack_result");
     }
 

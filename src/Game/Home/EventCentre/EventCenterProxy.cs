@@ -59,7 +59,7 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
             reply.FixData();
             ecVo = reply;
             // What the tutorial answers holds for the lesson only.
-            showEventList |= DServerConnection.enableFTEServer;
+            showEventList |= TutorialState.AnswersForServer;
             SendNotification(answer, reply);
         });
 }

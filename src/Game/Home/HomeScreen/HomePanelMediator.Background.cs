@@ -49,7 +49,7 @@ public partial class HomePanelMediator
         AniBackground.Hidden(true);
         AniBackground.Show(true);
         setScene(player);
-        AniBackground.ChangeSecretaryLayer(!FTEProxy.IsStageComplete(FirstStage));
+        AniBackground.ChangeSecretaryLayer(!TutorialState.IsFirstStageOver);
         AniBackground.Hidden(false);
     }
 

@@ -3,8 +3,6 @@ namespace Game.Home.HomeScreen;
 // What follows when the home data has arrived.
 public partial class HomePanelMediator
 {
-    private const int FirstStage = 0;
-
     private void Refresh(LoadInfoVO reply)
     {
         loadInfoVO = reply;
@@ -19,7 +17,7 @@ public partial class HomePanelMediator
         ClearStack();
         Push();
         view.SetContext(reply);
-        if (LoadingScene.GetDeepLink() is not "" and var link && FTEProxy.IsStageComplete(FirstStage) && !FTEProxy.IsInFTEStage())
+        if (LoadingScene.GetDeepLink() is not "" and var link && TutorialState.IsFirstStageOver && !TutorialState.IsRunning)
         {
             LoadingScene.SetDeeplinkConfirmState(false);
             LoadingScene.DeepLinkReceive(link);
@@ -30,7 +28,7 @@ public partial class HomePanelMediator
             CheckSurprise(reply);
         }
 
-        if (!FTEProxy.enableFTE && !FTEProxy.IsStageComplete(FirstStage))
+        if (!TutorialState.IsEnabled && !TutorialState.IsFirstStageOver)
             ProxyManager.GetProxy<FTEProxy>()?.SendCompleteStage("0");
     }
 
@@ -72,7 +70,7 @@ public partial class HomePanelMediator
     /// <summary>Offers, rewards and adverts that come by themselves; none while the tutorial speaks.</summary>
     private void CheckSurprise(LoadInfoVO reply)
     {
-        if (FTEMediator.bIsInFTEScreen)
+        if (TutorialState.IsOnScreen)
             return;
         SettingSignUpMediator.Remind();
         if (reply.beginOffer != null)

@@ -75,7 +75,7 @@ public partial class HomePanelMediator
     /// </summary>
     private void ClaimDueGift(LoadInfoVO info)
     {
-        if (isOfYesterday || FTEMediator.bIsInFTEScreen || Home is not { IsLoading: false } || info.specialGift is not { } gift || gift.countDown > info.Elapsed)
+        if (isOfYesterday || TutorialState.IsOnScreen || Home is not { IsLoading: false } || info.specialGift is not { } gift || gift.countDown > info.Elapsed)
             return;
         info.specialGift = null;
         ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();

@@ -245,7 +245,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private void OnBossClick()
     {
         // In the tutorial the first boss on the list is the one to fight.
-        if (DServerConnection.enableFTEServer && loadInfoVO?.bossList is [var boss, ..])
+        if (TutorialState.AnswersForServer && loadInfoVO?.bossList is [var boss, ..])
             ProxyManager.GetProxy<VersusProxy>()?.EnterVersusBoss(boss.battleId, "chrome_fte");
         else
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.GET_BOSS_LIST);

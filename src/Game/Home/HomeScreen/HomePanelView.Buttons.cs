@@ -41,7 +41,7 @@ public partial class HomePanelView
         bossClickHandler?.Invoke();
     }
 
-    public void onVIPClick() => Go(FTEProxy.IsStageComplete(VipStage) ? ApplicationFacade.MODULE_VIP : ApplicationFacade.VIP_OPEN_INTROS);
+    public void onVIPClick() => Go(TutorialState.IsOver(Lesson.Vip) ? ApplicationFacade.MODULE_VIP : ApplicationFacade.VIP_OPEN_INTROS);
 
     public void onSecretaryClick()
     {

@@ -74,7 +74,7 @@ public partial class HomePanelView
     /// <summary>Lets the VIP badge shine, for some seconds if given.</summary>
     public void SetVIPHighLight(bool active, float seconds)
     {
-        if (VIPFteShine == null || !FTEProxy.IsStageComplete(VipStage) || !Object.Shown)
+        if (VIPFteShine == null || !TutorialState.IsOver(Lesson.Vip) || !Object.Shown)
             return;
         if (!active)
         {

@@ -7,8 +7,6 @@ namespace Game.Home.HomeScreen;
 [StartupView(1, ApplicationFacade.MODULE_HOME)]
 public partial class HomePanelView : Component
 {
-    private const int VipStage = 19;
-
     public HomePanelEventManager homeEventManager = null!;
 
     /// <summary>The way to the gift box.</summary>
@@ -89,7 +87,7 @@ public partial class HomePanelView : Component
 
     public void SetBossAppear(LoadInfoVO? vo, PlayerInfo? player)
     {
-        bBossAppeared = player != null && vo?.bossList is { Count: > 0 } && !FTEProxy.IsStageComplete(0);
+        bBossAppeared = player != null && vo?.bossList is { Count: > 0 } && !TutorialState.IsFirstStageOver;
         UpdateBossAppeared(bBossAppeared);
     }
 
@@ -105,7 +103,7 @@ public partial class HomePanelView : Component
 
     public void SetSecretaryTips(string? text)
     {
-        secretoryTipObj.Active = !FTEContextView.IsFTEHelpMsgShow && !string.IsNullOrEmpty(text);
+        secretoryTipObj.Active = !TutorialState.IsGuideSpeaking && !string.IsNullOrEmpty(text);
         secretaryTips.Text = text;
     }
 

@@ -126,7 +126,7 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
         if (PlayerInfoProxy.GetPlayerInfo() is { } player)
             view.UpdateIconByTag(HomeTag, player.clan == ClanType.VALMOOR ? "common_sprite_home_valmoor" : "common_sprite_home_zidar");
 
-        int foil = FTEProxy.IsStageComplete(GameConstant.FTE_STAGE_FOIL) ? 0 : NumberTip.New;
+        int foil = TutorialState.IsOver(Lesson.Foil) ? 0 : NumberTip.New;
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("foil", foil));
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("upgrade", 0));
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("shop", 0));

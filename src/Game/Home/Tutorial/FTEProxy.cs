@@ -4,7 +4,7 @@ namespace Game.Home.Tutorial;
 
 /// <summary>
 /// The tutorial: stages, each a list of steps that start with what the player does and end when they have done what the step
-/// shows. The server knows which stages are over; screens ask <see cref="IsStageComplete"/>.
+/// shows. The server knows which stages are over; screens ask <see cref="TutorialState"/>.
 /// </summary>
 [StartupModel(16)]
 public partial class FTEProxy : Proxy, IBootModel
@@ -14,8 +14,6 @@ public partial class FTEProxy : Proxy, IBootModel
     private const string Configuration = "FTEConfig";
     private const string FirstStage = "0";
     private const string AtHome = "fte_command_chrome";
-
-    private const int PartyStage = 8;
 
     /// <summary>The tutorial runs. Without it the home screen reports its first stage as complete.</summary>
     public static bool enableFTE = true;
@@ -55,9 +53,6 @@ public partial class FTEProxy : Proxy, IBootModel
             TrimFTEDic();
         }
     }
-
-    /// <summary>Maud has led the new player all the way to their party.</summary>
-    public static bool AreFirstLessonsOver => IsStageComplete(PartyStage);
 
     public static bool IsInFTEStage() => curStageID != "";
 

@@ -70,7 +70,7 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
         PushInPlace();
         SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
         view.Reset();
-        if (FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, Lesson);
     }
 }

@@ -71,7 +71,7 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
         SoundHelper.PlaySFX(SoundName.ON_INVENTORY_BACKPACK);
         view.SetContent(reply);
         view.Reset();
-        if (FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsFirstStageOver)
         {
             TellTutorial("fte_command_global_inventory_plusbutton");
             TellTutorial("fte_command_collect_page");

@@ -33,7 +33,7 @@ public partial class InventoryGlobalView
         int count = NumberAdjustment.CurrentValue;
         if (CurrentSelectedData is not { } stack || (stack.card is { canExceed: 0 } && !HasRoomFor(count)))
             return;
-        if (FTEProxy.IsInFTEStage() && !FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsRunning && !TutorialState.IsFirstStageOver)
         {
             CollectItemCompleted(count);
             Send(ApplicationFacade.FTE_COMMAND_MSG, "fte_inventory_collect_complete");

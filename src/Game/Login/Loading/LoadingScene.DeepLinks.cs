@@ -45,7 +45,7 @@ public sealed partial class LoadingScene
         // A word that leads nowhere isn't worth a question.
         if (link != "" && !places.ContainsKey(link))
             return;
-        if (IsInLoadingScreen || FTEProxy.IsInFTEStage() || !FTEProxy.IsStageComplete(0) || !canDeeplinkShow)
+        if (IsInLoadingScreen || TutorialState.IsRunning || !TutorialState.IsFirstStageOver || !canDeeplinkShow)
         {
             if (link != "")
                 SetDeepLink(link);

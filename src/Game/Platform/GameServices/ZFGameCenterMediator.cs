@@ -39,7 +39,7 @@ public sealed class ZFGameCenterMediator() : GameModuleMediator(NAME)
         base.HandleNotification(notification);
         switch (notification.Name)
         {
-            case ApplicationFacade.LOAD_INFO_OK when !bLoginFlag && FTEProxy.IsStageComplete(0):
+            case ApplicationFacade.LOAD_INFO_OK when !bLoginFlag && TutorialState.IsFirstStageOver:
                 bLoginFlag = true;
                 innerView.ManualAuthenticate();
                 break;
@@ -69,7 +69,7 @@ public sealed class ZFGameCenterMediator() : GameModuleMediator(NAME)
 
     private void Upload(PlayerInfo player)
     {
-        if (player is { achievments: null, leaderboard: null } || !FTEProxy.IsStageComplete(0) || !innerView.IsAuthenticated())
+        if (player is { achievments: null, leaderboard: null } || !TutorialState.IsFirstStageOver || !innerView.IsAuthenticated())
             return;
         Upload(player.achievments, achievment_prefix, innerView.UpdateAchievement);
         Upload(player.leaderboard, leaderboard_prefix, (id, score) => innerView.UpdateScore(score, id));

@@ -13,7 +13,7 @@ public class DailyQuestMediator : GameModuleMediator
         view.actionHandler = this;
     }
 
-    private static bool MayShow => !FTEProxy.IsInFTEStage() && !OfferToolView.IsInAnimation;
+    private static bool MayShow => !TutorialState.IsRunning && !OfferToolView.IsInAnimation;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DAILY_QUEST;
 
@@ -36,7 +36,7 @@ public class DailyQuestMediator : GameModuleMediator
                 quests = body as DailyQuestVO;
                 if (isActive)
                     ShowQuests();
-                else if (MayShow && FTEProxy.IsStageComplete(0) && quests is { success: true, m_mission.Count: > 0 })
+                else if (MayShow && TutorialState.IsFirstStageOver && quests is { success: true, m_mission.Count: > 0 })
                     Push(needBottom: true);
                 break;
             case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_CLAIM_REPLY, DailyQuestClaimRefreshVO reply) when quests != null:

@@ -4,7 +4,6 @@ namespace Game.Player.Profiles;
 [StartupView(41, ApplicationFacade.MODULE_PLAYER_INFO)]
 public class PlayerInfoView : Component
 {
-    private const int VipStage = 19;
     private const int LayeredArt = 1;
     private const float OffsetWithoutVip = 50;
 
@@ -167,7 +166,7 @@ public class PlayerInfoView : Component
     private void OnRealmsClick() => ProxyManager.GetProxy<ApplicationProxy>()?.getOnlineServers();
 
     private void OnVipClick() =>
-        Send(ApplicationFacade.SIDE_BAR_CLICK, FTEProxy.IsStageComplete(VipStage) ? ApplicationFacade.MODULE_VIP : ApplicationFacade.VIP_OPEN_INTROS);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, TutorialState.IsOver(Lesson.Vip) ? ApplicationFacade.MODULE_VIP : ApplicationFacade.VIP_OPEN_INTROS);
 
     private void OnChangePhoto() => PlayerInfoProxy.Instance?.GetPhotosInfo();
 

@@ -7,7 +7,6 @@ public partial class QuestingMediator
 
     // Getting two of this card begins the lesson on evolving.
     private const int EvolveLessonCard = 2410;
-    private const int EvolveLesson = 2;
 
     private void OnViewEvent(string viewEvent)
     {
@@ -159,7 +158,7 @@ public partial class QuestingMediator
     /// <summary>Comes last, when those who brought the cards have spoken.</summary>
     private void ExplainPair()
     {
-        if (!FTEProxy.IsStageComplete(EvolveLesson) && moveData?.drop?.talk?.reward?.card?.Count(card => card.id == EvolveLessonCard) >= 2)
+        if (!TutorialState.IsOver(Lesson.Evolving) && moveData?.drop?.talk?.reward?.card?.Count(card => card.id == EvolveLessonCard) >= 2)
             TellTutorial("fte_command_begin_evolve");
     }
 

@@ -33,7 +33,7 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
             case ApplicationFacade.GAME_TICK:
                 hanldeTick(ApplicationProxy.GameTime);
                 break;
-            case ApplicationFacade.LOAD_INFO_OK or ApplicationFacade.CHECK_BEGIGINER_OFFER when !FTEMediator.bIsInFTEScreen:
+            case ApplicationFacade.LOAD_INFO_OK or ApplicationFacade.CHECK_BEGIGINER_OFFER when !TutorialState.IsOnScreen:
                 ShowEntry();
                 doCheck();
                 break;

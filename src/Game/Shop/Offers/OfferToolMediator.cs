@@ -10,7 +10,6 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     private readonly Dictionary<int, bool> offerClickState = [];
 
     private MultiOfferToolVO? otVO;
-    private bool isShowing;
 
     /// <summary>The player is at home or among the offers ...</summary>
     private bool autoshow;
@@ -24,7 +23,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     private bool firstLoadInitProducts = true;
     private bool canGetOfferInfo;
 
-    private bool MayPopUp => autoshow && singleshow && !FTEMediator.bIsInFTEScreen && LoadingScene.GetDeepLink() == "";
+    private bool MayPopUp => autoshow && singleshow && !TutorialState.IsOnScreen && LoadingScene.GetDeepLink() == "";
 
     public bool HasOfferUnread() => offerClickState.ContainsValue(true);
 
@@ -50,7 +49,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
         base.HandleNotification(notification);
         switch (notification.Name, notification.Body)
         {
-            case (ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, int id) when !FTEMediator.bIsInFTEScreen:
+            case (ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, int id) when !TutorialState.IsOnScreen:
                 offerId = id;
                 AskForWaitingOffer();
                 break;
@@ -61,7 +60,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
             case (ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, bool isFree):
                 singleshow = isFree;
                 break;
-            case (ApplicationFacade.GAME_TICK, _) when isShowing:
+            case (ApplicationFacade.GAME_TICK, _) when OfferToolView.State != OfferPanelState.Hidden:
                 handleTick(ApplicationProxy.GameTime);
                 break;
             case (ApplicationFacade.MODULE_OFFERTOOL, var reply) when MayPopUp && !OfferToolView.IsInAnimation:
@@ -89,17 +88,17 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     public override void OnModuleSwitchedIn()
     {
         if (otVO?.offers is not { } offers)
+        {
+            // Another screen came while the panel was leaving.
+            closeView();
             return;
-        isShowing = true;
+        }
+
         view.setContent(offers);
         handleTick(ApplicationProxy.GameTime);
     }
 
-    public override void OnModuleSwitchedOut()
-    {
-        isShowing = false;
-        SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
-    }
+    public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
@@ -129,7 +128,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private void AskForWaitingOffer()
     {
-        if (offerId == 0 || !MayPopUp || isShowing || !PopUpProxy.Take("offers"))
+        if (offerId == 0 || !MayPopUp || OfferToolView.State != OfferPanelState.Hidden || !PopUpProxy.Take("offers"))
             return;
         (view.showId, offerId) = (offerId, 0);
         Ask(view.showId);
@@ -155,7 +154,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
         if (moduleStackProxy?.PeekModule() is not (ApplicationFacade.MODULE_HOME or ApplicationFacade.MODULE_OFFERTOOL))
             return;
         view.currentOffer = offers.FindLast(offer => offer.offerId == view.showId) ?? offers[0];
-        if (view.Object.Active)
+        if (OfferToolView.State == OfferPanelState.Open)
             view.setContent(offers);
         else if (handleTick(ApplicationProxy.GameTime))
             Open();
@@ -191,7 +190,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private void closeView()
     {
-        if (!isActive || OfferToolView.IsInAnimation)
+        if (OfferToolView.State != OfferPanelState.Open)
             return;
         (otVO, offerId) = (null, 0);
         view.BeginReverseAnimation();

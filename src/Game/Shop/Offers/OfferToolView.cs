@@ -45,9 +45,10 @@ public sealed class OfferToolView : Component
 
     private List<OfferToolVONew> offers = [];
     private int currentPage = 1;
-    private bool flyinorout;
 
-    public static bool IsInAnimation { get; private set; }
+    public static OfferPanelState State { get; private set; }
+
+    public static bool IsInAnimation => State is OfferPanelState.FlyingIn or OfferPanelState.FlyingOut;
 
     public Payout? currentPayout { get; private set; }
 
@@ -89,49 +90,51 @@ public sealed class OfferToolView : Component
 
     public void BeginAnimation()
     {
-        StartFlight(inward: true);
+        Enter(OfferPanelState.FlyingIn);
         flyer.LocalScale = startScale;
         flyer.LocalPosition = HomePlace;
         dim.Alpha = 0;
         Tween.Move(flyer, Vector3.Zero, FlyInSeconds);
-        Tween.Scale(flyer, Vector3.One, GrowSeconds).OnDone(() => EndFlight(AC_FLOWN_IN));
+        Tween.Scale(flyer, Vector3.One, GrowSeconds).OnDone(() => EndFlight(OfferPanelState.Open, AC_FLOWN_IN));
     }
 
     public void BeginReverseAnimation()
     {
         (showId, currentOffer, currentPayout, currentProduct) = (0, null, null, null);
-        StartFlight(inward: false);
+        Enter(OfferPanelState.FlyingOut);
         Tween.Scale(flyer, startScale, FlyOutSeconds);
-        Tween.Move(flyer, HomePlace, FlyOutSeconds).OnDone(() => EndFlight(AC_FLOWN_OUT));
+        Tween.Move(flyer, HomePlace, FlyOutSeconds).OnDone(() => EndFlight(OfferPanelState.Hidden, AC_FLOWN_OUT));
     }
+
+    protected override void Enabled() => Enter(OfferPanelState.Open);
 
     protected override void Frame()
     {
         if (!IsInAnimation)
             return;
-        float from = flyinorout ? DimsFromInward : DimsFromOutward;
+        float from = State == OfferPanelState.FlyingIn ? DimsFromInward : DimsFromOutward;
         dim.Alpha = DimAlpha * Math.Clamp((flyer.LocalScale.X - from) / (1 - from), 0, 1);
     }
 
     protected override void Disabled()
     {
         // Covered in mid-flight, it must be whole when it is seen again.
-        IsInAnimation = false;
+        Enter(OfferPanelState.Hidden);
         Tween.StopAll(flyer);
         (flyer.LocalPosition, flyer.LocalScale, dim.Alpha) = (Vector3.Zero, Vector3.One, DimAlpha);
     }
 
-    private void StartFlight(bool inward)
+    /// <summary>The player can touch nothing while the panel flies.</summary>
+    private void Enter(OfferPanelState state)
     {
-        (IsInAnimation, flyinorout) = (true, inward);
-        MainContainer.DisableTouch(true, owner: this);
+        State = state;
+        MainContainer.DisableTouch(IsInAnimation, owner: this);
     }
 
-    private void EndFlight(string action)
+    private void EndFlight(OfferPanelState state, string action)
     {
         Frame();
-        IsInAnimation = false;
-        MainContainer.DisableTouch(false, owner: this);
+        Enter(state);
         actionHandler?.handleAction(action, null, this);
     }
 

@@ -24,7 +24,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
 
     private static InterstitialAdsProxy? Promotions => ProxyManager.GetProxy<InterstitialAdsProxy>();
 
-    private static bool IsInTutorial => FTEMediator.bIsInFTEScreen || !FTEProxy.IsStageComplete(0);
+    private static bool IsInTutorial => TutorialState.IsOnScreen || !TutorialState.IsFirstStageOver;
 
     private bool MayShow => canshow && !IsInTutorial && PopUpProxy.IsTime;
 

@@ -137,7 +137,7 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
         view.UpdateAttachment(attachments);
         view.menu_specialReward.Unread = attachments.NewSpecialNum;
         Count(attachments.NewMsgNum, attachments.NewNotifNum, Inbox.unreadAttachment, attachments.NewSpecialNum);
-        if (FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_frist_attachment");
     }
 

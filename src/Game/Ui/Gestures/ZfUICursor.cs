@@ -27,8 +27,8 @@ public class ZfUICursor : Component
         ClearCursor();
         if (go != null && Instance is { } cursor)
         {
-            SCursorZ = FTEMediator.bIsInFTEScreen ? TutorialDepth : 0;
-            CardBrowser.bCouldNotBeShown = FTEMediator.bIsInFTEScreen;
+            SCursorZ = TutorialState.IsOnScreen ? TutorialDepth : 0;
+            CardBrowser.bCouldNotBeShown = TutorialState.IsOnScreen;
             cursor.Follow();
             go.SetParent(cursor.Root);
             go.LocalPosition = new Vector3(0, 0, SCursorZ);

@@ -70,12 +70,12 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
 
         base.OnModuleSwitchedIn();
         GreyOut("enhance");
-        if (!FTEProxy.IsStageComplete(FirstStage))
+        if (!TutorialState.IsFirstStageOver)
         {
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_merge");
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_Inventory_Trigger");
         }
-        else if (!FTEMediator.bIsInFTEScreen)
+        else if (!TutorialState.IsOnScreen)
         {
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_currency_enhance");
         }
@@ -89,7 +89,7 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
 
     public override void OnModuleReturned(string lastModuleName)
     {
-        if (FTEProxy.IsInFTEStage())
+        if (TutorialState.IsRunning)
             HardCodeFteStage();
         base.OnModuleReturned(lastModuleName);
     }

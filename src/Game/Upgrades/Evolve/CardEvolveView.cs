@@ -132,7 +132,7 @@ public partial class CardEvolveView : WorkshopView
     }
 
     /// <summary>Profiles must not open over a lesson.</summary>
-    protected override void Frame() => CardBrowser.bCouldNotBeShown = FTEMediator.bIsInFTEScreen;
+    protected override void Frame() => CardBrowser.bCouldNotBeShown = TutorialState.IsOnScreen;
 
     private static void ShowAddition(Label? label, DeckItemVO? parent)
     {

@@ -98,9 +98,9 @@ public class CardFoilView : CardEvolveView
 
     protected override void OnEvolveButtonClicked()
     {
-        if (hero == null || (foilProgress.Count + foilProgressRare.Count == 0 && !DServerConnection.enableFTEServer))
+        if (hero == null || (foilProgress.Count + foilProgressRare.Count == 0 && !TutorialState.AnswersForServer))
             return;
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
             SpendInLesson(hero);
         ProxyManager.GetProxy<EvolveProxy>()?.FoilCards(hero.gid, [foilProgress.Count, foilProgressRare.Count], foilProgressRare.DoubleCount);
     }
@@ -134,7 +134,7 @@ public class CardFoilView : CardEvolveView
     {
         if (PlayerInfoProxy.GetPlayerInfo() is not { foilItems.Count: > 0 } player)
             return;
-        if (DServerConnection.enableFTEServer)
+        if (TutorialState.AnswersForServer)
             player.foilItems = fteFoilMarks ??= player.foilItems;
 
         (int Id, int Count)[] stock =

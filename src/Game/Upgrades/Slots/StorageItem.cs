@@ -118,7 +118,7 @@ public partial class StorageItem : UIClicker
     /// <summary>The tutorial's cards go into empty slots only.</summary>
     public void SetAddSelectedState(bool isOn)
     {
-        isAddSelected = isOn && winker != null && !(FTEMediator.bIsInFTEScreen && data != null);
+        isAddSelected = isOn && winker != null && !(TutorialState.IsOnScreen && data != null);
         winker?.SetActive(isAddSelected);
     }
 

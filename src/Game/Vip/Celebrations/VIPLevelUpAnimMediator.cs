@@ -22,7 +22,7 @@ public class VIPLevelUpAnimMediator(VIPLevelUpAnimView view) : ModuleMediator("V
         base.HandleNotification(notification);
         if (notification is { Name: ApplicationFacade.NOTIFICATION_VIP_LEVEL_UP_STAT, Body: bool isAllowed })
             canShow = isAllowed;
-        else if (notification.Name == ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM && canShow && FTEProxy.IsStageComplete(0) && !FTEProxy.IsInFTEStage())
+        else if (notification.Name == ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM && canShow && TutorialState.IsFirstStageOver && !TutorialState.IsRunning)
             Open();
     }
 

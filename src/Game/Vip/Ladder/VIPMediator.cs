@@ -200,7 +200,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         view.ShowTab(EVIPTab.Intro);
         if (showNextIntro)
             Tabs.Intro.SelectNextItem();
-        if (FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_vip_start");
     }
 

@@ -21,5 +21,5 @@ public class VIPSwitchTabsContainer : SwitchTabsContainer
             HighlightGift(false);
     }
 
-    public void HighlightGift(bool isWaiting) => GiftTabHighlight.SetActive(isWaiting && !FTEProxy.IsInFTEStage());
+    public void HighlightGift(bool isWaiting) => GiftTabHighlight.SetActive(isWaiting && !TutorialState.IsRunning);
 }

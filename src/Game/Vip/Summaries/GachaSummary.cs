@@ -90,7 +90,7 @@ public class GachaSummary : Component
     /// <summary>Only cards can be summoned again.</summary>
     private void UpdateRetryPanel()
     {
-        vipRetryPanel.Active = focusData is DeckItemVO && Summons is { gachaCanRetry: true, isMultiSummary: true } && FTEProxy.IsStageComplete(0);
+        vipRetryPanel.Active = focusData is DeckItemVO && Summons is { gachaCanRetry: true, isMultiSummary: true } && TutorialState.IsFirstStageOver;
         vipRetryCount.Text = DataStr.getString("vip.gacha.text.times", Summons?.gachaRetryCount ?? 0);
         vipRetryButton.isEnabled = PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: >= 1 };
     }

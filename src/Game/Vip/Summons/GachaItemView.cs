@@ -80,7 +80,7 @@ public class GachaItemView : Component
         if (targetGachaObj is not { } block)
             return;
 
-        block.SetActive(offer.targetable && FTEProxy.IsStageComplete(0));
+        block.SetActive(offer.targetable && TutorialState.IsFirstStageOver);
         block.SetContent(offer);
         block.LocalPosition = offer.isTireSommon ? tierTargetPlace : plainTargetPlace;
         block.targetDescLabel1.LineWidth = offer.isTireSommon ? TierTextWidth : PlainTextWidth;

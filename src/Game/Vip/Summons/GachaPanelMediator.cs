@@ -120,7 +120,7 @@ public class GachaPanelMediator : ModuleMediator
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
             SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("inventory", 0));
-        if (FTEProxy.IsStageComplete(0))
+        if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_currency_gacha");
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
     }

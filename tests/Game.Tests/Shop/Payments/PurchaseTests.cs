@@ -129,6 +129,33 @@ public class PurchaseTests : ClientTest
     }
 
     [Theory]
+    [InlineData(OfferPanelState.FlyingIn, OfferPanelState.Open)]
+    [InlineData(OfferPanelState.FlyingOut, OfferPanelState.Hidden)]
+    public void OffersThatAreCoveredInFlightArriveAllTheSame(OfferPanelState flight, OfferPanelState end)
+    {
+        GoHome(StartingState.Rich);
+        Send(ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER);
+        Game.WaitFor(() => OfferToolView.State == OfferPanelState.FlyingIn);
+        if (flight == OfferPanelState.FlyingOut)
+        {
+            Game.Step(1);
+            Game.Key(Key.Escape);
+        }
+
+        Game.Step(0.1f);
+        Assert.Equal(flight, OfferToolView.State);
+        Send(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.gds_GetDeckItemVO(16));
+        Game.Step(2);
+        Assert.Equal(OfferPanelState.Hidden, OfferToolView.State);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Assert.Equal(end, OfferToolView.State);
+        Assert.True(Touch);
+        Assert.Equal(end == OfferPanelState.Open ? "module_offertool" : "module_home", Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Theory]
     [InlineData("lost")]
     [InlineData("late")]
     [InlineData("silent refusal")]

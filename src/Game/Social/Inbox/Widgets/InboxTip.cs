@@ -10,7 +10,7 @@ public class InboxTip : Component
     /// <summary>New players get their mail after the first part of the tutorial.</summary>
     public void SetContent(PlayerInfo? player)
     {
-        if (!FTEProxy.IsStageComplete(0))
+        if (!TutorialState.IsFirstStageOver)
             updateNumber(0);
         else if (player is { newMail: >= 0 })
             updateNumber(player.newMail);
