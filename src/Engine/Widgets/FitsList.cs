@@ -67,7 +67,8 @@ public class FitsList : Component, ILayout
 
     private static float HeightOfContent(Panel list)
     {
-        Box2 content = list is ScrollPanel scrolled ? scrolled.bounds : Bounds.Of(list.Object);
+        // A list may count its window as content, so that it can be dragged.
+        Box2 content = list is ScrollPanel { customizeBounds: false } scrolled ? scrolled.bounds : Bounds.Of(list.Object);
         return content.IsEmpty ? 0 : list is ScrollPanel ? content.Height : list.ClipBox.Top - content.Bottom;
     }
 
