@@ -38,6 +38,28 @@ public class LayoutTests : StageTest
         Assert.Equal("0010(0,0) 0002(10,0) 0001(20,0)", Places(grid));
     }
 
+    // A window of 300 in a ground of 400, and a button below it.
+    [Theory]
+    [InlineData(9, 0, 400, -180)]
+    [InlineData(1, 0, 200, -80)]
+    [InlineData(0, 0, 210, -85)]
+    public void APanelIsAsHighAsItsListNeeds(int rows, float middle, float height, float button)
+    {
+        var dialog = new ViewObject("dialog", Root);
+        Sprite ground = new ViewObject("ground", dialog) { LocalScale = new Vector3(220, 400, 1) }.Add<Sprite>();
+        ground.Kind = SpriteKind.Sliced;
+        ViewObject below = Box("button", 0, -180, 100, 30, dialog);
+        ScrollPanel list = new ViewObject("list", dialog).Add<ScrollPanel>();
+        (list.Clip, list.ClipSize) = (ClipKind.Hard, new Vector2(200, 300));
+        dialog.Add<FitsList>();
+
+        for (int i = 0; i < rows; i++)
+            Box("row", 0, 100 - 100 * i, 200, 100, list.Object);
+        Frames();
+
+        Assert.Equal((middle, height, button), (dialog.LocalPosition.Y + ground.LocalPosition.Y, ground.LocalScale.Y, dialog.LocalPosition.Y + below.LocalPosition.Y));
+    }
+
     // Columns 40 and 30 wide, rows 20 and 10 high, 1 and 2 of padding on each side: 74 x 38 in all.
     [Theory]
     [InlineData(HorizontalAlign.LEFT, VerticalAlign.TOP, 0, 0)]

@@ -151,14 +151,19 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
-    public void AHintStandsAboveWhatItWouldHide()
+    public void HintsWaitForAQuestion()
     {
-        Sprite button = new ViewObject("Button", Container.uiRoot.Object).Add<Sprite>();
-        (button.LocalPosition, button.LocalScale) = (new Vector3(0, -330, 0), new Vector3(200, 80, 1));
-
+        var question = new ViewObject("Question", Container.uiRoot.Object).Add<HoldsHints>();
         Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+        Game.Step(5);
+        Assert.False(Container.hintMsg[0].Object.Shown);
 
-        Assert.False(Bounds.InWorld(Container.hintGround!.Object).Overlaps(Bounds.InWorld(button.Object)));
+        question.SetActive(false);
+
+        Assert.True(Container.hintMsg[0].Object.Shown);
+        Assert.Equal(Screen.Height / 2, Bounds.InWorld(Container.hintGround!.Object).Top * Screen.Height / 2, 10f);
+        Game.Step(4.2f);
+        Assert.False(Container.hintMsg[0].Object.Shown);
     }
 
     [Fact]

@@ -6,10 +6,6 @@ public partial class MainContainer
     private const int HintStep = 30;
     private const int HintMargin = 8;
     private const float HintSeconds = 4;
-    private const float LowestHint = -340;
-
-    /// <summary>Anything higher is ground on which hints may stand.</summary>
-    private const float HighestThing = 180;
 
     private static readonly Color freshHint = Color.Parse("#C6F7A0");
     private static readonly Color fadedHint = freshHint.WithAlpha(0.6f);
@@ -18,6 +14,11 @@ public partial class MainContainer
 
     /// <summary>Lies behind the hints, which stand on whatever a screen has there.</summary>
     public Sprite? hintGround;
+
+    /// <summary>Holds both.</summary>
+    public ViewObject? hintStrip;
+
+    private readonly HashSet<Component> hintHolders = [];
 
     /// <summary>The newest first.</summary>
     private readonly List<Label> shownHints = [];
@@ -46,8 +47,6 @@ public partial class MainContainer
         foreach (Label older in shownHints)
             older.LocalPosition += new Vector3(0, HintStep, 0);
         label.Text = text;
-        if (shownHints.Count == 0)
-            MoveHintsClear(label);
         shownHints.Insert(0, label);
         label.LocalPosition = Vector3.Zero;
         label.SetActive(true);
@@ -93,20 +92,15 @@ public partial class MainContainer
 
     private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
 
-    /// <summary>Hints stand as low as they can without hiding anything; where the lower half of the screen is full, at its bottom.</summary>
-    private void MoveHintsClear(Label hint)
+    /// <summary>While anybody holds them, hints are neither seen nor do they fade.</summary>
+    internal void HoldHints(Component holder, bool holds)
     {
-        ViewObject hints = hint.Object.Parent!;
-        float width = hint.PixelSize.X + 2 * HintStep;
-        hints.LocalPosition = hints.LocalPosition with { Y = 0 };
-        List<Box2> things = [.. uiRoot.Object.GetAll<Widget>()
-            .Where(widget => widget.Alpha > 0)
-            .Select(widget => Bounds.Of(widget.Object, hints))
-            .Where(box => box.Height < HighestThing)];
-        float free = LowestHint;
-        while (free < 0 && things.Exists(Box2.Around(new Vector2(0, free), new Vector2(width, HintStep)).Overlaps))
-            free += HintStep / 3f;
-        hints.LocalPosition = hints.LocalPosition with { Y = free < 0 ? free : LowestHint };
+        hintHolders.RemoveWhere(static other => !other.IsAlive());
+        if (holds)
+            hintHolders.Add(holder);
+        else
+            hintHolders.Remove(holder);
+        hintStrip?.Active = hintHolders.Count == 0;
     }
 
     private void FitHintGround()
@@ -117,6 +111,8 @@ public partial class MainContainer
         float width = shownHints.Max(hint => hint.PixelSize.X);
         float height = shownHints[^1].LocalPosition.Y + HintStep + HintMargin;
         hintGround?.LocalScale = new Vector3(width + 2 * HintStep, height, 1);
+        // The strip hangs from the upper edge of the screen.
+        hintStrip?.LocalPosition = hintStrip.LocalPosition with { Y = (Screen.Height + HintStep) / 2 - height };
     }
 
     private void Fade(Label label)

@@ -80,7 +80,7 @@ public sealed class SettingMediator : GameModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_library");
         if (playerProxy is not { } settings)
             return;
         theView.music.check = settings.Music;

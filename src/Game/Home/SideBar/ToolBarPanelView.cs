@@ -17,14 +17,17 @@ public partial class ToolBarPanelView : Component
     public const int FoilLevel = 15;
     private const float GroundMargin = 8;
 
+    /// <summary>Buttons further apart than this stand on grounds of their own.</summary>
+    private const float WidestGap = 1.5f;
+
     public ToolBarTemplate template = null!;
 
     /// <summary>The strip with the buttons, and what stands behind them to be dragged.</summary>
     public ScrollPanel train = null!;
     public ViewObject dragCollider = null!;
 
-    /// <summary>Stands behind the buttons, as high as they need.</summary>
-    public Widget ground = null!;
+    /// <summary>Stands behind a run of buttons, as high as they need.</summary>
+    public Widget groundTemplate = null!;
 
     /// <summary>Tell that the strip goes on there.</summary>
     public ViewObject moreAbove = null!;
@@ -45,6 +48,7 @@ public partial class ToolBarPanelView : Component
     public float distFromTopScreen = 180;
 
     private readonly List<ToolBarTemplate> toolList = [];
+    private readonly List<Widget> grounds = [];
     private Vector3 trainStart;
 
     /// <summary>A button was clicked; the event's data is its <see cref="ToolBarItemVO"/>.</summary>
@@ -150,19 +154,42 @@ public partial class ToolBarPanelView : Component
         train.MoveRelative(trainStart - train.LocalPosition);
     }
 
-    /// <summary>The column reaches from the first to the last button that is shown.</summary>
+    /// <summary>The column reaches from the first to the last button that is shown. One that scrolls has a single ground.</summary>
     private void FitColumn()
     {
-        float[] places = [.. toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position)];
-        ground.SetActive(places.Length > 0);
-        float above = places.DefaultIfEmpty().Min() * spacing;
-        float end = places.DefaultIfEmpty().Max() * spacing + 2 * HeadHeight;
+        float[] places = [.. toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position * spacing).Order()];
+        float end = places.LastOrDefault() + 2 * HeadHeight;
         Box2 window = train.ClipBox;
         train.bounds = new Box2(window.Left, -end, window.Right, 0);
-        bool fits = end <= window.Height;
-        ground.LocalPosition = new Vector3(0, fits ? -above : 0, 0);
-        ground.LocalScale = ground.LocalScale with { Y = (fits ? end - above : window.Height) + GroundMargin };
+        grounds.ForEach(ground => ground.SetActive(false));
+        if (end > window.Height)
+            PlaceGround(0, 0, window.Height);
+        else
+            PlaceGrounds(places);
         ShowWhereMoreIs();
+    }
+
+    private void PlaceGrounds(float[] places)
+    {
+        int count = 0;
+        int first = 0;
+        for (int i = 0; i < places.Length; i++)
+        {
+            if (i + 1 < places.Length && places[i + 1] - places[i] < WidestGap * spacing)
+                continue;
+            PlaceGround(count++, places[first], places[i] - places[first] + 2 * HeadHeight);
+            first = i + 1;
+        }
+    }
+
+    private void PlaceGround(int index, float above, float height)
+    {
+        if (index == grounds.Count)
+            grounds.Add(groundTemplate.Copy(dragCollider));
+        Widget ground = grounds[index];
+        ground.SetActive(true);
+        ground.LocalPosition = new Vector3(0, -above, 0);
+        ground.LocalScale = groundTemplate.LocalScale with { Y = height + GroundMargin };
     }
 
     private void ShowWhereMoreIs()

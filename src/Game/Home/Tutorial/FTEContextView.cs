@@ -18,7 +18,7 @@ public partial class FTEContextView : Component
     private const float ScreenMargin = 16;
     private const float SideBar = 160;
     private const int NarrowHeight = 220;
-    private const int TallHeight = 280;
+    private const int TallHeight = 232;
     private const int WidthWithHead = 580;
     private const int WidthWithoutHead = 460;
     private const float HeadRoom = 170;

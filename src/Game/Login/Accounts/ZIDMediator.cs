@@ -63,7 +63,7 @@ public sealed class ZIDMediator : GameModuleMediator
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_library");
 
     public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.ZID_CLOSE);
 

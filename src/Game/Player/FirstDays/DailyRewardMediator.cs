@@ -60,7 +60,7 @@ public class DailyRewardMediator : GameModuleMediator
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_treasury");
     }
 
     private static ComboItemVO? ComboOf(GDS_DailyReward day)

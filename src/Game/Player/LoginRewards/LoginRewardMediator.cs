@@ -57,7 +57,7 @@ public class LoginRewardMediator : GameModuleMediator
     {
         MainContainer.ShowScreenMask(true, CoveredByObj: view.Object, owner: view);
         MainContainer.HideSideBar();
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_treasury");
     }
 
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);

@@ -45,7 +45,7 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_treasury");
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("reset", 0));
     }
 

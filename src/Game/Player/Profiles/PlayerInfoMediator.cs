@@ -73,7 +73,7 @@ public class PlayerInfoMediator : ModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_treasury");
         Refill();
     }
 

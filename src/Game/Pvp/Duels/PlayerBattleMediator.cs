@@ -107,7 +107,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_pvp");
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, ApplicationFacade.MODULE_PLAYER_BATTLE);
         Duels.ShowNewMark(Home is { duelNew: true });
     }

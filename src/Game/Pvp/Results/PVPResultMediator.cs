@@ -43,7 +43,7 @@ public class PVPResultMediator : GameModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_pvp");
         theView.HideDummyItem();
     }
 

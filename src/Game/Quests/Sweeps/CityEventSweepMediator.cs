@@ -101,7 +101,7 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
     // Whatever covered the screen has ended its count-down and changed the side bar.
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetBackground("Bg/bg_city");
         SwitchState(sweepState);
     }
 

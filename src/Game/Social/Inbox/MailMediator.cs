@@ -8,6 +8,6 @@ public abstract class MailMediator(string name, Component view) : GameModuleMedi
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_library");
     }
 }

@@ -8,6 +8,9 @@ public class WorldBossTable : Component
     public WorldBossCellView itemPrefab = null!;
     public ViewObject emptyHint = null!;
 
+    /// <summary>A boss that is alone in its list stands in the arena below.</summary>
+    public OTA_Texture loneBoss = null!;
+
     private readonly List<WorldBossCellView> itemsList = [];
     private WorldBossTab mTab;
 
@@ -40,6 +43,11 @@ public class WorldBossTable : Component
     private void Arrange()
     {
         grid.Reposition();
-        emptyHint.Active = !itemsList.Exists(item => item.Object.Active);
+        List<WorldBossCellView> shown = itemsList.FindAll(item => item.Object.Active);
+        emptyHint.Active = shown.Count == 0;
+        var alone = shown is [var only] ? only.cellData as WorldBossItemVO : null;
+        loneBoss.SetActive(alone != null);
+        if (alone != null)
+            loneBoss.SetBossRes(Utils.IntToString(alone.imgID));
     }
 }

@@ -13,6 +13,14 @@ public class ConfirmDialogView : Component
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>
     private const float OkOffset = 160;
 
+    /// <summary>The room of a message that is shorter still, and what is kept free around a longer one.</summary>
+    private const float LeastMessage = 60;
+
+    private const float MessageMargin = 8;
+
+    /// <summary>What the frame needs for the check box.</summary>
+    private const float ToggleRoom = 40;
+
     /// <summary>Darkens the screen behind a question that wants it.</summary>
     public Sprite mask = null!;
 
@@ -37,9 +45,13 @@ public class ConfirmDialogView : Component
     public ScrollBar scrollBar = null!;
     public ToggleButton? toggle_dontShowAgain;
 
-    // How far the large frame has moved things apart.
+    private Vector3 usualSize;
+    private Vector3 largeSize;
+
+    // How far the frame has moved things apart.
     private float widthOffset;
     private float heightOffset;
+    private float toggleOffset;
     private Routine? timeOut;
 
     public event EventHandler? okHandler;
@@ -63,7 +75,7 @@ public class ConfirmDialogView : Component
         MainContainer.DisableTouch(false);
         MainContainer.instance?.LowerHints();
 
-        SetFrame(content.frameType != 0);
+        SetFrame(content.frameType != 0, content.ShowToggle);
         PlaceMessage(content);
         buttonOk.LocalPosition = buttonOk.LocalPosition with { X = hasCancel ? -0.5f * widthOffset - OkOffset : 0 };
         StartTimeOut(content.TimeOut, hasCancel);
@@ -85,15 +97,40 @@ public class ConfirmDialogView : Component
         cancelHandler?.Invoke(this, EventArgs.Empty);
     }
 
-    private void SetFrame(bool isLarge)
+    protected override void Created() => (usualSize, largeSize) = (bg.LocalScale, bigBG.LocalScale);
+
+    /// <summary>The frame is as high as the message needs, up to its own height.</summary>
+    private void SetFrame(bool isLarge, bool hasToggle)
     {
         adjustFrame(-widthOffset, -heightOffset);
+        MoveToToggle(-toggleOffset);
         bigBG.On = isLarge;
         bg.On = !isLarge;
-        widthOffset = isLarge ? bigBG.LocalScale.X - bg.LocalScale.X : 0;
-        heightOffset = isLarge ? bigBG.LocalScale.Y - bg.LocalScale.Y : 0;
+        widthOffset = isLarge ? largeSize.X - usualSize.X : 0;
+        heightOffset = isLarge ? largeSize.Y - usualSize.Y : 0;
         adjustFrame(widthOffset, heightOffset);
-        scrollBar.SetActive(isLarge);
+
+        float spare = MathF.Max(0, DraggablePanel.ClipSize.Y - MathF.Max(desc.PixelSize.Y + MessageMargin, LeastMessage));
+        scrollBar.SetActive(isLarge && spare == 0);
+        adjustFrame(0, -spare);
+        heightOffset -= spare;
+        toggleOffset = hasToggle ? 0 : ToggleRoom;
+        MoveToToggle(toggleOffset);
+        Sprite frame = isLarge ? bigBG : bg;
+        frame.LocalScale = (isLarge ? largeSize : usualSize) - new Vector3(0, spare + toggleOffset, 0);
+    }
+
+    /// <summary>Brings message and buttons closer together where no check box stands between them.</summary>
+    private void MoveToToggle(float room)
+    {
+        Vector3 up = new(0, room / 2, 0);
+        DraggablePanel.LocalPosition -= up;
+        DragCollider.LocalPosition -= up;
+        scrollBar.LocalPosition -= up;
+        crest.LocalPosition -= up;
+        buttonOk.LocalPosition += up;
+        buttonCancel.LocalPosition += up;
+        bottomTips.LocalPosition += up;
     }
 
     private void adjustFrame(float wOffset, float hOffset)

@@ -78,7 +78,7 @@ public class CollapsibleTable : Component
 
     /// <summary>The size of the whole content.</summary>
     public static Vector2 CalcMaxTableSize(CollapsibleTableConfiguration configuration) => new(
-        configuration.CellWidth.Take(configuration.FieldsNumOfRecord).Sum() + 2 * configuration.Padding.X,
+        configuration.CellWidth.Take(configuration.FieldsNumOfRecord).Sum() + 2 * configuration.Padding.X * configuration.FieldsNumOfRecord,
         (configuration.RowHeight + 2 * configuration.Padding.Y) * configuration.RecordsNum);
 
     /// <summary>Whether a column of an area is seen, wholly or in part.</summary>

@@ -6,6 +6,8 @@ public class DataGrid : Component
     /// <summary>Shown as it is; all other contents are keys of texts.</summary>
     public const string CHECK_MARD = "√";
 
+    private static readonly Color checkColor = Color.Parse("#8FE07A");
+
     public Sprite spr_BG = null!;
     public Label lab_text = null!;
 
@@ -36,6 +38,8 @@ public class DataGrid : Component
     public void SetContent(string? content)
     {
         lab_text.Text = ConvertContent(content) ?? "";
+        if (content == CHECK_MARD)
+            lab_text.Color = checkColor;
         resize.Resize();
     }
 

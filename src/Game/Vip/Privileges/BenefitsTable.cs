@@ -1,7 +1,7 @@
 namespace Game.Vip.Privileges;
 
 /// <summary>Turns the static data's rows of benefits into the cells of a table of some size.</summary>
-public sealed record BenefitsTable(float NameWidth, float LevelWidth, float SpriteSize)
+public sealed record BenefitsTable(float NameWidth, float LevelWidth, float RowHeight, float SpriteSize)
 {
     private const string KeyPrefix = "KEY_";
     private const string SpritePrefix = "IMG_";
@@ -10,9 +10,9 @@ public sealed record BenefitsTable(float NameWidth, float LevelWidth, float Spri
 
     private static readonly Vector2 headSpriteSize = new(50, 40);
 
-    public static BenefitsTable Full { get; } = new(210, 80, 20);
+    public static BenefitsTable Full { get; } = new(184, 77, 43, 20);
 
-    public static BenefitsTable Small { get; } = new(140, 60, 30);
+    public static BenefitsTable Small { get; } = new(140, 60, 50, 30);
 
     /// <summary>Marks the columns up to the player's level. Cells that a row lacks stay empty; without any there is no table.</summary>
     public CollapsibleTableConfiguration? Configure(int level)
@@ -28,7 +28,7 @@ public sealed record BenefitsTable(float NameWidth, float LevelWidth, float Spri
             FieldsNumOfRecord = columns,
             ConstantFieldsNum = 1,
             ConstantRowNum = 1,
-            RowHeight = 50,
+            RowHeight = RowHeight,
             CellWidth = [NameWidth, .. Enumerable.Repeat(LevelWidth, columns - 1)],
             Padding = new Vector2(1, 2),
             FieldsConfigurations =

@@ -164,6 +164,8 @@ public static class HuntActions
     {
         journey.RiseTo(Unlocks.LevelOf(Feature.WorldBoss));
         journey.WaitFor(Hunt.Event);
+        if (journey.Ask(player => Parties.Current(player).Cost) < LeastCost)
+            journey.Do(Parties.Arrange);
         int beaten = journey.Ask(player => Hunt.Begin(player, HuntingGround.All[0]).Id);
         journey.Post("WorldBossService.release", ("battleId", beaten), ("isWorld", true));
         journey.Wait(15 * Calendar.Minute);
