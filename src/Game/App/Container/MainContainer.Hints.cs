@@ -54,13 +54,6 @@ public partial class MainContainer
         FitHintGround();
     }
 
-    /// <summary>Lets the hints that are shown leave the middle to a window that has just opened, whose buttons they might hide.</summary>
-    public void LowerHints()
-    {
-        if (shownHints is [var hint, ..])
-            Lower(hint.Object.Parent!);
-    }
-
     /// <summary>The end of a hint's fading.</summary>
     public void FadeOutHintMsg(TweenColor fade)
     {
@@ -87,8 +80,6 @@ public partial class MainContainer
             .ShowConfirmView();
 
     public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Get<GoogleQuestToast>()!.SetContent(msg);
-
-    private static void Lower(ViewObject hints) => hints.LocalPosition = hints.LocalPosition with { Y = LowestHint };
 
     private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
 

@@ -42,7 +42,6 @@ public partial class ModuleStackProxy() : Proxy(NAME)
 
         modules.Add(new Entry(module, needbottom));
         module.ShowView();
-        MainContainer.instance.OrNone()?.LowerHints();
     }
 
     /// <summary>Closes the top and shows what it covered.</summary>

@@ -73,7 +73,6 @@ public class ConfirmDialogView : Component
         buttonCancel.SetActive(hasCancel);
         mask.SetActive(!content.bIngoreMask);
         MainContainer.DisableTouch(false);
-        MainContainer.instance?.LowerHints();
 
         SetFrame(content.frameType != 0, content.ShowToggle);
         PlaceMessage(content);
