@@ -1,4 +1,4 @@
-namespace Host;
+namespace Headless;
 
 /// <summary>Notes which view files the player has seen something of.</summary>
 public sealed class SeenViews : IDisposable

@@ -1,6 +1,6 @@
 using Microsoft.Extensions.Time.Testing;
 
-namespace Host;
+namespace Headless;
 
 /// <summary>The one clock of client and server, turned by hand: time passes only when the host steps.</summary>
 public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSource

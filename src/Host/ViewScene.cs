@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Host;
 
 /// <summary>A scene for one view: a camera, and an anchor at the top left corner as in the game.</summary>
-public static class TestScene
+public static class ViewScene
 {
     private static readonly Color night = Color.Parse("#1F1833");
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using LocalServer;
 using SkiaSharp;
 
-namespace Host;
+namespace Headless;
 
 /// <summary>
 /// The game without a window. Time passes only in <see cref="Step"/>, so a run is as quick as the machine and always the
@@ -96,7 +96,7 @@ public sealed partial class GameHost : IDisposable
     }
 
     /// <summary>Puts a view file on a screen of its own.</summary>
-    public ViewObject Show(string path) => TestScene.ShowFile(path);
+    public ViewObject Show(string path) => ViewScene.ShowFile(path);
 
     /// <summary>Lets time pass, in whole frames, at least one.</summary>
     public void Step(float seconds = 0)

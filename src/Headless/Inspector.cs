@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Host;
+namespace Headless;
 
 /// <summary>Looks over the player's shoulder and notes the mistakes that no error in the log tells of.</summary>
 public sealed partial class Inspector : IDisposable

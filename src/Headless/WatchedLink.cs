@@ -4,7 +4,7 @@ using System.Text;
 using System.Text.Json.Nodes;
 using System.Web;
 
-namespace Host;
+namespace Headless;
 
 /// <summary>Passes everything on and notes what the client asked and what the server refused.</summary>
 public sealed class WatchedLink(LocalLink link) : IServerLink, IWebTransport

@@ -1,4 +1,4 @@
-namespace Host;
+namespace Headless;
 
 /// <summary>What whoever starts a headless run decides; the defaults make it a world of its own.</summary>
 public sealed record HostOptions

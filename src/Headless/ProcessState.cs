@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-namespace Host;
+namespace Headless;
 
 /// <summary>
 /// Puts static fields back to what they were when the process started. Much of the game's state lives in them by design,

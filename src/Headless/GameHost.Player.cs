@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Host;
+namespace Headless;
 
 /// <summary>What a player does and sees.</summary>
 public sealed partial class GameHost
@@ -9,9 +9,7 @@ public sealed partial class GameHost
     private const float PullOut = 40;
 
     /// <summary>All texts that can be read on the screen, in the order of the tree.</summary>
-    public static IReadOnlyList<string> SeenTexts => World.Root.GetAll<Label>().Where(Sight.IsSeen).Select(Read).Where(text => text.Length > 0).ToList();
-
-    public IReadOnlyList<string> Texts => SeenTexts;
+    public IReadOnlyList<string> Texts => Sight.Texts;
 
     /// <summary>An object by its name or the names on the way to it ("Shop/Rows"); shown ones come first.</summary>
     public ViewObject? Find(string path)
@@ -97,13 +95,10 @@ public sealed partial class GameHost
     private static ViewObject? FindText(string text)
     {
         List<Label> seen = World.Root.GetAll<Label>().FindAll(Sight.IsSeen);
-        Label? found = seen.Find(label => Read(label).Equals(text, StringComparison.OrdinalIgnoreCase))
-            ?? seen.Find(label => Read(label).Contains(text, StringComparison.OrdinalIgnoreCase));
+        Label? found = seen.Find(label => Sight.Read(label).Equals(text, StringComparison.OrdinalIgnoreCase))
+            ?? seen.Find(label => Sight.Read(label).Contains(text, StringComparison.OrdinalIgnoreCase));
         return found?.Object;
     }
-
-    // Where a text wraps doesn't matter to who reads it.
-    private static string Read(Label label) => label.LaidOutText.Replace('\n', ' ');
 
     private Vector2 PointOf(string target) => PointOf(Find(target) is { Shown: true } named ? named : FindText(target)
         ?? throw new InvalidOperationException($"The screen shows no \"{target}\", only: {string.Join(" | ", Texts)}"));
