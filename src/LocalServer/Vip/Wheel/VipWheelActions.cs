@@ -4,7 +4,7 @@ using LocalServer.Vip.Summons;
 namespace LocalServer.Vip.Wheel;
 
 /// <summary>Each turn of the wheel brings a card and an item, and a set of those items buys the card of the week.</summary>
-public static class WheelActions
+public static class VipWheelActions
 {
     private const string Slots = "vip.wheel";
 

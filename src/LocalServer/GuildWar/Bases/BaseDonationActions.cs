@@ -4,7 +4,7 @@ using LocalServer.Guild;
 namespace LocalServer.GuildWar.Bases;
 
 /// <summary>Members raise the buildings of their base together.</summary>
-public static class DonationActions
+public static class BaseDonationActions
 {
     private const int UsualLimit = 20_000, LimitPerLevel = 1_000;
     private const int VipParts = 10_000;

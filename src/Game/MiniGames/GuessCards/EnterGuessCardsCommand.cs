@@ -1,8 +1,8 @@
-namespace Game.App.Boot;
+namespace Game.MiniGames.GuessCards;
 
 /// <summary>Enters the guess-the-card game, whose module is made on first use and brings its own model.</summary>
 [CommandFor(26, "guesscardsmediatorenter")]
-public sealed class InitModuleCommand : SimpleCommand
+public sealed class EnterGuessCardsCommand : SimpleCommand
 {
     private const string View = "Views/GuessCardsModule";
 
