@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.Asleep.Helpers;
 
 public sealed class ClockTests : IDisposable

@@ -1,6 +1,5 @@
 using System.IO.Compression;
 using System.Text;
-using Host;
 
 namespace Game.Tests.Asleep.Http;
 

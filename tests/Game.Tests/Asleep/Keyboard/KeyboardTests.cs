@@ -1,5 +1,4 @@
 using Game.Tests.Base;
-using Host;
 
 namespace Game.Tests.Asleep.Keyboard;
 

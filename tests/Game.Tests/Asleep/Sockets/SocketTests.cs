@@ -1,7 +1,6 @@
 using System.Net.Sockets;
 using System.Text;
 using Game.Tests.Server;
-using Host;
 
 namespace Game.Tests.Asleep.Sockets;
 
