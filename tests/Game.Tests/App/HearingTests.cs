@@ -49,7 +49,7 @@ public class HearingTests
                     from method in type.GetMethods(Any)
                     where method.IsDefined(typeof(HearsAttribute))
                     let parameters = method.GetParameters()
-                    where method.IsStatic || !type.IsAssignableTo(typeof(Mediator)) || parameters.Length > 2
+                    where method.IsStatic || method.ReturnType != typeof(void) || !type.IsAssignableTo(typeof(Mediator)) || parameters.Length > 2
                         || (parameters.Length == 2 && parameters[1].ParameterType != typeof(string))
                     select $"{type.Name}.{method.Name}";
         Assert.Empty(wrong);

@@ -58,10 +58,17 @@ internal sealed class Hearing
             if (parameters == null)
             {
                 parameters = method.GetParameters();
-                needsNoBody = parameters.Length == 0 || new NullabilityInfoContext().Create(parameters[0]).WriteState == NullabilityState.Nullable;
+                needsNoBody = parameters.Length > 0 && new NullabilityInfoContext().Create(parameters[0]).WriteState == NullabilityState.Nullable;
             }
 
-            if (parameters.Length > 0 && !(notification.Body is { } body ? parameters[0].ParameterType.IsInstanceOfType(body) : needsNoBody))
+            // Clock ticks come this way: reflection would write code for the call while the game starts.
+            if (parameters.Length == 0)
+            {
+                method.CreateDelegate<Action>(mediator)();
+                return;
+            }
+
+            if (!(notification.Body is { } body ? parameters[0].ParameterType.IsInstanceOfType(body) : needsNoBody))
                 return;
             object?[] arguments = [notification.Body, notification.Type];
             method.Invoke(mediator, BindingFlags.DoNotWrapExceptions, null, arguments[..parameters.Length], null);
