@@ -101,7 +101,7 @@ internal sealed unsafe class GameProgram : IDisposable
         Views.ShowsSamples = true;
         try
         {
-            TestScene.ShowFile(options.View);
+            ViewScene.ShowFile(options.View);
         }
         catch (FileNotFoundException exception)
         {

@@ -22,7 +22,7 @@ internal sealed class ScreenTeller(GameWindow window)
             return;
         string told = Json.Write(new Dictionary<string, object>
         {
-            ["texts"] = GameHost.SeenTexts,
+            ["texts"] = Sight.Texts,
             ["lockedBy"] = MainContainer.instance?.TouchHolders.ToList() ?? [],
             ["places"] = World.Root.GetAll<TouchBox>().Select(Describe).OfType<Dictionary<string, object>>().ToList(),
         });

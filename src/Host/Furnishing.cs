@@ -19,6 +19,7 @@ public static class Furnishing
             FreedMemory.GiveBack();
             FreedMemory.LimitCaches();
             Figures.ReadAhead();
+            Task startReading = Task.Run(StartupTables.ReadAhead);
             Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
@@ -28,6 +29,7 @@ public static class Furnishing
             WorldLooks.AddTo(maker, LocalServer.World.World.Load());
             pictures = new ArtworkPictures(maker);
             sounds = soundMaking.GetAwaiter().GetResult();
+            startReading.GetAwaiter().GetResult();
         }
 
         if (Pictures.Source != pictures)

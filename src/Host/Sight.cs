@@ -3,8 +3,14 @@ using System.Numerics;
 namespace Host;
 
 /// <summary>What a player sees of the world.</summary>
-internal static class Sight
+public static class Sight
 {
+    /// <summary>All texts that can be read on the screen, in the order of the tree.</summary>
+    public static IReadOnlyList<string> Texts => World.Root.GetAll<Label>().Where(IsSeen).Select(Read).Where(text => text.Length > 0).ToList();
+
+    /// <summary>What a label reads, on one line: where it wraps doesn't matter to who reads it.</summary>
+    public static string Read(Label label) => label.LaidOutText.Replace('\n', ' ');
+
     public static Camera? CameraOf(ViewObject thing) =>
         Display.Cameras.LastOrDefault(camera => (camera.LayerMask & (1 << thing.Layer)) != 0);
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Host;
 using LocalServer.Players;
 using LocalServer.World;
 using Tour;

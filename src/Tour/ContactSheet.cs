@@ -31,7 +31,7 @@ public sealed class ContactSheet(int columns, int cellWidth) : IDisposable
         }
 
         using SKImage sheet = surface.Snapshot();
-        Host.GameHost.WritePng(sheet, file);
+        GameHost.WritePng(sheet, file);
     }
 
     public void Dispose() => cells.ForEach(cell => cell.Picture.Dispose());

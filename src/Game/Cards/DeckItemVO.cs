@@ -41,10 +41,10 @@ public partial class DeckItemVO : StorageItemVO
     /// <summary>What the card sells for.</summary>
     public int gold;
 
-    /// <summary>The experience gathered on this level ...</summary>
+    /// <summary>The experience gathered on this level.</summary>
     public int exp;
 
-    /// <summary>... and what the next one takes.</summary>
+    /// <summary>The experience that the next level takes.</summary>
     public int EXP;
 
     /// <summary>1 for a card that has not evolved.</summary>

@@ -8,10 +8,10 @@ namespace Game.Data;
 /// </summary>
 public static class GameDataCache
 {
-    /// <summary>Where the settings hold the version of the static data ...</summary>
+    /// <summary>Where the settings hold the version of the static data.</summary>
     public const string StaticDataVersionKey = "GDS";
 
-    /// <summary>... and of the texts.</summary>
+    /// <summary>Where the settings hold the version of the texts.</summary>
     public const string TextsVersionKey = "STR";
 
     private const string EncipheredMark = "gds_encrypted";

@@ -9,10 +9,10 @@ public partial class HomeProxy() : Proxy(NAME)
     public const string NAME = "HomeProxy";
     public const string MARKS = "home_marks";
 
-    /// <summary>The quest modes that are open to everybody, a bit each ...</summary>
+    /// <summary>The quest modes that are open to everybody, a bit each.</summary>
     private const int ModesOfAll = 3;
 
-    /// <summary>... and with the nightmare mode.</summary>
+    /// <summary>The same with the nightmare mode.</summary>
     private const int AllModes = 7;
 
     /// <summary>After so many seconds what waits at home is asked for again, while the player is there.</summary>

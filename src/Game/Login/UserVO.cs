@@ -27,10 +27,10 @@ public class UserVO : BaseVO
     /// <summary>The terms of service must be accepted first.</summary>
     public bool showTOS;
 
-    /// <summary>Offer to bind an account now ...</summary>
+    /// <summary>Offer to bind an account now.</summary>
     public bool popUpSignupZenfold;
 
-    /// <summary>... and again on reaching this level.</summary>
+    /// <summary>Offer it again on reaching this level.</summary>
     public int signupZenfoldRemindLevel;
 
     /// <summary>The player's variant of the tutorial.</summary>

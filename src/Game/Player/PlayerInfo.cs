@@ -30,10 +30,10 @@ public partial class PlayerInfo
     /// <summary>A questionnaire waits for the player.</summary>
     public bool isSurvey;
 
-    /// <summary>The tutorial's finished stages below 100, a bit each ...</summary>
+    /// <summary>The tutorial's finished stages below 100, a bit each.</summary>
     public int fte;
 
-    /// <summary>... and those from 100 on, a character each.</summary>
+    /// <summary>The tutorial's finished stages from 100 on, a character each.</summary>
     public string? fteEx;
 
     public int level;
@@ -143,10 +143,10 @@ public partial class PlayerInfo
 
     public float VIPEXP_RAW;
 
-    /// <summary>The experience at which this VIP level began ...</summary>
+    /// <summary>The experience at which this VIP level began.</summary>
     public int VIPEXPOfCurrentLV;
 
-    /// <summary>... and at which the next one begins.</summary>
+    /// <summary>The experience at which the next VIP level begins.</summary>
     public int VIPEXPOfLV;
 
     public int VIPEXP;

@@ -87,11 +87,11 @@ public partial class MergeProxy
 
     public void AddCard(DeckItemVO card) => allCards.Add(card);
 
-    public void DelCard(int cardId) => removeCardById(allCards, cardId);
+    public void DelCard(int gid) => removeCardById(allCards, gid);
 
-    public void removeCardById(List<DeckItemVO> list, int id)
+    public void removeCardById(List<DeckItemVO> list, int gid)
     {
-        int index = list.FindIndex(card => card.gid == id);
+        int index = list.FindIndex(card => card.gid == gid);
         if (index >= 0)
             list.RemoveAt(index);
     }

@@ -1,4 +1,3 @@
-using Host;
 using LocalServer.Players;
 using Tour.Battle;
 

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Tools.Bench;
 
 internal sealed class BattlegroundFrame : DraggedMapFrame

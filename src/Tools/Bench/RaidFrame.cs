@@ -1,4 +1,3 @@
-using Host;
 using LocalServer.Players;
 
 namespace Tools.Bench;

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Tools.Bench;
 
 /// <summary>A frame of the siege's map while the player drags it about.</summary>

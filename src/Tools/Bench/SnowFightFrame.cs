@@ -1,5 +1,4 @@
 using System.Globalization;
-using Host;
 using LocalServer.MiniGames.Snow;
 using LocalServer.Players;
 

@@ -33,7 +33,7 @@ public sealed class FirstLessonStops
     private static void Party(Visit visit) => FollowTo(visit, "1004");
 
     /// <summary>Plays on until a step of the tutorial is on the screen.</summary>
-    public static void Follow(Host.GameHost game, string stepID)
+    public static void Follow(GameHost game, string stepID)
     {
         for (int moves = 0; CurrentStep?.stepID != stepID; moves++)
         {
@@ -56,7 +56,7 @@ public sealed class FirstLessonStops
         .FirstOrDefault();
 
     /// <summary>Does what a step asks for.</summary>
-    public static void Obey(Host.GameHost game, FTEStepVO step)
+    public static void Obey(GameHost game, FTEStepVO step)
     {
         FTEContentView? target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
         if (target == null)
@@ -75,7 +75,7 @@ public sealed class FirstLessonStops
     }
 
     /// <summary>Between two lessons: takes the obvious way on, or else touches the screen.</summary>
-    public static void GoOn(Host.GameHost game)
+    public static void GoOn(GameHost game)
     {
         string[] texts = [DataStr.getString("common.ok"), DataStr.getString("battle.continue"), DataStr.getString("battle.skip")];
         IEnumerable<ViewObject> buttons = World.Root.GetAll<PictureButton>()

@@ -1,4 +1,3 @@
-using Host;
 using LocalServer.Inventory;
 using LocalServer.Inventory.Equipment;
 using LocalServer.Players;

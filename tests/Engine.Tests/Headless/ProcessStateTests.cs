@@ -1,5 +1,3 @@
-using Host;
-
 namespace Engine.Tests.Headless;
 
 public class ProcessStateTests

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.App;
 
 /// <summary>The main scene after its start-up, without a server. Whatever is logged as an error fails the test.</summary>

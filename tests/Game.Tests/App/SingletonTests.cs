@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.App;
 
 public sealed class SingletonTests : IDisposable

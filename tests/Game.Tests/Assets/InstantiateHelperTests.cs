@@ -1,5 +1,4 @@
 using System.Numerics;
-using Host;
 
 namespace Game.Tests.Assets;
 

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.Base;
 
 public sealed class LogTests : IDisposable

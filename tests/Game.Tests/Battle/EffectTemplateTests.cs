@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.Battle;
 
 public sealed class EffectTemplateTests

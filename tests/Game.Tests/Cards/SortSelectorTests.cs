@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.Cards;
 
 public sealed class SortSelectorTests : IDisposable

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.Decks;
 
 /// <summary>The icons of combos and lasting skills.</summary>

@@ -1,5 +1,4 @@
 using System.Text;
-using Host;
 
 namespace Game.Tests.Server;
 

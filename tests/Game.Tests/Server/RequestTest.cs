@@ -97,7 +97,7 @@ public abstract class RequestTest : IDisposable
     }
 
     private static void ForgetRequests() =>
-        Host.ProcessState.Reset(typeof(ApplicationVO), typeof(DServerConnection), typeof(ConnectingHelper), typeof(DataStr));
+        ProcessState.Reset(typeof(ApplicationVO), typeof(DServerConnection), typeof(ConnectingHelper), typeof(DataStr));
 
     private void Listen() => ApplicationFacade.Instance.RegisterMediator(new Ear(Heard));
 

@@ -24,7 +24,7 @@ public abstract class UiTest : IDisposable
         var problems = new List<ViewProblem>();
         ViewObject template = ViewReader.Read("Test.xml", view, problems)!;
         Assert.Empty(problems);
-        return TestScene.Show(template, isPart: true).GetInChildren<T>(hiddenToo: true)!;
+        return ViewScene.Show(template, isPart: true).GetInChildren<T>(hiddenToo: true)!;
     }
 
     protected void Frames(int count)

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Host;
 
 namespace Game.Tests.Upgrades;
 

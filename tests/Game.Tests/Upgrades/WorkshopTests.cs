@@ -39,6 +39,14 @@ public class WorkshopTests : ClientTest
         Assert.Equal(5, view.picker.GetCurrentVoCount());
     }
 
+    /// <summary>Both mediators hear the reply, in the order of the start-up.</summary>
+    [Fact]
+    public void TheScreenHasTheEnhancedCardBeforeItsResultOpens()
+    {
+        List<Type> order = [.. StartupTables.Mediators.Select(row => row.Type)];
+        Assert.True(order.IndexOf(typeof(CardEnhanceMediator)) < order.IndexOf(typeof(CardMergeResultMediator)));
+    }
+
     [Fact]
     public void AtTheHighestLevelNoMoreFeedersAreTakenUntilOneLeaves()
     {

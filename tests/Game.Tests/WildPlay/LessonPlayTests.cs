@@ -1,5 +1,4 @@
 using System.Numerics;
-using Host;
 using LocalServer.Players;
 using Tour;
 using Tour.Home;

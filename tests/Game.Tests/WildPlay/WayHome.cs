@@ -1,4 +1,3 @@
-using Host;
 using Tour;
 using Tour.Home;
 

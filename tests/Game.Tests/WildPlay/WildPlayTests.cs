@@ -1,5 +1,4 @@
 using System.Globalization;
-using Host;
 using LocalServer.Decks;
 using LocalServer.Players;
 using Tour;

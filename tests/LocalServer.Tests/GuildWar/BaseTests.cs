@@ -84,7 +84,7 @@ public sealed class BaseTests : WarTest
         await Post(Donate, "buildId=22 donateId=1 gold=100");
 
         for (int i = 0; i < 3; i++)
-            Change(DonationActions.ChipIn);
+            Change(BaseDonationActions.ChipIn);
 
         Assert.Equal(1, Ask(player => GuildBase.Of(player.Turn, Guilds.Require(player)).At(22).Works[UpgradeKind.Health].Paid));
     }

@@ -79,6 +79,13 @@ public static class StartupTables
         .OrderBy(t => t.Name, StringComparer.Ordinal)
         .ToArray();
 
+    /// <summary>Goes through the classes, which any thread may do before the start needs it.</summary>
+    public static void ReadAhead()
+    {
+        foreach (Type mediator in Mediators.Select(static row => row.Type).Concat(SelfMadeMediators))
+            Hearing.Of(mediator);
+    }
+
     /// <summary>The mediator that is made together with this view file.</summary>
     public static Type? FindOnDemandMediator(string view) =>
         Array.Find(entries, row => row.Entry is OnDemandMediatorAttribute mediator && mediator.View == view).Type;

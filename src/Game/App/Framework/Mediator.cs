@@ -7,10 +7,13 @@ public class Mediator(string name, object? viewComponent = null) : Notifier
 
     public virtual object? ViewComponent { get; set; } = viewComponent;
 
-    /// <summary>Names of the notifications that the mediator wants to hear; asked once, when it is registered.</summary>
-    public virtual IList<string> ListNotificationInterests() => new List<string>();
+    /// <summary>
+    /// Names of the notifications that the mediator wants to hear; asked once, when it is registered. Those of methods with
+    /// <see cref="HearsAttribute"/> are there by themselves.
+    /// </summary>
+    public virtual IList<string> ListNotificationInterests() => [.. Hearing.Of(GetType()).Names];
 
-    public virtual void HandleNotification(INotification notification) { }
+    public virtual void HandleNotification(INotification notification) => Hearing.Of(GetType()).Tell(this, notification);
 
     public virtual void OnRegister() { }
 

@@ -32,12 +32,12 @@ public class View
             observer.Handler(notification);
     }
 
-    /// <summary>The first mediator of a name stays.</summary>
+    /// <summary>The first mediator of a name stays. It hears a notification once, also when its base class lists the same.</summary>
     public void RegisterMediator(Mediator mediator)
     {
         if (!mediators.TryAdd(mediator.MediatorName, mediator))
             return;
-        foreach (string name in mediator.ListNotificationInterests())
+        foreach (string name in mediator.ListNotificationInterests().Distinct())
             RegisterObserver(name, mediator.HandleNotification, mediator);
         mediator.OnRegister();
     }

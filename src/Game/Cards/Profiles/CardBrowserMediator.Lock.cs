@@ -5,6 +5,7 @@ namespace Game.Cards.Profiles;
 // Locked cards can't be spent. Where unlocking takes time, the player is asked first.
 public partial class CardBrowserMediator
 {
+    [Hears(ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK)]
     private void OnToggleCardLockState()
     {
         if (view.data is not { gid: > 0 } card || GDSProxy.Instance.gds_GetCard(card.baseId) is not { } kind)
@@ -35,9 +36,10 @@ public partial class CardBrowserMediator
     }
 
     /// <summary>The answer may come when another card is on show.</summary>
-    private void TakeLock(DeckItemVO changed)
+    [Hears(ApplicationFacade.TOOGLE_CARD_LOCK_OK)]
+    private void TakeLock(CardLockVO reply)
     {
-        if (view.data is not { gid: > 0 } shown || shown.gid != changed.gid)
+        if (reply.lockcard is not { } changed || view.data is not { gid: > 0 } shown || shown.gid != changed.gid)
             return;
         CopyLock(changed, shown);
         if (actualData?.gid == changed.gid)

@@ -44,70 +44,6 @@ public partial class CardBrowserMediator : ModuleMediator
 
     public override void OnRegister() => view.comboCardClickHandler += OnComboCardClick;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.SHOW_CARD_BROWSER,
-        ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP,
-        ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA,
-        ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO,
-        ApplicationFacade.SHOW_CARD_BROWSER_FROM_DAILY_QUEST,
-        ApplicationFacade.SHOW_CARD_BROWSER_FROM_FTE_CARD_REWARD,
-        ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD,
-        ApplicationFacade.GET_CARD_DETAIL_OK,
-        ApplicationFacade.TOOGLE_CARD_LOCK_OK,
-        ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK,
-        ApplicationFacade.CARD_BROWSER_SWITCH_FOIL,
-        ApplicationFacade.MENU_OPTION_MERGE_WITH_HERO,
-        ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK,
-        ApplicationFacade.FTE_PING_HOLE_MASK_OBJECT,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-        ApplicationFacade.FTE_PING_HINT_OBJECT_CLICK_FINISH,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.SHOW_CARD_BROWSER, DeckItemVO card):
-                FlyIn(card, FromScreen);
-                break;
-            case (ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP, DeckItemVO card):
-                FlyIn(card, FromShop);
-                break;
-            case (ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA, DeckItemVO card) when !CardBrowser.bCouldNotBeShown:
-                PopOpenProfile();
-                Open(CopyOf(card), card, FromSummon);
-                break;
-            case (ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO, DeckItemVO card) when !CardBrowser.IsInAnimation:
-                Open(CopyOf(card), card, FromCombo);
-                break;
-            case (ApplicationFacade.SHOW_CARD_BROWSER_FROM_DAILY_QUEST, DeckItemVO card)
-                when !CardBrowser.IsInAnimation && !CardBrowser.bCouldNotBeShown:
-                Open(CopyOf(card), card, FromCombo);
-                break;
-            case (ApplicationFacade.SHOW_CARD_BROWSER_FROM_FTE_CARD_REWARD or ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, string id)
-                when !CardBrowser.bCouldNotBeShown && GDSProxy.Instance.GetCardDeckItemVO(id) is { } card:
-                Open(card, card, FromId);
-                break;
-            case (ApplicationFacade.GET_CARD_DETAIL_OK, CardDetailVO { detail: { } card }) when isActive && !CardBrowser.bCouldNotBeShown:
-                data = actualData = card;
-                view.SetContent(card, animate: false);
-                break;
-            case (ApplicationFacade.TOOGLE_CARD_LOCK_OK, CardLockVO { lockcard: { } card }):
-                TakeLock(card);
-                break;
-            case (ApplicationFacade.FTE_PING_HOLE_MASK_OBJECT or ApplicationFacade.FTE_PING_HINT_OBJECT
-                or ApplicationFacade.FTE_PING_HINT_OBJECT_CLICK_FINISH, string name) when isActive:
-                AnswerTutorial(notification.Name, name);
-                break;
-            default:
-                UseMenu(notification.Name);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         if (!CardBrowser.IsInAnimation && data != null)
@@ -125,6 +61,51 @@ public partial class CardBrowserMediator : ModuleMediator
     }
 
     private static DeckItemVO CopyOf(DeckItemVO card) => (card is MirrorDeckItemVO ? new MirrorDeckItemVO() : new DeckItemVO()).CopyFrom(card);
+
+    [Hears(ApplicationFacade.SHOW_CARD_BROWSER)]
+    private void ShowFromScreen(DeckItemVO card) => FlyIn(card, FromScreen);
+
+    [Hears(ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP)]
+    private void ShowFromShop(DeckItemVO card) => FlyIn(card, FromShop);
+
+    [Hears(ApplicationFacade.SHOW_CARD_BROWSER_FROM_GACHA)]
+    private void ShowFromSummon(DeckItemVO card)
+    {
+        if (CardBrowser.bCouldNotBeShown)
+            return;
+        PopOpenProfile();
+        Open(CopyOf(card), card, FromSummon);
+    }
+
+    [Hears(ApplicationFacade.SHOW_CARD_BROWSER_FROM_COMBO)]
+    private void ShowFromCombo(DeckItemVO card)
+    {
+        if (!CardBrowser.IsInAnimation)
+            Open(CopyOf(card), card, FromCombo);
+    }
+
+    [Hears(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DAILY_QUEST)]
+    private void ShowFromDailyQuest(DeckItemVO card)
+    {
+        if (!CardBrowser.bCouldNotBeShown)
+            ShowFromCombo(card);
+    }
+
+    [Hears(ApplicationFacade.SHOW_CARD_BROWSER_FROM_FTE_CARD_REWARD, ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD)]
+    private void ShowKind(string id)
+    {
+        if (!CardBrowser.bCouldNotBeShown && GDSProxy.Instance.GetCardDeckItemVO(id) is { } card)
+            Open(card, card, FromId);
+    }
+
+    [Hears(ApplicationFacade.GET_CARD_DETAIL_OK)]
+    private void ShowDetail(CardDetailVO reply)
+    {
+        if (reply.detail is not { } card || !isActive || CardBrowser.bCouldNotBeShown)
+            return;
+        data = actualData = card;
+        view.SetContent(card, animate: false);
+    }
 
     /// <summary>Covers the screen beneath, which is hidden when the card has arrived.</summary>
     private void FlyIn(DeckItemVO card, int mode)
@@ -161,29 +142,29 @@ public partial class CardBrowserMediator : ModuleMediator
             ToolBarPanelHelper.ShowButton(LockTag, false);
     }
 
-    private void UseMenu(string button)
+    [Hears(ApplicationFacade.CARD_BROWSER_SWITCH_FOIL)]
+    private void SwitchFoil()
     {
-        switch (button)
-        {
-            case ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK:
-                OnToggleCardLockState();
-                break;
-            case ApplicationFacade.CARD_BROWSER_SWITCH_FOIL when view.data is { } card:
-                card.isFoil = !card.isFoil;
-                view.SetContent(card, animate: false);
-                break;
-            case ApplicationFacade.MENU_OPTION_MERGE_WITH_HERO when view.data is { } card:
-                SendNotification(ApplicationFacade.ENHANCE_CARD_PERPARE, card);
-                ProxyManager.GetProxy<MergeProxy>()?.GetEnhanceCards();
-                break;
-            case ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK when isPeek:
-                Close();
-                break;
-        }
+        if (view.data is not { } card)
+            return;
+        card.isFoil = !card.isFoil;
+        view.SetContent(card, animate: false);
     }
 
+    [Hears(ApplicationFacade.MENU_OPTION_MERGE_WITH_HERO)]
+    private void Enhance()
+    {
+        if (view.data is not { } card)
+            return;
+        SendNotification(ApplicationFacade.ENHANCE_CARD_PERPARE, card);
+        ProxyManager.GetProxy<MergeProxy>()?.GetEnhanceCards();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK)]
     private void Close()
     {
+        if (!isPeek)
+            return;
         MainContainer.HideSideBar();
         Pop();
         if (Summons is { } summons)
@@ -218,22 +199,28 @@ public partial class CardBrowserMediator : ModuleMediator
             ProxyManager.GetProxy<CardProxy>()?.GetCardDetail(id);
     }
 
-    private void AnswerTutorial(string question, string name)
+    [Hears(ApplicationFacade.FTE_PING_HOLE_MASK_OBJECT)]
+    private void PointAtRegion(string name)
     {
-        switch (question, name)
-        {
-            case (ApplicationFacade.FTE_PING_HOLE_MASK_OBJECT, not "fte_hole_class"):
-                SendNotification(ApplicationFacade.FTE_PONG_HOLE_MASK_OBJECT, view.FTEDetailRegion(name));
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, _) when view.pingFTEObjext(name) is { } thing:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS, thing);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT_CLICK_FINISH, "fte_click_finish_card_browser"):
-                SendNotification(ApplicationFacade.FTE_PONG_NO_HINT_OBJECT_CLICK, view.Object);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT_CLICK_FINISH, "fte_click_finish_step3"):
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_CLICK_FINISH, view.pingFTEObjext(CardBrowser.FirstCombo));
-                break;
-        }
+        if (isActive && name != "fte_hole_class")
+            SendNotification(ApplicationFacade.FTE_PONG_HOLE_MASK_OBJECT, view.FTEDetailRegion(name));
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string name)
+    {
+        if (isActive && view.pingFTEObjext(name) is { } thing)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS, thing);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT_CLICK_FINISH)]
+    private void PointAtNext(string clicked)
+    {
+        if (!isActive)
+            return;
+        if (clicked == "fte_click_finish_card_browser")
+            SendNotification(ApplicationFacade.FTE_PONG_NO_HINT_OBJECT_CLICK, view.Object);
+        else if (clicked == "fte_click_finish_step3")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_CLICK_FINISH, view.pingFTEObjext(CardBrowser.FirstCombo));
     }
 }

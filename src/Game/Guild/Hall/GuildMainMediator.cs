@@ -26,52 +26,6 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
         ApplicationFacade.Instance.RegisterMediator(new GuildChatMediator(view.chatView));
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN_PAGE,
-        ApplicationFacade.NOTIFICATION_REFRESH_GUILD_REPLY, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MEMBERS_PAGE,
-        ApplicationFacade.NOTIFICATION_OPEN_GUILD_LEADERBOARD_PAGE, ApplicationFacade.NOTIFICATION_GUILD_WAR_REFRESH_RESPONSE,
-        ApplicationFacade.NOTIFICATION_OPEN_GUILD_OPTIONS_PAGE, ApplicationFacade.NOTIFICATION_OPEN_GUILD_GIFT_PAGE,
-        ApplicationFacade.NOTIFICATION_COLLECT_GUILD_GIFT, ApplicationFacade.NOTIFICATION_GUILD_GIFT_CHECK,
-        ApplicationFacade.NOTIFICATION_UNDISBAND_GUILD_SUCCESS, ApplicationFacade.NOTIFICATION_DISBAND_GUILD_SUCCESS,
-        ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS, ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK,
-        ApplicationFacade.MODULE_GVG_SELECT_TIME, ApplicationFacade.GVG_SELECT_TIME_REPLY, ApplicationFacade.NOTIFICATION_GVGBATTLE_USE_BP,
-        ApplicationFacade.FTE_GVGBATTLE_CHANGETAB, ApplicationFacade.FTE_GVGBATTLE_ENTERBATTLEGROUND,
-        ApplicationFacade.RESULT_ERROR_POP_FINISHED, ApplicationFacade.BACK_TO_GUILD_MAIN, ApplicationFacade.GAME_TICK,
-        ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, GuildVO guild):
-                Open(guild);
-                break;
-            case (ApplicationFacade.NOTIFICATION_REFRESH_GUILD_REPLY, GuildVO guild) when isPeek:
-                view.SetContent(guild, activeMainPage: false);
-                break;
-            case (ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS, _):
-                GoHome();
-                break;
-            case (ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK, int flagId):
-                view.guildMainInfo.UpdateFlag(flagId);
-                break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO refused) when WarMovedOn.Contains(refused.code):
-                SendNotification(ApplicationFacade.BACK_TO_GUILD_MAIN);
-                break;
-            case (ApplicationFacade.BACK_TO_GUILD_MAIN, _):
-                guildProxy?.getGuild(clearModule: true);
-                break;
-            default:
-                FillPage(notification);
-                FollowWar(notification);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -117,6 +71,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
             handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN)]
     private void Open(GuildVO guild)
     {
         PlayerSettingsProxy.IsGuildModuleEntered = true;
@@ -129,80 +84,97 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
             Push();
     }
 
-    private void FillPage(INotification notification)
+    [Hears(ApplicationFacade.NOTIFICATION_REFRESH_GUILD_REPLY)]
+    private void Refresh(GuildVO guild)
     {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN_PAGE, GuildVO guild):
-                view.SetContent(guild, activeMainPage: false);
-                break;
-            case (ApplicationFacade.NOTIFICATION_OPEN_GUILD_MEMBERS_PAGE, GuildMembersVO members):
-                view.ActiveMembersPage(members);
-                break;
-            case (ApplicationFacade.NOTIFICATION_OPEN_GUILD_LEADERBOARD_PAGE, GuildLookupVO page):
-                view.leaderboardPageView.mightPage.SetContent(page);
-                break;
-            case (ApplicationFacade.NOTIFICATION_GUILD_WAR_REFRESH_RESPONSE, GuildLookupVO page):
-                view.leaderboardPageView.warPage.SetContent(page);
-                break;
-            case (ApplicationFacade.NOTIFICATION_OPEN_GUILD_OPTIONS_PAGE, GuildOptionVO options):
-                view.optionsPageView.SetContent(options);
-                break;
-            case (ApplicationFacade.NOTIFICATION_DISBAND_GUILD_SUCCESS or ApplicationFacade.NOTIFICATION_UNDISBAND_GUILD_SUCCESS,
-                GuildInfoVO { guildInfo: { IsLeader: true } guild }):
-                view.optionsPageView.ShowDisband(guild);
-                break;
-            case (ApplicationFacade.NOTIFICATION_OPEN_GUILD_GIFT_PAGE, GuildGiftsVO gifts):
-                view.giftPageView.SetContent(gifts);
-                break;
-            case (ApplicationFacade.NOTIFICATION_COLLECT_GUILD_GIFT, GuildChestItemsVO chest):
-                view.giftPageView.ShowGifts(chest);
-                break;
-            case (ApplicationFacade.NOTIFICATION_GUILD_GIFT_CHECK, GuildGiftItemVO gift):
-                view.giftPageView.giftCheckContent.CheckGiftInformation(gift);
-                break;
-        }
+        if (isPeek)
+            view.SetContent(guild, activeMainPage: false);
     }
 
-    private void FollowWar(INotification notification)
-    {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_GVG_SELECT_TIME, GvGGetTimeVO times):
-                view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: false);
-                break;
-            case (ApplicationFacade.GVG_SELECT_TIME_REPLY, GvGGetTimeVO times):
-                view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: true);
+    [Hears(ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK)]
+    private void ShowFlag(int flagId) => view.guildMainInfo.UpdateFlag(flagId);
 
-                // The war's own times have changed with it. They redraw the page, so the player is told again.
-                if (isPeek)
-                    guildProxy?.RefreshGuildExplicitly(() => view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: true));
-                break;
-            case (ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE, GuildWarRewardVO rewards) when isActive:
-                view.leagueRewards.SetContent(rewards);
-                break;
-            case (ApplicationFacade.NOTIFICATION_GVGBATTLE_USE_BP, _):
-                view.mainPageView.battleground.BuyAndUseBP();
-                break;
-            case (ApplicationFacade.FTE_GVGBATTLE_CHANGETAB, _):
-                view.mainPageView.ShowBattleground();
-                break;
-            case (ApplicationFacade.FTE_GVGBATTLE_ENTERBATTLEGROUND, _):
-                ProxyManager.GetProxy<GvGProxy>()?.GetBattleGroundData(1);
-                break;
-            case (ApplicationFacade.GAME_TICK, _) when view.mainPageView.Object.Shown && isPeek:
-                RefreshAfterPeriod();
-                break;
-        }
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void OnRefusalRead(BaseVO refused)
+    {
+        if (WarMovedOn.Contains(refused.code))
+            SendNotification(ApplicationFacade.BACK_TO_GUILD_MAIN);
     }
 
+    [Hears(ApplicationFacade.BACK_TO_GUILD_MAIN)]
+    private void ComeBack() => guildProxy?.getGuild(clearModule: true);
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN_PAGE)]
+    private void ShowMainPage(GuildVO guild) => view.SetContent(guild, activeMainPage: false);
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MEMBERS_PAGE)]
+    private void ShowMembers(GuildMembersVO members) => view.ActiveMembersPage(members);
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_LEADERBOARD_PAGE)]
+    private void ShowMightBoard(GuildLookupVO page) => view.leaderboardPageView.mightPage.SetContent(page);
+
+    [Hears(ApplicationFacade.NOTIFICATION_GUILD_WAR_REFRESH_RESPONSE)]
+    private void ShowWarBoard(GuildLookupVO page) => view.leaderboardPageView.warPage.SetContent(page);
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_OPTIONS_PAGE)]
+    private void ShowOptions(GuildOptionVO options) => view.optionsPageView.SetContent(options);
+
+    [Hears(ApplicationFacade.NOTIFICATION_DISBAND_GUILD_SUCCESS, ApplicationFacade.NOTIFICATION_UNDISBAND_GUILD_SUCCESS)]
+    private void ShowDisband(GuildInfoVO reply)
+    {
+        if (reply.guildInfo is { IsLeader: true } guild)
+            view.optionsPageView.ShowDisband(guild);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_GIFT_PAGE)]
+    private void ShowGifts(GuildGiftsVO gifts) => view.giftPageView.SetContent(gifts);
+
+    [Hears(ApplicationFacade.NOTIFICATION_COLLECT_GUILD_GIFT)]
+    private void ShowChest(GuildChestItemsVO chest) => view.giftPageView.ShowGifts(chest);
+
+    [Hears(ApplicationFacade.NOTIFICATION_GUILD_GIFT_CHECK)]
+    private void ShowGift(GuildGiftItemVO gift) => view.giftPageView.giftCheckContent.CheckGiftInformation(gift);
+
+    [Hears(ApplicationFacade.MODULE_GVG_SELECT_TIME)]
+    private void ShowWarTimes(GvGGetTimeVO times) => view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: false);
+
+    [Hears(ApplicationFacade.GVG_SELECT_TIME_REPLY)]
+    private void ShowChosenTime(GvGGetTimeVO times)
+    {
+        view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: true);
+
+        // The war's own times have changed with it. They redraw the page, so the player is told again.
+        if (isPeek)
+            guildProxy?.RefreshGuildExplicitly(() => view.mainPageView.battleground.schedule.OnTimeChange(times, wasChosen: true));
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE)]
+    private void ShowLeagueRewards(GuildWarRewardVO rewards)
+    {
+        if (isActive)
+            view.leagueRewards.SetContent(rewards);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_GVGBATTLE_USE_BP)]
+    private void RefillMana() => view.mainPageView.battleground.BuyAndUseBP();
+
+    [Hears(ApplicationFacade.FTE_GVGBATTLE_CHANGETAB)]
+    private void ShowBattleground() => view.mainPageView.ShowBattleground();
+
+    [Hears(ApplicationFacade.FTE_GVGBATTLE_ENTERBATTLEGROUND)]
+    private void EnterBattleground() => ProxyManager.GetProxy<GvGProxy>()?.GetBattleGroundData(1);
+
+    [Hears(ApplicationFacade.GAME_TICK)]
     private void RefreshAfterPeriod()
     {
+        if (!view.mainPageView.Object.Shown || !isPeek)
+            return;
         if (view.mGetVO?.gvgInfo is not { period: not GvGPeriod.None, remainTime: 0 } ended || ended == endedPeriod)
             return;
         endedPeriod = ended;
         handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
     }
 
+    [Hears(ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS)]
     private void GoHome() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
 }

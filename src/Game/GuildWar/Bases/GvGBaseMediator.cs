@@ -6,52 +6,6 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_GVG_BASE;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_GVG_BASE, ApplicationFacade.MODULE_GVG_BASE_UPGRADE, ApplicationFacade.MODULE_GVG_DONATE,
-        ApplicationFacade.MODULE_GVG_BUILDINFO, ApplicationFacade.GVG_DONATE_REPLY, ApplicationFacade.MODULE_GVG_EDITMEMBERS,
-        ApplicationFacade.MODULE_GVG_BUILDADJUST, ApplicationFacade.GAME_TICK, ApplicationFacade.GVG_BASE_HELP,
-        ApplicationFacade.MODULE_GVG_BASE_MOVE, ApplicationFacade.MODULE_GVG_BASE_MOVE_SAVE, ApplicationFacade.MODULE_GVG_BASE_MOVE_CANCEL,
-        ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR, ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR, ApplicationFacade.FTE_PING_HINT_OBJECT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_GVG_BASE, GvGEnterBaseVO data):
-                Open(data);
-                break;
-            case (ApplicationFacade.GAME_TICK, _):
-                view.TopBarPanel.handleLeftTimeTick();
-                break;
-            case (ApplicationFacade.GVG_BASE_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.GVG_BASE);
-                break;
-            case (ApplicationFacade.MODULE_GVG_BASE_MOVE, _):
-                SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_gvg_base_move");
-                view.StartMove();
-                break;
-            case (ApplicationFacade.MODULE_GVG_BASE_MOVE_SAVE, _):
-                view.SaveMove();
-                break;
-            case (ApplicationFacade.MODULE_GVG_BASE_MOVE_CANCEL, _):
-                view.CancelMove();
-                break;
-            case (ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR or ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR, _) when isActive:
-                view.SetShowBuildingIndicator(notification.Name == ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string hint):
-                Point(hint);
-                break;
-            default:
-                FillDialogs(notification.Name, notification.Body);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
@@ -68,6 +22,7 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
         SoundHelper.PlayDefaultBG();
     }
 
+    [Hears(ApplicationFacade.MODULE_GVG_BASE)]
     private void Open(GvGEnterBaseVO data)
     {
         if (!isActive)
@@ -77,36 +32,71 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgBase");
     }
 
-    private void FillDialogs(string name, object? body)
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void CountDown() => view.TopBarPanel.handleLeftTimeTick();
+
+    [Hears(ApplicationFacade.GVG_BASE_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.GVG_BASE);
+
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_MOVE)]
+    private void StartMove()
     {
-        DropDownHost dialogs = view.DropPanel;
-        switch (name, body)
-        {
-            case (ApplicationFacade.MODULE_GVG_BASE_UPGRADE, GvGEnterBuildingUpgradeVO):
-                view.ShowDropDownView(view.mGvGBaseUpgradePrefab, body);
-                break;
-            case (ApplicationFacade.MODULE_GVG_DONATE, GvGEnterDonate):
-                view.ShowDropDownView(view.mGvGDonatePrefab, body);
-                break;
-            case (ApplicationFacade.MODULE_GVG_BUILDINFO, GvGBuildingDetail):
-                view.ShowDropDownView(view.mGvGBuildingInfoPrefab, body);
-                break;
-            case (ApplicationFacade.GVG_DONATE_REPLY, GvGEnterDonate donation):
-                dialogs.Find<GvGDonateView>()?.SetContent(donation);
-                dialogs.Find<GvGBaseUpgrade>()?.updateOneSkill(donation);
-                break;
-            case (ApplicationFacade.MODULE_GVG_EDITMEMBERS, GvGEditMembersVO):
-                dialogs.Find<GvGEditMembers>()?.SetContent(body);
-                view.ShowDropDownView(view.mGvGEditMembersPrefab, body);
-                break;
-            case (ApplicationFacade.MODULE_GVG_BUILDADJUST, _):
-                dialogs.Find<GvGBuildingInfo>()?.SetContent(body);
-                if (dialogs.Find<GvGEditMembers>()?.members?.buildStatus is { } edited)
-                    GvGProxy.Instance?.GvGGetGuildMembers(edited.index, edited.slotType);
-                break;
-        }
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_gvg_base_move");
+        view.StartMove();
     }
 
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_MOVE_SAVE)]
+    private void SaveMove() => view.SaveMove();
+
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_MOVE_CANCEL)]
+    private void CancelMove() => view.CancelMove();
+
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR)]
+    private void ShowIndicator()
+    {
+        if (isActive)
+            view.SetShowBuildingIndicator(true);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR)]
+    private void HideIndicator()
+    {
+        if (isActive)
+            view.SetShowBuildingIndicator(false);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_UPGRADE)]
+    private void ShowUpgrade(GvGEnterBuildingUpgradeVO upgrade) => view.ShowDropDownView(view.mGvGBaseUpgradePrefab, upgrade);
+
+    [Hears(ApplicationFacade.MODULE_GVG_DONATE)]
+    private void ShowDonation(GvGEnterDonate donation) => view.ShowDropDownView(view.mGvGDonatePrefab, donation);
+
+    [Hears(ApplicationFacade.MODULE_GVG_BUILDINFO)]
+    private void ShowBuilding(GvGBuildingDetail building) => view.ShowDropDownView(view.mGvGBuildingInfoPrefab, building);
+
+    [Hears(ApplicationFacade.GVG_DONATE_REPLY)]
+    private void TakeDonation(GvGEnterDonate donation)
+    {
+        view.DropPanel.Find<GvGDonateView>()?.SetContent(donation);
+        view.DropPanel.Find<GvGBaseUpgrade>()?.updateOneSkill(donation);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GVG_EDITMEMBERS)]
+    private void ShowMembers(GvGEditMembersVO members)
+    {
+        view.DropPanel.Find<GvGEditMembers>()?.SetContent(members);
+        view.ShowDropDownView(view.mGvGEditMembersPrefab, members);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GVG_BUILDADJUST)]
+    private void TakeNewGarrison(object? building)
+    {
+        view.DropPanel.Find<GvGBuildingInfo>()?.SetContent(building);
+        if (view.DropPanel.Find<GvGEditMembers>()?.members?.buildStatus is { } edited)
+            GvGProxy.Instance?.GvGGetGuildMembers(edited.index, edited.slotType);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
     private void Point(string hint)
     {
         if (hint == "guildBase_building")

@@ -31,48 +31,6 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
     public override void OnRegister() => view.onViewEvent += OnViewEvent;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GVG_QUEST_ENTER, ApplicationFacade.GVG_QUEST_BEGIN_WALK, ApplicationFacade.GVG_QUEST_MOVE_REPLY,
-        ApplicationFacade.MODULE_GVG_QUEST_BACK, ApplicationFacade.USE_ITEM_COMPLETE, ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE,
-        ApplicationFacade.GVG_BATTLE_FEAT_UPDATE, NewGvGProxy.VERSUS_FAILED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.GVG_QUEST_ENTER, GVGQuestInfo quest):
-                Enter(quest);
-                break;
-            case (ApplicationFacade.GVG_QUEST_BEGIN_WALK, _) when state == GvGQuestingState.readyExplore:
-                Walk();
-                break;
-            case (ApplicationFacade.GVG_QUEST_MOVE_REPLY, GvGQuestMoveVO step) when step.ticket > countedTicket:
-                Take(step);
-                break;
-            case (ApplicationFacade.MODULE_GVG_QUEST_BACK, _) when isPeek:
-                Pop();
-                break;
-            case (ApplicationFacade.USE_ITEM_COMPLETE, _) when isPeek:
-                GVGQuestProxy.Instance?.RequestMaterial();
-                enterData.curMaterialsBuyCount++;
-                break;
-            case (ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE, int material):
-                materials = material;
-                view.RefreshMaterial(material);
-                break;
-            case (ApplicationFacade.GVG_BATTLE_FEAT_UPDATE, int earned):
-                (feat, isNextStepFree) = (feat + earned, false);
-                break;
-            case (NewGvGProxy.VERSUS_FAILED, _) when isActive:
-                EndOneStep();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
@@ -100,6 +58,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
             view.RefreshFeat(feat);
     }
 
+    [Hears(ApplicationFacade.GVG_QUEST_ENTER)]
     private void Enter(GVGQuestInfo quest)
     {
         (enterData, moveData, state, countedTicket) = (quest.mEnterVo, null, GvGQuestingState.readyExplore, lastTicket);
@@ -121,8 +80,11 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
             EndBattleBoss();
     }
 
+    [Hears(ApplicationFacade.GVG_QUEST_BEGIN_WALK)]
     private void Walk()
     {
+        if (state != GvGQuestingState.readyExplore)
+            return;
         if (materials >= enterData.costMaterial || isNextStepFree)
             SetOut();
         else if (enterData.curMaterialsBuyCount < enterData.maxMaterialsBuyCount)
@@ -142,8 +104,11 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     }
 
     /// <summary>A reply whose step has ended only moves the counters; the server tells of its defender or conquest again.</summary>
+    [Hears(ApplicationFacade.GVG_QUEST_MOVE_REPLY)]
     private void Take(GvGQuestMoveVO step)
     {
+        if (step.ticket <= countedTicket)
+            return;
         (countedTicket, materials, feat) = (step.ticket, step.userGuildInfo.gvgMaterials, step.userGuildInfo.gvgGotFeat);
         isNextStepFree = step.bIndex != GvGQuestMoveVO.NoBoss || step.isFinal == 1;
         if (step.ticket != lastTicket || state != GvGQuestingState.moving)
@@ -154,6 +119,39 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
         moveData = step;
         view.SetContent(step);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GVG_QUEST_BACK)]
+    private void GoBack()
+    {
+        if (isPeek)
+            Pop();
+    }
+
+    [Hears(ApplicationFacade.USE_ITEM_COMPLETE)]
+    private void AskForMaterials()
+    {
+        if (!isPeek)
+            return;
+        GVGQuestProxy.Instance?.RequestMaterial();
+        enterData.curMaterialsBuyCount++;
+    }
+
+    [Hears(ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE)]
+    private void TakeMaterials(int count)
+    {
+        materials = count;
+        view.RefreshMaterial(count);
+    }
+
+    [Hears(ApplicationFacade.GVG_BATTLE_FEAT_UPDATE)]
+    private void TakeFeat(int earned) => (feat, isNextStepFree) = (feat + earned, false);
+
+    [Hears(NewGvGProxy.VERSUS_FAILED)]
+    private void LeaveDefender()
+    {
+        if (isActive)
+            EndOneStep();
     }
 
     private void ShowCounters()

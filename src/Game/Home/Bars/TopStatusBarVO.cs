@@ -2,9 +2,9 @@ namespace Game.Home.Bars;
 
 public class TopStatusBarVO
 {
-    /// <summary>The title itself ...</summary>
+    /// <summary>The title itself.</summary>
     public string? titleName;
 
-    /// <summary>... or else its key.</summary>
+    /// <summary>The title's key, for when there is no title itself.</summary>
     public string? titleKey;
 }

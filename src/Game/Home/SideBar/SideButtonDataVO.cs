@@ -6,9 +6,9 @@ public class SideButtonDataVO(string? tag, string? sprite, string? contextKey, s
     public string? tag = tag;
     public string? sprite = sprite;
 
-    /// <summary>The key of the caption ...</summary>
+    /// <summary>The key of the caption.</summary>
     public string? contextKey = contextKey;
 
-    /// <summary>... or the caption itself.</summary>
+    /// <summary>The caption itself, for a button without a key.</summary>
     public string? dirextText = dirextText;
 }

@@ -13,10 +13,10 @@ public class FTEContentView : Component
 
     public Sprite hightLight = null!;
 
-    /// <summary>Stands at an edge of the frame ...</summary>
+    /// <summary>Stands at an edge of the frame.</summary>
     public ViewObject arrowRoot = null!;
 
-    /// <summary>... and points at it from there.</summary>
+    /// <summary>Points at the frame from where its root stands.</summary>
     public ViewObject arrow = null!;
 
     /// <summary>What is lit.</summary>

@@ -18,10 +18,10 @@ public partial class FTEProxy : Proxy, IBootModel
     /// <summary>The tutorial runs. Without it the home screen reports its first stage as complete.</summary>
     public static bool enableFTE = true;
 
-    /// <summary>The player's finished stages below 100, a bit each ...</summary>
+    /// <summary>The player's finished stages below 100, a bit each.</summary>
     public static int currFteFlag;
 
-    /// <summary>... and those from 100 on, a character each.</summary>
+    /// <summary>The player's finished stages from 100 on, a character each.</summary>
     public static string curFteEx = "";
 
     /// <summary>The stage that runs; empty for none.</summary>

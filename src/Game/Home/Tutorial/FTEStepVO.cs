@@ -13,10 +13,10 @@ public class FTEStepVO
     /// <summary>The name of the object to click.</summary>
     public string? hintObject;
 
-    /// <summary>The tag of the objects to click ...</summary>
+    /// <summary>The tag of the objects to click.</summary>
     public string? hintObjectTag;
 
-    /// <summary>... and which of them; empty for all.</summary>
+    /// <summary>Which of the objects with the tag to click; empty for all.</summary>
     public string? tagIndex;
 
     /// <summary>Growth and shift of the frame around the object, in x and y.</summary>
@@ -30,10 +30,10 @@ public class FTEStepVO
     /// <summary>More objects to light up: tags, or names that hold a "*".</summary>
     public List<string>? hintObjectLight;
 
-    /// <summary>The tag of objects that are lit without a frame ...</summary>
+    /// <summary>The tag of objects that are lit without a frame.</summary>
     public string? lightenObjectTag;
 
-    /// <summary>... and which of them; empty for all.</summary>
+    /// <summary>Which of the objects with that tag are lit; empty for all.</summary>
     public string? lightenTagIndex;
 
     /// <summary>Where the arrow stands: 0 where there is room, 2 above, -2 below, else left or right.</summary>

@@ -11,10 +11,10 @@ public sealed class SettingSignUpMediator : ModuleMediator
 
     private const float MaskAlpha = 0.6f;
 
-    /// <summary>Offer it at the next sign-in ...</summary>
+    /// <summary>Offer it at the next sign-in.</summary>
     public static bool loginPopUp;
 
-    /// <summary>... and on reaching this level.</summary>
+    /// <summary>Offer it on reaching this level.</summary>
     public static int remindLevel;
 
     /// <summary>Runs when the player closes the offer.</summary>

@@ -48,10 +48,10 @@ public class SmallArenaVO
     /// <summary>Seconds in which the streak item still works.</summary>
     public int chainEnd;
 
-    /// <summary>What new rivals cost ...</summary>
+    /// <summary>What new rivals cost, for as long as <see cref="refreshTime"/> says.</summary>
     public int refreshGems;
 
-    /// <summary>... until so many seconds after <see cref="timestamp"/>; -1 for no count-down.</summary>
+    /// <summary>How many seconds after <see cref="timestamp"/> that price ends; -1 for no count-down.</summary>
     public int refreshTime;
 
     /// <summary>When the record arrived, in Unix seconds.</summary>

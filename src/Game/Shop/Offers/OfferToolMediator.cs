@@ -11,10 +11,10 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private MultiOfferToolVO? otVO;
 
-    /// <summary>The player is at home or among the offers ...</summary>
+    /// <summary>The player is at home or among the offers.</summary>
     private bool autoshow;
 
-    /// <summary>... and no dialog is open.</summary>
+    /// <summary>No dialog is open.</summary>
     private bool singleshow = true;
 
     /// <summary>The offer that waits for its turn; 0 for none.</summary>

@@ -11,9 +11,9 @@ public enum INTERSTITIALADS_TRIGGERTYPE
     Reach_Level = 32,
     Pass_FTE = 64,
 
-    /// <summary>What shows a pop-up ...</summary>
+    /// <summary>What shows a pop-up.</summary>
     Interstitial_mask = 15,
 
-    /// <summary>... and what starts the tool that chooses offers.</summary>
+    /// <summary>What starts the tool that chooses offers.</summary>
     Trigger_mask = 112,
 }

@@ -10,12 +10,12 @@ public partial class EnhanceView : WorkshopView
     public PictureButton EnhanceTrigger = null!;
     public Label lb_costGold = null!;
 
-    /// <summary>The card's values after the lesson ...</summary>
+    /// <summary>The card's values after the lesson.</summary>
     public AniHeroInfo heroInfo = null!;
 
     public Label levelLabel = null!;
 
-    /// <summary>... and what it adds to them.</summary>
+    /// <summary>What the lesson adds to the card's health.</summary>
     public JumpingNumber AdditionHP = null!;
 
     public JumpingNumber AdditionATK = null!;

@@ -7,10 +7,10 @@ public partial class CardEvolveView : WorkshopView
     public const float MAX_ADDITION_PERCENT = 0.1f;
     public const float NORMAL_ADDITION_PERCENT = 0.05f;
 
-    /// <summary>From these stars on the player is warned of evolving too early ...</summary>
+    /// <summary>From these stars on the player is warned of evolving too early.</summary>
     private const int WarnedStars = 5;
 
-    /// <summary>... and from these on that can't be switched off.</summary>
+    /// <summary>From these stars on that warning can't be switched off.</summary>
     private const int AlwaysWarnedStars = 7;
 
     public PictureButton EvolveTrigger = null!;

@@ -9,10 +9,10 @@ public class CardFoilView : CardEvolveView
     public Label valueFactorLabel = null!;
     public Label foilButtonLabel = null!;
 
-    /// <summary>Seen with a card ...</summary>
+    /// <summary>Seen with a card.</summary>
     public ViewObject FoilBtnNode = null!;
 
-    /// <summary>... and without one.</summary>
+    /// <summary>Seen without a card.</summary>
     public ViewObject FoilMarksNode = null!;
 
     /// <summary>The common, rare and recast material of each clan, then the double item.</summary>

@@ -4,10 +4,10 @@ namespace Game.Upgrades.Prayer;
 [StartupModel(66)]
 public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
 {
-    /// <summary>The type of a notification that brings an answer ...</summary>
+    /// <summary>The type of a notification that brings an answer.</summary>
     public const string Answer = "server_response";
 
-    /// <summary>... and of one that asks for it.</summary>
+    /// <summary>The type of a notification that asks for one.</summary>
     public const string Question = "send_request";
 
     private PrayCardsVo? prayCards;

@@ -46,10 +46,10 @@ public class GachaItemVO
     public List<QuestRewardNewVO>? tierRewards;
     public int tierCountDown;
 
-    /// <summary>The player may mark a card that then comes more often ...</summary>
+    /// <summary>The player may mark a card that then comes more often.</summary>
     public bool targetable;
 
-    /// <summary>... by this factor. It arrives in ten-thousandths.</summary>
+    /// <summary>How much more often a marked card comes. It arrives in ten-thousandths.</summary>
     public float addRate;
 
     [NotOnWire]

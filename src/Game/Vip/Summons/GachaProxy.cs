@@ -25,10 +25,10 @@ public partial class GachaProxy() : BaseProxy(NAME)
     /// <summary>The id of that card.</summary>
     public int lastGachaId;
 
-    /// <summary>A VIP may exchange that card for another one ...</summary>
+    /// <summary>A VIP may exchange that card for another one.</summary>
     public bool gachaCanRetry;
 
-    /// <summary>... so many times.</summary>
+    /// <summary>How often a VIP may exchange that card.</summary>
     public int gachaRetryCount;
 
     /// <summary>The offer that was summoned last.</summary>

@@ -8,10 +8,10 @@ public class GachaResultVO : BaseVO
     public DropVO? drop;
     public List<ItemVO>? items;
 
-    /// <summary>Extra rewards in place of those that still wait to be shown ...</summary>
+    /// <summary>Extra rewards in place of those that still wait to be shown.</summary>
     public List<QuestRewardNewVO>? rewardItems;
 
-    /// <summary>... and beside them.</summary>
+    /// <summary>Extra rewards beside those that still wait to be shown.</summary>
     public List<QuestRewardNewVO>? comprewardItems;
 
     public string? curGachaId;

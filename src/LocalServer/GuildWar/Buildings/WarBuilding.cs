@@ -9,7 +9,7 @@ public sealed class WarBuilding
     /// <summary>No two buildings of a war have the same.</summary>
     public int Id { get; set; }
 
-    /// <summary>Its place in <see cref="BuildingKind.All"/>.</summary>
+    /// <summary>Its place in <see cref="WarBuildingKind.All"/>.</summary>
     public int Place { get; set; }
 
     /// <summary>In the order in which an attacker meets them.</summary>
@@ -19,7 +19,7 @@ public sealed class WarBuilding
     public int Conqueror { get; set; }
 
     [JsonIgnore]
-    public BuildingKind Kind => BuildingKind.All[Place];
+    public WarBuildingKind Kind => WarBuildingKind.All[Place];
 
     [JsonIgnore]
     public int FreeSeats => Kind.Seats - Defenders.Count;

@@ -31,7 +31,7 @@ public sealed class WarCamp
         {
             GuildId = guild.Id,
             Name = guild.Name,
-            Buildings = [.. BuildingKind.All.Select((_, place) => new WarBuilding { Id = firstBuildingId + place, Place = place })],
+            Buildings = [.. WarBuildingKind.All.Select((_, place) => new WarBuilding { Id = firstBuildingId + place, Place = place })],
         };
         foreach (var face in InhabitantsOf(turn, guild).OrderByDescending(face => face.Strength))
         {

@@ -100,7 +100,7 @@ public sealed class ScriptEnvironmentTests
             ["screen"] = () => screen,
             ["tip"] = () => tip,
             ["model"] = () => new ItemProxy(),
-            ["service"] = () => screen.Add<Game.Base.Logging.ZenfoldFatalServerLogger>(),
+            ["service"] = () => screen.Add<Game.Asleep.Logging.ZenfoldFatalServerLogger>(),
             ["list"] = () => new List<int> { 4, 5 },
             ["ask"] = (Func<bool> question) => question(),
         });

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Game.Tests.Assets.Textures;
 
 public class TextureManagerTests

@@ -85,6 +85,6 @@ public class ScreenAdapterTests : IDisposable
         var problems = new List<ViewProblem>();
         ViewObject template = ViewReader.Read("Test.xml", view, problems)!;
         Assert.Empty(problems);
-        return TestScene.Show(template).GetInChildren<ScreenAdapter>()!;
+        return ViewScene.Show(template).GetInChildren<ScreenAdapter>()!;
     }
 }

@@ -1,0 +1,77 @@
+using System.Reflection;
+
+namespace Game.App.Framework;
+
+/// <summary>The methods of a mediator's class, and of its base classes, that are marked with <see cref="HearsAttribute"/>.</summary>
+internal sealed class Hearing
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly Dictionary<Type, Hearing> known = new() { [typeof(Mediator)] = new Hearing([]) };
+
+    private readonly Dictionary<string, Hearer[]> hearers;
+
+    private Hearing(Dictionary<string, Hearer[]> hearers) => this.hearers = hearers;
+
+    public IEnumerable<string> Names => hearers.Keys;
+
+    public static Hearing Of(Type mediator)
+    {
+        if (!known.TryGetValue(mediator, out Hearing? hearing))
+            known[mediator] = hearing = Of(mediator.BaseType!).With(mediator.GetMethods(Own));
+        return hearing;
+    }
+
+    /// <summary>Methods of base classes come first.</summary>
+    public void Tell(Mediator mediator, INotification notification)
+    {
+        if (!hearers.TryGetValue(notification.Name, out Hearer[]? called))
+            return;
+        foreach (Hearer hearer in called)
+            hearer.Tell(mediator, notification);
+    }
+
+    private Hearing With(MethodInfo[] methods)
+    {
+        Dictionary<string, Hearer[]>? all = null;
+        foreach (MethodInfo method in methods)
+        {
+            // Most methods have no attribute at all, which is quicker to find out.
+            if (!method.IsDefined(typeof(HearsAttribute), inherit: false))
+                continue;
+            all ??= new(hearers);
+            var hearer = new Hearer(method);
+            foreach (string name in method.GetCustomAttribute<HearsAttribute>()!.Names)
+                all[name] = [.. all.GetValueOrDefault(name) ?? [], hearer];
+        }
+
+        return all == null ? this : new Hearing(all);
+    }
+
+    private sealed class Hearer(MethodInfo method)
+    {
+        private ParameterInfo[]? parameters;
+        private bool needsNoBody;
+
+        public void Tell(Mediator mediator, INotification notification)
+        {
+            if (parameters == null)
+            {
+                parameters = method.GetParameters();
+                needsNoBody = parameters.Length > 0 && new NullabilityInfoContext().Create(parameters[0]).WriteState == NullabilityState.Nullable;
+            }
+
+            // Clock ticks come this way: reflection would write code for the call while the game starts.
+            if (parameters.Length == 0)
+            {
+                method.CreateDelegate<Action>(mediator)();
+                return;
+            }
+
+            if (!(notification.Body is { } body ? parameters[0].ParameterType.IsInstanceOfType(body) : needsNoBody))
+                return;
+            object?[] arguments = [notification.Body, notification.Type];
+            method.Invoke(mediator, BindingFlags.DoNotWrapExceptions, null, arguments[..parameters.Length], null);
+        }
+    }
+}

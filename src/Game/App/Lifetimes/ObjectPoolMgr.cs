@@ -1,6 +1,0 @@
-namespace Game.App.Lifetimes;
-
-public static class ObjectPoolMgr
-{
-    public static BaseObjectPool<T> CreatePool<T>(int capacity = 10) => new(capacity);
-}

@@ -1,0 +1,8 @@
+namespace Game.Asleep.Keyboard;
+
+/// <summary>Where the keyboard and the text field are on the screen.</summary>
+public class ZInputExtra
+{
+    public ZRect? keyboard;
+    public ZRect? android;
+}

@@ -1,0 +1,6 @@
+namespace Game.Asleep.Logging;
+
+public sealed class GuiLoggerConfigure : LoggerConfigure
+{
+    public int MaxMessageCount = 500;
+}

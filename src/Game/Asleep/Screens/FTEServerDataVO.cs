@@ -1,0 +1,6 @@
+namespace Game.Asleep.Screens;
+
+public class FTEServerDataVO
+{
+    public Dictionary<string, object?>? serverData;
+}

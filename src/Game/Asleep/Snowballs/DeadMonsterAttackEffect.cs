@@ -1,0 +1,11 @@
+namespace Game.Asleep.Snowballs;
+
+/// <summary>A fallen monster throws nothing.</summary>
+public class DeadMonsterAttackEffect : BaseEffect
+{
+    public override void Enter(object? message) { }
+
+    public override void Execute() { }
+
+    public override void Exit() { }
+}

@@ -1,0 +1,6 @@
+namespace Game.Asleep.Snowballs;
+
+public class MonsterAnimationVo
+{
+    public Dictionary<string, AnimationClipVo> animationList = [];
+}

@@ -1,0 +1,16 @@
+namespace Game.Asleep.Squads;
+
+/// <summary>The totals of a team.</summary>
+public class TeamInfoView : Component
+{
+    public Label lb_hp = null!;
+    public Label lb_atk = null!;
+    public Label lb_speed = null!;
+
+    public void SetContent(int health, int attack, int speed)
+    {
+        lb_hp.Text = Utils.LongNumber(health);
+        lb_atk.Text = Utils.LongNumber(attack);
+        lb_speed.Text = Utils.IntToString(speed);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game.Asleep.Widgets;
+
+/// <summary>Darkens a button while it is pressed.</summary>
+public class DarkenButton : Component
+{
+    public Sprite? frontSprite;
+    public Color darkenColor = new(0.7f, 0.7f, 0.7f);
+
+    private void OnPress(bool pressed)
+    {
+        Color color = pressed ? darkenColor : Color.White;
+        if (Get<PictureButton>()?.target is { } target)
+            target.Color = color;
+        if (frontSprite.IsAlive())
+            frontSprite.Color = color;
+    }
+}

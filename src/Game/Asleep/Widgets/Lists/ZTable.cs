@@ -1,0 +1,9 @@
+namespace Game.Asleep.Widgets.Lists;
+
+/// <summary>Lays a table out each time it appears.</summary>
+public class ZTable : Component
+{
+    public Table table = null!;
+
+    protected override void Enabled() => table.Reposition();
+}

@@ -1,0 +1,3 @@
+namespace Game.Asleep.Widgets.Motion;
+
+public enum LoopType { None, Circle, PingPong }

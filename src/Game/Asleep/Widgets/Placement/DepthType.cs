@@ -1,0 +1,3 @@
+namespace Game.Asleep.Widgets.Placement;
+
+public enum DepthType { HideMenu, MAIN, SECONDARY, THIRD }

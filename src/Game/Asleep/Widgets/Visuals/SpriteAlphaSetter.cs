@@ -1,0 +1,19 @@
+namespace Game.Asleep.Widgets.Visuals;
+
+/// <summary>An alpha for clips to drive, for several sprites.</summary>
+public class SpriteAlphaSetter : Component
+{
+    public float Alpha = 1f;
+    public List<Sprite> BaseSpriteList = [];
+
+    protected override void Frame()
+    {
+        foreach (Sprite sprite in BaseSpriteList)
+        {
+            // They change together: one that is there already tells that nothing moved.
+            if (sprite.Alpha == Alpha)
+                return;
+            sprite.Alpha = Alpha;
+        }
+    }
+}

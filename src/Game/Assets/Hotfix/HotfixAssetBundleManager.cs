@@ -1,4 +1,0 @@
-namespace Game.Assets.Hotfix;
-
-/// <summary>The place for bundles of hot fixes; there are none yet.</summary>
-public sealed class HotfixAssetBundleManager : IGameService;

@@ -1,4 +1,0 @@
-namespace Game.Assets.Hotfix;
-
-/// <summary>Marks what the <see cref="ServiceLocator"/> can hold.</summary>
-public interface IGameService;

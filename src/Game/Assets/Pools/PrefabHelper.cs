@@ -1,7 +1,0 @@
-namespace Game.Assets.Pools;
-
-/// <summary>Finds the templates that the program brings with it.</summary>
-public static class PrefabHelper
-{
-    public static ViewObject? GetPrefab(string path) => Resources.Template(path);
-}

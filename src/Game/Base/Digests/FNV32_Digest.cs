@@ -1,3 +1,0 @@
-namespace Game.Base.Digests;
-
-public sealed class FNV32_Digest() : FNVDigest<uint>("FVN32", Hash.HASH_INIT_32, Hash.HASH_PRIME_32);

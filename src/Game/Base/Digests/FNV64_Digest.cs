@@ -1,3 +1,0 @@
-namespace Game.Base.Digests;
-
-public sealed class FNV64_Digest() : FNVDigest<ulong>("FVN64", Hash.HASH_INIT_64, Hash.HASH_PRIME_64);

@@ -1,9 +1,0 @@
-namespace Game.Base;
-
-/// <summary>Something that wants to be called regularly without being part of a scene; see <see cref="ZBehaviourMgr"/>.</summary>
-public interface IZBehaviour
-{
-    void ZUpdate();
-
-    void ZLoopHalfSecond();
-}

@@ -1,7 +1,0 @@
-namespace Game.Base.Keyboard;
-
-/// <summary>Whoever opened a text field and hears what is written in it.</summary>
-public interface IZInputTarget
-{
-    void handleResut(ZInputResult result);
-}

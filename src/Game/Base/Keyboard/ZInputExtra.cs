@@ -1,8 +1,0 @@
-namespace Game.Base.Keyboard;
-
-/// <summary>Where the keyboard and the text field are on the screen.</summary>
-public class ZInputExtra
-{
-    public ZRect? keyboard;
-    public ZRect? android;
-}

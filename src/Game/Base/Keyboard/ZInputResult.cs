@@ -1,9 +1,0 @@
-namespace Game.Base.Keyboard;
-
-/// <summary>What the platform tells of its text field.</summary>
-public class ZInputResult
-{
-    public ZInputResultAction action = ZInputResultAction.AC_INPUT_DONE;
-    public string inputText = "";
-    public ZInputExtra? extraData;
-}

@@ -1,6 +1,0 @@
-namespace Game.Base.Logging;
-
-public sealed class ConsoleLogger : Logger
-{
-    protected override void Out(string line) => Log.Info(line);
-}

@@ -1,9 +1,0 @@
-namespace Game.Base.Net;
-
-/// <summary>Something on a connection that the main thread looks after.</summary>
-public interface ISocketHandler
-{
-    void LoopUpdate();
-
-    void LoopHalfSecond();
-}

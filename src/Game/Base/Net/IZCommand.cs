@@ -1,7 +1,0 @@
-namespace Game.Base.Net;
-
-/// <summary>Something to say that knows how it is written.</summary>
-public interface IZCommand
-{
-    byte[] EncodeToSend();
-}

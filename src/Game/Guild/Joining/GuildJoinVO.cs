@@ -1,7 +1,0 @@
-namespace Game.Guild.Joining;
-
-/// <summary>A guild reply whose status says that the player is in a guild unless the server tells otherwise.</summary>
-public class GuildJoinVO : GuildVO
-{
-    public GuildJoinVO() => status = StatuesCode.IN_A_GUILD;
-}

@@ -1,6 +1,0 @@
-namespace Game.Home.Tutorial;
-
-public class FTEServerDataVO
-{
-    public Dictionary<string, object?>? serverData;
-}

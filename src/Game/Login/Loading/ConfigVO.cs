@@ -1,9 +1,0 @@
-namespace Game.Login.Loading;
-
-/// <summary>The settings of the anti-bot quiz.</summary>
-public class ConfigVO
-{
-    public List<int>? questionType;
-    public List<List<int>>? answers;
-    public int maxWrongCount;
-}

@@ -1,0 +1,17 @@
+namespace Game.MiniGames.GuessCards;
+
+/// <summary>Enters the guess-the-card game, whose module is made on first use and brings its own model.</summary>
+[CommandFor(26, "guesscardsmediatorenter")]
+public sealed class EnterGuessCardsCommand : SimpleCommand
+{
+    private const string View = "Views/GuessCardsModule";
+
+    public override void Execute(INotification notification)
+    {
+        // The answer comes under the same name; the module itself hears it.
+        if (NotificationType.IsServerResponse(notification))
+            return;
+        MainContainer.instance?.MakeModule(View);
+        ProxyManager.GetProxy<GuessCardsProxy>()?.Enter();
+    }
+}

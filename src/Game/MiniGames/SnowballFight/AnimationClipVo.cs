@@ -1,8 +1,0 @@
-namespace Game.MiniGames.SnowballFight;
-
-public class AnimationClipVo
-{
-    public string? Name;
-    public int Offset;
-    public int Length;
-}

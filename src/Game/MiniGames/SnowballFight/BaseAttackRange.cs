@@ -1,6 +1,0 @@
-namespace Game.MiniGames.SnowballFight;
-
-public abstract class BaseAttackRange : IAttackRange
-{
-    public abstract int[] GetAttackRange(int target, int level);
-}

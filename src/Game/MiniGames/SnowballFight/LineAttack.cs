@@ -1,6 +1,0 @@
-namespace Game.MiniGames.SnowballFight;
-
-public class LineAttack : BaseAttackRange
-{
-    public override int[] GetAttackRange(int target, int level) => throw new NotSupportedException("A line has no rule of its own yet.");
-}

@@ -1,6 +1,0 @@
-namespace Game.MiniGames.SnowballFight;
-
-public class MonsterAnimationVo
-{
-    public Dictionary<string, AnimationClipVo> animationList = [];
-}

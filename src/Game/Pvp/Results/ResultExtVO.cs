@@ -1,8 +1,0 @@
-namespace Game.Pvp.Results;
-
-/// <summary>A further value of a result, by its name.</summary>
-public class ResultExtVO : PVPBaseVO
-{
-    public string? key;
-    public string? val;
-}

@@ -1,8 +1,0 @@
-namespace Game.Shop.Entries;
-
-/// <summary>An item beside the player's count of it.</summary>
-public class ShopItemVO
-{
-    public ItemVO? itemManifest;
-    public UserItem? userItem;
-}

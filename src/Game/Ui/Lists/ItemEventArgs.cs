@@ -1,7 +1,0 @@
-namespace Game.Ui.Lists;
-
-/// <summary>Tells which element an item stands for.</summary>
-public class ItemEventArgs(object? body) : EventArgs
-{
-    public object? body { get; } = body;
-}

@@ -1,9 +1,0 @@
-namespace Game.Ui.Lists;
-
-/// <summary>Lays a table out each time it appears.</summary>
-public class ZTable : Component
-{
-    public Table table = null!;
-
-    protected override void Enabled() => table.Reposition();
-}

@@ -1,3 +1,0 @@
-namespace Game.Ui.Motion;
-
-public enum LoopType { None, Circle, PingPong }

@@ -1,3 +1,0 @@
-namespace Game.Ui.Placement;
-
-public enum DepthType { HideMenu, MAIN, SECONDARY, THIRD }

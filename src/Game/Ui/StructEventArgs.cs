@@ -1,7 +1,0 @@
-namespace Game.Ui;
-
-/// <summary>A single value with an event.</summary>
-public class StructEventArgs<T>(T data) : EventArgs where T : struct
-{
-    public readonly T Data = data;
-}

@@ -1,9 +1,0 @@
-namespace Game.Ui.Typing;
-
-/// <summary>Something that the device's own keyboard types into.</summary>
-public interface IZenfoldInput
-{
-    void setText(string text);
-
-    bool needCloseKeyBoardWhenDone();
-}

@@ -1,9 +1,0 @@
-namespace Game.Ui.Visuals;
-
-/// <summary>An effect that devices with little memory do without.</summary>
-public class DisableShaderEffect : Component
-{
-    private const long LeastMemory = 401L << 20;
-
-    protected override void FirstShown() => SetActive(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >= LeastMemory);
-}

@@ -1,0 +1,23 @@
+using Microsoft.Extensions.Time.Testing;
+
+namespace Headless;
+
+/// <summary>The one clock of client and server, turned by hand: time passes only when the host steps.</summary>
+public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSource
+{
+    private readonly FakeTimeProvider provider = new(start);
+
+    /// <summary>The same time for the server, whose timers run by it too.</summary>
+    public TimeProvider Provider => provider;
+
+    public double Seconds => (provider.GetUtcNow() - start).TotalSeconds;
+
+    public DateTimeOffset UtcNow => provider.GetUtcNow();
+
+    public TimeZoneInfo Zone => zone;
+
+    public void Pass(float seconds) => provider.Advance(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>Jumps ahead, as for a player who comes back later.</summary>
+    public void PassTo(DateTimeOffset moment) => provider.SetUtcNow(moment);
+}
