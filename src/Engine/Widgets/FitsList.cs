@@ -45,6 +45,7 @@ public class FitsList : Component, ILayout
 
         Move(below, change);
         Move(before, change / 2);
+        FitTouch(List);
         if (Keeps == Pivot.Center)
             LocalPosition -= new Vector3(0, change / 2, 0);
     }
@@ -70,6 +71,20 @@ public class FitsList : Component, ILayout
         // A list may count its window as content, so that it can be dragged.
         Box2 content = list is ScrollPanel { customizeBounds: false } scrolled ? scrolled.bounds : Bounds.Of(list.Object);
         return content.IsEmpty ? 0 : list is ScrollPanel ? content.Height : list.ClipBox.Top - content.Bottom;
+    }
+
+    /// <summary>What moved up from below the list can be touched there.</summary>
+    private void FitTouch(Panel list)
+    {
+        if (list.Object.Get<TouchBox>() is not { } touch)
+            return;
+        float z = touch.Center.Z;
+        touch.FitsWidgets = spare == 0;
+        if (touch.FitsWidgets)
+            return;
+        Box2 window = list.ClipBox;
+        touch.Size = new Vector3(window.Width, window.Height - spare, 0);
+        touch.Center = new Vector3(window.Center.X, window.Center.Y + spare / 2, z);
     }
 
     private static void Move(List<ViewObject> things, float up)

@@ -17,6 +17,7 @@ public class DailyRewardTests : ClientTest
         Game.WaitFor("Daily bonus");
         int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
         Assert.Contains("Gold", Game.Texts);
+        Game.Step(1);
         Game.Tap("Collect");
         Game.WaitFor(() => PlayerInfoProxy.GetPlayerInfo()!.gold == gold + 2000);
         Assert.DoesNotContain("Collect", Game.Texts);
