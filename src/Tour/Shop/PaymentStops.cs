@@ -77,7 +77,7 @@ public sealed class PaymentStops
     }
 
     [Stop("pay.advert")]
-    private static void Advert(Visit visit) => visit.Tap<HomeEventInfo>(icon => icon.countInfo.Active).See<WatchAdView>();
+    private static void Advert(Visit visit) => visit.Tap("@ads_watch").See<WatchAdView>();
 
     [Stop("pay.advert.placard")]
     private static void Placard(Visit visit)
