@@ -40,7 +40,11 @@ internal static class Boots
             if (line == BootRun.Home)
                 toHome = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             else if (toHome > 0 && double.TryParse(line, CultureInfo.InvariantCulture, out double slowest))
+            {
+                // At its end it still writes into the folder.
+                game.WaitForExit();
                 return new Boot(toHome, slowest);
+            }
         }
 
         throw new InvalidOperationException("The game didn't get to its home screen");
