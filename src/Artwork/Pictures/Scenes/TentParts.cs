@@ -30,7 +30,7 @@ internal static class TentParts
         lamp.Put(scene, "visored-helm", At(0.025f, 0.625f, 0.08f, 0.09f), "steel");
 
         // At the right the standard and the map
-        lamp.Put(scene, "knight-banner", At(1.34f, 0.30f, 0.21f, 0.44f), "gold");
+        lamp.Put(scene, "vertical-banner", At(1.34f, 0.30f, 0.21f, 0.44f), "gold");
         ForgeParts.Beam(scene, lamp, At(1.34f, 0.80f, 0.012f, 0.13f), Pole);
         ForgeParts.Beam(scene, lamp, At(1.535f, 0.80f, 0.012f, 0.13f), Pole);
         lamp.Put(scene, "treasure-map", At(1.365f, 0.735f, 0.10f, 0.055f), "parchment", stands: false);
