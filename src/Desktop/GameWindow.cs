@@ -42,6 +42,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
         sheet = found;
         SDL_SetWindowMinimumSize(window, UsualWidth / 4, UsualHeight / 4);
+        Display.HasWindow = true;
     }
 
     public SDL_Window* Handle => window;

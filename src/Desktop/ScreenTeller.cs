@@ -18,7 +18,7 @@ internal sealed class ScreenTeller(GameWindow window)
 
     public void Look()
     {
-        if (Clock.FrameCount % FramesBetweenLooks != 0)
+        if (Clock.FrameCount % FramesBetweenLooks != 0 || Display.ShowsOldScene)
             return;
         string told = Json.Write(new Dictionary<string, object>
         {

@@ -19,6 +19,13 @@ public static partial class Display
     /// <summary>The next drawing is for a window, whose canvas still has the last one.</summary>
     private static bool isForWindow;
 
+    /// <summary>A player aims at what the window shows. Without one, as in tests, touches go to what is there.</summary>
+    public static bool HasWindow { get; set; }
+
+    /// <summary>The window still shows a scene that is over, or mostly so.</summary>
+    public static bool ShowsOldScene =>
+        HasWindow && (isNewSceneComplete != null || (oldScene != null && Clock.GameTime - fadesInSince < FadeInSeconds / 2));
+
     private static bool AwaitsScene =>
         isNewSceneComplete != null && Clock.GameTime - sceneChangedAt < LongestWait && !isNewSceneComplete();
 

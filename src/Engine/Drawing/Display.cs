@@ -122,6 +122,7 @@ public static partial class Display
     {
         cameras.Clear();
         captures.Clear();
+        HasWindow = false;
         isNewSceneComplete = null;
         EndFadeIn();
         order.Clear();

@@ -41,9 +41,8 @@ public static partial class Pointer
         for (int i = 0; i < reports.Count; i++)
             Deliver(reports[i]);
         reports.Clear();
-        if (notches == 0)
-            return;
-        Turn(notches);
+        if (notches != 0 && !Display.ShowsOldScene)
+            Turn(notches);
         notches = 0;
     }
 
@@ -96,6 +95,9 @@ public static partial class Pointer
         TotalDelta = Vector2.Zero;
         hasMovedFar = false;
         ClickNeedsStillness = false;
+        // What the player touches there is gone, and something else may lie in its place.
+        if (Display.ShowsOldScene)
+            return;
         pressedBox = Look();
         Pressed = LastHit;
         if (Selected != Pressed)

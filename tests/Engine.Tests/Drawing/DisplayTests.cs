@@ -203,7 +203,7 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void ANewSceneWaitsUntilItIsCompleteAndFadesIn()
     {
-        using SKSurface window = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using SKSurface window = NewWindow();
         Sprite old = ShowSprite("red", 0, 0, 40, 40);
         Assert.Equal((255, 0), Shown());
 
@@ -226,11 +226,67 @@ public class DisplayTests : DrawingTest
 
         (int Red, int Blue) Shown()
         {
-            SpinWait.SpinUntil(() => Display.Prepare(window.Canvas, Screen.Width, Screen.Height));
-            Display.Draw(window.Canvas, Screen.Width, Screen.Height);
+            DrawOn(window);
             SKColor pixel = window.PeekPixels().GetPixelColor(20, 20);
             return (pixel.Red, pixel.Blue);
         }
+    }
+
+    [Fact]
+    public void TouchesMeantForAnOldSceneReachNothing()
+    {
+        using SKSurface window = NewWindow();
+        var taps = new List<string>();
+        Sprite old = Button("old");
+        DrawOn(window);
+
+        bool isComplete = false;
+        Display.ChangeScene(() => isComplete);
+        old.SetActive(false);
+        Button("new");
+        Tap();
+        Assert.Equal(["new"], taps);
+
+        // The same before a player's eyes.
+        taps.Clear();
+        Display.HasWindow = true;
+        Tap();
+        Keys.Press(Key.Escape);
+        Frames();
+        Assert.False(Keys.IsBackPressed);
+        isComplete = true;
+        DrawOn(window);
+        Tap();
+        Assert.Empty(taps);
+
+        Frames(3);
+        DrawOn(window);
+        Tap();
+        Assert.Equal(["new"], taps);
+
+        Sprite Button(string name)
+        {
+            Sprite sprite = ShowSprite("red", 0, 0, 40, 40);
+            sprite.Object.Add<TouchBox>();
+            TouchEvents.Of(sprite).Click = _ => taps.Add(name);
+            return sprite;
+        }
+
+        static void Tap()
+        {
+            Pointer.Feed(new Vector2(20, Screen.Height - 20), true);
+            Pointer.Feed(new Vector2(20, Screen.Height - 20), false);
+            Frames();
+        }
+    }
+
+    private static SKSurface NewWindow() =>
+        SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+
+    private static void DrawOn(SKSurface window)
+    {
+        SpinWait.SpinUntil(() => Display.Prepare(window.Canvas, Screen.Width, Screen.Height));
+        Display.Draw(window.Canvas, Screen.Width, Screen.Height);
     }
 
     private static Panel NewPanel(ViewObject parent, Vector4 clip)
