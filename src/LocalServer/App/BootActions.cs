@@ -28,7 +28,7 @@ public static class BootActions
     /// <summary>Whoever lost their game may get no further than to the log-in, so they hear of it before, and until they have read it.</summary>
     private static void WarnOfDamage(Request request)
     {
-        var damage = request.Transaction.Shared<Damage>();
+        var damage = request.Transaction.Shared<DamagedGame>();
         if (damage.File.Length == 0)
             return;
         if (damage.CopyMade == 0)
@@ -45,7 +45,7 @@ public static class BootActions
     public static void ConfirmWarning(Request request, JsonObject reply)
     {
         request.Json<JsonArray>("warnings");
-        request.Transaction.Shared<Damage>().File = "";
+        request.Transaction.Shared<DamagedGame>().File = "";
     }
 
     /// <summary>The static data and the texts, each only when the client has another version.</summary>

@@ -31,8 +31,8 @@ internal sealed class Database : IDisposable
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
 
-    /// <summary>What happened to its forerunner, if that was found damaged at this start.</summary>
-    public Damage? Damage { get; private init; }
+    /// <summary>The forerunner, if that was found damaged at this start.</summary>
+    public DamagedGame? DamagedGame { get; private init; }
 
     /// <summary>Opens the folder's database or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
     public static Database Open(string folder, Action<string> log)
@@ -42,16 +42,16 @@ internal sealed class Database : IDisposable
         {
             bool isLost = IsLost(path);
             var connection = Connect(path);
-            var damage = isLost || !IsSound(connection) ? Replace(path, ref connection) : null;
-            if (damage != null)
-                log($"The saved game is damaged and was set aside as {damage.File}. {(damage.CopyMade > 0 ? "It goes on from its last copy." : "A new one begins.")}");
+            var damaged = isLost || !IsSound(connection) ? Replace(path, ref connection) : null;
+            if (damaged != null)
+                log($"The saved game is damaged and was set aside as {damaged.File}. {(damaged.CopyMade > 0 ? "It goes on from its last copy." : "A new one begins.")}");
 
             Execute(connection, """
                 PRAGMA journal_mode = WAL;
                 PRAGMA synchronous = NORMAL;
                 CREATE TABLE IF NOT EXISTS rows (owner TEXT NOT NULL, name TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (owner, name));
                 """);
-            return new Database(connection, new SpareCopy(path, log)) { Damage = damage };
+            return new Database(connection, new SpareCopy(path, log)) { DamagedGame = damaged };
         }
         catch (SqliteException e)
         {
@@ -174,7 +174,7 @@ internal sealed class Database : IDisposable
     /// <summary>The file is empty, or gone though there is a copy of it. A first start has neither.</summary>
     private static bool IsLost(string path) => File.Exists(path) ? new FileInfo(path).Length == 0 : SpareCopy.Exists(path);
 
-    private static Damage Replace(string path, ref SqliteConnection connection)
+    private static DamagedGame Replace(string path, ref SqliteConnection connection)
     {
         string aside = SetAside(path, connection);
         var made = SpareCopy.Restore(path);
@@ -186,7 +186,7 @@ internal sealed class Database : IDisposable
             made = null;
         }
 
-        return new Damage { File = Path.GetFileName(aside), CopyMade = made == null ? 0 : new DateTimeOffset(made.Value).ToUnixTimeSeconds() };
+        return new DamagedGame { File = Path.GetFileName(aside), CopyMade = made == null ? 0 : new DateTimeOffset(made.Value).ToUnixTimeSeconds() };
     }
 
     private static string SetAside(string path, SqliteConnection connection)
