@@ -1,65 +1,85 @@
 namespace Game.App.Navigation;
 
-/// <summary>
-/// The open modules. A module pushed with "needBottom" lies over the one beneath it, which stays visible, as a dialog
-/// does; one pushed without it covers everything below. So the visible group is the top and, downwards, each module
-/// whose upper neighbour needs it.
-/// </summary>
+/// <summary>Opens and closes modules, and tells each of them when it comes on screen and leaves it.</summary>
 [StartupModel(15)]
-public partial class ModuleStackProxy() : Proxy(NAME)
+public class ModuleStackProxy() : Proxy(NAME)
 {
     public const string NAME = "ModuleStackProxy";
 
-    // The top stands at the end.
-    private readonly List<Entry> modules = [];
+    private readonly OpenModules open = new();
 
-    private IViewModule? cachedPopModule;
+    /// <summary>The module that was popped, closed or covered last.</summary>
+    private IViewModule? lastLeft;
 
     /// <summary>The open modules, top first.</summary>
-    public IEnumerable<IViewModule> moduleStack => modules.AsEnumerable().Reverse().Select(static entry => entry.Module);
+    public IEnumerable<IViewModule> moduleStack => open.Downwards;
 
-    public int StackModuleCount() => modules.Count;
+    public int StackModuleCount() => open.Count;
 
     /// <summary>Name of the top module, empty when there is none.</summary>
-    public string PeekModule() => PeekModule(0)?.GetModuleName() ?? "";
+    public string PeekModule() => NameOf(open.Top);
 
-    public IViewModule? PeekModule(int indexFromTop) => Contains(indexFromTop) ? At(indexFromTop).Module : null;
+    public IViewModule? PeekModule(int indexFromTop) => open.At(indexFromTop);
 
     /// <summary>Name of the module that was popped, closed or covered last; empty before any was.</summary>
-    public string LastPoppedModule() => cachedPopModule?.GetModuleName() ?? "";
+    public string LastPoppedModule() => NameOf(lastLeft);
 
+    /// <summary>Opens a module as a screen, or with "needbottom" as an overlay.</summary>
     public void PushModule(IViewModule module, bool needbottom = false)
     {
         Log.Info($"PushModule {module.GetModuleName()}");
         if (!needbottom)
-            MainContainer.ChangeScene();
-        if (modules.Count > 0 && !needbottom)
         {
+            MainContainer.ChangeScene();
             // The old top hears of it twice, here and as part of its group; modules count on hearing it at least once.
-            At(0).Module.HideModule();
+            open.Top?.HideModule();
             CloseBottomModules();
         }
 
-        modules.Add(new Entry(module, needbottom));
+        open.Put(module, needbottom);
         module.ShowView();
     }
 
     /// <summary>Closes the top and shows what it covered.</summary>
     public IViewModule? PopModule(bool bShowNext = true)
     {
-        if (modules.Count == 0)
+        if (open.Count == 0)
             return null;
         IViewModule popped = TakeTop().Module;
-        cachedPopModule = popped;
+        lastLeft = popped;
         popped.HideModule();
-        if (modules.Count == 0 || !bShowNext)
+        if (!bShowNext || open.Top is not { } next)
             return popped;
 
-        // A module may answer the return by leaving or by opening another, so the top is read again after it.
-        At(0).Module.ReturnFromModule(popped.GetModuleName() ?? "");
+        // It may answer by leaving or by opening another, so the top is read again after it.
+        next.ReturnFromModule(NameOf(popped));
         ShowModule(true);
         ShowGroupBelow();
         return popped;
+    }
+
+    /// <summary>Closes the top and, without showing them, the modules right below it whose names are given.</summary>
+    public void PopModule(HashSet<string>? ignores, bool bShowNext = true, bool bNotification = false)
+    {
+        if (open.Count == 0)
+            return;
+        IViewModule popped = TakeTop().Module;
+        while (open.Top is { } skipped && ignores?.Contains(NameOf(skipped)) == true)
+        {
+            TakeTop();
+            // What was visible under the popped module would stay on screen without an owner.
+            if (skipped is ModuleMediator { IsActive: true })
+                skipped.HideModule();
+        }
+
+        popped.HideModule();
+        if (!bShowNext || open.Top is not { } next)
+            return;
+
+        if (bNotification)
+            next.ReturnFromModule(NameOf(popped));
+        if (open.Top == next || open.VisibleBelow(0).Contains(next))
+            next.ShowView();
     }
 
     /// <summary>
@@ -69,13 +89,12 @@ public partial class ModuleStackProxy() : Proxy(NAME)
     /// <returns>Whether it lay there.</returns>
     public bool CloseCovered(ModuleMediator module, bool bShowNext = true)
     {
-        int place = modules.FindLastIndex(entry => entry.Module == module);
-        if (place < 0 || place == modules.Count - 1)
+        int depth = open.DepthOf(module);
+        if (depth <= 0)
             return false;
-        string name = module.GetModuleName() ?? "";
-        SendNotification(ApplicationFacade.MODULE_POPPED_NAME, name);
-        IViewModule? next = modules.ElementAtOrDefault(place - 1).Module;
-        modules.RemoveAt(place);
+        SendNotification(ApplicationFacade.MODULE_POPPED_NAME, NameOf(module));
+        IViewModule? next = open.At(depth + 1);
+        open.Take(depth);
         // Hidden by what covers it, it has ended already, and what lies beneath stays hidden too.
         if (!module.IsActive)
             return true;
@@ -83,7 +102,7 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         module.HideModule();
         if (bShowNext)
         {
-            next?.ReturnFromModule(name);
+            next?.ReturnFromModule(NameOf(module));
             ShowGroupBelow();
         }
 
@@ -92,48 +111,25 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         return true;
     }
 
-    /// <summary>Whether something lies in the view of a module that isn't the top one.</summary>
-    public bool IsCovered(ViewObject thing) =>
-        modules.Count > 1 && !IsPartOf(At(0), thing) && modules.SkipLast(1).Any(module => IsPartOf(module, thing));
-
-    /// <summary>Closes the top and, without showing them, the modules right below it whose names are given.</summary>
-    public void PopModule(HashSet<string>? ignores, bool bShowNext = true, bool bNotification = false)
-    {
-        if (modules.Count == 0)
-            return;
-        IViewModule popped = TakeTop().Module;
-        while (modules.Count > 0 && ignores?.Contains(At(0).Module.GetModuleName() ?? "") == true)
-            Drop(TakeTop().Module);
-        popped.HideModule();
-        if (modules.Count == 0 || !bShowNext)
-            return;
-
-        IViewModule next = At(0).Module;
-        if (bNotification)
-            next.ReturnFromModule(popped.GetModuleName() ?? "");
-        if (PeekModule(0) == next || GroupBelow(0).Contains(next))
-            next.ShowView();
-    }
-
     /// <summary>Closes the visible group and forgets the rest; with force it closes every module.</summary>
     public void ClearModule(bool bForceClear = false)
     {
         bool goesOn = true;
-        while (modules.Count > 0 && goesOn)
+        while (open.Count > 0 && goesOn)
         {
-            Entry top = TakeTop();
-            cachedPopModule = top.Module;
+            OpenModule top = TakeTop();
+            lastLeft = top.Module;
             top.Module.PopupModule();
-            goesOn = bForceClear || top.NeedsBottom;
+            goesOn = bForceClear || top.IsOverlay;
         }
 
-        modules.Clear();
+        open.Clear();
     }
 
     /// <summary>Shows the top again after a pop left it hidden for a successor that never came.</summary>
     public void ShowHiddenTop()
     {
-        if (PeekModule(0) is not ModuleMediator { IsActive: false } top)
+        if (open.Top is not ModuleMediator { IsActive: false } top)
             return;
 
         top.ShowView();
@@ -142,59 +138,45 @@ public partial class ModuleStackProxy() : Proxy(NAME)
 
     public void ShowModule(bool show, int indexFromTop = 0)
     {
-        if (PeekModule(indexFromTop) is not { } module)
-            return;
         if (show)
-            module.ShowView();
+            open.At(indexFromTop)?.ShowView();
         else
-            module.HideModule();
+            open.At(indexFromTop)?.HideModule();
     }
 
     /// <summary>Takes a module off the stack without telling it.</summary>
     public void DelModule(int indexFromTop = 0)
     {
-        if (Contains(indexFromTop))
-            modules.RemoveAt(modules.Count - 1 - indexFromTop);
+        if (open.At(indexFromTop) != null)
+            open.Take(indexFromTop);
     }
 
-    /// <summary>Changes whether the top, if it has this name, needs what lies beneath; that gets hidden either way.</summary>
+    /// <summary>Makes a screen of the top, if it has this name, or an overlay. What lies beneath gets hidden either way.</summary>
     public void UpdateBottomModuleState(string? modulename, bool needbottom)
     {
-        if (modules.Count == 0 || modulename != PeekModule())
+        if (open.Count == 0 || modulename != PeekModule())
             return;
-        modules[^1] = modules[^1] with { NeedsBottom = needbottom };
+        open.ChangeTop(needbottom);
         CloseBottomModules(1);
     }
 
     /// <summary>Hides the visible group from a depth down.</summary>
     public void CloseBottomModules(int index = 0)
     {
-        if (modules.Count == 0)
-            return;
-        cachedPopModule = At(0).Module;
-        if (!Contains(index))
+        lastLeft = open.Top ?? lastLeft;
+        if (open.At(index) is not { } first)
             return;
         // Found out before the first call, for modules may use the stack when they are hidden.
-        IViewModule[] group = [At(index).Module, .. GroupBelow(index)];
+        IViewModule[] group = [first, .. open.VisibleBelow(index)];
         foreach (IViewModule module in group)
             module.HideModule();
     }
 
-    // What was visible under the popped module would stay on screen without an owner.
-    private static void Drop(IViewModule module)
-    {
-        if (module is ModuleMediator { IsActive: true })
-            module.HideModule();
-    }
+    /// <summary>Whether something lies in the view of a module that isn't the top one.</summary>
+    public bool IsCovered(ViewObject thing) =>
+        open.Top is { } top && !IsPartOf(top, thing) && open.Downwards.Skip(1).Any(module => IsPartOf(module, thing));
 
-    private void ShowGroupBelow()
-    {
-        foreach (IViewModule module in GroupBelow(0))
-            module.ShowView();
-        // They came later, but the back key still belongs to what lies over them.
-        if (PeekModule(0) is { } top && ViewOf(top) is { } view)
-            EscapeResponseManager.Prefer(view);
-    }
+    private static string NameOf(IViewModule? module) => module?.GetModuleName() ?? "";
 
     private static ViewObject? ViewOf(IViewModule module)
     {
@@ -202,29 +184,23 @@ public partial class ModuleStackProxy() : Proxy(NAME)
         return view as ViewObject ?? (view as Component)?.Object;
     }
 
-    private static bool IsPartOf(Entry module, ViewObject thing) => ViewOf(module.Module) is { } view && thing.IsUnder(view);
+    private static bool IsPartOf(IViewModule module, ViewObject thing) => ViewOf(module) is { } view && thing.IsUnder(view);
 
-    /// <summary>The modules below a depth that are visible as long as the one there is.</summary>
-    private IViewModule[] GroupBelow(int depth)
+    /// <summary>Without a screen what it covered comes into sight; an overlay covered nothing.</summary>
+    private OpenModule TakeTop()
     {
-        var group = new List<IViewModule>();
-        for (int i = depth; Contains(i + 1) && At(i).NeedsBottom; i++)
-            group.Add(At(i + 1).Module);
-        return group.ToArray();
-    }
-
-    private bool Contains(int indexFromTop) => indexFromTop >= 0 && indexFromTop < modules.Count;
-
-    private Entry At(int indexFromTop) => modules[modules.Count - 1 - indexFromTop];
-
-    private Entry TakeTop()
-    {
-        Entry top = modules[^1];
-        modules.RemoveAt(modules.Count - 1);
-        if (!top.NeedsBottom)
+        OpenModule top = open.Take();
+        if (!top.IsOverlay)
             MainContainer.ChangeScene();
         return top;
     }
 
-    private readonly record struct Entry(IViewModule Module, bool NeedsBottom);
+    private void ShowGroupBelow()
+    {
+        foreach (IViewModule module in open.VisibleBelow(0))
+            module.ShowView();
+        // They came later, but the back key still belongs to what lies over them.
+        if (open.Top is { } top && ViewOf(top) is { } view)
+            EscapeResponseManager.Prefer(view);
+    }
 }

@@ -5,25 +5,18 @@ namespace Game.App.Navigation;
 [CommandFor(3, ApplicationFacade.MODULE_TOOLBAR_CHANGE)]
 public sealed class ModuleSwitchedCommand : SimpleCommand
 {
-    private static readonly HashSet<string> withStaminaBar =
-    [
-        "module_player_info", "module_quest", "module_questing", "module_boss_show", "module_castle_world_map", "module_castle_marching",
-    ];
-
-    /// <summary>Dialogs that leave the stamina bar of the module beneath them.</summary>
-    private static readonly HashSet<string> overStaminaBar =
-    [
-        "module_confirm_dialog", "module_use_item_prompt", "module_castle_enter_state", "module_setting_signUp",
-    ];
-
     public override void Execute(INotification notification)
     {
         string module = notification.Body as string ?? "";
-        if (!overStaminaBar.Contains(module))
-            MainContainer.ActiveApBp(withStaminaBar.Contains(module));
+        ModuleSurroundings around = ModuleSurroundings.Of(module);
+        if (around.StaminaBar is { } hasStaminaBar)
+            MainContainer.ActiveApBp(hasStaminaBar);
         if (ModuleMenus.Find(module) is { } menu)
             SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, menu);
-        ShowChat(module);
+        if (around.GuildPanel is { } hasGuildPanel)
+            SendNotification(ChatConstants.SHOW_GUILD_PANEL, hasGuildPanel);
+        if (around.Chat is { } hasChat)
+            SendNotification(ChatConstants.SHOW_CHAT, hasChat);
 
         SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL, module is "module_home" or "module_offertool");
         SendNotification(
@@ -35,22 +28,5 @@ public sealed class ModuleSwitchedCommand : SimpleCommand
         if (PlayerInfoProxy.GetPlayerInfo() == null || !TutorialState.IsFirstStageOver)
             SendNotification(ChatConstants.SHOW_CHAT, false);
         ZfUICursor.ClearCursor();
-    }
-
-    private void ShowChat(string module)
-    {
-        (bool? guildPanel, bool? chat) = module switch
-        {
-            "module_gvgBase" or "gvg_building_own" or "gvg_building_opp" or "module_gvg_quest" or "module_world_boss" => (true, true),
-            "module_home" or "module_quest" or "module_questing" or "module_offertool" => (false, true),
-            "module_gvg_battle_ground" => (null, true),
-            "module_guild_main" => (true, false),
-            "module_confirm_dialog" or "module_monthly_card" or "module_use_item_prompt" or "module_building_edit" => (null, null),
-            _ => ((bool?)null, (bool?)false),
-        };
-        if (guildPanel != null)
-            SendNotification(ChatConstants.SHOW_GUILD_PANEL, guildPanel);
-        if (chat != null)
-            SendNotification(ChatConstants.SHOW_CHAT, chat);
     }
 }
