@@ -6,6 +6,8 @@ public class ContainerTests : MainSceneTest
 {
     private static bool CanTouch => Container.rootCamera.TakesTouches;
 
+    private static HintStrip Hints => Container.hints!;
+
     [Fact]
     public void TheMaskStaysWhileAnybodyWantsIt()
     {
@@ -144,10 +146,10 @@ public class ContainerTests : MainSceneTest
 
         Assert.Equal(
             [("Hint 6", 0), ("Hint 5", 30), ("Hint 4", 60), ("Hint 3", 90), ("Hint 2", 120)],
-            Container.hintMsg.Where(h => h.Object.Active).OrderBy(h => h.LocalPosition.Y).Select(h => (h.Text, (int)h.LocalPosition.Y)));
+            Hints.labels.Where(h => h.Object.Active).OrderBy(h => h.LocalPosition.Y).Select(h => (h.Text, (int)h.LocalPosition.Y)));
 
         Game.Step(4.2f);
-        Assert.DoesNotContain(Container.hintMsg, h => h.Object.Active);
+        Assert.DoesNotContain(Hints.labels, h => h.Object.Active);
     }
 
     [Fact]
@@ -156,24 +158,25 @@ public class ContainerTests : MainSceneTest
         var question = new ViewObject("Question", Container.uiRoot.Object).Add<HoldsHints>();
         Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
         Game.Step(5);
-        Assert.False(Container.hintMsg[0].Object.Shown);
+        Assert.False(Hints.labels[0].Object.Shown);
 
         question.SetActive(false);
 
-        Assert.True(Container.hintMsg[0].Object.Shown);
-        Assert.Equal(Screen.Height / 2, Bounds.InWorld(Container.hintGround!.Object).Top * Screen.Height / 2, 10f);
+        Assert.True(Hints.labels[0].Object.Shown);
+        Assert.Equal(Screen.Height / 2, Bounds.InWorld(Hints.ground.Object).Top * Screen.Height / 2, 10f);
         Game.Step(4.2f);
-        Assert.False(Container.hintMsg[0].Object.Shown);
+        Assert.False(Hints.labels[0].Object.Shown);
     }
 
     [Fact]
     public void TheToolTipFitsItsText()
     {
         MainContainer.ShowTooltip("Hm", Container.uiRoot.Object, new Vector3(10, 20, 0));
+        ToolTip tip = Container.tooltip!;
 
-        Vector3 size = Container.tooltipBG!.LocalScale;
-        Assert.Equal((230, Container.tooltipText!.PixelSize.Y + 79), (size.X, size.Y));
-        Assert.Equal(new Vector2(10, 20), Container.tooltip!.LocalPosition.XY());
+        Vector3 size = tip.ground.LocalScale;
+        Assert.Equal((230, tip.label.PixelSize.Y + 79), (size.X, size.Y));
+        Assert.Equal(new Vector2(10, 20), tip.LocalPosition.XY());
     }
 
     [Fact]
@@ -182,11 +185,11 @@ public class ContainerTests : MainSceneTest
         var building = new ViewObject("Building", Container.RootPanel.Object);
         MainContainer.ShowTooltip("Hm", building, Vector3.Zero);
         Game.Step();
-        Assert.True(Container.tooltip!.Active);
+        Assert.True(Container.tooltip!.Object.Active);
 
         building.Active = false;
         Game.Step();
-        Assert.False(Container.tooltip.Active);
+        Assert.False(Container.tooltip.Object.Active);
     }
 
     [Fact]

@@ -4,31 +4,28 @@ namespace Game.App.Container;
 // FollowLocks answers, in the root camera's flag, which the back key obeys as well.
 public partial class MainContainer
 {
-    private readonly HashSet<object> touchLocks = [];
-
     /// <summary>Whether nobody holds a lock; a request that is under way blocks touch as well.</summary>
-    public bool EnableTouch => touchLocks.Count == 0;
+    public bool EnableTouch => locks.AreOpen;
 
     /// <summary>Who keeps the player from touching the screen; empty while they may.</summary>
-    public IEnumerable<string> TouchHolders =>
-        touchLocks.Select(static holder => holder as string ?? holder.GetType().Name).Concat(BlocksForServer ? PendingActions : []);
+    public IEnumerable<string> TouchHolders => locks.Holders.Concat(waits.Holders);
 
     /// <summary>Locks touch for somebody who doesn't say who they are, or ends all locks, so that the player can answer.</summary>
     public static void DisableTouch(bool bDisable)
     {
         if (bDisable)
-            instance?.Lock(instance);
+            instance?.locks.Take(instance);
         else
-            instance?.EndLocks();
+            instance?.locks.EndAll();
     }
 
     /// <summary>Takes or ends the lock of <paramref name="owner"/>. That of a view ends by itself when it is hidden or destroyed.</summary>
     public static void DisableTouch<T>(bool bDisable, T owner) where T : class
     {
         if (bDisable)
-            instance?.Lock(owner);
+            instance?.locks.Take(owner);
         else
-            instance?.EndLock(owner);
+            instance?.locks.End(owner);
     }
 
     /// <summary>
@@ -41,53 +38,20 @@ public partial class MainContainer
             return;
         if (bDisable)
         {
-            container.EndLocks();
+            container.locks.EndAll();
             container.CallLater(static () => DisableTouch(true), delay);
             return;
         }
 
         Pause pause = new();
-        container.Lock(pause);
-        container.CallLater(() => container.EndLock(pause), delay);
+        container.locks.Take(pause);
+        container.CallLater(() => container.locks.End(pause), delay);
     }
 
     public static void DisableTouchForAWhile(float delay = 0.5f) => DisableTouch(false, delay);
 
     /// <summary>The same as the static one.</summary>
     public void disableTouch(bool disable) => DisableTouch(disable);
-
-    private static bool HasLeft(object? owner) => owner switch
-    {
-        Component view => !(view.IsAlive() && view.Object.Shown),
-        ViewObject view => !(view.IsAlive() && view.Shown),
-        _ => false,
-    };
-
-    private void Lock(object holder)
-    {
-        if (touchLocks.Add(holder))
-            TellOfLocks();
-    }
-
-    private void EndLock(object holder)
-    {
-        if (touchLocks.Remove(holder))
-            TellOfLocks();
-    }
-
-    private void EndLocks()
-    {
-        if (EnableTouch)
-            return;
-        touchLocks.Clear();
-        TellOfLocks();
-    }
-
-    private void EndOrphanedLocks()
-    {
-        if (touchLocks.RemoveWhere(HasLeft) > 0)
-            TellOfLocks();
-    }
 
     /// <summary>The game hears of each change as "touch_disabled".</summary>
     private void TellOfLocks()
@@ -99,7 +63,7 @@ public partial class MainContainer
     private void FollowLocks()
     {
         if (rootCamera.IsAlive())
-            rootCamera.TakesTouches = EnableTouch && !BlocksForServer;
+            rootCamera.TakesTouches = locks.AreOpen && !waits.BlockTouch;
     }
 
     /// <summary>A lock that ends after some time. Each is one of its own.</summary>

@@ -1,29 +1,15 @@
 namespace Game.App.Container;
 
-// Views that are made when first asked for.
+// The views of the screens, and dialogs that belong to no module.
 public partial class MainContainer
 {
-    private readonly HashSet<string> madeModules = [];
-    private ViewObject? questModeSelection;
-    private ViewObject? scoreReward;
+    public static ViewObject? GetModuleObjectByName(string? moduleName) => GetViewByName(moduleName)?.Object;
 
-    /// <summary>The guild war's base with its mediator.</summary>
-    public void loadGvGPrefabs() => MakeModule("Views/GvGBaseView");
+    /// <summary>The view component that was registered under a module name.</summary>
+    public static Component? GetViewByName(string? moduleName) => instance?.views.Find(moduleName);
 
-    /// <summary>Lets the player choose between the quest modes.</summary>
-    public void ShowQuestModeSelection(bool bShow)
-    {
-        if (!questModeSelection.IsAlive())
-            questModeSelection = AddView("Views/QuestModeSelection", isShown: false, keepsDepth: true);
-        if (questModeSelection == null)
-            return;
-        if (bShow)
-            questModeSelection.Get<QuestModeSelection>()!.SetContent();
-        questModeSelection.Active = bShow;
-    }
-
-    /// <summary>Opens the terms of service.</summary>
-    public void ShowToSView() => AddView("Views/TOSView");
+    /// <summary>The player's record; none before the player model exists.</summary>
+    public static PlayerInfo? GetPlayerInfo() => PlayerInfoProxy.GetPlayerInfo();
 
     public static void ShowCastleStory() => (GetViewByName(ApplicationFacade.MODULE_CASTLE_STORY) as CastleStory)?.Show();
 
@@ -31,60 +17,74 @@ public partial class MainContainer
 
     /// <summary>Shows the reward of a score step of a city event above <paramref name="root"/>.</summary>
     public static void ShowCityEventScoreReward(
-        QuestRewardNewVO reward, int scoreGrade, int eventItemId, ViewObject root, Action? callback = null) =>
-        instance?.ShowScoreReward([reward], scoreGrade, eventItemId, root, callback);
+        QuestRewardNewVO reward, int scoreGrade, int eventItemId, ViewObject root, Action? callback = null)
+    {
+        if (!root.IsAlive() || instance?.views.Single("Views/TierGachaRewardDialog") is not { } dialog)
+            return;
+        float depth = dialog.LocalPosition.Z;
+        dialog.SetParent(root);
+        dialog.LocalScale = Vector3.One;
+        dialog.LocalPosition = new Vector3(0, 0, depth);
+        dialog.Active = true;
+        dialog.Get<ScreenAdapter>()?.ReAdjust();
+        dialog.Get<TierGachaRewardDialog>()!.ShowScoreReward([reward], scoreGrade, eventItemId, callback);
+    }
 
-    /// <summary>The player's record; none before the player model exists.</summary>
-    public static PlayerInfo? GetPlayerInfo() => PlayerInfoProxy.GetPlayerInfo();
+    /// <summary>Keeps a view under its module name: hidden, below the root panel, at its own depth or at 0.</summary>
+    public void initPanel(Component view, string moduleName, bool keepZ = false) => views.Keep(view, moduleName, keepZ);
+
+    /// <summary>Makes one view of the start-up.</summary>
+    public void Build(Type type, StartupViewAttribute entry) => views.Make(type, entry);
 
     /// <summary>Makes a hidden view with the mediator that is marked for it; later calls do nothing.</summary>
-    public void MakeModule(string path)
-    {
-        if (madeModules.Contains(path))
-            return;
-        if (StartupTables.FindOnDemandMediator(path) is not { } mediator)
-        {
-            Log.Error($"No mediator waits for the view \"{path}\"");
-            return;
-        }
+    public void MakeModule(string path) => views.MakeModule(path);
 
-        if (AddView(path, isShown: false) is not { } view)
-            return;
-        madeModules.Add(path);
-        Type wanted = mediator.GetConstructors()[0].GetParameters()[0].ParameterType;
-        InitViewCommand.Register(mediator, view.Components.First(wanted.IsInstanceOfType));
-    }
+    /// <summary>The guild war's base with its mediator.</summary>
+    public void loadGvGPrefabs() => MakeModule("Views/GvGBaseView");
 
     /// <summary>A new copy of a view file below the root panel; none, and a log line, when there is no such file.</summary>
-    public ViewObject? AddView(string path, bool isShown = true, bool keepsDepth = false)
-    {
-        if (Resources.Template(path) is not { } template)
-        {
-            Log.Error($"There is no view \"{path}\"");
-            return null;
-        }
+    public ViewObject? AddView(string path, bool isShown = true, bool keepsDepth = false) => views.Add(path, isShown, keepsDepth);
 
-        // Without a parent it doesn't live yet, so that a view made hidden is never shown for a moment.
-        ViewObject view = template.CopyInPlace(null);
-        view.Active = isShown;
-        view.LocalPosition = new Vector3(0, 0, keepsDepth ? template.LocalPosition.Z : 0);
-        view.LocalScale = Vector3.One;
-        view.SetParent(RootPanel.Object);
-        return view;
-    }
-
-    private void ShowScoreReward(List<QuestRewardNewVO> rewards, int scoreGrade, int eventItemId, ViewObject root, Action? closed)
+    /// <summary>Lets the player choose between the quest modes.</summary>
+    public void ShowQuestModeSelection(bool bShow)
     {
-        if (!scoreReward.IsAlive())
-            scoreReward = AddView("Views/TierGachaRewardDialog", isShown: false, keepsDepth: true);
-        if (scoreReward == null || !root.IsAlive())
+        if (views.Single("Views/QuestModeSelection")?.Get<QuestModeSelection>() is not { } selection)
             return;
-        float depth = scoreReward.LocalPosition.Z;
-        scoreReward.SetParent(root);
-        scoreReward.LocalScale = Vector3.One;
-        scoreReward.LocalPosition = new Vector3(0, 0, depth);
-        scoreReward.Active = true;
-        scoreReward.Get<ScreenAdapter>()?.ReAdjust();
-        scoreReward.Get<TierGachaRewardDialog>()!.ShowScoreReward(rewards, scoreGrade, eventItemId, closed);
+        if (bShow)
+            selection.SetContent();
+        selection.SetActive(bShow);
     }
+
+    /// <summary>Opens the terms of service.</summary>
+    public void ShowToSView() => AddView("Views/TOSView");
+
+    public void ShowGoogleQuestToast(string msg) => AddView("Views/GoogleQuestToast")?.Get<GoogleQuestToast>()!.SetContent(msg);
+
+    /// <summary>Offers to move to another world.</summary>
+    public void ShowServerMigration(int tarWorldId, ConfirmCallback callback)
+    {
+        string world = WorldName(tarWorldId);
+        new ConfirmationVO(DataStr.getString("RoleMigration.Bulletin.01", world, world), "", ConfirmationVO.BUTTON_OK_CANCEL, callback)
+        {
+            okKey = DataStr.getString("RoleMigration.Button.01"),
+            cancelKey = DataStr.getString("RoleMigration.Button.02"),
+            frameType = 1,
+        }.ShowConfirmView();
+    }
+
+    /// <summary>Tells that the player's data has to move to another world.</summary>
+    public void ShowForceServerMigration(int tarWorldId, ConfirmCallback callback) =>
+        new ConfirmationVO(DataStr.getString("DataMigration.help", WorldName(tarWorldId)), "", ConfirmationVO.BUTTON_OK, callback) { frameType = 1 }
+            .ShowConfirmView();
+
+    /// <summary>Opens the daily quests after a short pause without touch.</summary>
+    public void ShowDailyQuest(DailyQuestVO vo)
+    {
+        const float pause = 0.1f;
+
+        DisableTouchForAWhile(pause);
+        CallLater(() => Send(ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO, vo), pause);
+    }
+
+    private static string WorldName(int world) => DataStr.getString("world.name." + Utils.IntToString(world));
 }

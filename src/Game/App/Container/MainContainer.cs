@@ -3,11 +3,13 @@ using System.Collections;
 namespace Game.App.Container;
 
 /// <summary>
-/// Root of the main scene's interface: builds the start-up views, one a frame, and offers the scene-wide services that
-/// almost every screen calls. One file for each of these services.
+/// Root of the main scene's interface: makes the start-up views, one step a frame, and has the services that almost every
+/// screen calls. Each is a class of its own; the other files are the ways to them.
 /// </summary>
 public partial class MainContainer : Component
 {
+    private const string WarLayer = "GvGBattle";
+
     /// <summary>The live container; a destroyed one counts as none.</summary>
     public static MainContainer? _instance;
 
@@ -22,47 +24,33 @@ public partial class MainContainer : Component
     /// <summary>Its <see cref="Camera.TakesTouches"/> follows the touch locks.</summary>
     public Camera rootCamera = null!;
 
-    private readonly Dictionary<string, Component> panelMap = new();
+    private readonly ModuleViews views;
+    private readonly TouchLocks locks;
+    private readonly ServerWaits waits = new();
+    private readonly Blackout blackout;
+    private readonly MapLoading mapLoading;
+    private ScreenMasks masks = null!;
+    private Backdrop backdrop = null!;
+
+    public MainContainer()
+    {
+        views = new ModuleViews(this);
+        locks = new TouchLocks(TellOfLocks);
+        blackout = new Blackout(this);
+        mapLoading = new MapLoading(this);
+    }
 
     public static MainContainer? instance => _instance.OrNone();
 
-    /// <summary>Keeps a view under its module name: hidden, below the root panel, at its own depth or at 0.</summary>
-    public void initPanel(Component view, string moduleName, bool keepZ = false)
-    {
-        float z = keepZ ? view.LocalPosition.Z : 0;
-        view.SetActive(false);
-        view.Object.SetParent(RootPanel.Object);
-        view.LocalPosition = new Vector3(0, 0, z);
-        view.LocalScale = Vector3.One;
-        if (panelMap.GetValueOrDefault(moduleName).IsAlive())
-            Log.Error($"There is a view for \"{moduleName}\" already; {view.GetType().Name} has no name of its own");
-        else
-            panelMap[moduleName] = view;
-    }
-
-    public static ViewObject? GetModuleObjectByName(string? moduleName) => GetViewByName(moduleName)?.Object;
-
-    /// <summary>The view component that was registered under a module name.</summary>
-    public static Component? GetViewByName(string? moduleName) =>
-        string.IsNullOrEmpty(moduleName) ? null : instance?.panelMap.GetValueOrDefault(moduleName).OrNone();
-
-    /// <summary>Makes one view of the start-up.</summary>
-    public void Build(Type type, StartupViewAttribute entry)
-    {
-        string path = entry.Template ?? "Views/" + type.Name;
-        if (Resources.View(path)?.Components.FirstOrDefault(type.IsInstanceOfType) is { } view)
-            initPanel(view, entry.Module, entry.KeepsDepth);
-        else
-            Log.Error($"No view file {path} with a {type.Name} for \"{entry.Module}\"");
-    }
-
     protected override void Created()
     {
+        masks = new ScreenMasks(screenMask, screenMask_2);
+        backdrop = new Backdrop(background, fixedBackground);
         ignoreConnecting = false;
         _instance = this;
         lastBGPath = null;
         ActiveApBp(false);
-        FitBackground();
+        backdrop.Fit();
         World.Paused += OnPaused;
         World.TurnedAway += AwayReminders.Plan;
         World.Quitting += OnQuitting;
@@ -78,20 +66,19 @@ public partial class MainContainer : Component
         EscapeResponseManager.CreateInstance();
         PrefabReplaceManager.Instance.ReplaceAllPrefab();
         ShowScreenMask(false);
-        DeviceLog.OrNone()?.SetActive(FPSDisplay.showFPSInDebug);
+        screenLog.OrNone()?.SetActive(FPSDisplay.showFPSInDebug);
         mCamera.LayerMask = rootCamera.LayerMask = Layers.Mask("Default", WarLayer);
         StartRoutine(InitPrefabs());
     }
 
-    protected override void Frame() => ExpireRequests();
+    protected override void Frame() => waits.Expire();
 
     protected override void LateFrame()
     {
-        EndOrphanedLocks();
+        locks.EndOrphans();
         FollowLocks();
-        ShowOverlay();
-        EndOrphanedMask();
-        EndOrphanedTip();
+        connectingObj.Active = waits.CountFrame();
+        masks.EndOrphan();
     }
 
     protected override void Destroyed()
@@ -99,6 +86,7 @@ public partial class MainContainer : Component
         World.Paused -= OnPaused;
         World.TurnedAway -= AwayReminders.Plan;
         World.Quitting -= OnQuitting;
+        backdrop.ForgetCapture();
         ApplicationFacade.Instance.onDestroy();
     }
 
@@ -106,27 +94,14 @@ public partial class MainContainer : Component
     private IEnumerator InitPrefabs()
     {
         if (toolBarPanel != null)
-            panelMap.Add(nameof(toolBarPanel), toolBarPanel);
+            views.Register(toolBarPanel, nameof(toolBarPanel));
         foreach (IGrouping<int, (Type Type, StartupViewAttribute Entry)> step in StartupTables.WantedViews.GroupBy(static view => view.Entry.Place))
         {
             foreach ((Type type, StartupViewAttribute entry) in step)
-                TryBuild(type, entry);
+                views.TryMake(type, entry);
             yield return null;
         }
 
         ApplicationFacade.Instance.RunMainScene(this);
-    }
-
-    // One broken screen must not keep the player from all others.
-    private void TryBuild(Type type, StartupViewAttribute entry)
-    {
-        try
-        {
-            Build(type, entry);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, $"Making the view of \"{entry.Module}\"");
-        }
     }
 }

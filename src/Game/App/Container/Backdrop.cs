@@ -1,0 +1,87 @@
+using System.Collections;
+
+namespace Game.App.Container;
+
+/// <summary>The one picture behind all screens, and the frozen one that the guild war puts in its place.</summary>
+internal sealed class Backdrop(Picture? picture, Picture? frozen)
+{
+    private const string Usual = "Bg/bg_deck";
+    private const int Depth = 2;
+    private const float CaptureDelay = 0.5f;
+
+    /// <summary>What was captured last.</summary>
+    private Texture? capture;
+
+    /// <summary>The path or name asked for last. A download that arrives for another one is dropped.</summary>
+    public static string? Wanted { get; set; }
+
+    public bool IsComplete =>
+        picture.OrNone() is not { Object.Shown: true } shown || string.Equals(shown.Texture?.Name, Wanted, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Shows a built-in picture; without a path there is none.</summary>
+    public void Show(string? path)
+    {
+        if (!picture.IsAlive())
+            return;
+        bool isShown = !string.IsNullOrEmpty(path);
+        if (!isShown || path != Wanted)
+            picture.Texture?.Unload();
+        Wanted = isShown ? path : null;
+        picture.SetActive(isShown);
+        if (!isShown)
+            return;
+        Utils.SetTexture(picture, path, topLeft: false, makePixelPerfect: false);
+        picture.Depth = Depth;
+    }
+
+    public void ShowUsual() => Show(Usual);
+
+    /// <summary>Shows the usual picture until the downloaded one is there.</summary>
+    public void ShowDownload(string name, bool isShown)
+    {
+        if (picture.OrNone()?.Get<OTA_Texture>() is not { } loader)
+            return;
+        ShowUsual();
+        Wanted = name;
+        loader.SetMainBackgroundRes(name, isShown);
+        loader.SetActive(isShown);
+        if (!IsComplete)
+            MainContainer.ChangeScene();
+    }
+
+    /// <summary>All backgrounds are 16:9. On other screens they hang over two edges, so that a moon stays round.</summary>
+    public void Fit()
+    {
+        const float ratio = 16 / 9f;
+        picture.OrNone()?.LocalScale = new Vector3(Math.Max(Screen.Width, Screen.Height * ratio), Math.Max(Screen.Height, Screen.Width / ratio), 1);
+    }
+
+    /// <summary>A routine: captures some layers half a second from now.</summary>
+    public IEnumerator Capture(int layerMask, Action? done)
+    {
+        yield return Wait.Seconds(CaptureDelay);
+        Display.Capture(layerMask, texture =>
+        {
+            capture?.Discard();
+            capture = texture;
+            done?.Invoke();
+        });
+    }
+
+    /// <summary>Shows the last capture in front of the picture; without a capture nothing changes.</summary>
+    public void ShowCapture(bool show)
+    {
+        if (!frozen.IsAlive() || (show && capture == null))
+            return;
+        frozen.SetActive(show);
+        if (show)
+            Utils.SetFixedTexture(frozen, capture, topLeft: false);
+    }
+
+    public void ForgetCapture()
+    {
+        capture?.Discard();
+        capture = null;
+        frozen.OrNone()?.Texture = null;
+    }
+}

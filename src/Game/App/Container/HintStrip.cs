@@ -1,0 +1,90 @@
+namespace Game.App.Container;
+
+/// <summary>Short messages that belong to no screen. They hang from its upper edge, and older ones rise to make room.</summary>
+public sealed class HintStrip : Component
+{
+    private const int Step = 30;
+    private const int Margin = 8;
+    private const float Seconds = 4;
+
+    private static readonly Color fresh = Color.Parse("#C6F7A0");
+    private static readonly Color faded = fresh.WithAlpha(0.6f);
+
+    public Label[] labels = [];
+
+    /// <summary>Lies behind the messages, which stand on whatever a screen has there.</summary>
+    public Sprite ground = null!;
+
+    private readonly HashSet<Component> holders = [];
+
+    /// <summary>The newest first.</summary>
+    private readonly List<Label> shown = [];
+
+    /// <summary>The oldest message goes when all labels are taken. The same one again only stays longer.</summary>
+    public void Show(string text)
+    {
+        if (shown is [var newest, ..] && newest.Text == text)
+        {
+            Fade(newest);
+            return;
+        }
+
+        if (Array.Find(labels, label => !shown.Contains(label)) is not { } label)
+        {
+            if (shown.Count == 0)
+                return;
+            label = shown[^1];
+            shown.Remove(label);
+        }
+
+        foreach (Label older in shown)
+            older.LocalPosition += new Vector3(0, Step, 0);
+        label.Text = text;
+        shown.Insert(0, label);
+        label.LocalPosition = Vector3.Zero;
+        label.SetActive(true);
+        Fade(label);
+        FitGround();
+    }
+
+    /// <summary>While anybody holds them, messages are neither seen nor do they fade.</summary>
+    public void Hold(Component holder, bool holds)
+    {
+        holders.RemoveWhere(static other => !other.IsAlive());
+        if (holds)
+            holders.Add(holder);
+        else
+            holders.Remove(holder);
+        SetActive(holders.Count == 0);
+    }
+
+    private void Fade(Label label)
+    {
+        var fade = label.Object.GetOrAdd<TweenColor>();
+        fade.From = fresh;
+        fade.To = faded;
+        fade.Duration = Seconds;
+        fade.Receiver = this;
+        fade.FinishedMethod = nameof(OnFaded);
+        fade.ResetToStart();
+        fade.PlayForward();
+    }
+
+    private void OnFaded(TweenColor fade)
+    {
+        fade.SetActive(false);
+        shown.RemoveAll(label => label.Object == fade.Object);
+        FitGround();
+    }
+
+    private void FitGround()
+    {
+        ground.SetActive(shown.Count > 0);
+        if (shown.Count == 0)
+            return;
+        float width = shown.Max(label => label.PixelSize.X);
+        float height = shown[^1].LocalPosition.Y + Step + Margin;
+        ground.LocalScale = new Vector3(width + 2 * Step, height, 1);
+        LocalPosition = LocalPosition with { Y = (Screen.Height + Step) / 2 - height };
+    }
+}
