@@ -51,16 +51,11 @@ internal sealed class Hearing
     private sealed class Hearer(MethodInfo method)
     {
         private ParameterInfo[]? parameters;
-        private bool needsNoBody;
+        private bool? needsNoBody;
 
         public void Tell(Mediator mediator, INotification notification)
         {
-            if (parameters == null)
-            {
-                parameters = method.GetParameters();
-                needsNoBody = parameters.Length > 0 && new NullabilityInfoContext().Create(parameters[0]).WriteState == NullabilityState.Nullable;
-            }
-
+            parameters ??= method.GetParameters();
             // Clock ticks come this way: reflection would write code for the call while the game starts.
             if (parameters.Length == 0)
             {
@@ -68,10 +63,15 @@ internal sealed class Hearing
                 return;
             }
 
-            if (!(notification.Body is { } body ? parameters[0].ParameterType.IsInstanceOfType(body) : needsNoBody))
+            if (!Takes(notification.Body))
                 return;
             object?[] arguments = [notification.Body, notification.Type];
             method.Invoke(mediator, BindingFlags.DoNotWrapExceptions, null, arguments[..parameters.Length], null);
         }
+
+        /// <summary>Whether a parameter may be null takes long to find out, and most notifications have a body.</summary>
+        private bool Takes(object? body) => body != null
+            ? parameters![0].ParameterType.IsInstanceOfType(body)
+            : needsNoBody ??= new NullabilityInfoContext().Create(parameters![0]).WriteState == NullabilityState.Nullable;
     }
 }
