@@ -45,7 +45,7 @@ public sealed partial class MainMediator
                     appBecameActive();
                 break;
             case MainContainer.AC_FATAL_ERROR:
-                restartGameWithTip("game.restart.fatal_error", translate: true);
+                RestartGame(ErrorText.Get("game.restart.fatal_error"));
                 break;
             case MainContainer.AC_QUIT_OP:
                 _chatProxy?.closeConnect();
@@ -92,7 +92,8 @@ public sealed partial class MainMediator
             new ConfirmationVO(ErrorText.OfMaintenance(MaintenanceLeft), null, ConfirmationVO.BUTTON_NONE).ShowConfirmView();
     }
 
-    private void handlerError(BaseVO reply)
+    [Hears(ApplicationFacade.RESULT_ERROR)]
+    private void NoteMaintenance(BaseVO reply)
     {
         if (!reply.isMaintainance)
             return;
@@ -103,7 +104,7 @@ public sealed partial class MainMediator
     private void appBecameActive()
     {
         if (needStart())
-            FPSDisplay.SetTimeout(50, () => restartGameWithTip("game.restart.dayloop", translate: true));
+            FPSDisplay.SetTimeout(50, () => RestartGame(ErrorText.Get("game.restart.dayloop")));
         else
             SoundHelper.ContinueBG();
     }

@@ -5,10 +5,8 @@ public sealed partial class MainMediator
 {
     private ConfirmationVO? announcement;
 
-    private void restartGameWithTip(string? text, bool translate = false) =>
-        RestartGame(translate && text != null ? ErrorText.Get(text) : text);
-
     /// <summary>From here on no request goes out. With a text the player reads it first.</summary>
+    [Hears(ApplicationFacade.RESTART_GAME)]
     private void RestartGame(string? text)
     {
         DServerConnection.connectionEnabled = false;

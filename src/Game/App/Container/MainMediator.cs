@@ -14,7 +14,6 @@ public sealed partial class MainMediator : GameModuleMediator
     private PRE_STATUS curStaus;
     private bool fte_completed;
     private int nOtaResource;
-    private bool _isSignIn;
 
     public MainMediator(MainContainer container)
         : base(NAME, container)
@@ -43,90 +42,68 @@ public sealed partial class MainMediator : GameModuleMediator
         ZADS.InitFacebook();
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.SERVER_TIME_LOADED, ApplicationFacade.PRE_SIGN_UP_OK, ApplicationFacade.PRE_GDS_STRING_OK,
-        ApplicationFacade.PRE_ZENFOLD_ID_OK, ApplicationFacade.RESTART_GAME, ApplicationFacade.FTE_COMPLIETE_FTE,
-        ApplicationFacade.RESULT_ERROR, ApplicationFacade.PRE_CHECK_OTA_RESOURCE_OK, ApplicationFacade.SERVER_MSG_TO_CLIENT,
-        ApplicationFacade.LOADING_PERCENT, ApplicationFacade.PRE_CHECK_OTA_RESOURCE_START, ApplicationFacade.PRE_LOADING_FINISHED,
-        ApplicationFacade.PRIVACY_AGREE, ApplicationConstants.PRE_GET_ITEMS_MANIFEST,
-    ];
+    [Hears(ApplicationFacade.PRIVACY_AGREE)]
+    private void FindServer() => appProxy?.getURL();
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.SERVER_TIME_LOADED)]
+    private void SignIn()
     {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.PRIVACY_AGREE:
-                appProxy?.getURL();
-                break;
-            // The clock is set again later in the game.
-            case ApplicationFacade.SERVER_TIME_LOADED when curStaus == PRE_STATUS.PRE_INIT:
-                curStaus = PRE_STATUS.PRE_SIGN_OK;
-                ShowPercent(GameConstant.LOAD_PERCENT_GETTIME);
-                signIn();
-                break;
-            case ApplicationFacade.PRE_SIGN_UP_OK:
-                curStaus = PRE_STATUS.PRE_SIGN_OK;
-                ShowPercent(GameConstant.LOAD_PERCENT_PRE_SIGN_UP_OK);
-                appProxy?.getGDSAndString();
-                break;
-            // The account screens send these two later in the game as well.
-            case ApplicationFacade.PRE_GDS_STRING_OK when LoadingScene.IsInLoadingScreen:
-                ShowPercent(GameConstant.LOAD_PERCENT_ZENFOLD_ID);
-                SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LOGIN_CHECK);
-                break;
-            case ApplicationFacade.PRE_ZENFOLD_ID_OK when LoadingScene.IsInLoadingScreen:
-                ShowPercent(GameConstant.LOAD_PERCENT_GET_ITEMS_MANIFETS);
-                SendNotification(ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST);
-                break;
-            case ApplicationConstants.PRE_GET_ITEMS_MANIFEST:
-                ShowPercent(GameConstant.LOAD_PERCENT_PRE_GDS_STRING_OK);
-                break;
-            case ApplicationFacade.PRE_LOADING_FINISHED:
-                container.uiRoot.Object.SendDown("OnLocalize", true);
-                appProxy?.CheckOTAResource();
-                break;
-            case ApplicationFacade.PRE_CHECK_OTA_RESOURCE_START when notification.Body is int count:
-                nOtaResource = count;
-                appProxy?.reportLoadingComplete(count > 0);
-                break;
-            case ApplicationFacade.PRE_CHECK_OTA_RESOURCE_OK:
-                EndBoot();
-                break;
-            case ApplicationFacade.FTE_COMPLIETE_FTE:
-                EnterGame(notification.Body is true);
-                break;
-            case ApplicationFacade.LOADING_PERCENT when notification.Body is int percent:
-                container.setLoadPercent(percent);
-                break;
-            case ApplicationFacade.SERVER_MSG_TO_CLIENT when notification.Body is List<ServerTipMsg> tips:
-                // They find their place on the screen that the same reply opens.
-                container.CallLater(() => tips.ForEach(container.ShowHintMsg), HintDelay);
-                break;
-            case ApplicationFacade.RESULT_ERROR when notification.Body is BaseVO reply:
-                handlerError(reply);
-                break;
-            case ApplicationFacade.RESTART_GAME:
-                restartGameWithTip(notification.Body as string);
-                break;
-        }
-    }
-
-    private void ShowPercent(int percent) => SendNotification(ApplicationFacade.LOADING_PERCENT, percent);
-
-    private void signIn()
-    {
-        if (_isSignIn)
+        // The clock is set again later in the game.
+        if (curStaus != PRE_STATUS.PRE_INIT)
             return;
-        _isSignIn = true;
+        curStaus = PRE_STATUS.PRE_SIGN_OK;
+        ShowPercent(GameConstant.LOAD_PERCENT_GETTIME);
         if (playerProxy?.useNaidLogin() == true)
             appProxy?.signIn();
         else
             SendNotification(ApplicationFacade.MODULE_NEW_LOGIN);
     }
 
+    [Hears(ApplicationFacade.PRE_SIGN_UP_OK)]
+    private void LoadGameData()
+    {
+        curStaus = PRE_STATUS.PRE_SIGN_OK;
+        ShowPercent(GameConstant.LOAD_PERCENT_PRE_SIGN_UP_OK);
+        appProxy?.getGDSAndString();
+    }
+
+    [Hears(ApplicationFacade.PRE_GDS_STRING_OK)]
+    private void CheckAccount()
+    {
+        // The account screens send this and the next one later in the game as well.
+        if (!LoadingScene.IsInLoadingScreen)
+            return;
+        ShowPercent(GameConstant.LOAD_PERCENT_ZENFOLD_ID);
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LOGIN_CHECK);
+    }
+
+    [Hears(ApplicationFacade.PRE_ZENFOLD_ID_OK)]
+    private void LoadItems()
+    {
+        if (!LoadingScene.IsInLoadingScreen)
+            return;
+        ShowPercent(GameConstant.LOAD_PERCENT_GET_ITEMS_MANIFETS);
+        SendNotification(ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST);
+    }
+
+    [Hears(ApplicationConstants.PRE_GET_ITEMS_MANIFEST)]
+    private void EndLoading() => ShowPercent(GameConstant.LOAD_PERCENT_PRE_GDS_STRING_OK);
+
+    [Hears(ApplicationFacade.PRE_LOADING_FINISHED)]
+    private void CheckDownloads()
+    {
+        container.uiRoot.Object.SendDown("OnLocalize", true);
+        appProxy?.CheckOTAResource();
+    }
+
+    [Hears(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_START)]
+    private void CountDownloads(int count)
+    {
+        nOtaResource = count;
+        appProxy?.reportLoadingComplete(count > 0);
+    }
+
+    [Hears(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_OK)]
     private void EndBoot()
     {
         curStaus = PRE_STATUS.PRE_GDS_STRING_OK;
@@ -138,6 +115,7 @@ public sealed partial class MainMediator : GameModuleMediator
 
     /// <summary>The tutorial doesn't hold the player any more.</summary>
     /// <param name="justPassed">It has ended now; else it was over before the game started, and home comes next.</param>
+    [Hears(ApplicationFacade.FTE_COMPLIETE_FTE)]
     private void EnterGame(bool justPassed)
     {
         const int passedTutorial = 64;
@@ -157,4 +135,13 @@ public sealed partial class MainMediator : GameModuleMediator
         if (TutorialState.IsOnlyFirstStageOver)
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, passedTutorial);
     }
+
+    private void ShowPercent(int percent) => SendNotification(ApplicationFacade.LOADING_PERCENT, percent);
+
+    [Hears(ApplicationFacade.LOADING_PERCENT)]
+    private void SetLoadingBar(int percent) => container.setLoadPercent(percent);
+
+    /// <summary>They find their place on the screen that the same reply opens.</summary>
+    [Hears(ApplicationFacade.SERVER_MSG_TO_CLIENT)]
+    private void ShowHints(List<ServerTipMsg> hints) => container.CallLater(() => hints.ForEach(container.ShowHintMsg), HintDelay);
 }
