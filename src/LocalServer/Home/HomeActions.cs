@@ -13,6 +13,11 @@ public static class HomeActions
         reply["eventInfo"] = new JsonArray();
         request.Player.Fill(SharedRecord.Home, reply);
         EventColumn.Shorten(request.Player, reply);
+        var ways = request.Player.Section<HomeWays>();
+        // The client also asks in the background, and then shows no news.
+        if (!request.Flag("ignoreRetry"))
+            ways.Visit(request.Player, reply);
+        ways.AddTo(request.Player, reply);
         request.SendPlayerInfo();
     }
 

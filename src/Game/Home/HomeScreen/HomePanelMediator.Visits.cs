@@ -112,6 +112,7 @@ public partial class HomePanelMediator
         }
 
         view.ReleaseNewHomePage();
+        ProxyManager.GetProxy<MenuProxy>()?.LeaveOut("home", loadInfoVO?.laterWays ?? []);
         // First, for a menu begins with all its buttons and without marks.
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "home");
         (string shown, string hidden) = PlayerSettingsProxy.IsNightmareQuest

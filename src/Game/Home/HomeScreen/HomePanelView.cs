@@ -20,6 +20,7 @@ public partial class HomePanelView : Component
     public HomeFTE? homeFTE;
     public ABP? aBP;
     public ButtonsChain? ButtonsChainMenu;
+    public HomeButtonChain chain = null!;
 
     // Badges
     public InboxTip? inbox;
@@ -47,6 +48,7 @@ public partial class HomePanelView : Component
     public bool chainPlayFlag;
 
     private bool bBossAppeared;
+    private IReadOnlyCollection<string> laterWays = [];
 
     public event Action? bossClickHandler;
 
@@ -57,6 +59,8 @@ public partial class HomePanelView : Component
     /// <summary>Shows what new home data says.</summary>
     public void SetContext(LoadInfoVO vo)
     {
+        laterWays = vo.laterWays ?? [];
+        chain.LeaveOut(laterWays);
         UpdatePlayerInfo();
         SetEventInfo(vo.eventInfo, vo);
         EnableHalloween(vo.halloweenEvent);
