@@ -3,6 +3,7 @@ namespace Game.Home.HomeScreen;
 // What follows when the home data has arrived.
 public partial class HomePanelMediator
 {
+    [Hears(ApplicationFacade.LOAD_INFO_OK)]
     private void Refresh(LoadInfoVO reply)
     {
         loadInfoVO = reply;

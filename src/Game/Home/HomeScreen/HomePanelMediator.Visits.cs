@@ -62,6 +62,14 @@ public partial class HomePanelMediator
         AssetPool.Instance.Release();
     }
 
+    [Hears(ApplicationFacade.NEW_DAY)]
+    private void BeginNewDay()
+    {
+        isOfYesterday = true;
+        if (isPeek)
+            LoadAnew();
+    }
+
     private void LoadAnew()
     {
         needFirstLoadInfo = false;
@@ -142,6 +150,13 @@ public partial class HomePanelMediator
     {
         if (!isEntered && gdsProxy?.gdsVO?.ParseFuncUnlockLv(function) <= Player?.level)
             Tip(tag, NumberTip.New);
+    }
+
+    [Hears(HomeProxy.MARKS)]
+    private void UpdateMarks()
+    {
+        if (isActive)
+            ShowMarks();
     }
 
     /// <summary>Shows where something waits.</summary>
