@@ -31,6 +31,7 @@ public class HomePaceTests
     public async Task ButtonsComeOneAtATimeAndAreSpokenOf()
     {
         const int VisitsALevel = 4;
+        var texts = new TextBook("de");
         string[] triggers = [.. DataRow.Read(DataFiles.PathOf("Home", "SecretarySpeech.map")).Select(row => row["trigger"])];
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
@@ -48,7 +49,7 @@ public class HomePaceTests
                 {
                     Assert.Empty(others);
                     Assert.Equal(visit == 0 ? null : come, news);
-                    Assert.Contains(visit == 0 ? $"level:{level}" : $"way:{come}", triggers);
+                    Assert.True(visit == 0 ? triggers.Contains($"level:{level}") : texts.Find($"home.way.{come}") != null, come);
                 }
 
                 before = now;

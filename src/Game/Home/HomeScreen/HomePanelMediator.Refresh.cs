@@ -11,8 +11,6 @@ public partial class HomePanelMediator
         view.UpdateTimeStamp();
         CompareExchangeShop(reply);
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);
-        if (reply.newWay != null)
-            ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(SecretaryProxy.EVENT_WAY + reply.newWay);
         if (locked)
             return;
 

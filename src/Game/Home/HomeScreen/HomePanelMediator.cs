@@ -49,7 +49,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     public Vector3 GetOfferFlyFromPos() => view.GetOfferFlyFromPos();
 
     /// <summary>Lets the secretary say something.</summary>
-    public void SetSecretaryTips() => view.SetSecretaryTips(NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+    public void SetSecretaryTips() => view.SetSecretaryTips(NewsOfButton() ?? NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
 
     /// <summary>Forgets an event that is over.</summary>
     [Hears(HOME_EVENT_TIME_UP)]
@@ -89,6 +89,8 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]
     private void TellSecretary(string happened) => ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
+
+    private string? NewsOfButton() => loadInfoVO?.newWay is { } way ? DataStr.getString("home.way." + way) : null;
 
     /// <summary>The siege's own button lies out of sight, at the end of the side bar.</summary>
     private string? NewsOfSiege() => loadInfoVO switch

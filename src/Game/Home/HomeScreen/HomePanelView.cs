@@ -126,6 +126,8 @@ public partial class HomePanelView : Component
 
     protected override void Created()
     {
+        if (Screen.Width < WidthOfFullLines)
+            activityGrid.MaxPerLine = IconsPerNarrowLine;
         CloseSecretaryTips();
         if (VIPFteShine != null)
             VIPFteShine.Active = false;

@@ -13,9 +13,6 @@ public class SecretaryProxy() : Proxy(NAME), IBootModel
     /// <summary>The event of a finished quest area, followed by the area's id.</summary>
     public const string EVENT_QUEST = "quest:";
 
-    /// <summary>The event of a new button on the home screen, followed by its name.</summary>
-    public const string EVENT_WAY = "way:";
-
     private readonly List<SecretarySpeechVO> gds_tips = [];
     private readonly List<SecretarySpeechVO> gds_story = [];
     private Dictionary<string, SecretarySpeechVO>? gds_dict;
