@@ -120,7 +120,7 @@ public partial class HomePanelView : Component
     }
 
     /// <summary>Where an offer flies from, in the world.</summary>
-    public Vector3 GetOfferFlyFromPos() => (chainPlayFlag ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
+    public Vector3 GetOfferFlyFromPos() => (chainPlayFlag && offerButtonTransf is { Active: true } ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
 
     private static void Mark(ViewObject icon, int waiting) => icon.GetAll<NumberTip>(hiddenToo: true).FirstOrDefault()?.SetWaiting(waiting);
 
