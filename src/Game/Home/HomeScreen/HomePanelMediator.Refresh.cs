@@ -11,6 +11,11 @@ public partial class HomePanelMediator
         view.UpdateTimeStamp();
         CompareExchangeShop(reply);
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);
+        // What a lesson drowned out is said again.
+        if (isSecretaryHeard)
+            newButtons.TryDequeue(out _);
+        if (reply.newWay != null)
+            newButtons.Enqueue(reply.newWay);
         if (locked)
             return;
 

@@ -26,6 +26,10 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>A new day has begun since the home data came: its bonus, tasks and badges are due.</summary>
     private bool isOfYesterday;
 
+    /// <summary>New buttons of which the secretary has yet to speak, or is speaking.</summary>
+    private readonly Queue<string> newButtons = [];
+    private bool isSecretaryHeard;
+
     private bool locked;
     private float VIPLastHighlightTime;
 
@@ -49,7 +53,11 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     public Vector3 GetOfferFlyFromPos() => view.GetOfferFlyFromPos();
 
     /// <summary>Lets the secretary say something.</summary>
-    public void SetSecretaryTips() => view.SetSecretaryTips(NewsOfButton() ?? NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+    public void SetSecretaryTips()
+    {
+        view.SetSecretaryTips(NewsOfButton() ?? NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+        isSecretaryHeard = view.secretoryTipObj.Active;
+    }
 
     /// <summary>Forgets an event that is over.</summary>
     [Hears(HOME_EVENT_TIME_UP)]
@@ -90,7 +98,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]
     private void TellSecretary(string happened) => ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
 
-    private string? NewsOfButton() => loadInfoVO?.newWay is { } way ? DataStr.getString("home.way." + way) : null;
+    private string? NewsOfButton() => newButtons.TryPeek(out string? way) ? DataStr.getString("home.way." + way) : null;
 
     /// <summary>The siege's own button lies out of sight, at the end of the side bar.</summary>
     private string? NewsOfSiege() => loadInfoVO switch
@@ -104,7 +112,12 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private void ShowSecretary(object? isShown) => view.ShowSecretary(bool.TryParse(isShown?.ToString(), out bool shown) && shown);
 
     [Hears(ApplicationFacade.FTE_HINT_MSG_SHOWED)]
-    private void SilenceSecretary() => view.CloseSecretaryTips();
+    private void SilenceSecretary()
+    {
+        view.CloseSecretaryTips();
+        if (isActive)
+            isSecretaryHeard = false;
+    }
 
     [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
     private void AnswerTutorial(string tag)

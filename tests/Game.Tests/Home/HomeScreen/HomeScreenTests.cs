@@ -288,6 +288,17 @@ public class HomeScreenTests : ClientTest
         Assert.Contains("Somebody counts your deeds. It is me. The rewards are on the left, under Honours.", Game.Texts);
         Game.Tap("Shop");
 
+        // A lesson that speaks at home comes first.
+        Visit();
+        Send(ApplicationFacade.FTE_HINT_MSG_SHOWED);
+        Assert.DoesNotContain(Game.Texts, IsOfCatalog);
+        Visit();
+        Assert.Contains(Game.Texts, IsOfCatalog);
+        Visit();
+        Assert.DoesNotContain(Game.Texts, IsOfCatalog);
+
+        static bool IsOfCatalog(string text) => text.StartsWith("Every new card earns", StringComparison.Ordinal);
+
         void Visit()
         {
             Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
