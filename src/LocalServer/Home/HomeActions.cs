@@ -1,4 +1,5 @@
 using LocalServer.Cards;
+using LocalServer.Shop.Offers;
 
 namespace LocalServer.Home;
 
@@ -18,6 +19,9 @@ public static class HomeActions
         if (!request.Flag("ignoreRetry"))
             ways.Visit(request.Player, reply);
         ways.AddTo(request.Player, reply);
+        // Beginners need their cards, and nobody to remind them every day that they could take some apart.
+        if (request.Player.Section<Progress>().Level < Shopper.LevelOfPopUps)
+            reply["sacrificeLeft"] = 0;
         request.SendPlayerInfo();
     }
 
