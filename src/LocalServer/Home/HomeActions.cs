@@ -1,4 +1,5 @@
 using LocalServer.Cards;
+using LocalServer.Shop.Offers;
 
 namespace LocalServer.Home;
 
@@ -13,6 +14,14 @@ public static class HomeActions
         reply["eventInfo"] = new JsonArray();
         request.Player.Fill(SharedRecord.Home, reply);
         EventColumn.Shorten(request.Player, reply);
+        var ways = request.Player.Section<HomeWays>();
+        // The client also asks in the background, and then shows no news.
+        if (!request.Flag("ignoreRetry"))
+            ways.Visit(request.Player, reply);
+        ways.AddTo(request.Player, reply);
+        // Beginners need their cards, and nobody to remind them every day that they could take some apart.
+        if (request.Player.Section<Progress>().Level < Shopper.LevelOfPopUps)
+            reply["sacrificeLeft"] = 0;
         request.SendPlayerInfo();
     }
 

@@ -1,3 +1,4 @@
+using LocalServer.Home;
 using LocalServer.Players;
 
 namespace Tour.Home;
@@ -14,7 +15,10 @@ public sealed class HomeStops
     private static void Zidar(Visit visit) => visit.Given(player => player.Section<Profile>().Clan = 2).See<HomePanelView>();
 
     [Stop("home.settled", Player = StartingState.Settled)]
-    private static void Settled(Visit visit) => visit.See<HomePanelView>();
+    private static void Settled(Visit visit) => AtLevel(visit, 1);
+
+    [Stop("home.growing", Player = StartingState.Settled)]
+    private static void Growing(Visit visit) => AtLevel(visit, 8);
 
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
@@ -69,6 +73,15 @@ public sealed class HomeStops
     private static void Money(Visit visit) => visit
         .Given(player => player.Section<Profile>().LaterTutorial = "").Menu("gacha").See<FTECurrency>()
         .LeaveBy(() => visit.Tap<FTECurrency>());
+
+    /// <summary>The home screen as it has grown up to a level.</summary>
+    private static void AtLevel(Visit visit, int level) => visit
+        .Given(player =>
+        {
+            player.Give(Goods.Of(PlayerValue.Level, level - 1));
+            (player.Section<HomeWays>().Met, player.Section<HomeWays>().Level) = ([], 0);
+        })
+        .See<HomePanelView>();
 
     /// <summary>One of the last topics of the list.</summary>
     private static void Topic(Visit visit, string name) =>

@@ -1,4 +1,7 @@
+using LocalServer.Deeds;
+using LocalServer.Home;
 using LocalServer.Pace;
+using LocalServer.World;
 
 namespace LocalServer.Tests.Home;
 
@@ -22,5 +25,68 @@ public class HomePaceTests
         }
 
         Assert.Equal(9, before);
+    }
+
+    [Fact]
+    public async Task ButtonsComeOneAtATimeAndAreSpokenOf()
+    {
+        const int VisitsALevel = 4;
+        var texts = new TextBook("de");
+        string[] triggers = [.. DataRow.Read(DataFiles.PathOf("Home", "SecretarySpeech.map")).Select(row => row["trigger"])];
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        var (before, _) = await Visit();
+        Assert.Equal(13, before.Length);
+        for (int level = 2; level <= Unlocks.LevelOf(Feature.Equipment); level++)
+        {
+            player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 1)));
+            for (int visit = 0; visit < VisitsALevel; visit++)
+            {
+                // What the client asks in the background is no visit.
+                Assert.Null((await player.Client.Post("UserService.loadInfo", ("ignoreRetry", "true")))["newWay"]);
+                var (now, news) = await Visit();
+                if (before.Except(now).ToArray() is [var come, .. var others])
+                {
+                    Assert.Empty(others);
+                    Assert.Equal(visit == 0 ? null : come, news);
+                    Assert.True(visit == 0 ? triggers.Contains($"level:{level}") : texts.Find($"home.way.{come}") != null, come);
+                }
+
+                before = now;
+            }
+        }
+
+        Assert.Empty(before);
+
+        async Task<(string[] Later, string? News)> Visit()
+        {
+            var home = await player.Client.Post("UserService.loadInfo");
+            return ([.. home["laterWays"]!.AsArray().Select(way => (string)way!)], (string?)home["newWay"]);
+        }
+    }
+
+    [Fact]
+    public async Task AButtonComesEarlyWhenSomethingWaitsBehindItAndStays()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => p.Did(Deed.QuestFinished, 3));
+        Assert.Equal("Honours", (string?)(await player.Client.Post("UserService.loadInfo"))["newWay"]);
+        await player.Client.Post("AchieveService.getAchieveReward", ("id", "41"));
+        Assert.DoesNotContain("Honours", (await player.Client.Post("UserService.loadInfo"))["laterWays"]!.ToJsonString());
+    }
+
+    [Fact]
+    public async Task WhoPlayedBeforeKeepsTheirButtons()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            p.Give(Goods.Of(PlayerValue.Level, Unlocks.LevelOf(Feature.Equipment)));
+            p.Section<HomeWays>().Level = 0;
+        });
+        var home = await player.Client.Post("UserService.loadInfo");
+        Assert.Equal((0, null), (home["laterWays"]!.AsArray().Count, home["newWay"]));
     }
 }

@@ -8,6 +8,7 @@ public class AniBackground : Component
     private const string SecretaryTag = "secrectary_clan";
     private const string PictureTag = "city_bg_clan";
     private const string HeroTag = "home_hero";
+    private const string MoonTag = "home_moon";
 
     /// <summary>Smaller devices go without particles.</summary>
     private const long ParticlesAboveMegabytes = 400;
@@ -18,8 +19,9 @@ public class AniBackground : Component
     private const int UsualWidth = 1280;
     private const float NarrowShift = 0.235f;
 
-    /// <summary>The hero moves further, for the events' column comes nearer.</summary>
+    /// <summary>The hero and the sky move further, for the events' column comes nearer.</summary>
     private const float NarrowHeroShift = 0.14f;
+    private const float NarrowMoonShift = 0.1625f;
 
     private static readonly Vector3 outOfSight = new(10_000, 10_000, 0);
 
@@ -107,8 +109,8 @@ public class AniBackground : Component
         ViewObject scene = template.Copy(goAniRoot);
         int missing = Math.Min(0, Screen.Width - UsualWidth);
         scene.LocalPosition = new Vector3(missing * NarrowShift, 0, 0);
-        if (FindTagged(scene, HeroTag) is { } hero)
-            hero.LocalPosition += new Vector3(missing * NarrowHeroShift, 0, 0);
+        MoveAside(HeroTag, NarrowHeroShift);
+        MoveAside(MoonTag, NarrowMoonShift);
         go_secrectary = FindTagged(scene, SecretaryTag);
         pos_secretary = go_secrectary?.LocalPosition ?? Vector3.Zero;
         if (go_secrectary != null)
@@ -116,6 +118,12 @@ public class AniBackground : Component
         bgRender = FindTagged(scene, PictureTag)?.Get<Picture>();
         DisableParticles();
         ShowHero();
+
+        void MoveAside(string tag, float part)
+        {
+            if (FindTagged(scene, tag) is { } thing)
+                thing.LocalPosition += new Vector3(missing * part, 0, 0);
+        }
     }
 
     private void _showBg(bool isShown)

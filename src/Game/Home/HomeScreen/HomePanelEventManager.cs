@@ -8,7 +8,7 @@ public class HomePanelEventManager : Component
     private static readonly Vector3 outOfSight = new(9999, 9999, 0);
 
     /// <summary>The place of the first icon when they stand in a row, from that in the column.</summary>
-    private static readonly Vector3 toRow = new(140, -82, 0);
+    private static readonly Vector3 toRow = new(148, -82, 0);
 
     public HomeEventInfo homeEventPrefab = null!;
 
@@ -27,7 +27,7 @@ public class HomePanelEventManager : Component
     private bool isRow;
 
     /// <summary>That of the row while the icons hang in a column, and the other way round. The row grows to the left.</summary>
-    private float otherCellWidth = -94;
+    private float otherCellWidth = -102;
 
     public IReadOnlyList<HomeEventInfo> Icons => homeEventList;
 

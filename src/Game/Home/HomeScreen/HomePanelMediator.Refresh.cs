@@ -3,6 +3,7 @@ namespace Game.Home.HomeScreen;
 // What follows when the home data has arrived.
 public partial class HomePanelMediator
 {
+    [Hears(ApplicationFacade.LOAD_INFO_OK)]
     private void Refresh(LoadInfoVO reply)
     {
         loadInfoVO = reply;
@@ -10,6 +11,11 @@ public partial class HomePanelMediator
         view.UpdateTimeStamp();
         CompareExchangeShop(reply);
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);
+        // What a lesson drowned out is said again.
+        if (isSecretaryHeard)
+            newButtons.TryDequeue(out _);
+        if (reply.newWay != null)
+            newButtons.Enqueue(reply.newWay);
         if (locked)
             return;
 

@@ -62,6 +62,14 @@ public partial class HomePanelMediator
         AssetPool.Instance.Release();
     }
 
+    [Hears(ApplicationFacade.NEW_DAY)]
+    private void BeginNewDay()
+    {
+        isOfYesterday = true;
+        if (isPeek)
+            LoadAnew();
+    }
+
     private void LoadAnew()
     {
         needFirstLoadInfo = false;
@@ -112,6 +120,7 @@ public partial class HomePanelMediator
         }
 
         view.ReleaseNewHomePage();
+        ProxyManager.GetProxy<MenuProxy>()?.LeaveOut("home", loadInfoVO?.laterWays ?? []);
         // First, for a menu begins with all its buttons and without marks.
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "home");
         (string shown, string hidden) = PlayerSettingsProxy.IsNightmareQuest
@@ -141,6 +150,13 @@ public partial class HomePanelMediator
     {
         if (!isEntered && gdsProxy?.gdsVO?.ParseFuncUnlockLv(function) <= Player?.level)
             Tip(tag, NumberTip.New);
+    }
+
+    [Hears(HomeProxy.MARKS)]
+    private void UpdateMarks()
+    {
+        if (isActive)
+            ShowMarks();
     }
 
     /// <summary>Shows where something waits.</summary>

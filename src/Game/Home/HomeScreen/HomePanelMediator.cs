@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.HomeScreen;
 
 /// <summary>
@@ -28,6 +26,10 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>A new day has begun since the home data came: its bonus, tasks and badges are due.</summary>
     private bool isOfYesterday;
 
+    /// <summary>New buttons of which the secretary has yet to speak, or is speaking.</summary>
+    private readonly Queue<string> newButtons = [];
+    private bool isSecretaryHeard;
+
     private bool locked;
     private float VIPLastHighlightTime;
 
@@ -47,89 +49,18 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         view.playerInfoHandler += OnPlayerInfoClick;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.LOAD_INFO_OK, ApplicationFacade.FTE_PING_HINT_OBJECT, ApplicationFacade.SECRETARY_EVENT_MSG,
-        ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.FTE_HINT_MSG_SHOWED, ApplicationFacade.HOME_PANLE_LOCK,
-        ApplicationFacade.MENU_OPTION_GO_HOME, ApplicationFacade.GET_EVENT_LIST, ApplicationFacade.GAME_TICK,
-        ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, ApplicationFacade.NOTIFICATION_OFFER_BUTTON_STATUS, ApplicationFacade.MonthCard_Colloect_Finish,
-        ApplicationFacade.MODULE_HOME_SECRETARY, ApplicationFacade.MODULE_WATCH_AD_EVENT, HOME_EVENT_TIME_UP,
-        HomeProxy.MARKS, CLAIM_SUBSCRIPTION_PACK, GET_SUBSCRIPTION_PACK_INFO, UPDATE_SCRIFITS,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.LOAD_INFO_OK, LoadInfoVO reply):
-                Refresh(reply);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string tag) when view.On:
-                AnswerTutorial(tag);
-                break;
-            case (ApplicationFacade.SECRETARY_EVENT_MSG, string happened):
-                ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
-                break;
-            case (ApplicationFacade.USER_INFO_UPDATE, _):
-                view.inbox?.SetContent(Player);
-                if (isActive)
-                    ShowPlayer();
-                break;
-            case (ApplicationFacade.FTE_HINT_MSG_SHOWED, _):
-                view.CloseSecretaryTips();
-                break;
-            case (ApplicationFacade.HOME_PANLE_LOCK, bool isLocked):
-                locked = isLocked;
-                break;
-            case (ApplicationFacade.MENU_OPTION_GO_HOME, _):
-                MainContainer.ShowTransitionWithConnecting(true);
-                ClearStack(bForceClearAll: true);
-                Push();
-                break;
-            case (ApplicationFacade.GET_EVENT_LIST, var events):
-                view.ShowEventCenter(events as EventCenterVO);
-                break;
-            case (HomeProxy.MARKS, _) when isActive:
-                ShowMarks();
-                break;
-            case (ApplicationFacade.GAME_TICK, _):
-                Tick();
-                break;
-            case (ApplicationFacade.NEW_DAY, _):
-                isOfYesterday = true;
-                if (isPeek)
-                    LoadAnew();
-                break;
-            case (ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, var offers):
-                SendNotification(ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER, offers);
-                break;
-            case (ApplicationFacade.NOTIFICATION_OFFER_BUTTON_STATUS, bool isChainOut):
-                view.chainPlayFlag = isChainOut;
-                break;
-            case (ApplicationFacade.MonthCard_Colloect_Finish, _):
-                view.UpdateMonthlyCard();
-                break;
-            case (ApplicationFacade.MODULE_HOME_SECRETARY, var isShown):
-                view.ShowSecretary(bool.TryParse(isShown?.ToString(), out bool shown) && shown);
-                break;
-            case (ApplicationFacade.MODULE_WATCH_AD_EVENT, _):
-                WatchAdvert();
-                break;
-            case (_, { } body):
-                HearEvents(notification.Name, body);
-                break;
-        }
-    }
-
     /// <summary>Where an offer flies from.</summary>
     public Vector3 GetOfferFlyFromPos() => view.GetOfferFlyFromPos();
 
     /// <summary>Lets the secretary say something.</summary>
-    public void SetSecretaryTips() => view.SetSecretaryTips(NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+    public void SetSecretaryTips()
+    {
+        view.SetSecretaryTips(NewsOfButton() ?? NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+        isSecretaryHeard = view.secretoryTipObj.Active;
+    }
 
     /// <summary>Forgets an event that is over.</summary>
+    [Hears(HOME_EVENT_TIME_UP)]
     public void RemoveHomeEvent(HomePanelVO.EventInfoVO? info)
     {
         if (info == null || loadInfoVO?.eventInfo is not { } events)
@@ -139,6 +70,36 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
             events[index] = null;
     }
 
+    [Hears(ApplicationFacade.HOME_PANLE_LOCK)]
+    private void Lock(bool isLocked) => locked = isLocked;
+
+    [Hears(ApplicationFacade.MENU_OPTION_GO_HOME)]
+    private void ComeHome()
+    {
+        MainContainer.ShowTransitionWithConnecting(true);
+        ClearStack(bForceClearAll: true);
+        Push();
+    }
+
+    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
+    private void UpdatePlayer()
+    {
+        view.inbox?.SetContent(Player);
+        if (isActive)
+            ShowPlayer();
+    }
+
+    private void ShowPlayer()
+    {
+        view.UpdatePlayerInfo();
+        view.aBP?.SetContent();
+    }
+
+    [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]
+    private void TellSecretary(string happened) => ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
+
+    private string? NewsOfButton() => newButtons.TryPeek(out string? way) ? DataStr.getString("home.way." + way) : null;
+
     /// <summary>The siege's own button lies out of sight, at the end of the side bar.</summary>
     private string? NewsOfSiege() => loadInfoVO switch
     {
@@ -147,58 +108,44 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         _ => null,
     };
 
-    private void ShowPlayer()
+    [Hears(ApplicationFacade.MODULE_HOME_SECRETARY)]
+    private void ShowSecretary(object? isShown) => view.ShowSecretary(bool.TryParse(isShown?.ToString(), out bool shown) && shown);
+
+    [Hears(ApplicationFacade.FTE_HINT_MSG_SHOWED)]
+    private void SilenceSecretary()
     {
-        view.UpdatePlayerInfo();
-        view.aBP?.SetContent();
+        view.CloseSecretaryTips();
+        if (isActive)
+            isSecretaryHeard = false;
     }
 
-    private void HearEvents(string name, object body)
-    {
-        switch (name, body)
-        {
-            case (HOME_EVENT_TIME_UP, HomePanelVO.EventInfoVO over):
-                RemoveHomeEvent(over);
-                break;
-            case (GET_SUBSCRIPTION_PACK_INFO, HomePanelVO.SubPackInfoVO info):
-                view.ShowSubPackDetailView(info);
-                break;
-            case (CLAIM_SUBSCRIPTION_PACK, HomePanelVO.SubpackClaimVO claim):
-                new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(claim.rewards) }.Show("home.chest.name");
-                if (loadInfoVO != null)
-                    loadInfoVO.subPack = claim.subPack;
-                view.SetSubPack(claim.subPack);
-                break;
-            case (UPDATE_SCRIFITS, _) when loadInfoVO != null:
-                loadInfoVO.sacrificeLeft = int.TryParse(body.ToString(), CultureInfo.InvariantCulture, out int left) ? left : 0;
-                break;
-        }
-    }
-
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
     private void AnswerTutorial(string tag)
     {
-        ViewObject? wanted = null;
-        switch (tag)
-        {
-            case "fte_tag_boss_appear":
-                wanted = view.bossAppeared;
-                break;
-            case "fte_tag_card_reward_intro_continue":
-                view.ShowFTECardRewardIntro();
-                wanted = view.GetFTECardRewardTrigger();
-                break;
-            case "fte_card_reward_enter_quest":
-                SendNotification(ApplicationFacade.FTE_HIGHLIGHT_MSG_OK_BUTTON);
-                break;
-            case ApplicationFacade.MODULE_GLOBAL_INVENTORY:
-                wanted = view.numberTip?.Object.Parent;
-                break;
-        }
-
-        if (wanted != null)
+        if (view.On && FindForTutorial(tag) is { } wanted)
             SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, wanted);
     }
 
+    private ViewObject? FindForTutorial(string tag)
+    {
+        switch (tag)
+        {
+            case "fte_tag_boss_appear":
+                return view.bossAppeared;
+            case "fte_tag_card_reward_intro_continue":
+                view.ShowFTECardRewardIntro();
+                return view.GetFTECardRewardTrigger();
+            case "fte_card_reward_enter_quest":
+                SendNotification(ApplicationFacade.FTE_HIGHLIGHT_MSG_OK_BUTTON);
+                return null;
+            case ApplicationFacade.MODULE_GLOBAL_INVENTORY:
+                return view.numberTip?.Object.Parent;
+            default:
+                return null;
+        }
+    }
+
+    [Hears(ApplicationFacade.GAME_TICK)]
     private void Tick()
     {
         UpdateVIPHighlight();
@@ -225,21 +172,6 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
             return;
         VIPLastHighlightTime = Clock.RealTime;
         view.SetVIPHighLight(true, VIPHighlightTime);
-    }
-
-    private void WatchAdvert()
-    {
-        if (loadInfoVO?.watchAdInfo is not { IsActive: true })
-        {
-            ConfirmationExtension.Tell("ads_no_ad");
-            return;
-        }
-
-        DServerConnection.instance.Post<WatchAdInfoVO>(
-            "api/watchAd/getWatchAdInfo.php",
-            new Dictionary<string, string?> { ["action"] = "AdServingService.getWatchAdInfo" },
-            reply => SendNotification(
-                reply.watchAdInfo is { IsHaveWeekCard: true } ? ApplicationFacade.MODULE_COLLECT_REWARD : ApplicationFacade.MODULE_WATCH_AD, reply));
     }
 
     private void OnBossClick()

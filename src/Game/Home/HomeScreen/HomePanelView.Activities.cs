@@ -5,6 +5,10 @@ public partial class HomePanelView
 {
     private const string SubscriptionPack = "Prefabs/HomePanel/SalePackView";
 
+    /// <summary>In narrower windows the lines of icons are shorter, for the moon stands beside them.</summary>
+    private const int WidthOfFullLines = 1140;
+    private const int IconsPerNarrowLine = 5;
+
     public Grid activityGrid = null!;
     public ViewObject festivalActivity = null!;
     public OTA_Texture? festivalActivityIcon;

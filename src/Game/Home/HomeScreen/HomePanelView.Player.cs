@@ -58,7 +58,7 @@ public partial class HomePanelView
         Utils.SetTexture(secretaryIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{player.clan}"), topLeft: false, makePixelPerfect: false);
 
         if (towerButton != null)
-            towerButton.Active = player.level >= GDSProxy.Instance.gdsVO?.towerMapUnlockLimit;
+            towerButton.Active = player.level >= GDSProxy.Instance.gdsVO?.towerMapUnlockLimit && !laterWays.Contains(towerButton.Name);
 
         bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
         if (VIPInfo != null)

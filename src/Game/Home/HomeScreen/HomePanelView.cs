@@ -20,6 +20,7 @@ public partial class HomePanelView : Component
     public HomeFTE? homeFTE;
     public ABP? aBP;
     public ButtonsChain? ButtonsChainMenu;
+    public HomeButtonChain chain = null!;
 
     // Badges
     public InboxTip? inbox;
@@ -47,6 +48,7 @@ public partial class HomePanelView : Component
     public bool chainPlayFlag;
 
     private bool bBossAppeared;
+    private IReadOnlyCollection<string> laterWays = [];
 
     public event Action? bossClickHandler;
 
@@ -57,6 +59,8 @@ public partial class HomePanelView : Component
     /// <summary>Shows what new home data says.</summary>
     public void SetContext(LoadInfoVO vo)
     {
+        laterWays = vo.laterWays ?? [];
+        chain.LeaveOut(laterWays);
         UpdatePlayerInfo();
         SetEventInfo(vo.eventInfo, vo);
         EnableHalloween(vo.halloweenEvent);
@@ -116,12 +120,14 @@ public partial class HomePanelView : Component
     }
 
     /// <summary>Where an offer flies from, in the world.</summary>
-    public Vector3 GetOfferFlyFromPos() => (chainPlayFlag ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
+    public Vector3 GetOfferFlyFromPos() => (chainPlayFlag && offerButtonTransf is { Active: true } ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
 
     private static void Mark(ViewObject icon, int waiting) => icon.GetAll<NumberTip>(hiddenToo: true).FirstOrDefault()?.SetWaiting(waiting);
 
     protected override void Created()
     {
+        if (Screen.Width < WidthOfFullLines)
+            activityGrid.MaxPerLine = IconsPerNarrowLine;
         CloseSecretaryTips();
         if (VIPFteShine != null)
             VIPFteShine.Active = false;

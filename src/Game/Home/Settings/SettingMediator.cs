@@ -43,41 +43,6 @@ public sealed class SettingMediator : GameModuleMediator
         theView.OnLoginGoogleGC += (_, _) => SignInToGameService();
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(), ApplicationFacade.MODULE_SETTING, ApplicationFacade.MODULE_SETTING_GOOGLE_PLAY,
-        ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE, ApplicationConstants.SETTING_CLEAR_GDS, ApplicationConstants.SETTING_CLEAR_CACHE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_SETTING when isSignUpShow:
-                isSignUpShow = false;
-                break;
-            case ApplicationFacade.MODULE_SETTING:
-                theView.dragPanel.resetPosition = true;
-                Push();
-                break;
-            case ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE when notification.Body is LoginVO reply:
-                TakeLogin(reply);
-                break;
-            case ApplicationFacade.MODULE_SETTING_GOOGLE_PLAY:
-                theView.ClickLoginGoogle();
-                break;
-            case ApplicationConstants.SETTING_CLEAR_GDS:
-                playerProxy?.ClearGdsAndStrWrap();
-                break;
-            case ApplicationConstants.SETTING_CLEAR_CACHE:
-                ConfirmationExtension.GetConfirmationVO("setting.clean_cache.detail")
-                    .SetOkClickHandler(() => appProxy?.CleanCacheAndRestartGame())
-                    .ShowConfirmView();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_library");
@@ -103,6 +68,19 @@ public sealed class SettingMediator : GameModuleMediator
 
     /// <summary>Who comes back later wants the settings, whatever became of the offer.</summary>
     public override void OnModuleSwitchedOut() => isSignUpShow = false;
+
+    [Hears(ApplicationFacade.MODULE_SETTING)]
+    private void Open()
+    {
+        if (isSignUpShow)
+        {
+            isSignUpShow = false;
+            return;
+        }
+
+        theView.dragPanel.resetPosition = true;
+        Push();
+    }
 
     private void Keep(SettingCheckbox box, Action<PlayerSettingsProxy, bool> keep) => box.OnEvent = on =>
     {
@@ -138,6 +116,15 @@ public sealed class SettingMediator : GameModuleMediator
         SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.CLICK);
     }
 
+    [Hears(ApplicationConstants.SETTING_CLEAR_GDS)]
+    private void LoadGameDataAnew() => playerProxy?.ClearGdsAndStrWrap();
+
+    [Hears(ApplicationConstants.SETTING_CLEAR_CACHE)]
+    private void AskToDeleteDownloads() => ConfirmationExtension.GetConfirmationVO("setting.clean_cache.detail")
+        .SetOkClickHandler(() => appProxy?.CleanCacheAndRestartGame())
+        .ShowConfirmView();
+
+    [Hears(ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE)]
     private void TakeLogin(LoginVO reply)
     {
         if (reply.success)
@@ -159,6 +146,9 @@ public sealed class SettingMediator : GameModuleMediator
         else
             theView.ShowAccount(SettingView.SettingContentType.BeforeLogin);
     }
+
+    [Hears(ApplicationFacade.MODULE_SETTING_GOOGLE_PLAY)]
+    private void PressGameService() => theView.ClickLoginGoogle();
 
     private static void SignInToGameService()
     {

@@ -15,109 +15,14 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
 
     public override void OnRemove() => view.clickHandler -= ButtonClickHandler;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        ApplicationFacade.USER_INFO_UPDATE,
-        ApplicationFacade.SHOW_SIDE_TOOL_BAR,
-        ApplicationFacade.HIDE_SIDE_TOOL_BAR,
-        ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG,
-        ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-        ApplicationFacade.ENABLE_SIDE_TOOL_BAR,
-        ApplicationFacade.UPDATE_SIDE_TOOL_BAR,
-        ApplicationFacade.SET_SIDE_BAR_GRAY,
-        ApplicationFacade.SET_SIDE_BAR_TIP,
-        ApplicationFacade.SET_SIDE_BAR_COUNTDOWN,
-        ApplicationFacade.SET_SIDE_BAR_RING,
-        ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP,
-        ApplicationConstants.HIDE_SIDE_TOOL_BAR_BY_MULIT_TAG,
-        ApplicationConstants.SHOW_SIDE_TOOL_BAR_BY_MULIT_TAG,
-        ApplicationConstants.REGIST_SIDE_TOOL_BAR_CLICK_BY_TAG,
-        ApplicationConstants.SHOW_SIDE_TOOL_BAR_BY_MENU_VO,
-        ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS,
-        ApplicationConstants.TOOL_BAR_PANEL_RESTORE_GEMS,
-        ApplicationConstants.TOOL_BAR_PANEL_CUSTOME_CLICK,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.SHOW_SIDE_TOOL_BAR)]
+    private void ShowMenu(string name)
     {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.USER_INFO_UPDATE, PlayerInfo player):
-                UpdateGems(player);
-                break;
-            case (ApplicationFacade.SHOW_SIDE_TOOL_BAR, string menu):
-                if (ProxyManager.GetProxy<MenuProxy>() is { } menus)
-                    SetInnerView(menus.GetMenu(menu));
-                break;
-            case (ApplicationConstants.SHOW_SIDE_TOOL_BAR_BY_MENU_VO, MenuVO menu):
-                SetInnerView(menu);
-                break;
-            case (ApplicationFacade.HIDE_SIDE_TOOL_BAR, var how):
-                Hide(how as HideSideBarParam ?? new HideSideBarParam { bHideBuyMore = true });
-                break;
-            case (ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, string tag):
-                view.ShowMenuByTag(tag, true);
-                break;
-            case (ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, string tag):
-                view.ShowMenuByTag(tag, false);
-                break;
-            case (ApplicationConstants.SHOW_SIDE_TOOL_BAR_BY_MULIT_TAG, string[] tags):
-                view.ShowMenuByTag(tags, true);
-                break;
-            case (ApplicationConstants.HIDE_SIDE_TOOL_BAR_BY_MULIT_TAG, string[] tags):
-                view.ShowMenuByTag(tags, false);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string module):
-                if (view.PingMenuByName(module) is { } found)
-                    SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
-                break;
-            case (ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP, _):
-                view.ShowTip(false);
-                break;
-            case (ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS, _):
-                m_updateGems = false;
-                break;
-            case (ApplicationConstants.TOOL_BAR_PANEL_RESTORE_GEMS, _):
-                RaiseRestoreGems();
-                break;
-            case (ApplicationConstants.TOOL_BAR_PANEL_CUSTOME_CLICK, SimpleEventArgs click):
-                ButtonClickHandler(this, click);
-                break;
-            case (_, { } change):
-                ChangeButtons(notification.Name, change);
-                break;
-        }
+        if (ProxyManager.GetProxy<MenuProxy>() is { } menus)
+            SetInnerView(menus.GetMenu(name));
     }
 
-    private void ChangeButtons(string notification, object change)
-    {
-        switch (notification, change)
-        {
-            case (ApplicationFacade.ENABLE_SIDE_TOOL_BAR, SideButtonActionVO action):
-                view.EnableMenuByTag(action);
-                break;
-            case (ApplicationFacade.UPDATE_SIDE_TOOL_BAR, SideButtonDataVO data):
-                view.UpdateMenu(data);
-                break;
-            case (ApplicationFacade.SET_SIDE_BAR_GRAY, SideButtonGrayVO gray):
-                view.SetIconGrayByTag(gray);
-                break;
-            case (ApplicationFacade.SET_SIDE_BAR_TIP, SideButtonTipVO tip):
-                view.SetTipByTag(tip);
-                break;
-            case (ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, SideButtonCountdownVO countdown):
-                view.SetCountdownByTag(countdown);
-                break;
-            case (ApplicationFacade.SET_SIDE_BAR_RING, SideButtonCountdownVO ring):
-                view.SetShowRingEffectByTag(ring);
-                break;
-            case (ApplicationConstants.REGIST_SIDE_TOOL_BAR_CLICK_BY_TAG, SideButtonClickHandlerVO handler):
-                view.RegisterItemClick(handler);
-                break;
-        }
-    }
-
+    [Hears(ApplicationConstants.SHOW_SIDE_TOOL_BAR_BY_MENU_VO)]
     private void SetInnerView(MenuVO menu)
     {
         view.MoveUp(menu.menu);
@@ -132,13 +37,59 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("shop", 0));
     }
 
-    private void Hide(HideSideBarParam how)
+    [Hears(ApplicationFacade.HIDE_SIDE_TOOL_BAR)]
+    private void Hide(HideSideBarParam? how)
     {
+        how ??= new HideSideBarParam { bHideBuyMore = true };
         view.MoveDown(how.bNow, how.cb);
         view.SetBuyMore(!how.bHideBuyMore);
         view.SetTopBar(null);
     }
 
+    [Hears(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG)]
+    private void ShowButton(string tag) => view.ShowMenuByTag(tag, true);
+
+    [Hears(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG)]
+    private void HideButton(string tag) => view.ShowMenuByTag(tag, false);
+
+    [Hears(ApplicationConstants.SHOW_SIDE_TOOL_BAR_BY_MULIT_TAG)]
+    private void ShowButtons(string[] tags) => view.ShowMenuByTag(tags, true);
+
+    [Hears(ApplicationConstants.HIDE_SIDE_TOOL_BAR_BY_MULIT_TAG)]
+    private void HideButtons(string[] tags) => view.ShowMenuByTag(tags, false);
+
+    [Hears(ApplicationFacade.ENABLE_SIDE_TOOL_BAR)]
+    private void Enable(SideButtonActionVO action) => view.EnableMenuByTag(action);
+
+    [Hears(ApplicationFacade.UPDATE_SIDE_TOOL_BAR)]
+    private void ChangeFace(SideButtonDataVO data) => view.UpdateMenu(data);
+
+    [Hears(ApplicationFacade.SET_SIDE_BAR_GRAY)]
+    private void MakeGrey(SideButtonGrayVO gray) => view.SetIconGrayByTag(gray);
+
+    [Hears(ApplicationFacade.SET_SIDE_BAR_TIP)]
+    private void ShowBadge(SideButtonTipVO tip) => view.SetTipByTag(tip);
+
+    [Hears(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP)]
+    private void HideBadges() => view.ShowTip(false);
+
+    [Hears(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN)]
+    private void ShowCountdown(SideButtonCountdownVO countdown) => view.SetCountdownByTag(countdown);
+
+    [Hears(ApplicationFacade.SET_SIDE_BAR_RING)]
+    private void ShowRing(SideButtonCountdownVO ring) => view.SetShowRingEffectByTag(ring);
+
+    [Hears(ApplicationConstants.REGIST_SIDE_TOOL_BAR_CLICK_BY_TAG)]
+    private void HandOverClicks(SideButtonClickHandlerVO handler) => view.RegisterItemClick(handler);
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void AnswerTutorial(string module)
+    {
+        if (view.PingMenuByName(module) is { } found)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
+    }
+
+    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
     private void UpdateGems(PlayerInfo player)
     {
         if (m_updateGems)
@@ -147,6 +98,10 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
             RestoreGems.Add(() => view.UpdateGems(player.gems, player.worldgems));
     }
 
+    [Hears(ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS)]
+    private void HoldGems() => m_updateGems = false;
+
+    [Hears(ApplicationConstants.TOOL_BAR_PANEL_RESTORE_GEMS)]
     private void RaiseRestoreGems()
     {
         m_updateGems = true;
@@ -156,7 +111,15 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
 
     private void ButtonClickHandler(object? sender, EventArgs arguments)
     {
-        if (arguments is not SimpleEventArgs { data: ToolBarItemVO item })
+        if (arguments is SimpleEventArgs click)
+            Open(click);
+    }
+
+    /// <summary>Goes where a button leads, also one that stands on a screen of its own.</summary>
+    [Hears(ApplicationConstants.TOOL_BAR_PANEL_CUSTOME_CLICK)]
+    private void Open(SimpleEventArgs click)
+    {
+        if (click.data is not ToolBarItemVO item)
             return;
         string module = string.IsNullOrEmpty(item.moduleName) ? ApplicationFacade.MODULE_HOME : item.moduleName;
         if (module != ApplicationFacade.MENU_OPTION_ENTER_BATTLE)

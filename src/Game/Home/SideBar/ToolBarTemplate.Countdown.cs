@@ -8,7 +8,7 @@ public partial class ToolBarTemplate
     private const float GapAfterTitle = 5;
 
     // For the time below the name the button moves up and shrinks a little.
-    private static readonly Vector3 besideCountDown = new(0, 9, 0);
+    private static readonly Vector3 besideCountDown = new(0, 5, 0);
     private static readonly Vector3 sizeBesideCountDown = new(0.8f, 0.8f, 1);
 
     /// <summary>The button with its lights and its badge.</summary>

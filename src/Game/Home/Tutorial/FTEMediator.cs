@@ -29,57 +29,6 @@ public partial class FTEMediator : Mediator
 
     public static bool IsOnScreen(FTEStepVO step) => currStepData_ == step;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        ApplicationFacade.FTE_COMMAND_MSG, ApplicationFacade.FTE_COMMAND_REPLAY_MSG, ApplicationFacade.FTE_BREAK_CURRENT_STAGE,
-        ApplicationFacade.FTE_BEGIN_STEP, ApplicationFacade.FTE_END_STEP, ApplicationFacade.FTE_ADD_HINT_MSG,
-        ApplicationFacade.FTE_PONG_HINT_OBJECT, ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK,
-        ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK_NO_BORDER, ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG,
-        ApplicationFacade.FTE_PONG_HINT_OBJECT_FLASH, ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS,
-        ApplicationFacade.FTE_HIGHLIGHT_MSG_OK_BUTTON, ApplicationFacade.FTE_PONG_HOLE_MASK_OBJECT,
-        ApplicationFacade.FTE_PONG_HINT_OBJECT_CLICK_FINISH, ApplicationFacade.FTE_PONG_NO_HINT_OBJECT_CLICK,
-        ApplicationFacade.FTE_CLICK_HINT_OBJECT, ApplicationFacade.FTE_FINISH_DRAGING,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.FTE_COMMAND_MSG, string message):
-                Tutorial?.ProcessFTEMsg(message);
-                break;
-            case (ApplicationFacade.FTE_COMMAND_REPLAY_MSG, string message):
-                Tutorial?.ReplayFTEMsg(message);
-                break;
-            case (ApplicationFacade.FTE_BREAK_CURRENT_STAGE, _):
-                Tutorial?.BreakCurrentStage();
-                break;
-            case (ApplicationFacade.FTE_BEGIN_STEP, FTEStepVO step):
-                Begin(step);
-                break;
-            case (ApplicationFacade.FTE_END_STEP, _):
-                End();
-                break;
-            case (ApplicationFacade.FTE_ADD_HINT_MSG, string text):
-                view.SetGuideText(text);
-                SendNotification(ApplicationFacade.FTE_HINT_MSG_SHOWED);
-                break;
-            case (ApplicationFacade.FTE_HIGHLIGHT_MSG_OK_BUTTON, _):
-                Light(view.OKButton, click: true, border: true, changeZ: false);
-                break;
-            case (ApplicationFacade.FTE_PONG_HOLE_MASK_OBJECT, Vector4 hole) when currStepData_ != null:
-                view.ShowHoleMask(hole.X, hole.Y, hole.Z, hole.W);
-                break;
-            case (ApplicationFacade.FTE_CLICK_HINT_OBJECT, _) when currStepData_ != null:
-            case (ApplicationFacade.FTE_FINISH_DRAGING, _) when currStepData_ is { IsDraging: true }:
-                FinishStep(null);
-                break;
-            case (_, ViewObject answer) when answer.IsAlive() && currStepData_ != null:
-                TakeAnswer(notification.Name, answer);
-                break;
-        }
-    }
-
     /// <summary>The player has done what the step asks, with this object if it takes one.</summary>
     public void FinishStep(ViewObject? clicked)
     {
@@ -89,44 +38,87 @@ public partial class FTEMediator : Mediator
         Tutorial?.FinishStep(step);
     }
 
-    private void TakeAnswer(string kind, ViewObject answer)
+    [Hears(ApplicationFacade.FTE_COMMAND_MSG)]
+    private void HearCommand(string message) => Tutorial?.ProcessFTEMsg(message);
+
+    [Hears(ApplicationFacade.FTE_COMMAND_REPLAY_MSG)]
+    private void HearCommandAgain(string message) => Tutorial?.ReplayFTEMsg(message);
+
+    [Hears(ApplicationFacade.FTE_BREAK_CURRENT_STAGE)]
+    private void GiveUpStage() => Tutorial?.BreakCurrentStage();
+
+    [Hears(ApplicationFacade.FTE_ADD_HINT_MSG)]
+    private void Say(string text)
     {
-        switch (kind)
-        {
-            case ApplicationFacade.FTE_PONG_HINT_OBJECT:
-                Light(answer, click: true, border: true);
-                break;
-            case ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK:
-                Light(answer, border: true);
-                break;
-            case ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK_NO_BORDER:
-                Light(answer);
-                break;
-            case ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG:
-                Light(answer, border: true, drag: true);
-                break;
-            case ApplicationFacade.FTE_PONG_HINT_OBJECT_FLASH:
-                Light(answer, flash: true);
-                break;
-            case ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS:
-                Light(answer, click: true, border: true, changeZ: false);
-                break;
-            case ApplicationFacade.FTE_PONG_HINT_OBJECT_CLICK_FINISH:
-                ListenTo(answer);
-                break;
-            case ApplicationFacade.FTE_PONG_NO_HINT_OBJECT_CLICK:
-                ListenTo(answer);
-                view.ShowComponent(false);
-                break;
-        }
+        view.SetGuideText(text);
+        SendNotification(ApplicationFacade.FTE_HINT_MSG_SHOWED);
     }
+
+    [Hears(ApplicationFacade.FTE_PONG_HINT_OBJECT)]
+    private void LightButton(ViewObject button) => Light(button, click: true, border: true);
+
+    [Hears(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS)]
+    private void LightButtonInPlace(ViewObject button) => Light(button, click: true, border: true, changeZ: false);
+
+    [Hears(ApplicationFacade.FTE_HIGHLIGHT_MSG_OK_BUTTON)]
+    private void LightOkButton() => LightButtonInPlace(view.OKButton);
+
+    [Hears(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK)]
+    private void FrameThing(ViewObject thing) => Light(thing, border: true);
+
+    [Hears(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK_NO_BORDER)]
+    private void LightThing(ViewObject thing) => Light(thing);
+
+    [Hears(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG)]
+    private void LightDraggedThing(ViewObject thing) => Light(thing, border: true, drag: true);
+
+    [Hears(ApplicationFacade.FTE_PONG_HINT_OBJECT_FLASH)]
+    private void LetFlash(ViewObject thing) => Light(thing, flash: true);
 
     private void Light(ViewObject thing, bool click = false, bool border = false, bool changeZ = true, bool drag = false, bool flash = false)
     {
-        if (currStepData_ != null)
+        if (currStepData_ != null && thing.IsAlive())
             view.AddHighLightObject(thing, click, border, changeZ, drag, flash);
     }
 
+    [Hears(ApplicationFacade.FTE_PONG_HOLE_MASK_OBJECT)]
+    private void LightHole(Vector4 hole)
+    {
+        if (currStepData_ != null)
+            view.ShowHoleMask(hole.X, hole.Y, hole.Z, hole.W);
+    }
+
+    [Hears(ApplicationFacade.FTE_PONG_HINT_OBJECT_CLICK_FINISH)]
+    private void WaitForClick(ViewObject button)
+    {
+        if (currStepData_ != null && button.IsAlive())
+            ListenTo(button);
+    }
+
+    [Hears(ApplicationFacade.FTE_PONG_NO_HINT_OBJECT_CLICK)]
+    private void WaitForClickWithoutHint(ViewObject button)
+    {
+        if (currStepData_ == null || !button.IsAlive())
+            return;
+        ListenTo(button);
+        view.ShowComponent(false);
+    }
+
+    [Hears(ApplicationFacade.FTE_CLICK_HINT_OBJECT)]
+    private void TakeClick()
+    {
+        if (currStepData_ != null)
+            FinishStep(null);
+    }
+
+    [Hears(ApplicationFacade.FTE_FINISH_DRAGING)]
+    private void TakeDrag()
+    {
+        if (currStepData_ is { IsDraging: true })
+            FinishStep(null);
+    }
+
+    [Hears(ApplicationFacade.FTE_BEGIN_STEP)]
     private void Begin(FTEStepVO step)
     {
         StopListening();
@@ -146,6 +138,7 @@ public partial class FTEMediator : Mediator
         BeginWatch(step);
     }
 
+    [Hears(ApplicationFacade.FTE_END_STEP)]
     private void End()
     {
         StopListening();

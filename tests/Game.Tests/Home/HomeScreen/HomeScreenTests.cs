@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using LocalServer.Deeds;
+using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Players;
 
@@ -268,6 +269,46 @@ public class HomeScreenTests : ClientTest
         Game.Step(4);
         Game.Key(Key.Escape);
         Game.WaitFor("The fields are ripe. You will find the Harvest in the row at the top.");
+    }
+
+    [Fact]
+    public void ANewButtonComesWithAWordAndTheOthersMakeRoom()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<HomeWays>().Met = []);
+        Visit();
+        Assert.Equal(["questModeNormal 0", "deck 1", "upgrade 2", "shop 3", "gacha 4"], Bar());
+        Assert.Equal(["Mail 0", "Quests 1", "Bag 2"], Chain());
+
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 4)));
+        Visit();
+        Assert.Equal(["questModeNormal 0", "deck 1", "upgrade 2", "arena 3", "shop 4", "gacha 5"], Bar());
+        Visit();
+        Assert.Equal(["Mail 0", "Honours 1", "Quests 2", "Bag 3"], Chain());
+        Assert.Contains("Somebody counts your deeds. It is me. The rewards are on the left, under Honours.", Game.Texts);
+        Game.Tap("Shop");
+
+        // A lesson that speaks at home comes first.
+        Visit();
+        Send(ApplicationFacade.FTE_HINT_MSG_SHOWED);
+        Assert.DoesNotContain(Game.Texts, IsOfCatalog);
+        Visit();
+        Assert.Contains(Game.Texts, IsOfCatalog);
+        Visit();
+        Assert.DoesNotContain(Game.Texts, IsOfCatalog);
+
+        static bool IsOfCatalog(string text) => text.StartsWith("Every new card earns", StringComparison.Ordinal);
+
+        void Visit()
+        {
+            Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+            Game.Step(2);
+        }
+
+        IEnumerable<string> Chain() => View.chain.buttons.Object.Children.Where(button => button.Shown).Select(button => $"{button.Name} {MathF.Abs(button.LocalPosition.Y) / 70}");
+
+        static IEnumerable<string> Bar() =>
+            MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => $"{tool.data!.tag} {tool.data.position}");
     }
 
     [Fact]

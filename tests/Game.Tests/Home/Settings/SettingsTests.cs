@@ -109,7 +109,7 @@ public class SettingsTests : ClientTest
         Open("module_setting");
         Game.Get<CheckBox>("newHomePage/sides/checkboxOn").IsChecked = true;
         Game.Step();
-        Assert.Equal(!isKept, Game.Texts.Contains("The new home opens above level 30."));
+        Assert.Equal(!isKept, Game.Texts.Contains("The panorama at home opens above level 30."));
         Assert.Equal(isKept ? 1 : 0, Preferences.GetInt(PlayerSettingsProxy.USE_NEW_HOMEPAGE));
         Assert.Equal(!isKept, SwitchedOff().Contains("newHomePage"));
     }
