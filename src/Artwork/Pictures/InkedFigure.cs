@@ -25,11 +25,13 @@ internal sealed class InkedFigure : IDisposable
     private readonly SKPath silhouette;
     private readonly float size;
 
-    public InkedFigure(string glyph, SKRect area, float turn = 0)
+    /// <param name="looksLeft">Mirrors a figure that was drawn to look to the right.</param>
+    public InkedFigure(string glyph, SKRect area, float turn = 0, bool looksLeft = false)
     {
         anatomy = Anatomy.Of(glyph);
-        place = Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn);
-        body = Glyphs.Fit(glyph, area, turn);
+        bool isMirrored = looksLeft && Facing.IsToTheRight(glyph);
+        place = Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn, isMirrored);
+        body = Glyphs.Fit(glyph, area, turn, isMirrored);
         using var builder = new SKPathBuilder();
         builder.AddPath(anatomy.Silhouette, in place);
         silhouette = builder.Detach();

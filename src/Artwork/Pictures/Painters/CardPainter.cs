@@ -114,7 +114,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static void DrawCreature(SKCanvas canvas, Look card, SKRect area, Tone tone)
     {
-        using var figure = new InkedFigure(card.Glyph!, area, card.Turn);
+        using var figure = new InkedFigure(card.Glyph!, area, card.Turn, card.LooksLeft);
         figure.DrawFadingAtCuts(canvas, sidesToo: false, () =>
         {
             if (card.Form > 1)
