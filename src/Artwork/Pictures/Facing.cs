@@ -3,7 +3,7 @@ using System.Collections.Frozen;
 namespace Artwork.Pictures;
 
 /// <summary>
-/// Which way figures look. Nothing in an outline tells, so those that look to the right are listed; the others look ahead or to the left.
+/// Which way figures look. Nothing in an outline tells, so those that look aside are listed; the others look ahead.
 /// </summary>
 internal static class Facing
 {
@@ -17,5 +17,8 @@ internal static class Facing
         "swordman", "swordwoman", "tortoise", "troglodyte", "unicorn", "wasp-sting", "werewolf", "witch-face", "wyvern",
     ]);
 
-    public static bool IsToTheRight(string glyph) => toTheRight.Contains(glyph);
+    private static readonly FrozenSet<string> toTheLeft = FrozenSet.ToFrozenSet(["praying-mantis"]);
+
+    /// <summary>Whether a figure has to be mirrored in order to look to the left, or else to the right.</summary>
+    public static bool MustTurn(string glyph, bool looksLeft) => (looksLeft ? toTheRight : toTheLeft).Contains(glyph);
 }

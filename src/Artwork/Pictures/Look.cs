@@ -25,9 +25,6 @@ public sealed record Look
     /// <summary>Quarter or other turns of the motif, in degrees clockwise.</summary>
     public float Turn { get; init; }
 
-    /// <summary>A card's figure looks to the left, also if it was drawn to look to the right.</summary>
-    public bool LooksLeft { get; init; }
-
     public int Stars { get; init; }
 
     /// <summary>How far a card has evolved, from 1 on.</summary>

@@ -9,12 +9,7 @@ public static class WorldLooks
     public static void AddTo(PictureMaker maker, World.World world)
     {
         foreach (var card in world.CardLooks)
-        {
-            var look = new Look { Glyph = card.Glyph, Second = card.Prop, Clan = card.Clan, Stars = card.Stars, Form = card.Form };
-            // A boss faces the player's party, which stands at the left wherever they meet.
-            maker.AddCard(card.Id, (look with { LooksLeft = world.Bosses.Find(card.Id) != null }).In(card.Colour));
-        }
-
+            maker.AddCard(card.Id, new Look { Glyph = card.Glyph, Second = card.Prop, Clan = card.Clan, Stars = card.Stars, Form = card.Form }.In(card.Colour));
         foreach (var look in world.PictureLooks)
             maker.AddMotif(look.Name, new Look { Glyph = look.Glyph }.In(look.Colour));
         maker.AddPlaces("misc/WorldMap", MapSite.PlacesOf(QuestMap.NormalSet));
