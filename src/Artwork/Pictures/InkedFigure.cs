@@ -25,11 +25,13 @@ internal sealed class InkedFigure : IDisposable
     private readonly SKPath silhouette;
     private readonly float size;
 
-    public InkedFigure(string glyph, SKRect area, float turn = 0)
+    /// <param name="looksLeft">Mirrors a figure that was drawn to look the other way; without a value it stays as it is.</param>
+    public InkedFigure(string glyph, SKRect area, float turn = 0, bool? looksLeft = null)
     {
         anatomy = Anatomy.Of(glyph);
-        place = Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn);
-        body = Glyphs.Fit(glyph, area, turn);
+        bool isMirrored = looksLeft is { } left && Facing.MustTurn(glyph, left);
+        place = Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn, isMirrored);
+        body = Glyphs.Fit(glyph, area, turn, isMirrored);
         using var builder = new SKPathBuilder();
         builder.AddPath(anatomy.Silhouette, in place);
         silhouette = builder.Detach();

@@ -13,6 +13,7 @@ public class Picture : Widget
     [Copied] private Material? material;
     [Copied] private Box2 uvRect = Everything;
     [Copied] private bool isGray;
+    [Copied] private bool isMirrored;
 
     [Copied] private bool isLitUp;
 
@@ -59,6 +60,13 @@ public class Picture : Widget
         set => Set(ref isGray, value);
     }
 
+    /// <summary>Swaps left and right. A material's effect doesn't heed it.</summary>
+    public bool IsMirrored
+    {
+        get => isMirrored;
+        set => Set(ref isMirrored, value);
+    }
+
     /// <summary>Flares up as in a flash of light; meant for moments.</summary>
     public bool IsLitUp
     {
@@ -86,7 +94,7 @@ public class Picture : Widget
 
         if (Shown is not { } shown)
             return;
-        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsGray: isGray || material is { IsGray: true }, IsLitUp: isLitUp);
+        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsMirrored: isMirrored, IsGray: isGray || material is { IsGray: true }, IsLitUp: isLitUp);
         if (uvRect == Everything)
             painter.DrawPicture(shown, Shape, style, tint, ref lastDrawn);
         else
@@ -95,7 +103,7 @@ public class Picture : Widget
 
     internal override SKRect FindCover(Painter painter, out bool isOnPixels) =>
         material?.Effect == null && uvRect == Everything && Shown is { } shown
-            ? painter.CoverOf(shown, Shape, new PictureStyle(SpriteKind.Simple, Pivot), lastDrawn, out isOnPixels)
+            ? painter.CoverOf(shown, Shape, new PictureStyle(SpriteKind.Simple, Pivot, IsMirrored: isMirrored), lastDrawn, out isOnPixels)
             : base.FindCover(painter, out isOnPixels);
 
     internal override void Prepare(Painter painter)

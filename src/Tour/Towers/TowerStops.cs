@@ -40,6 +40,14 @@ public sealed class TowerStops
             visit.Tap(NameOf(cell)).WaitFor(() => board.playerPos.x + board.playerPos.y * Plan.Columns == cell).Wait(0.1f);
     }
 
+    [Stop("tower.floor.walk")]
+    private static void Walk(Visit visit)
+    {
+        StandBeside(visit, Cell.Chest);
+        int goal = Plan.Distances(Plan.Start, cell => Plan.Cells[cell] == Cell.Free).MaxBy(way => way.Value).Key;
+        Enter(visit).Tap(NameOf(goal)).Film(2);
+    }
+
     [Stop("tower.treasure")]
     private static void Treasure(Visit visit) => Touch(visit, Cell.Chest, "Treasure").See<TierGachaRewardDialog>().Wait(1);
 
@@ -65,6 +73,13 @@ public sealed class TowerStops
     /// <summary>Enters beside the first cell of a kind, and taps it.</summary>
     private static Visit Touch(Visit visit, Cell kind, string piece)
     {
+        int target = StandBeside(visit, kind);
+        return Enter(visit).Tap($"{NameOf(target)}_{piece}");
+    }
+
+    /// <summary>Puts the player beside the first cell of a kind, and tells which that is.</summary>
+    private static int StandBeside(Visit visit, Cell kind)
+    {
         int target = Plan.Cells.ToList().IndexOf(kind);
         visit.Given(player =>
         {
@@ -74,7 +89,7 @@ public sealed class TowerStops
             if (Plan.Cells[climb.Cell] != Cell.Free)
                 climb.Done.Add(climb.Cell);
         });
-        return Enter(visit).Tap($"{NameOf(target)}_{piece}");
+        return target;
     }
 
     private static Visit Win(Visit visit) =>

@@ -70,6 +70,10 @@ public sealed class WorldBossStops
         BossFightStops.Skip(visit).Tap("@battle.continue").See<WorldBossItem>().Wait(1);
     }
 
+    [Stop("worldboss.fight", Moment = Hunting)]
+    private static void Fight(Visit visit) => Lists(visit).Tap("Fight").Tap("StartBattles").See<VersusAnimView>().Wait(3)
+        .Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE).See<BossFightingPanelView>().Wait(3).LeaveBy(() => BossFightStops.Skip(visit).Tap("@battle.continue"));
+
     [Stop("worldboss.battles", Moment = Hunting)]
     private static void Chooser(Visit visit) => Lists(visit).Tap("Fight").Tap("+").Tap("+").Wait(0.5f);
 

@@ -38,6 +38,17 @@ public sealed class FigureTests
         Assert.Contains(picture.Pixels, pixel => pixel.Alpha == 255);
     }
 
+    [Theory]
+    [InlineData("figure", false)]
+    [InlineData("boss", true)]
+    public void ABossLooksToTheLeftAlsoIfItsFigureDoesNot(string kind, bool isLeft)
+    {
+        using var picture = Draw($"{kind} glyph=duck tone=red size=120");
+
+        int crown = Array.FindIndex(picture.Pixels, pixel => pixel.Alpha == 255) % picture.Width;
+        Assert.Equal(isLeft, crown < picture.Width / 2);
+    }
+
     private static SKBitmap Draw(string recipe)
     {
         using var image = new PictureMaker([], Assert.Fail, [$"sample {recipe}"]).Make("sample");

@@ -4,7 +4,7 @@ namespace Artwork.Pictures.Painters;
 
 /// <summary>
 /// A large figure on a clear ground, in its own light, with embers around it and mist at its feet. A picture that is named
-/// by a card's number shows that card's creature.
+/// by a card's number shows that card's creature. It looks to the left, where the player's squads stand.
 /// </summary>
 internal sealed class BossPainter : Painter
 {
@@ -23,7 +23,7 @@ internal sealed class BossPainter : Painter
         float width = MathF.Min(size.Width, size.Height);
         float height = MathF.Min(size.Height * HalfWidth, width * Ground);
         var area = SKRect.Inflate(SKRect.Create(size.Width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
-        using var figure = new InkedFigure(look.Glyph!, area, look.Turn);
+        using var figure = new InkedFigure(look.Glyph!, area, look.Turn, looksLeft: true);
         canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
         var centre = new SKPoint(area.MidX, figure.Bounds.MidY);
 

@@ -4,9 +4,9 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The art of a card: its inked figure under the sky of its clan, in a place that follows from the card's number. Stars
-/// bring rays, then a magic circle, then gold, and at last a blazing sky. An evolved card shines and wears chevrons.
-/// The lower part darkens for name and values.
+/// The art of a card: its inked figure, which looks to the right or ahead, under the sky of its clan, in a place that follows from
+/// the card's number. Stars bring rays, then a magic circle, then gold, and at last a blazing sky. An evolved card shines and wears
+/// chevrons. The lower part darkens for name and values.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
 internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
@@ -114,7 +114,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static void DrawCreature(SKCanvas canvas, Look card, SKRect area, Tone tone)
     {
-        using var figure = new InkedFigure(card.Glyph!, area, card.Turn);
+        using var figure = new InkedFigure(card.Glyph!, area, card.Turn, looksLeft: false);
         figure.DrawFadingAtCuts(canvas, sidesToo: false, () =>
         {
             if (card.Form > 1)

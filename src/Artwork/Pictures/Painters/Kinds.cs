@@ -57,6 +57,8 @@ internal static class Kinds
         ["masonry"] = new MasonryPainter(MasonryPainter.Shape.Flat),
         ["storey"] = new MasonryPainter(MasonryPainter.Shape.Storey),
         ["battlements"] = new MasonryPainter(MasonryPainter.Shape.Battlements),
+        ["partition"] = new MasonryPainter(MasonryPainter.Shape.Standing),
+        ["chamber"] = new ChamberPainter(),
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
         ["chestlid"] = new ChestPainter(isLid: true),

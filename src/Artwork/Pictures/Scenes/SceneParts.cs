@@ -22,6 +22,7 @@ internal static class SceneParts
         ["lake"] = LandParts.Lake,
         ["snowslope"] = LandParts.SnowSlope,
         ["crystals"] = LandParts.Crystals,
+        ["altar"] = RuinParts.Altar,
         ["castle"] = CastleParts.Castle,
         ["city"] = CastleParts.City,
         ["tower"] = CastleParts.Tower,

@@ -12,7 +12,7 @@ public class BossForce : BaseForce
     private const float UntilDeathCry = 0.625f;
 
     private static readonly Vector3 artSize = new(541, 761, 1);
-    private static readonly Vector3 effectsPlace = new(130, -270, -100);
+    private static readonly Vector3 effectsPlace = new(96, -270, -100);
 
     public HpSlider slider_hp = null!;
     public Label lb_bossName = null!;

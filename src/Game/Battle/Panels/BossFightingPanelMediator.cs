@@ -14,6 +14,8 @@ public class BossFightingPanelMediator : FightingPanelMediator
         view.DragonBeaten += FightNextDragon;
     }
 
+    private bool IsWorldBoss => fightingData.action == WorldBossProxy.BattleAction;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_BOSS_FIGHTING;
 
     public override IList<string> ListNotificationInterests() =>
@@ -37,6 +39,12 @@ public class BossFightingPanelMediator : FightingPanelMediator
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
+        if (IsWorldBoss)
+        {
+            MainContainer.SetBackground("Bg/bg_world_boss");
+            return;
+        }
+
         MainContainer.SetBackground("Bg/bg_boss");
         if (fightingData.bossTowerMapInfo?.battleBg is { Length: > 0 } floor)
             MainContainer.SetOTABackground(floor);
@@ -55,7 +63,7 @@ public class BossFightingPanelMediator : FightingPanelMediator
 
     protected override void OnEnd()
     {
-        if (fightingData.action is BattleReplayProxy.LoadAction or "WorldBossService.battle")
+        if (IsWorldBoss || fightingData.action == BattleReplayProxy.LoadAction)
         {
             Pop();
             return;

@@ -5,8 +5,11 @@ public partial class VersusAnimMediator
 {
     private int PartyCost => data_.newSelf?.ElementAtOrDefault(currentDeckId + 1)?.totalCost ?? 0;
 
+    [Hears(ApplicationFacade.MENU_OPTION_ENTER_BATTLE)]
     private void OnBattleButton()
     {
+        if (!isActive)
+            return;
         if (!data_.DontUseBp && PartyCost < data_.leastCost)
         {
             ConfirmationExtension.Tell("error.10889", Utils.LongNumber(data_.leastCost));

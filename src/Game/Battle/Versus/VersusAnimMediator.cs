@@ -24,37 +24,6 @@ public partial class VersusAnimMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_VERSUS_ANIM;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_VERSUS_ANIM, ApplicationFacade.MENU_OPTION_ENTER_BATTLE, ApplicationFacade.MENU_OPTION_VERSUS_BACK,
-        ApplicationFacade.GET_DECK_OK, ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_VERSUS_ANIM:
-                Open(notification.Body as VersusVO);
-                break;
-            case ApplicationFacade.MENU_OPTION_ENTER_BATTLE when isActive:
-                OnBattleButton();
-                break;
-            case ApplicationFacade.MENU_OPTION_VERSUS_BACK when isActive:
-                Retreat();
-                break;
-            case ApplicationFacade.GET_DECK_OK:
-                MainContainer.SetFixedBackground(false);
-                break;
-            case ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD when isPeek:
-                SoundHelper.PlayDefaultBG();
-                Pop();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_boss");
@@ -74,9 +43,10 @@ public partial class VersusAnimMediator : GameModuleMediator
         popupFromOtherView = true;
     }
 
-    private void Open(VersusVO? record)
+    [Hears(ApplicationFacade.MODULE_VERSUS_ANIM)]
+    private void Open(object? opponent)
     {
-        if (record is not ({ boss: not null } or { OpposingParty: not null }))
+        if (opponent is not VersusVO record || record is not ({ boss: not null } or { OpposingParty: not null }))
         {
             ConfirmationExtension.Tell("versus.no_opponent");
             moduleStackProxy?.ShowHiddenTop();
@@ -172,8 +142,23 @@ public partial class VersusAnimMediator : GameModuleMediator
         return true;
     }
 
+    [Hears(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD)]
+    private void CloseAfterRefusal()
+    {
+        if (!isPeek)
+            return;
+        SoundHelper.PlayDefaultBG();
+        Pop();
+    }
+
+    [Hears(ApplicationFacade.GET_DECK_OK)]
+    private void FreeBackground() => MainContainer.SetFixedBackground(false);
+
+    [Hears(ApplicationFacade.MENU_OPTION_VERSUS_BACK)]
     private void Retreat()
     {
+        if (!isActive)
+            return;
         MainContainer.SetFixedBackground(false);
         SoundHelper.PlayDefaultBG();
         SoundHelper.PlaySFX("ui_button_battle_retreat");

@@ -10,64 +10,6 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
 
     public override void OnRegister() => view.topBar.onUpdateEnduranceHandler2 = UpdateEndurance;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_TOWER_MAP,
-        ApplicationFacade.TOWER_MAP_RET,
-        ApplicationFacade.TOWER_MAP_SHOW_FLOOR,
-        ApplicationFacade.TOWER_MAP_SHOW_REWARD,
-        ApplicationFacade.TOWER_MAP_SHOW_HELP,
-        ApplicationFacade.TOWER_MAP_UPDATE_DOOR,
-        ApplicationFacade.ITEM_LIST_UPDATED,
-        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY,
-        ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED,
-        ApplicationFacade.TOWER_MAP_UPDATE_LIMIT,
-        ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_TOWER_MAP, _):
-                TowerMapProxy.Instance?.getTowerMap();
-                break;
-            case (ApplicationFacade.TOWER_MAP_RET, TowerMapVO reply):
-                Open(reply);
-                break;
-            case (ApplicationFacade.TOWER_MAP_SHOW_FLOOR, FloorNode floor):
-                view.showFloor(floor);
-                break;
-            case (ApplicationFacade.TOWER_MAP_SHOW_REWARD, FloorNode floor):
-                view.showReward(floor);
-                break;
-            case (ApplicationFacade.TOWER_MAP_SHOW_HELP, _) when isPeek:
-                ShowHelp();
-                break;
-            case (ApplicationFacade.TOWER_MAP_UPDATE_DOOR, TowerMapUpdateDoorVO door):
-                view.updateDoor(door);
-                break;
-            case (ApplicationFacade.ITEM_LIST_UPDATED, _) when isPeek:
-                view.UpdateHoldings();
-                break;
-            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY, BossTowerMapEnterVO reply):
-                view.updateSword(reply.floorId);
-                break;
-            case (ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED, TowerMapClaimRet reply):
-                SoundHelper.PlaySFX(SoundName.BOSS_TOWER_TREASURE);
-                view.setFloorClaimed(reply.floorId);
-                break;
-            case (ApplicationFacade.TOWER_MAP_UPDATE_LIMIT, string text) when text.Split('.') is [var id, var limit]:
-                map?.findFloorNodeByFloorId(Number(id))?.limit = Number(limit);
-                break;
-            case (ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT, int stars):
-                map?.starCount = stars;
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_tower_sky");
@@ -85,10 +27,14 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
         ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.towerChests = map.CountOpenChests();
     }
 
-    protected override void OnNewDay() => TowerMapProxy.Instance?.getTowerMap();
+    protected override void OnNewDay() => AskForTower();
 
     private static int Number(string text) => int.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
+    [Hears(ApplicationFacade.MODULE_TOWER_MAP)]
+    private void AskForTower() => TowerMapProxy.Instance?.getTowerMap();
+
+    [Hears(ApplicationFacade.TOWER_MAP_RET)]
     private void Open(TowerMapVO reply)
     {
         if (reply.state != null)
@@ -113,7 +59,51 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
     private void UpdateEndurance()
     {
         if (isPeek)
-            TowerMapProxy.Instance?.getTowerMap();
+            AskForTower();
+    }
+
+    [Hears(ApplicationFacade.TOWER_MAP_SHOW_FLOOR)]
+    private void ShowFloor(FloorNode floor) => view.showFloor(floor);
+
+    [Hears(ApplicationFacade.TOWER_MAP_SHOW_REWARD)]
+    private void ShowReward(FloorNode floor) => view.showReward(floor);
+
+    [Hears(ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED)]
+    private void ShowClaimed(TowerMapClaimRet reply)
+    {
+        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_TREASURE);
+        view.setFloorClaimed(reply.floorId);
+    }
+
+    [Hears(ApplicationFacade.TOWER_MAP_UPDATE_DOOR)]
+    private void UpdateDoor(TowerMapUpdateDoorVO door) => view.updateDoor(door);
+
+    [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY)]
+    private void MarkEntered(BossTowerMapEnterVO reply) => view.updateSword(reply.floorId);
+
+    /// <param name="limit">The floor's id and how often it can still be entered, with a dot between.</param>
+    [Hears(ApplicationFacade.TOWER_MAP_UPDATE_LIMIT)]
+    private void UpdateEntries(string limit)
+    {
+        if (limit.Split('.') is [var id, var entries])
+            map?.findFloorNodeByFloorId(Number(id))?.limit = Number(entries);
+    }
+
+    [Hears(ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT)]
+    private void UpdateStars(int stars) => map?.starCount = stars;
+
+    [Hears(ApplicationFacade.ITEM_LIST_UPDATED)]
+    private void UpdateHoldings()
+    {
+        if (isPeek)
+            view.UpdateHoldings();
+    }
+
+    [Hears(ApplicationFacade.TOWER_MAP_SHOW_HELP)]
+    private void OnHelpButton()
+    {
+        if (isPeek)
+            ShowHelp();
     }
 
     private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.BOSS_TOWER);

@@ -33,7 +33,7 @@ public partial class BossTowerMap
     {
         playerMove?.Stop();
         (playerMove, isMoving, needMove) = (null, false, false);
-        player?.LocalPosition = CentreOf(playerPos) with { Z = player.LocalPosition.Z };
+        player?.LocalPosition = PlaceIn(playerPos);
     }
 
     protected override void Disabled() => Stop();
@@ -90,7 +90,7 @@ public partial class BossTowerMap
     }
 
     private void Animate(Position to, float seconds, Action done) =>
-        playerMove = Tween.Move(player!.Object, CentreOf(to) with { Z = player.LocalPosition.Z }, seconds).OnDone(done);
+        playerMove = Tween.Move(player!.Object, PlaceIn(to), seconds).OnDone(done);
 
     private void Interact()
     {

@@ -6,6 +6,8 @@ namespace Game.Towers.Floors;
 /// <summary>The board of a floor: cells under fog, walls, what waits there, and the player's marker. The rules are the server's.</summary>
 public partial class BossTowerMap : Component
 {
+    public FloorRoom room = null!;
+
     /// <summary>Hears each time that the door keeper is reported beaten.</summary>
     [SetByCode] public Action? SetBossStarCallback;
 
@@ -29,6 +31,7 @@ public partial class BossTowerMap : Component
         Stop();
         (mapVO, hasBoss, playerRecord) = (vo, true, null);
         RecycleAll();
+        room.Surround(vo.column, vo.row);
         LayCells();
         foreach ((int index, CellInfo cell) in (vo.map ?? []).Index())
         {
@@ -38,7 +41,7 @@ public partial class BossTowerMap : Component
 
         vo.barriers?.ForEach(PutWall);
         playerPos = vo.PositionOf(enter.playerIndex);
-        player = CreateCell(CellType.Player, CentreOf(playerPos), "Player");
+        player = CreateCell(CellType.Player, PlaceIn(playerPos), "Player");
         player?.SetPlayerIcon();
         Explore(playerPos);
     }
@@ -67,6 +70,9 @@ public partial class BossTowerMap : Component
 
     private static Vector3 CentreOf(Position cell) => new((cell.x + 0.5f) * BossTowerMapConfig.width, -(cell.y + 0.5f) * BossTowerMapConfig.height, 0);
 
+    /// <summary>Where something stands in a cell. What stands in a lower row is nearer to the viewer, by 1.</summary>
+    private static Vector3 PlaceIn(Position cell) => CentreOf(cell) with { Z = -1 - cell.y };
+
     private static string NameOf(Position cell) => FormattableString.Invariant($"{cell.x}_{cell.y}");
 
     private void LayCells()
@@ -75,14 +81,14 @@ public partial class BossTowerMap : Component
         {
             Position place = mapVO.PositionOf(index);
             CreateCell(CellType.Empty, CentreOf(place), NameOf(place))?.callback = () => OnClickCell(place, interacts: false);
-            if (CreateCell(CellType.Fog, CentreOf(place), NameOf(place) + "_Fog") is { } fog)
+            if (CreateCell(CellType.Fog, CentreOf(place) with { Z = -0.5f }, NameOf(place) + "_Fog") is { } fog)
                 fogInfos[place] = fog;
         }
     }
 
     private void PutEvent(Position place, CellInfo cell)
     {
-        if (CreateCell(cell.type, CentreOf(place), $"{NameOf(place)}_{cell.type}") is not { } piece)
+        if (CreateCell(cell.type, PlaceIn(place), $"{NameOf(place)}_{cell.type}") is not { } piece)
             return;
         piece.SetActive(false);
         cellInfos[place] = piece;
@@ -107,8 +113,10 @@ public partial class BossTowerMap : Component
             return;
         }
 
-        CellType type = one.x == other.x ? CellType.WallHorizontal : CellType.WallVertical;
-        if (CreateCell(type, (CentreOf(one) + CentreOf(other)) / 2, $"{NameOf(one)}:{NameOf(other)}") is not { } wall)
+        // It stands between its rows, or behind those of its row.
+        bool isAcross = one.x == other.x;
+        Vector3 place = ((CentreOf(one) + CentreOf(other)) / 2) with { Z = isAcross ? -1.8f - Math.Min(one.y, other.y) : -0.85f - one.y };
+        if (CreateCell(isAcross ? CellType.WallHorizontal : CellType.WallVertical, place, $"{NameOf(one)}:{NameOf(other)}") is not { } wall)
             return;
         wall.SetActive(false);
         barrierInfos[(one, other)] = barrierInfos[(other, one)] = wall;
@@ -142,7 +150,7 @@ public partial class BossTowerMap : Component
         objectPool.Remove(piece);
         pieces.Add(piece);
         piece.Object.Name = name;
-        piece.LocalPosition = place with { Z = type == CellType.Empty ? 0 : -1 };
+        piece.LocalPosition = place;
         piece.SetActive(true);
         return piece;
     }

@@ -22,69 +22,6 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
         view.map.SetBossStarCallback = view.SetDoorKeeperStar;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY,
-        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY,
-        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_REPLY,
-        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_ROBOT_REPLY,
-        ApplicationFacade.NOTIFICATION_TOWER_MAP_SHOW_EXTRA_REWARD,
-        ApplicationFacade.SHOW_BOSS_TOWER_REWARD,
-        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT,
-        ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY,
-        ApplicationFacade.MODULE_POPPED_NAME,
-        ApplicationFacade.USER_INFO_UPDATE,
-        ApplicationFacade.TOWER_MAP_SHOW_HELP,
-        ApplicationFacade.NOTIFICATION_ENDURANCE_NOT_ENOUGH,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY, BossTowerMapEnterVO reply):
-                Enter(reply);
-                break;
-            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY, BossTowerMapInteractVO reply):
-                Update(reply.state, reply.indexState);
-                break;
-            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_REPLY, PVEInfoVO { bossTowerMapInfo: { } standing }):
-                Update(standing.state, standing.indexState);
-                break;
-            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_ROBOT_REPLY, PVPInfoVO { bossTowerMapInfo: { } standing }):
-                Update(standing.state, standing.indexState);
-                break;
-            case (ApplicationFacade.NOTIFICATION_TOWER_MAP_SHOW_EXTRA_REWARD, BossTowerMapInteractVO reply):
-                view.ShowExtraRewards(reply.rewards);
-                break;
-            case (ApplicationFacade.SHOW_BOSS_TOWER_REWARD, BossTowerMapBattleVO standing):
-                SendNotification(ApplicationFacade.MODULE_STACK_SHOW, moduleStackProxy?.PeekModule());
-                view.ShowExtraRewards(standing.rewards);
-                break;
-            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT, _):
-                AskExit();
-                break;
-            case (ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY, BossTowerMapExitVO reply):
-                SetState(reply.state);
-                view.ShowExitRewards(reply, OnQuit);
-                break;
-            case (ApplicationFacade.MODULE_POPPED_NAME, ApplicationFacade.MODULE_BOSS_TOWER_MAP):
-                OnModulePopup();
-                break;
-            case (ApplicationFacade.USER_INFO_UPDATE, PlayerInfo info) when isActive:
-                view.topBar.SetPlayerInfo(info);
-                break;
-            case (ApplicationFacade.TOWER_MAP_SHOW_HELP, _) when isPeek:
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.BOSS_TOWER);
-                break;
-            case (ApplicationFacade.NOTIFICATION_ENDURANCE_NOT_ENOUGH, _):
-                OfferRefill();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (data is not BossTowerMap.InteractInfo info)
@@ -110,6 +47,7 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
         soundName = null;
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY)]
     private void Enter(BossTowerMapEnterVO reply)
     {
         GDSProxy data = GDSProxy.Instance;
@@ -132,6 +70,21 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
         SetState(reply.state);
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY)]
+    private void UpdateAfterVisit(BossTowerMapInteractVO reply) => Update(reply.state, reply.indexState);
+
+    [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_REPLY)]
+    private void UpdateAfterBattle(PVEInfoVO reply) => Update(reply.bossTowerMapInfo);
+
+    [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_BATTLE_ROBOT_REPLY)]
+    private void UpdateAfterBattle(PVPInfoVO reply) => Update(reply.bossTowerMapInfo);
+
+    private void Update(BossTowerMapBattleVO? standing)
+    {
+        if (standing != null)
+            Update(standing.state, standing.indexState);
+    }
+
     private void Update(BossTowerMapStateVO? state, List<BossTowerMapIndexState>? cells)
     {
         SetState(state);
@@ -139,6 +92,30 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
 
         // The game may be closed without this screen being left.
         view.map.SaveExplored();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_TOWER_MAP_SHOW_EXTRA_REWARD)]
+    private void ShowFound(BossTowerMapInteractVO reply) => view.ShowExtraRewards(reply.rewards);
+
+    [Hears(ApplicationFacade.SHOW_BOSS_TOWER_REWARD)]
+    private void ShowWon(BossTowerMapBattleVO standing)
+    {
+        SendNotification(ApplicationFacade.MODULE_STACK_SHOW, moduleStackProxy?.PeekModule());
+        view.ShowExtraRewards(standing.rewards);
+    }
+
+    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
+    private void ShowPlayer(PlayerInfo info)
+    {
+        if (isActive)
+            view.topBar.SetPlayerInfo(info);
+    }
+
+    [Hears(ApplicationFacade.TOWER_MAP_SHOW_HELP)]
+    private void ShowHelp()
+    {
+        if (isPeek)
+            SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.BOSS_TOWER);
     }
 
     private void SetState(BossTowerMapStateVO? state)
@@ -170,6 +147,7 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     }
 
     // A refused chest or fight takes the steps to it back, too. Sent after the refill, they would be paid out of it.
+    [Hears(ApplicationFacade.NOTIFICATION_ENDURANCE_NOT_ENOUGH)]
     private void OfferRefill()
     {
         if (!Floor.SentOnlySteps)
@@ -177,11 +155,26 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
         view.topBar.TryToUseEnduranceItem();
     }
 
-    private static void AskExit()
+    [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT)]
+    private void AskExit()
     {
         ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("bossTower.popUp.text.quit").SetOkClickHandler(() => Floor.Exit(TowerMapTopBar.endurance));
         (question.okKey, question.cancelKey) = (DataStr.getString("bossTower.popUp.btn.leave"), DataStr.getString("bossTower.popUp.btn.cancel"));
         question.ShowConfirmView();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY)]
+    private void ShowExit(BossTowerMapExitVO reply)
+    {
+        SetState(reply.state);
+        view.ShowExitRewards(reply, OnQuit);
+    }
+
+    [Hears(ApplicationFacade.MODULE_POPPED_NAME)]
+    private void OnPopped(string module)
+    {
+        if (module == GetModuleName())
+            OnModulePopup();
     }
 
     private void OnQuit()

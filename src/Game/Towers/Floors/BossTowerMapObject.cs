@@ -5,9 +5,10 @@ public class BossTowerMapObject : Component
 {
     public BossTowerMapVO.CellType type;
 
-    /// <summary>Holds the card or the downloaded picture.</summary>
+    /// <summary>Holds the downloaded picture.</summary>
     public ViewObject? art;
-    public Card? card;
+
+    /// <summary>A card's or boss's figure, which stands on the floor, or a thing.</summary>
     public OTA_Texture? picture;
     public ViewObject? costPanel;
     public Label? cost;
@@ -15,15 +16,9 @@ public class BossTowerMapObject : Component
     [SetByCode, NotCopied] public Action? callback;
 
     // Downloads may be freed while a piece is hidden, so it asks again when it is shown.
-    private int imageId;
-    private bool isFoil;
     private string imageIcon = "";
 
-    public void SetCardId(int id, bool foil = false)
-    {
-        (imageId, isFoil) = (id, foil);
-        ShowArt();
-    }
+    public void SetCardId(int id) => SetMiscRes("hero_" + Utils.IntToString(id));
 
     public void SetMiscRes(string icon)
     {
@@ -34,7 +29,7 @@ public class BossTowerMapObject : Component
     public void SetPlayerIcon()
     {
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
-            SetCardId(leader.imgID, leader.isFoil);
+            SetCardId(leader.imgID);
     }
 
     public void SetEndurance(int endurance)
@@ -50,7 +45,7 @@ public class BossTowerMapObject : Component
 
     public void Clear()
     {
-        (imageId, imageIcon, callback) = (0, "", null);
+        (imageIcon, callback) = ("", null);
         SetEndurance(0);
     }
 
@@ -58,11 +53,7 @@ public class BossTowerMapObject : Component
 
     private void ShowArt()
     {
-        if (!Object.Shown)
-            return;
-        if (imageId != 0)
-            card?.setSmallCardId(imageId, isCardId: false, isFoil);
-        if (imageIcon.Length > 0)
+        if (Object.Shown && imageIcon.Length > 0)
             picture?.SetMiscRes(imageIcon);
     }
 

@@ -4,10 +4,12 @@ namespace Game.Towers.Floors;
 [StartupView(100, ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
 public class BossTowerMapView : Component
 {
-    private const float paddingTop = 80, paddingRight = 156, paddingBottom = 10, margin = 20;
+    private const float paddingTop = 76, paddingRight = 156, paddingBottom = 10, gap = 8;
+
+    /// <summary>How much of the back wall shows below the top bar, in the board's units.</summary>
+    private const float wallShown = 60;
 
     public BossTowerMap map = null!;
-    public BoardFades fades = null!;
     public TowerMapTopBar topBar = null!;
     public TierGachaRewardDialog tierGachaRewardDialog = null!;
     public BossTowerMapRewardDialog bossTowerMapRewardDialog = null!;
@@ -72,16 +74,15 @@ public class BossTowerMapView : Component
     {
         Vector3 info = infoBackground.LocalScale;
         var size = new Vector2(column * BossTowerMapConfig.width, row * BossTowerMapConfig.height);
-        float room = Screen.Width - paddingRight;
-        float free = Screen.Height - paddingTop - paddingBottom - info.Y * room / info.X;
-        float zoom = Math.Min((room - margin) / size.X, (free - margin) / size.Y);
-        size *= zoom;
+        float room = Screen.Width - paddingRight, free = Screen.Height - paddingTop - paddingBottom - gap;
+        float above = wallShown, below = FloorRoom.Edge + info.Y * size.X / info.X;
+        float zoom = Math.Min(room / (size.X + 2 * FloorRoom.Thickness), free / (above + size.Y + below));
+        float spare = free - (above + size.Y + below) * zoom;
 
         map.LocalScale = new Vector3(zoom);
-        map.LocalPosition = new Vector3((room - size.X) / 2, -paddingTop - (free - size.Y) / 2, 0);
-        infoRoot.LocalScale = new Vector3(size.X / info.X);
+        map.LocalPosition = new Vector3((room - size.X * zoom) / 2, -paddingTop - spare / 2 - above * zoom, 0);
+        infoRoot.LocalScale = new Vector3(size.X * zoom / info.X);
         infoRoot.LocalPosition = new Vector3(room / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);
-        fades.Surround(map.LocalPosition.X, map.LocalPosition.X + size.X, map.LocalPosition.Y);
     }
 
     private static void ShowGoal(Label label, string key, ViewObject star, int done, int all)

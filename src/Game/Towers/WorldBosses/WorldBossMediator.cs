@@ -7,9 +7,13 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     private const string VersusSource = "world_boss";
     private const int EventOver = 10897;
 
-    private WorldBossGetVO mInnerData = new();
-    private bool mNeedRefresh;
-    private AbyssBossItemVO? mCurChallenge;
+    /// <summary>The bosses to fight, as the server last told them.</summary>
+    private WorldBossGetVO known = new();
+
+    /// <summary>A battle or another screen has changed them since.</summary>
+    private bool isOutdated;
+
+    private Undertaking? undertaking;
 
     private static WorldBossProxy Bosses => WorldBossProxy.Instance!;
 
@@ -18,162 +22,33 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     public override void OnRegister()
     {
         view.EnterBattle += OnEnterBattle;
-        view.CancelAutoBattle += HideAutoBattleProcess;
-    }
-
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_WORLD_BOSS, ApplicationFacade.WORLD_BOSS_REFRESH, ApplicationFacade.WORLD_BOSS_NEED_REFRESH,
-        ApplicationFacade.WORLD_BOSS_REMOVE, ApplicationFacade.WORLD_BOSS_RELEASE, ApplicationFacade.WORLD_BOSS_RELEASE_OK,
-        ApplicationFacade.WORLD_BOSS_SEARCH, ApplicationFacade.WORLD_BOSS_SEARCH_OK,
-        ApplicationFacade.WORLD_BOSS_REWARDS, ApplicationFacade.WORLD_BOSS_REWARDS_OK,
-        ApplicationFacade.WORLD_BOSS_CLAIM_REWARD, ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS,
-        ApplicationFacade.WORLD_BOSS_LOGS, ApplicationFacade.WORLD_BOSS_LOGS_OK, ApplicationFacade.WORLD_BOSS_LOG,
-        ApplicationFacade.WORLD_BOSS_ABYSS, ApplicationFacade.WORLD_BOSS_ABYSS_OK, ApplicationFacade.WORLD_BOSS_ABYSS_ENTER,
-        ApplicationFacade.WORLD_BOSS_ABYSS_CHALLENGE, ApplicationFacade.WORLD_BOSS_ABYSS_VS,
-        ApplicationFacade.WORLD_BOSS_HELP, ApplicationFacade.WORLD_BOSS_BACK, ApplicationFacade.RESULT_ERROR_POP_FINISHED,
-        ApplicationConstants.WORLD_BOSS_FIGHT_CLICK, ApplicationConstants.WORLD_BOSS_AUTO_BATTLE_UPDATE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        HandleLists(notification);
-        HandleAbyss(notification);
-        HandleBattles(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_WORLD_BOSS, WorldBossGetVO reply):
-                Open(reply);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_REFRESH, _):
-                Bosses.GetWorldBoss(mInnerData.id, mInnerData.from);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_NEED_REFRESH, _):
-                mNeedRefresh = true;
-                break;
-            case (ApplicationFacade.WORLD_BOSS_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.WORLDBOSS);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_BACK, _):
-                GoBack();
-                break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: EventOver }):
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
-                break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { action: WorldBossProxy.BattleAction }):
-                moduleStackProxy?.ShowHiddenTop();
-                break;
-        }
+        view.CancelAutoBattle += EndSeries;
     }
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_boss");
-        MainContainer.SetOTABackground("bg_battle");
+        MainContainer.SetBackground("Bg/bg_world_boss");
         view.HidePopups();
-        ShowRewardCount(mInnerData.rewardCount);
-        if (!mNeedRefresh)
+        ShowRewardCount(known.rewardCount);
+        if (!isOutdated)
             return;
-        mNeedRefresh = false;
+        isOutdated = false;
         SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
     }
 
     // An auto battle must not go on spending behind another screen.
-    public override void OnModuleSwitchedOut() => EndAutoBattle();
+    public override void OnModuleSwitchedOut()
+    {
+        if (undertaking is Series)
+            Undertake(null);
+    }
 
     protected override void OnNewDay() => SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
 
-    private void HandleLists(INotification notification)
-    {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.WORLD_BOSS_REMOVE, WorldBossTabItem row):
-                view[row.tab].RemoveItem(row.item);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_RELEASE, WorldBossItemVO boss):
-                view.releaseView.SetContent(boss);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_RELEASE_OK, WorldBossVO { boss: { } boss }):
-                view.releaseView.SetActive(false);
-                view[WorldBossTab.MyDiscovery].UpdateItem(boss);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_SEARCH, _):
-                view.searchView.SetContent(null);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_SEARCH_OK, WorldBossVO reply):
-                view.searchView.SetContent(reply.boss);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_REWARDS, _):
-                Bosses.GetRewards();
-                break;
-            case (ApplicationFacade.WORLD_BOSS_REWARDS_OK, WorldBossListVO reply):
-                view.ShowList(WorldBossTab.Rewards, reply.bosses);
-                ShowRewardCount(Math.Max(mInnerData.rewardCount, reply.bosses?.Count ?? 0));
-                break;
-            case (ApplicationFacade.WORLD_BOSS_CLAIM_REWARD, WorldBossClaimVO { claimItem: { } boss } reply):
-                view[WorldBossTab.Rewards].UpdateItem(boss);
-                view.ShowRewards(reply.rewards);
-                ShowRewardCount(Math.Max(mInnerData.rewardCount - 1, 0));
-                break;
-            case (ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS, WorldBossClaimVO reply):
-                view.ShowList(WorldBossTab.Rewards, null);
-                view.ShowRewards(reply.rewards);
-                ShowRewardCount(0);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_LOGS, _):
-                Bosses.GetLogs();
-                break;
-            case (ApplicationFacade.WORLD_BOSS_LOGS_OK, WorldBossListVO reply):
-                view.ShowList(WorldBossTab.Logs, reply.bosses);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_LOG, WorldBossItemVO boss):
-                view[WorldBossTab.Logs].UpdateItem(boss);
-                view.logView.SetContent(boss);
-                break;
-        }
-    }
-
-    private void HandleAbyss(INotification notification)
-    {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.WORLD_BOSS_ABYSS, _):
-                Bosses.GetAbyssBosses();
-                break;
-            case (ApplicationFacade.WORLD_BOSS_ABYSS_OK, AbyssBossGetVO reply):
-                view.ShowList(WorldBossTab.Abyss, reply.boss);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_ABYSS_ENTER, AbyssBossItemVO boss):
-                mCurChallenge = boss;
-                if (MissingTickets(boss) > 0)
-                    new UseItemConfirmationVO("", boss.ticketId, boss.ticketCnt, bItemCanUse: false, OnBuyItem, UseItemType.NormalType).Ask();
-                else
-                    SendNotification(ApplicationFacade.WORLD_BOSS_ABYSS_CHALLENGE);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_ABYSS_CHALLENGE, _) when mCurChallenge != null:
-                view.UpdateTicket(mInnerData.ticketId);
-                Bosses.AbyssBossChallenge(mCurChallenge.worldBossId);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_ABYSS_VS, AbyssBossChallengeVO reply):
-                Meet(reply.battleId);
-                break;
-        }
-    }
-
-    private static int MissingTickets(AbyssBossItemVO boss) => boss.ticketCnt - CommonProxyProvider.ItemProxy!.GetItemCount(boss.ticketId);
-
-    // The prompt has named the price of the missing tickets only.
-    private void OnBuyItem(bool buy)
-    {
-        if (buy && mCurChallenge is { } boss)
-            CommonProxyProvider.ItemProxy!.BuyItems(boss.ticketId, MissingTickets(boss), ShopIndex.Items, ApplicationFacade.WORLD_BOSS_ABYSS_CHALLENGE);
-    }
-
+    [Hears(ApplicationFacade.MODULE_WORLD_BOSS)]
     private void Open(WorldBossGetVO reply)
     {
-        (mNeedRefresh, mInnerData) = (false, reply);
+        (isOutdated, known) = (false, reply);
         WorldBossTab tab = isActive && view.curTab <= WorldBossTab.MyJoined ? view.curTab : WorldBossTab.MyDiscovery;
         if (!isActive)
             Push();
@@ -181,26 +56,101 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
         ShowRewardCount(reply.rewardCount);
     }
 
-    private void Meet(int battleId)
-    {
-        mNeedRefresh = true;
-        ProxyManager.GetProxy<VersusProxy>()?.EnterVersusBoss(battleId, VersusSource);
-    }
+    [Hears(ApplicationFacade.WORLD_BOSS_REFRESH)]
+    private void Refresh() => Bosses.GetWorldBoss(known.id, known.from);
 
-    private void ShowRewardCount(int count)
-    {
-        mInnerData.rewardCount = count;
-        view.claimallButton.Active = count != 0;
-        SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(ApplicationFacade.WORLD_BOSS_REWARDS, count));
-    }
+    [Hears(ApplicationFacade.WORLD_BOSS_NEED_REFRESH)]
+    private void RefreshOnReturn() => isOutdated = true;
 
+    [Hears(ApplicationFacade.WORLD_BOSS_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.WORLDBOSS);
+
+    [Hears(ApplicationFacade.WORLD_BOSS_BACK)]
     private void GoBack()
     {
         if (view.curTab > WorldBossTab.MyJoined)
             view.ToggleTab(WorldBossTab.MyDiscovery);
-        else if (mInnerData.from == nameof(QuestPanelMediator))
+        else if (known.from == nameof(QuestPanelMediator))
             SendNotification(ApplicationFacade.MODULE_QUEST_AREA);
         else
             Pop();
+    }
+
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void OnRefusalRead(BaseVO refused)
+    {
+        if (refused.code == EventOver)
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
+        else if (refused.action == WorldBossProxy.BattleAction)
+            moduleStackProxy?.ShowHiddenTop();
+    }
+
+    [Hears(ApplicationFacade.WORLD_BOSS_REMOVE)]
+    private void Remove(WorldBossTabItem row) => view[row.tab].RemoveItem(row.item);
+
+    [Hears(ApplicationFacade.WORLD_BOSS_RELEASE)]
+    private void AskWhomToCall(WorldBossItemVO boss) => view.releaseView.SetContent(boss);
+
+    [Hears(ApplicationFacade.WORLD_BOSS_RELEASE_OK)]
+    private void ShowReleased(WorldBossVO reply)
+    {
+        if (reply.boss == null)
+            return;
+        view.releaseView.SetActive(false);
+        view[WorldBossTab.MyDiscovery].UpdateItem(reply.boss);
+    }
+
+    [Hears(ApplicationFacade.WORLD_BOSS_SEARCH)]
+    private void OpenSearch() => view.searchView.SetContent(null);
+
+    [Hears(ApplicationFacade.WORLD_BOSS_SEARCH_OK)]
+    private void ShowFound(WorldBossVO reply) => view.searchView.SetContent(reply.boss);
+
+    [Hears(ApplicationFacade.WORLD_BOSS_REWARDS)]
+    private void AskForRewards() => Bosses.GetRewards();
+
+    [Hears(ApplicationFacade.WORLD_BOSS_REWARDS_OK)]
+    private void ListRewards(WorldBossListVO reply)
+    {
+        view.ShowList(WorldBossTab.Rewards, reply.bosses);
+        ShowRewardCount(Math.Max(known.rewardCount, reply.bosses?.Count ?? 0));
+    }
+
+    [Hears(ApplicationFacade.WORLD_BOSS_CLAIM_REWARD)]
+    private void ShowClaimed(WorldBossClaimVO reply)
+    {
+        if (reply.claimItem == null)
+            return;
+        view[WorldBossTab.Rewards].UpdateItem(reply.claimItem);
+        view.ShowRewards(reply.rewards);
+        ShowRewardCount(Math.Max(known.rewardCount - 1, 0));
+    }
+
+    [Hears(ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS)]
+    private void ShowAllClaimed(WorldBossClaimVO reply)
+    {
+        view.ShowList(WorldBossTab.Rewards, null);
+        view.ShowRewards(reply.rewards);
+        ShowRewardCount(0);
+    }
+
+    [Hears(ApplicationFacade.WORLD_BOSS_LOGS)]
+    private void AskForLogs() => Bosses.GetLogs();
+
+    [Hears(ApplicationFacade.WORLD_BOSS_LOGS_OK)]
+    private void ListLogs(WorldBossListVO reply) => view.ShowList(WorldBossTab.Logs, reply.bosses);
+
+    [Hears(ApplicationFacade.WORLD_BOSS_LOG)]
+    private void ShowLog(WorldBossItemVO boss)
+    {
+        view[WorldBossTab.Logs].UpdateItem(boss);
+        view.logView.SetContent(boss);
+    }
+
+    private void ShowRewardCount(int count)
+    {
+        known.rewardCount = count;
+        view.claimallButton.Active = count != 0;
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(ApplicationFacade.WORLD_BOSS_REWARDS, count));
     }
 }

@@ -8,7 +8,7 @@ public class WorldBossTable : Component
     public WorldBossCellView itemPrefab = null!;
     public ViewObject emptyHint = null!;
 
-    /// <summary>A boss that is alone in its list stands in the arena below.</summary>
+    /// <summary>A boss that is alone in its list stands on the altar below, until it has fallen or left.</summary>
     public OTA_Texture loneBoss = null!;
 
     private readonly List<WorldBossCellView> itemsList = [];
@@ -45,7 +45,7 @@ public class WorldBossTable : Component
         grid.Reposition();
         List<WorldBossCellView> shown = itemsList.FindAll(item => item.Object.Active);
         emptyHint.Active = shown.Count == 0;
-        var alone = shown is [var only] ? only.cellData as WorldBossItemVO : null;
+        var alone = mTab <= WorldBossTab.MyJoined && shown is [var only] ? only.cellData as WorldBossItemVO : null;
         loneBoss.SetActive(alone != null);
         if (alone != null)
             loneBoss.SetBossRes(Utils.IntToString(alone.imgID));
