@@ -65,15 +65,8 @@ public static class LeagueRecords
         DescribeAllowance(request, entry, reply);
         DescribeParty(Side.Of(player, league.Attackers(player)[0]), reply);
         reply["rivals"] = Wire.List(league.RivalsOf(player)
-            .Select(Row)
+            .Select(rival => rival.Describe(request, ranking.PlaceOf(rival.Uid)?.Rank ?? LeagueRival.NoRank, league.Defenders))
             .OfType<JsonObject>());
-
-        JsonObject? Row(LeagueRival rival)
-        {
-            var row = rival.Describe(request, ranking.PlaceOf(rival.Uid)?.Rank ?? LeagueRival.NoRank, league.Defenders);
-            row?["winPoint"] = rival.Worth;
-            return row;
-        }
     }
 
     public static void DescribeAllowance(Turn turn, LeagueEntry entry, JsonObject reply) =>
