@@ -57,7 +57,10 @@ public static class LeagueRecords
         if (rules.IsWheelWar)
             reply["atkDeckRanks"] = Wire.List(league.Attackers(player).Select(party => party.Rank));
         if (league.EntryOf(player) is not { } entry)
+        {
+            DescribeParty(Side.Of(player), reply);
             return;
+        }
 
         (reply["isInLeague"], reply["canUpdate"]) = (true, true);
         (reply["rank"], reply["win"], reply["streak"]) = (rank, league.Board.ScoreOf(player.Uid), entry.Streak);
