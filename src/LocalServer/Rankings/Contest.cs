@@ -6,8 +6,10 @@ namespace LocalServer.Rankings;
 /// </summary>
 internal static class Contest
 {
-    /// <summary>Of ordinary play, what the weakest and the strongest earn.</summary>
-    private const double Least = 0.15, Most = 1;
+    /// <summary>Of ordinary play: what everybody earns, what strength adds, and what the few add who are after the first place.</summary>
+    private const double Idle = 0.13, Strength = 0.78, Ambition = 0.25;
+
+    private const int Few = 10;
 
     /// <summary>How many places eagerness may move somebody up or down.</summary>
     private const double Reach = 3;
@@ -19,8 +21,8 @@ internal static class Contest
         var scores = new Dictionary<int, BoardScores.Earned>();
         foreach (var (place, inhabitant) in ladder.Index())
         {
-            double rung = Math.Clamp(place + Reach * (2 * luck.NextDouble() - 1), 0, ladder.Count - 1);
-            double daily = rules.Daily * (Least + (Most - Least) * rung / Math.Max(1, ladder.Count - 1));
+            double height = Math.Clamp((place + Reach * (2 * luck.NextDouble() - 1)) / ladder.Count, 0, 1);
+            double daily = rules.Daily * (Idle + Strength * height + Ambition * Math.Pow(height, Few));
             int points = (int)(daily * played / Calendar.Day);
 
             // Of equal scores the earlier leads: who earns more a day had their last point first.

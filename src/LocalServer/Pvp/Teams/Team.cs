@@ -10,9 +10,6 @@ public sealed class Team
     /// <summary>What an inhabitant fights in a battle phase, unwatched.</summary>
     private const int BattlesOfInhabitant = 4;
 
-    /// <summary>What the strongest inhabitants earn in each of them, on average.</summary>
-    private const double BestYield = 1.5;
-
     public string Name { get; set; } = "";
 
     /// <summary>The first has founded the team, and stands for it in rankings and lists of rivals.</summary>
@@ -67,8 +64,9 @@ public sealed class Team
         return party;
     }
 
+    /// <summary>The stronger, the more; the strongest earn about one with each battle.</summary>
     private static int PointsOfInhabitant(Turn turn, int uid) =>
-        (int)(BattlesOfInhabitant * BestYield * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
+        (int)(BattlesOfInhabitant * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
 
     private IEnumerable<int> FreeSquads() => Enumerable.Range(0, Party.Squads).Where(squad => OwnerOf(squad) == null);
 

@@ -37,7 +37,10 @@ public static class TeamBattles
         reply["remainTime"] = Calendar.At(TeamLeague.Key, request.Now).Left(request.Now);
         (reply["leagueType"], reply["ticketId"]) = (LeagueType, Ticket);
         if (league.TeamOf(request.Player.Uid) is not { } team)
+        {
+            LeagueRecords.DescribeParty(Side.Of(request.Player), reply);
             return;
+        }
 
         var member = team.Find(request.Player.Uid)!;
         PayBattles(request, league, team);
