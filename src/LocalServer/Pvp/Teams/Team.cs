@@ -10,6 +10,9 @@ public sealed class Team
     /// <summary>What an inhabitant fights in a battle phase, unwatched.</summary>
     private const int BattlesOfInhabitant = 4;
 
+    /// <summary>What the strongest inhabitants earn in them.</summary>
+    private const int BestPoints = 5;
+
     public string Name { get; set; } = "";
 
     /// <summary>The first has founded the team, and stands for it in rankings and lists of rivals.</summary>
@@ -64,9 +67,7 @@ public sealed class Team
         return party;
     }
 
-    /// <summary>The stronger, the more; the strongest earn about one with each battle.</summary>
-    private static int PointsOfInhabitant(Turn turn, int uid) =>
-        (int)(BattlesOfInhabitant * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
+    private static int PointsOfInhabitant(Turn turn, int uid) => (int)(BestPoints * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
 
     private IEnumerable<int> FreeSquads() => Enumerable.Range(0, Party.Squads).Where(squad => OwnerOf(squad) == null);
 
