@@ -3,7 +3,7 @@ namespace Game.Pvp.Leagues;
 // The player's standing, party and allowance of battles.
 public partial class TournamentArenaView
 {
-    private const string NotEnrolled = "-", Unranked = "-";
+    private const string NoValue = "-";
 
     private static readonly Color tooDear = new(1, 0, 0);
 
@@ -57,7 +57,7 @@ public partial class TournamentArenaView
         winLabel.Text = IfEnrolled(Utils.IntToString(data.win));
         streakLabel.Text = IfEnrolled(Utils.IntToString(data.streak));
         battleLabel.Text = IfEnrolled(FormattableString.Invariant($"{data.battleLeftCount}/{data.battleMaxCount}"));
-        rankLabel.Text = IfEnrolled(data.rank > 0 ? Utils.IntToString(data.rank) : Unranked);
+        rankLabel.Text = IfEnrolled(data.rank > 0 ? Utils.IntToString(data.rank) : NoValue);
 
         bool isWheelWar = data.roundsAtk == 1;
         partyNode.Active = !isWheelWar;
@@ -72,7 +72,7 @@ public partial class TournamentArenaView
             ShowParty();
         }
 
-        string IfEnrolled(string text) => data.isInLeague ? text : NotEnrolled;
+        string IfEnrolled(string text) => data.isInLeague ? text : NoValue;
     }
 
     private void ShowParty()
