@@ -27,6 +27,9 @@ internal sealed record BoardRules(
 
         /// <summary>Damage and the like: the daily figure is for each 1,000 of strength.</summary>
         ByStrength,
+
+        /// <summary>Victories over each other: the stronger of two has more. <see cref="Contest"/> has the details.</summary>
+        Contest,
     }
 
     /// <summary>By key. Tests add their own.</summary>
@@ -36,10 +39,15 @@ internal sealed record BoardRules(
     /// <summary>Its lines of a "boardTiers.table".</summary>
     public IReadOnlyList<RewardTier> Tiers { get; init; } = [];
 
+    /// <summary>What a party may cost in these battles; null for no limit. The column "cost" may be missing.</summary>
+    public int? MostCost { get; init; }
+
     /// <summary>Its rewards come by mail with the text "attachment.source." + this.</summary>
     public string MailSource { get; init; } = "ranking_" + Key.Replace('.', '_');
 
     public CalendarLine? Line => CalendarKey == "-" ? null : Calendar.Line(CalendarKey);
+
+    public bool Admits(Inhabitant inhabitant) => inhabitant.Level >= Levels.Least && inhabitant.Level <= Levels.Most;
 
     private static BoardRules Read(DataRow row)
     {
@@ -47,6 +55,7 @@ internal sealed record BoardRules(
         return new BoardRules(row["key"], row.Choice<Ranked>("ranks"), row["calendar"], (levels[0], levels[1]), row.Number("daily"), row.Choice<Growth>("grows"))
         {
             Tiers = [.. AllTiers[row["key"]]],
+            MostCost = row.Columns.Contains("cost") && row["cost"] != "-" ? row.Number("cost") : null,
         };
     }
 }

@@ -15,12 +15,15 @@ internal static class OrdinaryPlay
     public static Dictionary<int, BoardScores.Earned> On(Turn turn, Board board, BoardRules rules)
     {
         var luck = turn.Server.Luck("board " + rules.Key, turn.Realm, board.Edition);
+        if (rules.Grows == BoardRules.Growth.Contest)
+            return Contest.On(turn, board, rules, luck);
+
         var scores = new Dictionary<int, BoardScores.Earned>();
         foreach (var inhabitant in Roster.Of(turn).People)
         {
             var earned = Play(inhabitant, board, rules, luck, Math.Min(turn.Now, board.End));
             int id = rules.Ranks == BoardRules.Ranked.Guilds ? inhabitant.GuildId : inhabitant.Uid;
-            if (id == 0 || earned.Points == 0 || inhabitant.Level < rules.Levels.Least || inhabitant.Level > rules.Levels.Most)
+            if (id == 0 || earned.Points == 0 || !rules.Admits(inhabitant))
                 continue;
             var before = scores.GetValueOrDefault(id);
             scores[id] = new BoardScores.Earned(Purse.Sum(before.Points, earned.Points), Math.Max(before.At, earned.At));

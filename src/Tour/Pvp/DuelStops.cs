@@ -48,6 +48,9 @@ public sealed class DuelStops
     private static void Accepted(Visit visit) =>
         Matches(visit.Given(DuelHabits.ChallengePlayer)).Menu(Mine).Tap("Accept").Menu("back.duel.fight").WaitFor("@duel.accepted.19");
 
+    [Stop("duel.mine.bet")]
+    private static void OwnBet(Visit visit) => Bet(visit).Tap("Confirm").Menu(Mine).Tap("@duel.mybet.15").See<SingleMatchInfo>();
+
     [Stop("duel.mine.empty")]
     private static void Empty(Visit visit) => Matches(visit).Menu(Mine).Tap("@duel.report.16").WaitFor("@duel.empty");
 

@@ -92,6 +92,38 @@ public sealed class LeagueSeasonTests : LeagueTest
         });
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public async Task HarderRivalsStandHigherAndBringMore(int seed)
+    {
+        await using var server = new TestServer(change: options => options with { Seed = seed });
+        var player = await TestPlayer.JoinRich(server);
+        for (int season = 0; season < 3; season++)
+        {
+            server.Game.Skip(3 * Calendar.Day - 20 * Calendar.Hour);
+            player.Change(p =>
+            {
+                var best = Parties.Current(p);
+                foreach (var league in League.Present(p.Turn))
+                {
+                    Parties.SetCurrent(p, league.Rules.MostCost is { } cost ? PartyMaker.Best(best.Cards, Party.Squads, cost) : best);
+                    league.Enrol(p);
+                    var ranking = league.Board.Rank();
+                    var rivals = league.RivalsOf(p);
+                    int[] ranks = [.. rivals.Select(rival => ranking.PlaceOf(rival.Uid)!.Rank)];
+
+                    // Eagerness may have swapped neighbours.
+                    Assert.True(ranks[0] > ranks[1] - 5 && ranks[1] > ranks[2] - 5 && ranks[0] > ranks[2], $"{league.Rules.Key}: {string.Join(", ", ranks)}");
+                    Assert.Equal([1, 2, 3], rivals.Select(rival => rival.Worth));
+                }
+
+                Parties.SetCurrent(p, best);
+            });
+        }
+    }
+
     [Fact]
     public async Task StoredCardsGoByTheirSlotsInThePartiesOrTheArchiveThatASideNames()
     {

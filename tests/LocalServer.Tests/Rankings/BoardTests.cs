@@ -1,5 +1,6 @@
 using LocalServer.Deeds;
 using LocalServer.Guild;
+using LocalServer.People;
 using LocalServer.Rankings;
 using LocalServer.Social.Post;
 
@@ -26,6 +27,25 @@ public sealed class BoardTests
         int ordinary = 3 * BoardRules.All[Honour].Daily;
         Assert.True(before.Count > Ranking.Listed);
         Assert.InRange(before.Values.Max(), ordinary * 0.9, ordinary * 1.3);
+    }
+
+    [Theory]
+    [InlineData("league.open", 5)]
+    [InlineData("league.squires", 40)]
+    [InlineData("arena.colosseum", 11)]
+    public async Task AContestIsRankedByStrengthButForAFewPlaces(string key, int hour)
+    {
+        await using var server = new TestServer();
+        var player = await AtStartOfSeason(server);
+        server.Game.Skip(hour * Calendar.Hour);
+        var turn = player.Now.Turn;
+        var places = Board.Of(turn, key).Rank().Places;
+        var byStrength = places.Select(place => Roster.Of(turn).Find(place.Id)!)
+            .OrderByDescending(one => BoardRules.All[key].MostCost is { } cost ? one.StrengthWithin(cost) : one.Strength)
+            .Select((one, index) => (one.Uid, Rank: index + 1))
+            .ToDictionary();
+        Assert.True(places.Count > 50);
+        Assert.All(places, place => Assert.InRange(place.Rank - byStrength[place.Id], -8, 8));
     }
 
     [Fact]

@@ -73,8 +73,12 @@ public class DuelPages : Component
 
     private void CountPages()
     {
+        int pages = Math.Max(1, (Records.Count + perPage - 1) / perPage);
         emptyHint.Active = Records.Count == 0;
-        dragPage.SetMaxPageNum(Math.Max(1, (Records.Count + perPage - 1) / perPage));
+        dragPage.SetMaxPageNum(pages);
+
+        // The panel around the list keeps its height from page to page.
+        GetInParents<FitsList>()?.Least = pages > 1 ? PlayerBattleCollect.Height : 0;
     }
 
     private bool CreatePageView(int page, out ViewObject? made)
@@ -93,5 +97,5 @@ public class DuelPages : Component
     }
 
     private void Fill(PlayerBattleCollect view, int page) =>
-        view.SetContent([.. Records.Cast<object>().Skip(page * perPage).Take(perPage)], Challengeable);
+        view.SetContent([.. Records.Cast<object>().Skip(page * perPage).Take(perPage)], Challengeable, isWholeList: Records.Count <= perPage);
 }

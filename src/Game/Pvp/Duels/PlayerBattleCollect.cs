@@ -7,13 +7,22 @@ public class PlayerBattleCollect : Component
     public const int KnightsPerPage = 5;
     public const float Height = 450;
 
+    /// <summary>Of the only duel in a list.</summary>
+    private const float OnlyHeight = 270;
+
     public SingleMatchInfo matchInfoPrefab = null!;
     public SinglePlayerInfo playerInfoPrefab = null!;
     public SingleChallengeInfo challengePrefab = null!;
 
+    // The only duel of a list is shown large.
+    public SingleMatchInfo onlyMatchPrefab = null!;
+    public SingleChallengeInfo onlyChallengePrefab = null!;
+
     private readonly List<SingleMatchInfo> arr_matchInfo = [];
     private readonly List<SinglePlayerInfo> arr_knightInfo = [];
     private readonly List<SingleChallengeInfo> arr_challengeInfo = [];
+    private readonly List<SingleMatchInfo> onlyMatch = [];
+    private readonly List<SingleChallengeInfo> onlyChallenge = [];
 
     /// <summary>True comes from the button that shows the player's own bet.</summary>
     public event Action<PlayerBattleSingleMatchInfoVo, bool>? OnBetButtonClickAction;
@@ -28,43 +37,54 @@ public class PlayerBattleCollect : Component
 
     /// <param name="records">All of one kind.</param>
     /// <param name="challengeable">The level whose knights may be challenged; null for none.</param>
-    public void SetContent(IReadOnlyList<object> records, KnightLevel? challengeable)
+    /// <param name="isWholeList">There are no other pages.</param>
+    public void SetContent(IReadOnlyList<object> records, KnightLevel? challengeable, bool isWholeList = false)
     {
-        Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(matchInfoPrefab, arr_matchInfo, DuelsPerPage, records, (entry, match) =>
-        {
-            entry.OnBetClickEvent = (tapped, isOwn) => OnBetButtonClickAction?.Invoke(tapped, isOwn);
-            entry.OnBattleRecordClickEvent = id => OnRecordAction?.Invoke(id);
-            entry.OnCheckHistoryAction = OnCheckHistory;
-            entry.SetContent(match);
-        });
-        Fill<SinglePlayerInfo, PlayerBattleSinglePlayerInfoVo>(playerInfoPrefab, arr_knightInfo, KnightsPerPage, records, (entry, knight) =>
+        bool isOnly = isWholeList && records.Count == 1;
+        Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(matchInfoPrefab, arr_matchInfo, Height / DuelsPerPage, isOnly ? [] : records, ShowMatch);
+        Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(onlyMatchPrefab, onlyMatch, OnlyHeight, isOnly ? records : [], ShowMatch);
+        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(
+            challengePrefab, arr_challengeInfo, Height / DuelsPerPage, isOnly ? [] : records, ShowChallenge);
+        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(onlyChallengePrefab, onlyChallenge, OnlyHeight, isOnly ? records : [], ShowChallenge);
+        Fill<SinglePlayerInfo, PlayerBattleSinglePlayerInfoVo>(playerInfoPrefab, arr_knightInfo, Height / KnightsPerPage, records, (entry, knight) =>
         {
             entry.OnChallengeAction = tapped => OnChallengeAction?.Invoke(tapped);
             entry.OnCheckHistoryAction = OnCheckHistory;
             entry.IsSameGrade = PlayerBattleUtil.GetKnightLevel(knight) == challengeable;
             entry.SetContent(knight);
         });
-        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(challengePrefab, arr_challengeInfo, DuelsPerPage, records, (entry, challenge) =>
-        {
-            entry.OnBattleAction = tapped => OnBattleAction?.Invoke(tapped);
-            entry.OnHeadPicAction = OnCheckHistory;
-            entry.SetContent(challenge);
-        });
     }
 
     public void ShowTimes()
     {
-        arr_matchInfo.ForEach(static entry => entry.UpdateTimeCountDown());
-        arr_challengeInfo.ForEach(static entry => entry.OnGameTick());
+        foreach (SingleMatchInfo entry in arr_matchInfo.Concat(onlyMatch))
+            entry.UpdateTimeCountDown();
+        foreach (SingleChallengeInfo entry in arr_challengeInfo.Concat(onlyChallenge))
+            entry.OnGameTick();
+    }
+
+    private void ShowMatch(SingleMatchInfo entry, PlayerBattleSingleMatchInfoVo match)
+    {
+        entry.OnBetClickEvent = (tapped, isOwn) => OnBetButtonClickAction?.Invoke(tapped, isOwn);
+        entry.OnBattleRecordClickEvent = id => OnRecordAction?.Invoke(id);
+        entry.OnCheckHistoryAction = OnCheckHistory;
+        entry.SetContent(match);
+    }
+
+    private void ShowChallenge(SingleChallengeInfo entry, PlayerBattleSingleChallengeInfoVo challenge)
+    {
+        entry.OnBattleAction = tapped => OnBattleAction?.Invoke(tapped);
+        entry.OnHeadPicAction = OnCheckHistory;
+        entry.SetContent(challenge);
     }
 
     private void OnCheckHistory(PlayerBattleSinglePlayerInfoVo knight) => OnCheckHistoryAction?.Invoke(knight);
 
-    private void Fill<TEntry, TRecord>(TEntry template, List<TEntry> entries, int perPage, IReadOnlyList<object> records, Action<TEntry, TRecord> fill)
+    private void Fill<TEntry, TRecord>(TEntry template, List<TEntry> entries, float height, IReadOnlyList<object> records, Action<TEntry, TRecord> fill)
         where TEntry : Component =>
         Utils.SetListContent<TEntry, TRecord>(template, Object, entries, [.. records.OfType<TRecord>()], (index, entry, record) =>
         {
-            entry.LocalPosition = new Vector3(0, Height / 2 - (index + 0.5f) * Height / perPage, -1);
+            entry.LocalPosition = new Vector3(0, Height / 2 - (index + 0.5f) * height, -1);
             fill(entry, record);
         });
 }

@@ -26,85 +26,6 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
         view.RewardToggleSelected += page => Duels.RewardGetDuelList(page);
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_PLAYER_BATTLE, ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MATCH_INFO,
-        ApplicationFacade.MODULE_PLAYER_BATTLE_GET_KNIGHT_LEVEL_INFO, ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MINE_INFO,
-        ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO,
-        ApplicationFacade.MODULE_PLAYER_BATTLE_MINE_REPORT, ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_SIGLE,
-        ApplicationFacade.MODULE_PLAYER_BATTLE_HISTORY, ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_USER_INFO,
-        ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE, ApplicationFacade.MODULE_PLAYER_BATTLE_MASK,
-        ApplicationFacade.MODULE_PLAYER_BATTLE_REWARD, ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_TOP_STATUS, ApplicationFacade.GAME_TICK,
-        ApplicationFacade.UPDATE_SEED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE, _):
-                Open();
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MATCH_INFO, _):
-                Duels.GetMatchInfo(getNoStartMatch: true);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_GET_KNIGHT_LEVEL_INFO, _):
-                Duels.GetKnightInfo();
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MINE_INFO, _):
-                Duels.GetMyMatchServer();
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, PlayerBattleMatchInfoVo matches):
-                view.SetContent(matches, notStarted: notification.Type == bool.TrueString);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO, PlayerBattlePlayerInfoVo knights):
-                view.SetContent(knights);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_MINE_REPORT, PlayerBattleMineInfo mine):
-                Home?.duelNew = false;
-                Duels.ShowNewMark(false);
-                view.SetContent(mine, Enum.TryParse(notification.Type, out PlayerBattleToggleStatus tab) ? tab : PlayerBattleToggleStatus.One);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_SIGLE, PlayerBattleRefreshVo change)
-                when Enum.TryParse(notification.Type, out PlayerBattleViewState page):
-                view.CleanCache(resetCollect: false);
-                view.SetSingleContent(change, page);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_HISTORY, PlayerBattleMatchInfoVo history):
-                view.SetHistory(playerInfoCache, history);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_USER_INFO, PlayerBattlePlayerInfoVo { userinfo: { } knight }):
-                view.RefreshUserInfo(knight);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE, int rival):
-                Duels.CheckChallengeLegal(PlayerBattleUtil.OwnUid, rival);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE, PlayerBattleChallengeCheck { Predicate: true, userinfo: { } changed }):
-                view.RefreshUserInfo(changed);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE, PlayerBattleChallengeCheck { Predicate: false }):
-                view.CheckChallengeLegal();
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_MASK, bool isShown):
-                view.ShowMask(isShown);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_REWARD, _):
-                view.ShowRewardView();
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_TOP_STATUS, _):
-                view.UpdateTopStatus();
-                break;
-            case (ApplicationFacade.GAME_TICK, _) when view.Object.Active:
-                view.OnGameTick();
-                break;
-            case (ApplicationFacade.UPDATE_SEED, _) when isPeek && view.AwaitsRival:
-                Duels.GetMyMatchServer();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_pvp");
@@ -137,6 +58,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
         }
     }
 
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE)]
     private void Open()
     {
         Duels.GetMatchInfo(getNoStartMatch: true, LeaveEmptyScreen);
@@ -150,5 +72,83 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
         if (isPeek)
             Pop();
         return true;
+    }
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MATCH_INFO)]
+    private void AskForMatches() => Duels.GetMatchInfo(getNoStartMatch: true);
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_KNIGHT_LEVEL_INFO)]
+    private void AskForKnights() => Duels.GetKnightInfo();
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MINE_INFO)]
+    private void AskForMyDuels() => Duels.GetMyMatchServer();
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO)]
+    private void ShowMatches(PlayerBattleMatchInfoVo matches, string? notStarted) => view.SetContent(matches, notStarted == bool.TrueString);
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO)]
+    private void ShowKnights(PlayerBattlePlayerInfoVo knights) => view.SetContent(knights);
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_MINE_REPORT)]
+    private void ShowMyDuels(PlayerBattleMineInfo mine, string? shownTab)
+    {
+        Home?.duelNew = false;
+        Duels.ShowNewMark(false);
+        view.SetContent(mine, Enum.TryParse(shownTab, out PlayerBattleToggleStatus tab) ? tab : PlayerBattleToggleStatus.One);
+    }
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_SIGLE)]
+    private void ShowChange(PlayerBattleRefreshVo change, string? changedPage)
+    {
+        if (!Enum.TryParse(changedPage, out PlayerBattleViewState page))
+            return;
+        view.CleanCache(resetCollect: false);
+        view.SetSingleContent(change, page);
+    }
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_HISTORY)]
+    private void ShowHistory(PlayerBattleMatchInfoVo history) => view.SetHistory(playerInfoCache, history);
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_USER_INFO)]
+    private void ShowHonour(PlayerBattlePlayerInfoVo changed)
+    {
+        if (changed.userinfo is { } knight)
+            view.RefreshUserInfo(knight);
+    }
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE)]
+    private void CheckChallenge(int rival) => Duels.CheckChallengeLegal(PlayerBattleUtil.OwnUid, rival);
+
+    /// <summary>Unless the rival has changed level meanwhile, the stake follows.</summary>
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE)]
+    private void GoOnWithChallenge(PlayerBattleChallengeCheck check)
+    {
+        if (!check.Predicate)
+            view.CheckChallengeLegal();
+        else if (check.userinfo is { } changed)
+            view.RefreshUserInfo(changed);
+    }
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_MASK)]
+    private void ShowMask(bool isShown) => view.ShowMask(isShown);
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_REWARD)]
+    private void ShowRewards() => view.ShowRewardView();
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_TOP_STATUS)]
+    private void ShowPurse() => view.UpdateTopStatus();
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void CountDown()
+    {
+        if (view.Object.Active)
+            view.OnGameTick();
+    }
+
+    [Hears(ApplicationFacade.UPDATE_SEED)]
+    private void LookForAnswer()
+    {
+        if (isPeek && view.AwaitsRival)
+            Duels.GetMyMatchServer();
     }
 }

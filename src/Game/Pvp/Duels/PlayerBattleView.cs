@@ -26,6 +26,9 @@ public partial class PlayerBattleView : Component
         isOtaIcon = [false, true, true, false],
     };
 
+    /// <summary>Beside the player's own standing, and where that isn't shown.</summary>
+    private const int HintWidth = 350, HintWidthAlone = 720;
+
     public TopStatusBar topStatusBar = null!;
     public UITab[] arrToggle = null!;
     public DuelPages pages = null!;
@@ -189,6 +192,7 @@ public partial class PlayerBattleView : Component
         UpdateTopStatus();
         mineInfoView.SetContent(ViewState is PlayerBattleViewState.KnightLevel or PlayerBattleViewState.Challenge ? myInfoVo : null);
         pages.Challengeable = challenges > 0 && (int)level == (int)toggleStatus ? level : null;
+        lab_hint.LineWidth = ViewState == PlayerBattleViewState.Match ? HintWidthAlone : HintWidth;
         lab_hint.Text = ViewState switch
         {
             PlayerBattleViewState.Match => DataStr.getString("duel.hint.matches"),

@@ -23,75 +23,6 @@ public class TournamentArenaMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.ENTER_TOURNAMENT;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.ENTER_TOURNAMENT, ApplicationFacade.TOURNAMENT_VS_PLAYER, ApplicationFacade.TOURNAMENT_MENU_OPTION_REWARDS,
-        ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW, ApplicationFacade.TOURNAMENT_MENU_OPTION_RANK, ApplicationFacade.TOURNAMENT_RANKING_LOADED,
-        ApplicationFacade.TOURNAMENT_RESET_BATTLE_REPLY, ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH, ApplicationFacade.RESULT_ERROR_POP_FINISHED,
-        ApplicationFacade.MODULE_NEW_DECK_MULTI_EDITOR, ApplicationConstants.TOURNAMENT_ARENA_ENTER_ARENA, ApplicationFacade.PVP_CLOSE_REWARD_DIALOG,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.ENTER_TOURNAMENT, TournamentArenaVO league):
-                Open(league);
-                break;
-
-            case (ApplicationFacade.TOURNAMENT_VS_PLAYER, ArenaRivalItemVO rival):
-                ProxyManager.GetProxy<VersusProxy>()?.EnterTournamentVSPlayer(rival.uid, data?.id, 0, Utils.IntToString(rival.serverId), true);
-                break;
-
-            case (ApplicationFacade.TOURNAMENT_MENU_OPTION_REWARDS, _):
-                ShowRewards();
-                break;
-
-            case (ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW, Tournament3v3RewardsVO rewards) when isActive:
-                view.rewardDlg.ShowTournament3v3Rewards(rewards);
-                break;
-
-            case (ApplicationFacade.PVP_CLOSE_REWARD_DIALOG, _):
-                view.rewardDlg.show(false);
-                break;
-
-            case (ApplicationFacade.TOURNAMENT_MENU_OPTION_RANK, _):
-                ShowRanking();
-                break;
-
-            case (ApplicationFacade.TOURNAMENT_RANKING_LOADED, ArenaRankingListVO ranking) when isPeek:
-                view.rankingDlg.setList(ranking, PlayerRankingItem.Tournament);
-                break;
-
-            case (ApplicationFacade.TOURNAMENT_RESET_BATTLE_REPLY, TournamentResetTimeCountVO allowance):
-                view.SetBattleTimeCount(allowance);
-                break;
-
-            case (ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH, _):
-                Refresh();
-                break;
-
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: >= FirstRivalError and <= LastRivalError }):
-                SendNotification(ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH);
-                break;
-
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { action: "ArenaService.battleTournamentArena" }) when isPeek:
-                SendNotification(ApplicationFacade.MODULE_STACK_SHOW, GetModuleName());
-                break;
-
-            case (ApplicationFacade.MODULE_NEW_DECK_MULTI_EDITOR, _):
-                canRefresh = false;
-                SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = DeckEditMode.WheelWar });
-                break;
-
-            case (ApplicationConstants.TOURNAMENT_ARENA_ENTER_ARENA, { } id):
-                Leagues.enterTournamentArena(id.ToString());
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetOTABackground("bg_pvp");
@@ -102,6 +33,7 @@ public class TournamentArenaMediator : ModuleMediator
 
     protected override void OnNewDay() => view.RefreshTournament(getNewRivals: false);
 
+    [Hears(ApplicationFacade.ENTER_TOURNAMENT)]
     private void Open(TournamentArenaVO league)
     {
         (data, canRefresh) = (league, true);
@@ -126,6 +58,7 @@ public class TournamentArenaMediator : ModuleMediator
         ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isEnrolled && data is RunFieldVO);
     }
 
+    [Hears(ApplicationFacade.TOURNAMENT_MENU_OPTION_REWARDS)]
     private void ShowRewards()
     {
         switch (data?.id)
@@ -149,7 +82,8 @@ public class TournamentArenaMediator : ModuleMediator
         }
     }
 
-    private void ShowRanking()
+    [Hears(ApplicationFacade.TOURNAMENT_MENU_OPTION_RANK)]
+    private void AskForRanking()
     {
         if (data?.id != TournamentType.RANDOM_ARENA)
         {
@@ -161,6 +95,7 @@ public class TournamentArenaMediator : ModuleMediator
         ProxyManager.GetProxy<RandomArenaProxy>()?.ReqGetRank();
     }
 
+    [Hears(ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH)]
     private void Refresh()
     {
         if (data is not { isInLeague: true } || !canRefresh)
@@ -170,4 +105,47 @@ public class TournamentArenaMediator : ModuleMediator
         else
             Leagues.RefreshTournament(getNewRivals: true);
     }
+
+    [Hears(ApplicationFacade.TOURNAMENT_VS_PLAYER)]
+    private void Challenge(ArenaRivalItemVO rival) =>
+        ProxyManager.GetProxy<VersusProxy>()?.EnterTournamentVSPlayer(rival.uid, data?.id, 0, Utils.IntToString(rival.serverId), true);
+
+    [Hears(ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW)]
+    private void ShowTeamRewards(Tournament3v3RewardsVO rewards)
+    {
+        if (isActive)
+            view.rewardDlg.ShowTournament3v3Rewards(rewards);
+    }
+
+    [Hears(ApplicationFacade.PVP_CLOSE_REWARD_DIALOG)]
+    private void HideRewards() => view.rewardDlg.show(false);
+
+    [Hears(ApplicationFacade.TOURNAMENT_RANKING_LOADED)]
+    private void ShowRanking(ArenaRankingListVO ranking)
+    {
+        if (isPeek)
+            view.rankingDlg.setList(ranking, PlayerRankingItem.Tournament);
+    }
+
+    [Hears(ApplicationFacade.TOURNAMENT_RESET_BATTLE_REPLY)]
+    private void ShowAllowance(TournamentResetTimeCountVO allowance) => view.SetBattleTimeCount(allowance);
+
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void OnRefusalRead(BaseVO refused)
+    {
+        if (refused.code is >= FirstRivalError and <= LastRivalError)
+            SendNotification(ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH);
+        else if (refused.action == "ArenaService.battleTournamentArena" && isPeek)
+            SendNotification(ApplicationFacade.MODULE_STACK_SHOW, GetModuleName());
+    }
+
+    [Hears(ApplicationFacade.MODULE_NEW_DECK_MULTI_EDITOR)]
+    private void EditGroups()
+    {
+        canRefresh = false;
+        SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = DeckEditMode.WheelWar });
+    }
+
+    [Hears(ApplicationConstants.TOURNAMENT_ARENA_ENTER_ARENA)]
+    private void Enter(object id) => Leagues.enterTournamentArena(id.ToString());
 }

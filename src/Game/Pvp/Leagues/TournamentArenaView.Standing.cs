@@ -3,7 +3,7 @@ namespace Game.Pvp.Leagues;
 // The player's standing, party and allowance of battles.
 public partial class TournamentArenaView
 {
-    private const string NotEnrolled = "-";
+    private const string NoValue = "-";
 
     private static readonly Color tooDear = new(1, 0, 0);
 
@@ -19,7 +19,11 @@ public partial class TournamentArenaView
     public Label atkLabel = null!;
     public Label hpLabel = null!;
     public Label deckRankLabel = null!;
+    public ViewObject comboNode = null!;
     public ComboSimpleView[] comboIcons = [];
+
+    /// <summary>Says before the enrolment whose party this is.</summary>
+    public ViewObject enrolsHint = null!;
     public PictureButton updateButton = null!;
     public ViewObject gradeEditButton = null!;
     public ViewObject wheelWarNode = null!;
@@ -53,7 +57,7 @@ public partial class TournamentArenaView
         winLabel.Text = IfEnrolled(Utils.IntToString(data.win));
         streakLabel.Text = IfEnrolled(Utils.IntToString(data.streak));
         battleLabel.Text = IfEnrolled(FormattableString.Invariant($"{data.battleLeftCount}/{data.battleMaxCount}"));
-        rankLabel.Text = IfEnrolled(Utils.IntToString(data.rank));
+        rankLabel.Text = IfEnrolled(data.rank > 0 ? Utils.IntToString(data.rank) : NoValue);
 
         bool isWheelWar = data.roundsAtk == 1;
         partyNode.Active = !isWheelWar;
@@ -68,7 +72,7 @@ public partial class TournamentArenaView
             ShowParty();
         }
 
-        string IfEnrolled(string text) => data.isInLeague ? text : NotEnrolled;
+        string IfEnrolled(string text) => data.isInLeague ? text : NoValue;
     }
 
     private void ShowParty()
@@ -83,6 +87,7 @@ public partial class TournamentArenaView
         foreach ((int place, ComboSimpleView icon) in comboIcons.Index())
             icon.SetContent(data.combos?.ElementAtOrDefault(place)?.skill ?? 0);
 
+        enrolsHint.Active = !data.isInLeague && !IsGraded && !data.Is3V3;
         updateButton.SetActive(data.isInLeague && !IsGraded);
         updateButton.isEnabled = data.canUpdate;
         gradeEditButton.Active = IsGraded;
@@ -92,6 +97,7 @@ public partial class TournamentArenaView
     {
         bool hasBattles = data.battleLeftCount >= 1;
         resetNode.Active = data.isInLeague && (IsResting || !hasBattles) && data.ticketId < 1;
+        comboNode.Active = !resetNode.Active;
         if (!data.isInLeague)
             return;
 

@@ -13,53 +13,6 @@ public class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobb
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.PVP_BIG_ARENA_LOADED, ApplicationFacade.PVP_LOBBY_ENTRANCE_EXPIRE_UPDATE,
-        ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, ApplicationFacade.ITEM_LIST_UPDATED,
-        ApplicationFacade.PVP_CLOSE_REWARD_DIALOG, ApplicationFacade.PVP_ARENA_RESULT_LOADED,
-        ApplicationFacade.MENU_OPTION_DUMMY_RANKLIST, ApplicationFacade.RESPONSE_GET_DUMMY_RANKLIST,
-        ApplicationFacade.MENU_OPTION_ARENA_MIGHT_POOL_BIG,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.PVP_BIG_ARENA_LOADED, BigArenaVO arenas):
-                Open(arenas);
-                break;
-            case (ApplicationFacade.PVP_LOBBY_ENTRANCE_EXPIRE_UPDATE, _):
-                view.Rebuild();
-                break;
-            case (ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, SmallArenaVO arena):
-                view.TakeStatusOf(arena);
-                break;
-            case (ApplicationFacade.ITEM_LIST_UPDATED, _) when isActive:
-                view.SetHeader();
-                view.UpdateStatus();
-                break;
-            case (ApplicationFacade.PVP_CLOSE_REWARD_DIALOG, _):
-                view.closeRewardDialog();
-                break;
-            case (ApplicationFacade.PVP_ARENA_RESULT_LOADED, ArenaRankingListVO ranking):
-                view.ShowLadder(ranking);
-                break;
-            case (ApplicationFacade.MENU_OPTION_DUMMY_RANKLIST, _):
-                Arenas.getRankingList_dummy();
-                break;
-            case (ApplicationFacade.RESPONSE_GET_DUMMY_RANKLIST, ArenaRankingListVO ranking):
-                view.ShowLadder_dummy(ranking);
-                break;
-            case (ApplicationFacade.MENU_OPTION_ARENA_MIGHT_POOL_BIG, _):
-                view.mightPool.setContent(bigArenaData?.mightPool);
-                view.mightPool.show();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_boss");
@@ -90,6 +43,7 @@ public class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobb
 
     protected override void OnNewDay() => Arenas.GetBigArena();
 
+    [Hears(ApplicationFacade.PVP_BIG_ARENA_LOADED)]
     private void Open(BigArenaVO arenas)
     {
         bigArenaData = arenas;
@@ -114,5 +68,39 @@ public class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobb
             ApplicationFacade.UPDATE_SIDE_TOOL_BAR,
             new SideButtonDataVO(SpecialItemButton, "common_sprite_dummyitem_" + item, "sidebar.dummyitem." + item, ""));
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, SpecialItemButton);
+    }
+
+    [Hears(ApplicationFacade.PVP_LOBBY_ENTRANCE_EXPIRE_UPDATE)]
+    private void RebuildList() => view.Rebuild();
+
+    [Hears(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS)]
+    private void ShowStatus(SmallArenaVO arena) => view.TakeStatusOf(arena);
+
+    [Hears(ApplicationFacade.ITEM_LIST_UPDATED)]
+    private void ShowTickets()
+    {
+        if (!isActive)
+            return;
+        view.SetHeader();
+        view.UpdateStatus();
+    }
+
+    [Hears(ApplicationFacade.PVP_CLOSE_REWARD_DIALOG)]
+    private void HideRewards() => view.closeRewardDialog();
+
+    [Hears(ApplicationFacade.PVP_ARENA_RESULT_LOADED)]
+    private void ShowRanking(ArenaRankingListVO ranking) => view.ShowLadder(ranking);
+
+    [Hears(ApplicationFacade.MENU_OPTION_DUMMY_RANKLIST)]
+    private void AskForHunt() => Arenas.getRankingList_dummy();
+
+    [Hears(ApplicationFacade.RESPONSE_GET_DUMMY_RANKLIST)]
+    private void ShowHunt(ArenaRankingListVO ranking) => view.ShowLadder_dummy(ranking);
+
+    [Hears(ApplicationFacade.MENU_OPTION_ARENA_MIGHT_POOL_BIG)]
+    private void ShowMightPool()
+    {
+        view.mightPool.setContent(bigArenaData?.mightPool);
+        view.mightPool.show();
     }
 }

@@ -4,14 +4,6 @@ namespace Game.Pvp.Results;
 [StartupMediator(4, ApplicationFacade.MODULE_PVP_RESULT)]
 public class PVPResultMediator : GameModuleMediator
 {
-    private static readonly Dictionary<string, PVPMode> modes = new()
-    {
-        [ApplicationFacade.PVP_BATTLE_RESULT_LOADED] = PVPMode.PVP_ARENA,
-        [ApplicationFacade.CASTLE_SIEGE_ENCOUNTER_BATTLE_RESULT_LOADED] = PVPMode.PVP_CASTLE_MARCHING_ENCOUNTER,
-        [ApplicationFacade.CASTLE_SIEGE_ENCOUNTER_BATTLE_NPC_RESULT_LOADED] = PVPMode.PVP_CASTLE_NPC_ENCOUNTER,
-        [ApplicationFacade.CASTLE_SIEGE_ENCOUNTER_BATTLE_GARRISON_RESULT_LOADED] = PVPMode.PVP_CASTLE_GARRISON_ENCOUNTER,
-    };
-
     private readonly PVPResultViewNew theView;
     private PVPResultVO? mData;
 
@@ -24,23 +16,6 @@ public class PVPResultMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PVP_RESULT;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        .. modes.Keys, ApplicationFacade.MENU_OPTION_PVP_RESULT_OK, ApplicationFacade.NOTIFICATION_CLOSE_PVP_RESULT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (modes.TryGetValue(notification.Name, out PVPMode mode))
-            Open(notification.Body as PVPResultVO, mode);
-        else if (notification.Name == ApplicationFacade.MENU_OPTION_PVP_RESULT_OK && isActive)
-            OnOk();
-        else if (notification.Name == ApplicationFacade.NOTIFICATION_CLOSE_PVP_RESULT && isPeek)
-            Pop();
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_pvp");
@@ -49,7 +24,26 @@ public class PVPResultMediator : GameModuleMediator
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
-        if (actionName == PVPResultViewNew.AC_CLOSE_DUMMY_ITEM && isPeek)
+        if (actionName == PVPResultViewNew.AC_CLOSE_DUMMY_ITEM)
+            Close();
+    }
+
+    [Hears(ApplicationFacade.PVP_BATTLE_RESULT_LOADED)]
+    private void ShowArenaBattle(PVPResultVO? record) => Open(record, PVPMode.PVP_ARENA);
+
+    [Hears(ApplicationFacade.CASTLE_SIEGE_ENCOUNTER_BATTLE_RESULT_LOADED)]
+    private void ShowMarchingBattle(PVPResultVO? record) => Open(record, PVPMode.PVP_CASTLE_MARCHING_ENCOUNTER);
+
+    [Hears(ApplicationFacade.CASTLE_SIEGE_ENCOUNTER_BATTLE_NPC_RESULT_LOADED)]
+    private void ShowGuardBattle(PVPResultVO? record) => Open(record, PVPMode.PVP_CASTLE_NPC_ENCOUNTER);
+
+    [Hears(ApplicationFacade.CASTLE_SIEGE_ENCOUNTER_BATTLE_GARRISON_RESULT_LOADED)]
+    private void ShowGarrisonBattle(PVPResultVO? record) => Open(record, PVPMode.PVP_CASTLE_GARRISON_ENCOUNTER);
+
+    [Hears(ApplicationFacade.NOTIFICATION_CLOSE_PVP_RESULT)]
+    private void Close()
+    {
+        if (isPeek)
             Pop();
     }
 
@@ -63,8 +57,11 @@ public class PVPResultMediator : GameModuleMediator
             Pop();
     }
 
+    [Hears(ApplicationFacade.MENU_OPTION_PVP_RESULT_OK)]
     private void OnOk()
     {
+        if (!isActive)
+            return;
         switch (theView.pvpMode)
         {
             case PVPMode.PVP_ARENA when mData?.specialItems is { points: > 0 } items:

@@ -12,55 +12,12 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
 
     private static PVPProxy Arenas => ProxyManager.GetProxy<PVPProxy>()!;
 
+    /// <summary>Null until the server has let the player in.</summary>
+    private SmallArenaVO? Arena => mData?.smallArena;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_SMALL_ARENA;
 
     public override void OnRegister() => view.actionHandler = view.refreshDlg.actionHandler = this;
-
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.PVP_SMALL_ARENA_PRELOAD, ApplicationFacade.PVP_SMALL_ARENA_LOADED, ApplicationFacade.PVP_SMALL_ARENA_RELOAD,
-        ApplicationFacade.PVP_ARENA_RANKLIST_LOADED, ApplicationFacade.PVP_SMALL_ARENA_ITEM_USED, ApplicationFacade.PVP_CLOSE_REWARD_DIALOG,
-        ApplicationFacade.MENU_OPTION_ARENA_REFRESH, ApplicationFacade.MENU_OPTION_ARENA_REWARDS,
-        ApplicationFacade.MENU_OPTION_ARENA_MIGHT_POOL_SMALL, ApplicationFacade.MENU_OPTION_ARENA_RANK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.PVP_SMALL_ARENA_PRELOAD, SmallArenaVO chosen):
-                (mBigArenaId, mSmallArenaId, mData) = (chosen.bigArena, chosen.childId, null);
-                Push();
-                view.rankingDlg.SetActive(false);
-                break;
-            case (ApplicationFacade.PVP_SMALL_ARENA_LOADED, FightingRoomVO { success: false } refusal):
-                Leave(refusal);
-                break;
-            case (ApplicationFacade.PVP_SMALL_ARENA_LOADED, FightingRoomVO room):
-                SendNotification(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, room.smallArena);
-                view.SetContent(mData = room);
-                ArenaMightPool.ShowOnSideBar(room.mightPool);
-                ToolBarPanelHelper.ShowButton(RefreshButton, room.smallArena?.arenaStatus != ArenaStatus.Ended);
-                break;
-            case (ApplicationFacade.PVP_SMALL_ARENA_RELOAD, FightingRoomVO room):
-                view.SetContent(mData = room);
-                break;
-            case (ApplicationFacade.PVP_ARENA_RANKLIST_LOADED, ArenaRankingListVO ranking):
-                view.rankingDlg.setList(ranking, "");
-                break;
-            case (ApplicationFacade.PVP_SMALL_ARENA_ITEM_USED, StreakItemUsedVO used):
-                view.StartChainTimer(used.chainEnd);
-                break;
-            case (ApplicationFacade.PVP_CLOSE_REWARD_DIALOG, _):
-                view.rewardDlg.show(false);
-                break;
-            case var (option, _) when mData?.smallArena is { } arena:
-                OnMenuOption(option, arena);
-                break;
-        }
-    }
 
     public override void OnModuleSwitchedIn()
     {
@@ -72,7 +29,7 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
-        if (mData?.smallArena is not { } arena)
+        if (Arena is not { } arena)
             return;
 
         switch (actionName, data)
@@ -97,26 +54,6 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
 
     /// <summary>The arena has ended, or has new free battles.</summary>
     protected override void OnNewDay() => Enter();
-
-    private void OnMenuOption(string option, SmallArenaVO arena)
-    {
-        switch (option)
-        {
-            case ApplicationFacade.MENU_OPTION_ARENA_REFRESH:
-                view.refreshDlg.ShowDlg(arena);
-                break;
-            case ApplicationFacade.MENU_OPTION_ARENA_REWARDS:
-                view.rewardDlg.ShowArenaRewards(arena);
-                break;
-            case ApplicationFacade.MENU_OPTION_ARENA_MIGHT_POOL_SMALL:
-                view.mightPool.setContent(mData?.mightPool);
-                view.mightPool.show();
-                break;
-            case ApplicationFacade.MENU_OPTION_ARENA_RANK:
-                Arenas.getRankingList(arena.bigArena, arena.childId);
-                break;
-        }
-    }
 
     private void Enter() => Arenas.EnterSmallArena(mBigArenaId, mSmallArenaId);
 
@@ -144,5 +81,70 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
             if (isUsed)
                 Enter();
         }
+    }
+
+    [Hears(ApplicationFacade.PVP_SMALL_ARENA_PRELOAD)]
+    private void Open(SmallArenaVO chosen)
+    {
+        (mBigArenaId, mSmallArenaId, mData) = (chosen.bigArena, chosen.childId, null);
+        Push();
+        view.rankingDlg.SetActive(false);
+    }
+
+    [Hears(ApplicationFacade.PVP_SMALL_ARENA_LOADED)]
+    private void ShowRoom(FightingRoomVO room)
+    {
+        if (!room.success)
+        {
+            Leave(room);
+            return;
+        }
+
+        SendNotification(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, room.smallArena);
+        view.SetContent(mData = room);
+        ArenaMightPool.ShowOnSideBar(room.mightPool);
+        ToolBarPanelHelper.ShowButton(RefreshButton, room.smallArena?.arenaStatus != ArenaStatus.Ended);
+    }
+
+    [Hears(ApplicationFacade.PVP_SMALL_ARENA_RELOAD)]
+    private void ShowNewRivals(FightingRoomVO room) => view.SetContent(mData = room);
+
+    [Hears(ApplicationFacade.PVP_ARENA_RANKLIST_LOADED)]
+    private void ShowRanking(ArenaRankingListVO ranking) => view.rankingDlg.setList(ranking, "");
+
+    [Hears(ApplicationFacade.PVP_SMALL_ARENA_ITEM_USED)]
+    private void ShowStreakItem(StreakItemUsedVO used) => view.StartChainTimer(used.chainEnd);
+
+    [Hears(ApplicationFacade.PVP_CLOSE_REWARD_DIALOG)]
+    private void HideRewards() => view.rewardDlg.show(false);
+
+    [Hears(ApplicationFacade.MENU_OPTION_ARENA_REFRESH)]
+    private void OfferNewRivals()
+    {
+        if (Arena is { } arena)
+            view.refreshDlg.ShowDlg(arena);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_ARENA_REWARDS)]
+    private void ShowRewards()
+    {
+        if (Arena is { } arena)
+            view.rewardDlg.ShowArenaRewards(arena);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_ARENA_MIGHT_POOL_SMALL)]
+    private void ShowMightPool()
+    {
+        if (Arena == null)
+            return;
+        view.mightPool.setContent(mData?.mightPool);
+        view.mightPool.show();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_ARENA_RANK)]
+    private void AskForRanking()
+    {
+        if (Arena is { } arena)
+            Arenas.getRankingList(arena.bigArena, arena.childId);
     }
 }

@@ -100,7 +100,7 @@ public sealed record League(LeagueRules Rules, Board Board)
         var entry = RequireEntry(player);
         Refusal.Unless(entry.BattlesLeft(request.Today) > 0, LeagueError.NoBattlesLeft);
         Refusal.Unless(entry.RestLeft(request.Now) == 0, LeagueError.Resting);
-        var rival = request.Neighbour(LeagueRival.Named(request, RivalsOf(player)));
+        var rival = request.Neighbour(LeagueRival.Named(request, RivalsOf(player)).Uid);
         return Bout.Between(player, Attackers(player), rival, Defenders(rival));
     }
 

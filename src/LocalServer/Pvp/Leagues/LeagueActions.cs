@@ -99,7 +99,7 @@ public static class LeagueActions
 
         var (player, league) = (request.Player, League.Of(request));
         var bout = league.BoutWith(request);
-        int worth = league.RivalsOf(player).Find(rival => rival.Uid == request.Int("rival"))!.Worth;
+        int worth = LeagueRival.Named(request, league.RivalsOf(player)).Worth;
         bool hasWon = bout.Fight(request, reply);
         league.RequireEntry(player).Count(request, hasWon);
         league.DealRivals(player);

@@ -57,7 +57,10 @@ public static class LeagueRecords
         if (rules.IsWheelWar)
             reply["atkDeckRanks"] = Wire.List(league.Attackers(player).Select(party => party.Rank));
         if (league.EntryOf(player) is not { } entry)
+        {
+            DescribeParty(Side.Of(player), reply);
             return;
+        }
 
         (reply["isInLeague"], reply["canUpdate"]) = (true, true);
         (reply["rank"], reply["win"], reply["streak"]) = (rank, league.Board.ScoreOf(player.Uid), entry.Streak);
@@ -65,15 +68,8 @@ public static class LeagueRecords
         DescribeAllowance(request, entry, reply);
         DescribeParty(Side.Of(player, league.Attackers(player)[0]), reply);
         reply["rivals"] = Wire.List(league.RivalsOf(player)
-            .Select(Row)
+            .Select(rival => rival.Describe(request, ranking.PlaceOf(rival.Uid)?.Rank ?? LeagueRival.NoRank, league.Defenders))
             .OfType<JsonObject>());
-
-        JsonObject? Row(LeagueRival rival)
-        {
-            var row = rival.Describe(request, ranking.PlaceOf(rival.Uid)?.Rank ?? LeagueRival.NoRank, league.Defenders);
-            row?["winPoint"] = rival.Worth;
-            return row;
-        }
     }
 
     public static void DescribeAllowance(Turn turn, LeagueEntry entry, JsonObject reply) =>

@@ -13,7 +13,7 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
 
     public static IReadOnlyList<Difficulty> Difficulties { get; } = [Difficulty.Easy, Difficulty.Normal, Difficulty.Hard];
 
-    /// <summary>The points of a league that a victory brings.</summary>
+    /// <summary>The points that a victory brings in the ranking of any league.</summary>
     public int Worth => (int)Difficulty;
 
     /// <summary>One of each difficulty, each drawn from the few who come closest.</summary>
@@ -27,29 +27,39 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
     {
         int cards = (int)(Rivals.InGear(player, attackers.Sum(party => party.Strength), attackers[0]) * growth);
         int own = (int)(StrengthOf(player, attackers) * growth);
-        var dealt = new List<LeagueRival>();
+        var dealt = new List<int>();
         foreach (var difficulty in Difficulties)
         {
             var near = Rivals.Near(
-                player, Rivals.StrengthFor(cards, difficulty), Shortlist, face => !dealt.Exists(rival => rival.Uid == face.Uid) && takesPart(face), strengthOf);
-            var closest = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(player.Turn.Other(face.Uid))).Take(Choice).ToList();
+                player, Rivals.StrengthFor(cards, difficulty), Shortlist, face => !dealt.Contains(face.Uid) && takesPart(face), strengthOf);
+            var closest = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(face.Uid)).Take(Choice).ToList();
             if (closest.Count > 0)
-                dealt.Add(new LeagueRival(closest[player.Random.Next(closest.Count)].Uid, difficulty));
+                dealt.Add(closest[player.Random.Next(closest.Count)].Uid);
         }
 
-        return dealt;
+        return FromEasyToHard(dealt, Fielded);
 
-        int Fielded(Player rival) => StrengthOf(rival, defenders(rival));
+        int Fielded(int uid)
+        {
+            var rival = player.Turn.Other(uid);
+            return StrengthOf(rival, defenders(rival));
+        }
 
         static int StrengthOf(Player owner, IReadOnlyList<Party> parties) => parties.Sum(party => Side.Of(owner, party).Strength);
     }
 
-    /// <summary>The uid that a request names, if it is on offer.</summary>
-    public static int Named(Request request, List<LeagueRival> offered)
+    /// <summary>
+    /// The weakest is the easy one. Where a league has nobody as weak or strong as the player needs, all three are alike, and
+    /// the order in which they were drawn says nothing.
+    /// </summary>
+    public static List<LeagueRival> FromEasyToHard(IEnumerable<int> uids, Func<int, int> strengthOf) =>
+        [.. uids.OrderBy(strengthOf).Zip(Difficulties, (uid, difficulty) => new LeagueRival(uid, difficulty))];
+
+    /// <summary>The one whom a request names, if they are on offer.</summary>
+    public static LeagueRival Named(Request request, List<LeagueRival> offered)
     {
         int uid = request.Int("rival");
-        Refusal.Unless(offered.Exists(rival => rival.Uid == uid) && Faces.Find(request, uid) != null, LeagueError.RivalGone);
-        return uid;
+        return offered.Find(rival => rival.Uid == uid) is { } named && Faces.Find(request, uid) != null ? named : throw new Refusal(LeagueError.RivalGone);
     }
 
     /// <summary>Null for one who has left the realm.</summary>
@@ -67,6 +77,7 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
             ["leader"] = LeagueRecords.Number(parties[0].Leader!.Id),
             ["isFoil"] = parties[0].Leader!.IsFoil,
             ["difficulty"] = (int)Difficulty,
+            ["winPoint"] = Worth,
             ["rank"] = rank,
             ["deckRank"] = parties[0].Rank,
         };

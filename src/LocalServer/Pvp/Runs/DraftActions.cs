@@ -79,7 +79,7 @@ public static class DraftActions
     }
 
     [Action("RandomArenaService.battle")]
-    public static void Fight(Request request, JsonObject reply) => Mode.Fight(request, reply);
+    public static void Fight(Request request, JsonObject reply) => Mode.Fight(request, reply, Mode.Key);
 
     [Action("RandomArenaService.getrewards")]
     public static void GetTiers(Request request, JsonObject reply) => reply["rewards"] = Mode.DescribeTiers();

@@ -63,11 +63,7 @@ public static class GradedActions
     }
 
     [Action("GradeArenaService.battle")]
-    public static void Fight(Request request, JsonObject reply)
-    {
-        if (Mode.Fight(request, reply))
-            Board.Of(request, DayBoard).Add(request.Player.Uid, 1);
-    }
+    public static void Fight(Request request, JsonObject reply) => Mode.Fight(request, reply, Mode.Key, DayBoard);
 
     [Action("GradeArenaService.getRankList")]
     public static void Rank(Request request, JsonObject reply)

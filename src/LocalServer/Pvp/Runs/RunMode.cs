@@ -7,7 +7,7 @@ namespace LocalServer.Pvp.Runs;
 
 /// <summary>
 /// The rules that the random and the graded arena share. A run pays by its victories when it ends or is given up. It outlasts
-/// the season, whose ranking counts the victories of all runs.
+/// the season, whose ranking counts the points of all runs.
 /// </summary>
 public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit, Func<Player, Party> PartyOf)
 {
@@ -74,19 +74,20 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
     {
         var (player, run) = (request.Player, RequireRun(request.Player));
         Refusal.Unless(!IsOver(run), LeagueError.NoBattlesLeft);
-        var rival = request.Neighbour(LeagueRival.Named(request, run.Rivals));
+        var rival = request.Neighbour(LeagueRival.Named(request, run.Rivals).Uid);
         return Bout.Between(player, [PartyOf(player)], rival, [Parties.Current(rival)]);
     }
 
-    /// <returns>Whether the player has won.</returns>
-    public bool Fight(Request request, JsonObject reply)
+    /// <param name="boards">The rankings in which a victory counts.</param>
+    public void Fight(Request request, JsonObject reply, params string[] boards)
     {
         var run = RequireRun(request.Player);
-        bool hasWon = BoutWith(request).Fight(request, reply);
-        if (hasWon)
+        if (BoutWith(request).Fight(request, reply))
         {
             run.Wins++;
-            Board.Of(request, Key).Add(request.Player.Uid, 1);
+            int worth = LeagueRival.Named(request, run.Rivals).Worth;
+            foreach (string board in boards)
+                Board.Of(request, board).Add(request.Player.Uid, worth);
         }
         else
         {
@@ -94,7 +95,6 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
         }
 
         DealRivals(request.Player);
-        return hasWon;
     }
 
     public Tier TierOf(Run run) => AllTiers[Key].Last(tier => tier.Wins <= run.Wins);

@@ -10,6 +10,9 @@ public sealed class Team
     /// <summary>What an inhabitant fights in a battle phase, unwatched.</summary>
     private const int BattlesOfInhabitant = 4;
 
+    /// <summary>What the strongest inhabitants earn in them.</summary>
+    private const int BestPoints = 5;
+
     public string Name { get; set; } = "";
 
     /// <summary>The first has founded the team, and stands for it in rankings and lists of rivals.</summary>
@@ -32,7 +35,7 @@ public sealed class Team
     {
         var member = new Member { Uid = uid };
         if (uid < Player.FirstUid)
-            (member.Squad, member.Wins, member.Battles) = (FreeSquads().Last(), turn.Random.Next(1, BattlesOfInhabitant + 1), BattlesOfInhabitant);
+            (member.Squad, member.Points, member.Battles) = (FreeSquads().Last(), PointsOfInhabitant(turn, uid), BattlesOfInhabitant);
         Members.Add(member);
         Invited.Remove(uid);
         if (!HasRoom)
@@ -40,7 +43,7 @@ public sealed class Team
     }
 
     /// <param name="progress">How much of the battle phase has passed, 0 to 1: inhabitants fight all through it.</param>
-    public int Wins(double progress) => Members.Sum(member => member.SoFar(member.Wins, progress));
+    public int Points(double progress) => Members.Sum(member => member.SoFar(member.Points, progress));
 
     public int Battles(double progress) => Members.Sum(member => member.SoFar(member.Battles, progress));
 
@@ -64,6 +67,8 @@ public sealed class Team
         return party;
     }
 
+    private static int PointsOfInhabitant(Turn turn, int uid) => (int)(BestPoints * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
+
     private IEnumerable<int> FreeSquads() => Enumerable.Range(0, Party.Squads).Where(squad => OwnerOf(squad) == null);
 
     public sealed class Member
@@ -75,7 +80,8 @@ public sealed class Team
         public List<OwnedCard?>? Cards { get; set; }
 
         /// <summary>Of an inhabitant, what they will have at the end. So are the battles.</summary>
-        public int Wins { get; set; }
+        [JsonPropertyName("Wins")]
+        public int Points { get; set; }
 
         public int Battles { get; set; }
         public List<LeagueRival> Rivals { get; set; } = [];

@@ -37,7 +37,10 @@ public static class TeamBattles
         reply["remainTime"] = Calendar.At(TeamLeague.Key, request.Now).Left(request.Now);
         (reply["leagueType"], reply["ticketId"]) = (LeagueType, Ticket);
         if (league.TeamOf(request.Player.Uid) is not { } team)
+        {
+            LeagueRecords.DescribeParty(Side.Of(request.Player), reply);
             return;
+        }
 
         var member = team.Find(request.Player.Uid)!;
         PayBattles(request, league, team);
@@ -45,7 +48,7 @@ public static class TeamBattles
             DealRivals(request, league, team, member);
         var ranking = league.Rank(request.Now);
         reply["isInLeague"] = true;
-        (reply["rank"], reply["win"], reply["streak"]) = (ranking.PlaceOf(team.Captain)?.Rank ?? 0, team.Wins(league.Progress(request.Now)), member.Streak);
+        (reply["rank"], reply["win"], reply["streak"]) = (ranking.PlaceOf(team.Captain)?.Rank ?? 0, team.Points(league.Progress(request.Now)), member.Streak);
         (reply["battleLeftCount"], reply["battleMaxCount"]) = (MostBattles - member.Battles, MostBattles);
         reply["refreshData"] = new JsonObject { ["refreshGems"] = RefreshGems, ["refreshTime"] = Math.Max(0, member.FreeRefreshAt - request.Now) };
         LeagueRecords.DescribeParty(new Side(team.Lineup(request)), reply);
@@ -86,7 +89,7 @@ public static class TeamBattles
     {
         var (league, team, member) = Find(request);
         Refusal.Unless(member.Battles < MostBattles, LeagueError.NoBattlesLeft);
-        var other = league.TeamOf(LeagueRival.Named(request, member.Rivals)) ?? throw new Refusal(LeagueError.RivalGone);
+        var other = league.TeamOf(LeagueRival.Named(request, member.Rivals).Uid) ?? throw new Refusal(LeagueError.RivalGone);
         return new Bout([SideOf(team, member.Uid)], [SideOf(other, other.Captain)]);
 
         Side SideOf(Team fighters, int uid) => new(fighters.Lineup(request)) { Uid = uid, Name = fighters.Name, Realm = request.Realm };
@@ -97,9 +100,10 @@ public static class TeamBattles
         var (league, team, member) = Find(request);
         var bout = BoutWith(request);
         ArenaPrice.Pay(request.Player, PriceFor(member));
+        int worth = LeagueRival.Named(request, member.Rivals).Worth;
         bool hasWon = bout.Fight(request, reply);
         member.Battles++;
-        member.Wins += hasWon ? 1 : 0;
+        member.Points += hasWon ? worth : 0;
         member.Streak = hasWon ? member.Streak + 1 : 0;
         DealRivals(request, league, team, member);
     }
@@ -167,14 +171,16 @@ public static class TeamBattles
     private static void DealRivals(Turn turn, TeamLeague league, Team team, Team.Member member)
     {
         var others = league.Teams.Where(other => other != team).Select(other => (other.Captain, Strength: other.Strength(turn))).ToList();
-        member.Rivals = [];
+        var dealt = new List<(int Captain, int Strength)>();
         foreach (var difficulty in LeagueRival.Difficulties.Take(others.Count))
         {
             int wanted = Rivals.StrengthFor(team.Strength(turn), difficulty);
             var near = others.OrderBy(other => Math.Abs(other.Strength - wanted)).Take(2).ToList();
             var chosen = near[turn.Random.Next(near.Count)];
             others.Remove(chosen);
-            member.Rivals.Add(new LeagueRival(chosen.Captain, difficulty));
+            dealt.Add(chosen);
         }
+
+        member.Rivals = LeagueRival.FromEasyToHard(dealt.Select(rival => rival.Captain), captain => dealt.Find(rival => rival.Captain == captain).Strength);
     }
 }
