@@ -34,6 +34,8 @@ internal static class Kinds
         ["hero"] = new HeroPainter(),
         ["standing"] = new StandingPainter(),
         ["flagstones"] = new FlagstonePainter(),
+        ["court"] = new CourtPainter(),
+        ["trail"] = new TrailPainter(),
         ["spell"] = new SpellPainter(),
         ["shine"] = new ShinePainter(),
         ["ring"] = new RingPainter(),

@@ -7,6 +7,8 @@ public class RewardsModule : Component
     private const float ReturnedHeight = 150;
     private const float HeadRoom = 60;
     private const float FootRoom = 56;
+    private const float CampHeight = 210;
+    private const float Tallest = 700;
 
     public RewardStrip items = null!;
     public RewardStrip returnItems = null!;
@@ -16,6 +18,10 @@ public class RewardsModule : Component
 
     public Widget ground = null!;
     public ViewObject heading = null!;
+
+    /// <summary>The party beside its finds; hidden when they leave no room for it.</summary>
+    public ViewObject camp = null!;
+
     public Label hint = null!;
 
     public event Action? Closed;
@@ -33,10 +39,13 @@ public class RewardsModule : Component
     {
         float found = items.Lines * LineHeight;
         float below = FootRoom + (returned.Active ? ReturnedHeight : 0);
-        float top = (HeadRoom + found + below) / 2;
+        camp.Active = HeadRoom + CampHeight + found + below <= Tallest;
+        float above = HeadRoom + (camp.Active ? CampHeight : 0);
+        float top = (above + found + below) / 2;
         ground.LocalScale = ground.LocalScale with { Y = 2 * top };
         SetHeight(heading, top - 4);
-        SetHeight(items.Object, top - HeadRoom - found / 2);
+        SetHeight(camp, top - 12 - CampHeight / 2);
+        SetHeight(items.Object, top - above - found / 2);
         SetHeight(returned, FootRoom + ReturnedHeight / 2 - top);
         SetHeight(hint.Object, FootRoom / 2 - top);
     }
