@@ -231,7 +231,8 @@ public class VentureTests : QuestTest
 
     private void TapCell(int index)
     {
-        Game.Tap(Shown<SecretAreaMapBuilder>().GetCell(index)!);
+        var path = Shown<SecretAreaMapBuilder>();
+        Game.Tap(path.GetObject(index) ?? (Component)path.GetCell(index)!);
         Game.Step(4);
     }
 

@@ -3,6 +3,7 @@ namespace Game.Quests.AutoExplore;
 /// <summary>What an exploration has brought, and what it gives back unused. A tap closes it.</summary>
 public class RewardsModule : Component
 {
+    private const int LongestLine = 8;
     private const float LineHeight = 88;
     private const float ReturnedHeight = 150;
     private const float HeadRoom = 60;
@@ -28,7 +29,9 @@ public class RewardsModule : Component
 
     public void SetContent(IEnumerable<QuestRewardNewVO>? rewards, IEnumerable<QuestRewardNewVO>? unused)
     {
-        items.SetRewards(rewards);
+        List<QuestRewardNewVO> finds = [.. rewards ?? []];
+        items.perLine = EvenLines(finds.Count);
+        items.SetRewards(finds);
         returnItems.SetRewards(unused);
         returned.Active = returnItems.Lines > 0;
         FitGround();
@@ -48,6 +51,13 @@ public class RewardsModule : Component
         SetHeight(items.Object, top - above - found / 2);
         SetHeight(returned, FootRoom + ReturnedHeight / 2 - top);
         SetHeight(hint.Object, FootRoom / 2 - top);
+    }
+
+    /// <summary>How many stand in each line, so that the last isn't much shorter than the others.</summary>
+    private static int EvenLines(int count)
+    {
+        int lines = Math.Max(1, (count + LongestLine - 1) / LongestLine);
+        return Math.Max(1, (count + lines - 1) / lines);
     }
 
     private static void SetHeight(ViewObject thing, float height) => thing.LocalPosition = thing.LocalPosition with { Y = height };

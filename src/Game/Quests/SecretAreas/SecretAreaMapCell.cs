@@ -1,6 +1,6 @@
 namespace Game.Quests.SecretAreas;
 
-/// <summary>A spot of the way, with the stretch that leads on to the next. It also takes the taps for what stands on it.</summary>
+/// <summary>A spot of the way, with the stretch that leads on to the next.</summary>
 public class SecretAreaMapCell : Component
 {
     private static readonly Color open = Color.Parse("#D2B080"), barred = Color.Parse("#86705E");

@@ -17,6 +17,9 @@ public class SecretAreaMapObject : Component
     /// <summary>The exit.</summary>
     public ViewObject sprite = null!;
 
+    /// <summary>Where it takes taps. The token leaves them to what stands behind it.</summary>
+    public ViewObject reach = null!;
+
     public ViewObject dangerLight = null!;
     public ViewObject giantMark = null!;
     public ViewObject treasure = null!;
@@ -66,6 +69,7 @@ public class SecretAreaMapObject : Component
             figure.Release();
         misc.Clear();
         sprite.Active = kind == SecretAreaMapObjectType.Export;
+        reach.Active = kind != SecretAreaMapObjectType.Player;
         dangerLight.Active = isGuard;
         giantMark.Active = isGiant;
         treasure.Active = kind == SecretAreaMapObjectType.Treasure;
