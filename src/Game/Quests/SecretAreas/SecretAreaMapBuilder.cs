@@ -22,10 +22,7 @@ public class SecretAreaMapBuilder : Component
 
     public int mapRow = 5;
 
-    /// <summary>The ground; its picture is as wide as a stretch.</summary>
-    public Picture background = null!;
-
-    /// <summary>What stands beside a stretch of the path.</summary>
+    /// <summary>The ground of a stretch, and what stands there beside the path.</summary>
     public SecretAreaScenery scenery = null!;
 
     /// <summary>What is scrolled.</summary>
@@ -59,8 +56,8 @@ public class SecretAreaMapBuilder : Component
         {
             (cell.mapIndex, cell.actionHandler) = (index, actionHandler);
             cell.LocalPosition = ParseCellPosition(index);
-            cell.LeadTo(index < lastCell ? ParseCellPosition(index + 1) : null);
-            cell.ShowReach(isWalked: index <= board.arrived_pos, isBarred: index >= barrier);
+            cell.LeadFrom(index > 0 ? ParseCellPosition(index - 1) : null);
+            cell.ShowReach(isWalked: index <= board.arrived_pos, isBarred: index > barrier);
         });
         Utils.SetListContent(prefabObject, origin, mapObjects, things, (_, shown, thing) =>
         {
@@ -96,9 +93,6 @@ public class SecretAreaMapBuilder : Component
     {
         float width = StretchColumns * cellLength;
         int stretches = (int)MathF.Ceiling(ParseMapColumn(lastCell) / StretchColumns) + 2 * StretchesBeyond;
-        background.UvRect = new Box2(0, 0, stretches, 1);
-        background.LocalScale = background.LocalScale with { X = width * stretches };
-        background.LocalPosition = background.LocalPosition with { X = -width * StretchesBeyond };
         Utils.SetListContent(scenery, origin, sceneries, Enumerable.Range(-StretchesBeyond, stretches).ToList(), (_, copy, stretch) =>
             copy.LocalPosition = new Vector3(stretch * width, 0, 0));
     }

@@ -8,6 +8,7 @@ public class SecretAreaMapView : Component
     private const float paddingRight = 156;
     private const float paddingBottom = 10;
     private const float margin = 20;
+    private const float NearlyOne = 0.08f;
     private const float moveTime = 0.3f;
     private const float waitTime = 0.2f;
 
@@ -125,8 +126,11 @@ public class SecretAreaMapView : Component
         Vector2 board = new Vector2(mapBuilder.mapColumn, mapBuilder.mapRow) * mapBuilder.cellLength;
         float scale = Math.Min((width - margin) / board.X, (free - margin) / board.Y);
 
+        // Pictures at their own size and on whole pixels are much quicker to draw.
+        if (MathF.Abs(scale - 1) < NearlyOne)
+            scale = 1;
         mapBuilder.LocalScale = new Vector3(scale, scale, 1);
-        mapBuilder.LocalPosition = new Vector3((width - scale * board.X) / 2, -paddingTop - (free - scale * board.Y) / 2, 0);
+        mapBuilder.LocalPosition = new Vector3(MathF.Round((width - scale * board.X) / 2), MathF.Round(-paddingTop - (free - scale * board.Y) / 2), 0);
         float stripScale = scale * board.X / strip.X;
         infoRoot.LocalScale = new Vector3(stripScale, stripScale, 1);
         infoRoot.LocalPosition = new Vector3(width / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);

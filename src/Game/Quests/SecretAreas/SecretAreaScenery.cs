@@ -1,4 +1,4 @@
 namespace Game.Quests.SecretAreas;
 
-/// <summary>The statues, trees and fires beside one stretch of the path.</summary>
+/// <summary>The ground around one stretch of the path, with its statues, trees and fires.</summary>
 public class SecretAreaScenery : Component;
