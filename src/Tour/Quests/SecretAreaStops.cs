@@ -26,7 +26,7 @@ public sealed class SecretAreaStops
     {
         Resume(visit, passed: 4, losses: 1);
         int cell = World.Root.GetAll<SecretAreaMapObject>().Where(piece => piece.type == SecretAreaMapObjectType.Treasure).Min(piece => piece.mapIndex);
-        visit.Tap<SecretAreaMapCell>(stone => stone.mapIndex == cell).See<SecretAreaMapPopup>().Wait(1);
+        visit.Tap<SecretAreaMapObject>(piece => piece.mapIndex == cell).See<SecretAreaMapPopup>().Wait(1);
     }
 
     [Stop("secret.exit")]

@@ -231,7 +231,7 @@ public partial class FTEContextView : Component
         fteRewardCardIcon.SetActive(hasCard);
         OKButton.Active = hasCard;
         if (hasCard)
-            fteRewardCardIcon.SetLatestCardRes(step.fteRewardCardID, Card.CardSizeT.SIZE_195_293);
+            fteRewardCardIcon.SetLatestCardRes(step.fteRewardCardID, Card.CardSizeT.SIZE_126_126);
     }
 
     /// <summary>The least height of a box with these words; some languages need more of them.</summary>

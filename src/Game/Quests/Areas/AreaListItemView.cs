@@ -78,6 +78,10 @@ public class AreaListItemView : Component
         progress.Value = area.progress / 100f;
         actionCost.Text = "-" + Utils.IntToString(area.costAP);
         icon.SetContent(isAP: true);
+
+        // A lair that was cleared costs nothing any more.
+        icon.SetActive(area.costAP > 0);
+        actionCost.SetActive(area.costAP > 0);
         cards.SetContent(area.totalReward, area.card);
     }
 

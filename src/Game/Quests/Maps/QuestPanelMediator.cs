@@ -8,36 +8,32 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     private const int RefreshDelayMs = 350;
 
+    private readonly QuestPanelState state = new();
+
     private string? focusCityId;
 
     /// <summary>The last city whose areas were open.</summary>
     private string? lastCityId;
 
-    /// <summary>A fight has changed the areas: they are fetched again when the map returns.</summary>
-    private bool dataIsDirty;
-
     private List<BossItemVO>? bossList;
     private MapListVO? mapListCache;
-    private QuestType currentQuestType;
 
     /// <summary>The items are older than the next showing, so they are drawn again then.</summary>
     private bool refreshMap = true;
 
-    private QuestPanelMode currMode;
-
     public static QuestPanelMediator? Instance => ApplicationFacade.Instance.RetrieveMediator(NAME) as QuestPanelMediator;
 
     /// <summary>The map whose areas or bosses are open.</summary>
-    public string? selectedCityId { get; private set; }
+    public string? selectedCityId => state.CityId;
 
     /// <summary>The id of the open area list; of a city event, the event's.</summary>
-    public string? currentQuestId { get; private set; }
+    public string? currentQuestId => state.ListId;
 
-    private bool ShowsCity => !string.IsNullOrEmpty(selectedCityId) && view.IsRunning;
+    private bool ShowsCity => state.HasCity && view.IsRunning;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_QUEST;
 
-    public void SetDirty() => dataIsDirty = true;
+    public void SetDirty() => state.NoteFight();
 
     public override void OnRegister()
     {
@@ -45,66 +41,6 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         view.worldMap.Tapped += MapListItemClickHandler;
         view.areaList.listItemClickHandler += OnAreaTapped;
         view.areaList.sweepItemClickHandler += OnSweepTapped;
-    }
-
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MAP_LIST_REPLY,
-        ApplicationFacade.AREA_LIST_REPLY,
-        ApplicationFacade.FOCUS_CITY_ON_MAP_WITH_TYPE,
-        ApplicationFacade.ON_FOCUS_CITY_ON_MAP,
-        ApplicationFacade.MODULE_QUEST_AREA,
-        ApplicationFacade.ENTER_QUEST,
-        ApplicationFacade.QUEST_COMPLETION_REWARD,
-        ApplicationFacade.USER_INFO_UPDATE,
-        ApplicationFacade.MODULE_QUEST_MODE_SELECTION,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-        .. featureInterests,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MAP_LIST_REPLY, MapListVO maps):
-                ShowWorld(maps);
-                break;
-            case (ApplicationFacade.AREA_LIST_REPLY, AreaListVO areas):
-                ShowAreas(areas);
-                break;
-            case (ApplicationFacade.FOCUS_CITY_ON_MAP_WITH_TYPE, MapListVO maps):
-                if (maps.maps?.Find(map => map.mapType == notification.Type) is { } focus)
-                    focusCityId = $"{focus.mapType}_{focus.id}";
-                break;
-            case (ApplicationFacade.ON_FOCUS_CITY_ON_MAP, OpenModuleWithParameterVO target):
-                focusCityId = target.parameter;
-                QuestProxy.Instance?.GetMaps();
-                break;
-            case (ApplicationFacade.MODULE_QUEST_AREA, _):
-                AskForAreas();
-                break;
-            case (ApplicationFacade.ENTER_QUEST, QuestEnterVO quest):
-                OnQuestEntered(quest);
-                break;
-            case (ApplicationFacade.QUEST_COMPLETION_REWARD, AreaListVO areas):
-                view.cityDetails.ShowClaim(areas.claimFullRewards);
-                new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(areas.newCollectFullRewards) }.Show("quest.details.reward");
-                break;
-            case (ApplicationFacade.USER_INFO_UPDATE, _):
-                view.playerFigures.Refresh();
-                break;
-            case (ApplicationFacade.MODULE_QUEST_MODE_SELECTION, _):
-                QuestModeSelection.Toggle();
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string name) when view.IsRunning:
-                AnswerTutorial(name);
-                break;
-            default:
-                HandleFeature(notification);
-                break;
-        }
     }
 
     public void handleAction(string actionName, object? data = null, object? sender = null)
@@ -115,7 +51,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 QuestProxy.Instance?.ClaimQuestRewards(data as string);
                 break;
             case "OnCloseGuildBoss":
-                currMode = QuestPanelMode.MapList;
+                state.CloseGuildBosses();
                 ShowMapList(mapListCache?.maps, focus: null);
                 break;
             case "RefreshBosslist":
@@ -135,7 +71,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     public override void OnModuleSwitchedIn()
     {
-        if (dataIsDirty)
+        if (state.AreasAreOld)
             FPSDisplay.SetTimeout(RefreshDelayMs, RefreshAreas);
         RefreshGuildBosses();
         MainContainer.SetCameraBackGround(Color.Black);
@@ -155,18 +91,17 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     /// <summary>Places that were done for the day open again, and events come and go.</summary>
     protected override void OnNewDay()
     {
-        if (currMode == QuestPanelMode.MapList)
+        if (state.Mode == QuestPanelMode.MapList)
             QuestProxy.Instance?.GetMaps();
-        else if (currMode == QuestPanelMode.AreaList)
+        else if (state.Mode == QuestPanelMode.AreaList)
             AskForAreas();
     }
 
+    [Hears(ApplicationFacade.MAP_LIST_REPLY)]
     private void ShowWorld(MapListVO maps)
     {
-        selectedCityId = null;
-        dataIsDirty = refreshMap = false;
-        currentQuestType = QuestType.normal;
-        currMode = QuestPanelMode.MapList;
+        state.OpenWorld();
+        refreshMap = false;
         ClearStack(bForceClearAll: true);
         Push();
 
@@ -187,14 +122,25 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         view.ShowMapList(maps ?? [], focus);
     }
 
+    [Hears(ApplicationFacade.FOCUS_CITY_ON_MAP_WITH_TYPE)]
+    private void FocusNextOn(MapListVO maps, string? mapType)
+    {
+        if (maps.maps?.Find(map => map.mapType == mapType) is { } focus)
+            focusCityId = $"{focus.mapType}_{focus.id}";
+    }
+
+    [Hears(ApplicationFacade.ON_FOCUS_CITY_ON_MAP)]
+    private void OpenWorldAt(OpenModuleWithParameterVO target)
+    {
+        focusCityId = target.parameter;
+        QuestProxy.Instance?.GetMaps();
+    }
+
+    [Hears(ApplicationFacade.AREA_LIST_REPLY)]
     private void ShowAreas(AreaListVO areas)
     {
-        currMode = QuestPanelMode.AreaList;
-        currentQuestType = areas.type;
-        currentQuestId = lastCityId = areas.id;
-
-        // A sweep returns here without a tap on the map.
-        selectedCityId ??= areas.id;
+        state.OpenAreas(areas);
+        lastCityId = areas.id;
         refreshMap = areas.maps == null;
         if (!isActive)
             Push();
@@ -212,7 +158,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     private void MapListItemClickHandler(QuestMapVO map)
     {
-        if (currMode != QuestPanelMode.MapList)
+        if (state.Mode != QuestPanelMode.MapList)
             return;
         if (map.locked && !map.IsDoor())
         {
@@ -222,16 +168,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         if (!map.IsDoor())
-        {
-            selectedCityId = map.id;
-            currentQuestType = map.mapType switch
-            {
-                MapKinds.Guild => QuestType.boss,
-                MapKinds.CityEvent => QuestType.cityEvent,
-                MapKinds.WorldBoss => QuestType.worldBoss,
-                _ => QuestType.normal,
-            };
-        }
+            state.ChooseCity(map);
 
         if (map.IsDoor() || map.mapType == MapKinds.Guild)
             MapEntries.Open(map);
@@ -259,29 +196,44 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
     }
 
-    private void OnQuestEntered(QuestEnterVO quest)
+    [Hears(ApplicationFacade.ENTER_QUEST)]
+    private void FollowIntoQuest(QuestEnterVO quest)
     {
-        if (CityEventCityDetailsView.AlertsOf(quest, bIsInMapArea: true))
-            return;
-        selectedCityId = QuestIds.MapOf(quest.id);
-        currentQuestType = quest.questType;
-        dataIsDirty = isActive && quest is { questType: QuestType.boss, limitedBoss.Count: > 0 };
+        if (!CityEventCityDetailsView.AlertsOf(quest, bIsInMapArea: true))
+            state.EnterQuest(quest, isFight: isActive && quest is { questType: QuestType.boss, limitedBoss.Count: > 0 });
     }
 
-    private void AskForAreas() => QuestProxy.Instance?.GetAreas(selectedCityId, currentQuestType);
+    [Hears(ApplicationFacade.MODULE_QUEST_AREA)]
+    private void AskForAreas() => QuestProxy.Instance?.GetAreas(state.CityId, state.Type);
 
     /// <summary>The answer would pull the map over whatever the player has opened meanwhile, so that waits for their return.</summary>
     private void RefreshAreas()
     {
-        if (!isActive || !dataIsDirty)
+        if (!isActive || !state.AreasAreOld)
             return;
-        dataIsDirty = false;
-        if (!string.IsNullOrEmpty(selectedCityId))
+        state.NoteRefresh();
+        if (state.HasCity)
             AskForAreas();
     }
 
-    private void AnswerTutorial(string name)
+    [Hears(ApplicationFacade.QUEST_COMPLETION_REWARD)]
+    private void ShowCompletionReward(AreaListVO areas)
     {
+        view.cityDetails.ShowClaim(areas.claimFullRewards);
+        new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(areas.newCollectFullRewards) }.Show("quest.details.reward");
+    }
+
+    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
+    private void RefreshPlayer() => view.playerFigures.Refresh();
+
+    [Hears(ApplicationFacade.MODULE_QUEST_MODE_SELECTION)]
+    private void ToggleModeChoice() => QuestModeSelection.Toggle();
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointOut(string name)
+    {
+        if (!view.IsRunning)
+            return;
         ViewObject? target = name switch
         {
             "fte_tag_first_map" => view.worldMap.Items is [var first, ..] ? first.Object : null,
@@ -294,12 +246,12 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     private void RefreshSideBar()
     {
-        if (currMode == QuestPanelMode.AreaList)
+        if (state.Mode == QuestPanelMode.AreaList)
         {
             SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "quest_area");
-            if (currentQuestType != QuestType.cityEvent)
+            if (state.Type != QuestType.cityEvent)
                 ToolBarPanelHelper.ShowButton(ApplicationFacade.CITY_EVENT_GET_LEADERBOARD, false);
-            if (currentQuestType != QuestType.worldBoss)
+            if (state.Type != QuestType.worldBoss)
                 ToolBarPanelHelper.ShowButton(ApplicationFacade.WORLD_BOSS_GET_LEADBOARD, false);
         }
 
@@ -307,7 +259,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         bool isNightmare = PlayerSettingsProxy.IsNightmareQuest;
         ShowModeButton("questModeNormal", isNightmare);
         ShowModeButton("questModeNightmare", !isNightmare);
-        QuestMenus.ShowBossList(currentQuestType, hasBosses: bossList is { Count: > 0 });
+        QuestMenus.ShowBossList(state.Type, hasBosses: bossList is { Count: > 0 });
         if (!ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_QUEST_AUTO_EXPLOR))
             ToolBarPanelHelper.ShowButton("quest_auto_explore", false);
     }

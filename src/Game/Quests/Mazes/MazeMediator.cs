@@ -23,59 +23,6 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
         mazeView.OnMazeRoomMove += door => MazeProxy.Instance?.MazeMove(door);
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        MAZE_MODULE_ENTRANCE, MAZE_MODULE_ENTER, MAZE_MODULE_ROOM, MAZE_MODULE_REFRESH,
-        MAZE_MODULE_TOP_BAR_UPDATE, MAZE_MODULE_TOP_BAR_ADD, MOUDLE_MAZE_RULES, MOUDLE_MAZE_GET_BOSS_LIST,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (MAZE_MODULE_ENTRANCE, MazeEntranceVO entrance):
-                // The reply counts the bosses of the maze; those that were listed before may wait elsewhere.
-                ProxyManager.GetProxy<BossProxy>()?.bossListVO = null;
-                if (!isActive)
-                    Push();
-                mazeView.SetMazeContent(entrance);
-                UpdateSideBar(entrance.hasBoss);
-                break;
-            case (MAZE_MODULE_ENTRANCE, _):
-                MazeProxy.Instance?.GetMazeEntrance();
-                break;
-            case (MAZE_MODULE_ENTER, MazeRoomVO room):
-                mazeView.SetMazeContent(room);
-                UpdateSideBar(room.hasBoss);
-                mazeView.FadeIn();
-                break;
-            case (MAZE_MODULE_ROOM, MazeRoomVO room):
-                mazeView.SetMazeContent(room);
-                break;
-            case (MAZE_MODULE_REFRESH, _):
-                ConfirmationExtension.GetConfirmationVO("destiny.Information.refresh")
-                    .SetOkClickHandler(() => MazeProxy.Instance?.MazeRefresh())
-                    .ShowConfirmView();
-                break;
-            case (MAZE_MODULE_TOP_BAR_UPDATE, _):
-                mazeView.topbar.UpdateItemCounts();
-                break;
-            case (MAZE_MODULE_TOP_BAR_ADD, int chests):
-                mazeView.topbar.AddItemCount(chests);
-                break;
-            case (MOUDLE_MAZE_RULES, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.MAZE);
-                break;
-            case (MOUDLE_MAZE_GET_BOSS_LIST, _):
-                SendNotification(
-                    ApplicationFacade.GET_BOSS_LIST,
-                    new GetBossListTypeVO { questType = QuestType.mazeBoss, onBossClearNotification = ApplicationFacade.MODULE_POP_STACK_MULTI_GACHA });
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_ota");
@@ -96,6 +43,56 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
         if (!mazeView.ShowsRoom)
             MazeProxy.Instance?.GetMazeEntrance();
     }
+
+    /// <param name="entrance">Missing when a button asks for it.</param>
+    [Hears(MAZE_MODULE_ENTRANCE)]
+    private void OpenEntrance(object? entrance)
+    {
+        if (entrance is MazeEntranceVO reply)
+            ShowEntrance(reply);
+        else
+            MazeProxy.Instance?.GetMazeEntrance();
+    }
+
+    private void ShowEntrance(MazeEntranceVO entrance)
+    {
+        // The reply counts the bosses of the maze; those that were listed before may wait elsewhere.
+        ProxyManager.GetProxy<BossProxy>()?.bossListVO = null;
+        if (!isActive)
+            Push();
+        mazeView.SetMazeContent(entrance);
+        UpdateSideBar(entrance.hasBoss);
+    }
+
+    [Hears(MAZE_MODULE_ENTER)]
+    private void EnterRoom(MazeRoomVO room)
+    {
+        mazeView.SetMazeContent(room);
+        UpdateSideBar(room.hasBoss);
+        mazeView.FadeIn();
+    }
+
+    [Hears(MAZE_MODULE_ROOM)]
+    private void ShowRoom(MazeRoomVO room) => mazeView.SetMazeContent(room);
+
+    [Hears(MAZE_MODULE_REFRESH)]
+    private void AskWhetherToGiveUp() => ConfirmationExtension.GetConfirmationVO("destiny.Information.refresh")
+        .SetOkClickHandler(() => MazeProxy.Instance?.MazeRefresh())
+        .ShowConfirmView();
+
+    [Hears(MAZE_MODULE_TOP_BAR_UPDATE)]
+    private void CountItems() => mazeView.topbar.UpdateItemCounts();
+
+    [Hears(MAZE_MODULE_TOP_BAR_ADD)]
+    private void AddChests(int chests) => mazeView.topbar.AddItemCount(chests);
+
+    [Hears(MOUDLE_MAZE_RULES)]
+    private void ShowRules() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.MAZE);
+
+    [Hears(MOUDLE_MAZE_GET_BOSS_LIST)]
+    private void OpenBosses() => SendNotification(
+        ApplicationFacade.GET_BOSS_LIST,
+        new GetBossListTypeVO { questType = QuestType.mazeBoss, onBossClearNotification = ApplicationFacade.MODULE_POP_STACK_MULTI_GACHA });
 
     private void UpdateSideBar(int bosses)
     {

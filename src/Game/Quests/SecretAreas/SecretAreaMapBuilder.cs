@@ -1,12 +1,14 @@
 namespace Game.Quests.SecretAreas;
 
-/// <summary>Lays out the path and what stands on it. It reckons from its top left corner.</summary>
+/// <summary>Lays the path through the court, and puts on it what stands there. It reckons from the top left corner of the path's window.</summary>
 public class SecretAreaMapBuilder : Component
 {
-    private const float ObjectDepth = -2;
     private const float ScrollSeconds = 0.6f;
 
-    /// <summary>Column and row of the cells of one stretch of the path, which repeats to the right. Rows are -1 to -5.</summary>
+    /// <summary>The court goes on to both sides of the path, by so many stretches.</summary>
+    private const int StretchesBeyond = 1;
+
+    /// <summary>Column and row of the cells of one stretch of the path, which repeats to the right. Rows are -1 to -5. The view's scenery stands beside it.</summary>
     private static readonly Vector2[] cellLayout =
     [
         new(0, -4), new(1, -4), new(1, -3), new(1, -2), new(2, -2), new(2, -1), new(3, -1), new(4, -1),
@@ -20,7 +22,8 @@ public class SecretAreaMapBuilder : Component
 
     public int mapRow = 5;
 
-    public Picture background = null!;
+    /// <summary>The ground of a stretch, and what stands there beside the path.</summary>
+    public SecretAreaScenery scenery = null!;
 
     /// <summary>What is scrolled.</summary>
     public ViewObject origin = null!;
@@ -31,6 +34,7 @@ public class SecretAreaMapBuilder : Component
     [SetByCode] public IActionHandler? actionHandler;
 
     private readonly List<SecretAreaMapCell> mapCells = [];
+    private readonly List<SecretAreaScenery> sceneries = [];
 
     /// <summary>The exit comes last. Those that aren't needed are hidden.</summary>
     private readonly List<SecretAreaMapObject> mapObjects = [];
@@ -40,25 +44,26 @@ public class SecretAreaMapBuilder : Component
     public void Build(SecretAreaMapVO board)
     {
         lastCell = board.max_pos;
-        int columns = ParseMapColumn(lastCell);
-        background.UvRect = new Box2(0, 0, columns, mapRow);
-        background.LocalScale = new Vector3(cellLength * columns, cellLength * mapRow, 1);
-
-        Utils.SetListContent(prefabCell, origin, mapCells, Enumerable.Range(0, lastCell + 1).ToList(), (_, cell, index) =>
-        {
-            (cell.mapIndex, cell.actionHandler) = (index, actionHandler);
-            cell.LocalPosition = ParseCellPosition(index);
-        });
+        LayGround();
 
         List<SecretAreaMapObjectVO> things =
         [
             .. (board.grids ?? []).Where(thing => thing.pos > board.arrived_pos),
             new() { pos = lastCell, type = SecretAreaMapObjectType.Export },
         ];
+        int barrier = things.Min(thing => thing.pos);
+        Utils.SetListContent(prefabCell, origin, mapCells, Enumerable.Range(0, lastCell + 1).ToList(), (_, cell, index) =>
+        {
+            (cell.mapIndex, cell.actionHandler) = (index, actionHandler);
+            cell.LocalPosition = ParseCellPosition(index);
+            cell.LeadFrom(index > 0 ? ParseCellPosition(index - 1) : null);
+            cell.ShowReach(isWalked: index <= board.arrived_pos, isBarred: index > barrier);
+        });
         Utils.SetListContent(prefabObject, origin, mapObjects, things, (_, shown, thing) =>
         {
+            shown.actionHandler = actionHandler;
             shown.SetContent(thing);
-            shown.LocalPosition = ParseCellPosition(thing.pos) with { Z = ObjectDepth };
+            shown.StandOn(ParseCellPosition(thing.pos));
         });
     }
 
@@ -76,11 +81,20 @@ public class SecretAreaMapBuilder : Component
         Tween.Move(origin, origin.LocalPosition with { X = x }, ScrollSeconds);
     }
 
+    private static float StretchColumns => cellLayout[^1].X - cellLayout[0].X + 1;
+
     private static Vector2 CoordinatesOf(int index)
     {
-        float stretchWidth = cellLayout[^1].X - cellLayout[0].X + 1;
         (int stretch, int cell) = Math.DivRem(index, cellLayout.Length);
-        return cellLayout[cell] + new Vector2(stretch * stretchWidth, 0);
+        return cellLayout[cell] + new Vector2(stretch * StretchColumns, 0);
+    }
+
+    private void LayGround()
+    {
+        float width = StretchColumns * cellLength;
+        int stretches = (int)MathF.Ceiling(ParseMapColumn(lastCell) / StretchColumns) + 2 * StretchesBeyond;
+        Utils.SetListContent(scenery, origin, sceneries, Enumerable.Range(-StretchesBeyond, stretches).ToList(), (_, copy, stretch) =>
+            copy.LocalPosition = new Vector3(stretch * width, 0, 0));
     }
 
     private Vector3 ParseCellPosition(int index) => new((CoordinatesOf(index) + new Vector2(0.5f)) * cellLength, 0);

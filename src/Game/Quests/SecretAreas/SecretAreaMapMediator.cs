@@ -15,41 +15,6 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
 
     public override void OnRegister() => view.actionHandler = view.mapBuilder.actionHandler = view.popupView.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_SECRET_AREA_MAP,
-        ApplicationFacade.MODULE_SECRET_AREA_DECK_MANAGER,
-        ApplicationFacade.MODULE_SECRET_AREA_BACK,
-        ApplicationFacade.MODULE_SECRET_AREA_SETTLEMENT,
-        ApplicationFacade.MODULE_SECRET_AREA_HELP,
-        ApplicationFacade.MODULE_BUY_GEMS,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_SECRET_AREA_MAP, SecretAreaMapVO board):
-                ShowBoard(board);
-                break;
-            case (ApplicationFacade.MODULE_SECRET_AREA_DECK_MANAGER, _):
-                LeaveFor(ApplicationFacade.MODULE_DECK_MANAGER);
-                break;
-            case (ApplicationFacade.MODULE_SECRET_AREA_BACK, _):
-                LeaveFor(ApplicationFacade.MODULE_POP_STACK);
-                break;
-            case (ApplicationFacade.MODULE_SECRET_AREA_SETTLEMENT, _):
-                handleAction(SecretAreaConstants.AC_MAP_SETTLEMENT);
-                StopWalk();
-                break;
-            case (ApplicationFacade.MODULE_BUY_GEMS or ApplicationFacade.MODULE_SECRET_AREA_HELP, _):
-                StopWalk();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName, data)
@@ -96,6 +61,7 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
         refreshMap = false;
     }
 
+    [Hears(ApplicationFacade.MODULE_SECRET_AREA_MAP)]
     private void ShowBoard(SecretAreaMapVO board)
     {
         mInnerData = board;
@@ -115,12 +81,26 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
         SoundHelper.PlaySFX("sfx_bosstower_treasure");
     }
 
+    [Hears(ApplicationFacade.MODULE_SECRET_AREA_SETTLEMENT)]
+    private void OfferToSettle()
+    {
+        handleAction(SecretAreaConstants.AC_MAP_SETTLEMENT);
+        StopWalk();
+    }
+
+    [Hears(ApplicationFacade.MODULE_SECRET_AREA_DECK_MANAGER)]
+    private void LeaveForDecks() => LeaveFor(ApplicationFacade.MODULE_DECK_MANAGER);
+
+    [Hears(ApplicationFacade.MODULE_SECRET_AREA_BACK)]
+    private void LeaveForEntrance() => LeaveFor(ApplicationFacade.MODULE_POP_STACK);
+
     private void LeaveFor(string place)
     {
         StopWalk();
         SecretAreaProxy.Instance?.MoveTo(view.player.mapIndex, place);
     }
 
+    [Hears(ApplicationFacade.MODULE_BUY_GEMS, ApplicationFacade.MODULE_SECRET_AREA_HELP)]
     private void StopWalk()
     {
         if (isActive)

@@ -1,17 +1,30 @@
 namespace Game.Quests.SecretAreas;
 
-/// <summary>What stands on a cell: a guard, a treasure, the exit or the player's token.</summary>
+/// <summary>What stands on the path: a guard, a treasure, the exit or the player's token.</summary>
 public class SecretAreaMapObject : Component
 {
-    public Card card = null!;
+    /// <summary>Each row stands nearer than the one behind it, by this part of its distance.</summary>
+    private const float DepthOfRows = 1 / 200f;
+
+    private const float GiantSize = 1.3f;
+
+    /// <summary>A card's creature: a guard, or the player's leader.</summary>
+    public OTA_Texture figure = null!;
+
+    /// <summary>What a treasure holds.</summary>
     public ItemIcon misc = null!;
 
     /// <summary>The exit.</summary>
     public ViewObject sprite = null!;
 
-    public ViewObject giantMark = null!;
-    public ViewObject treasureLight = null!;
+    /// <summary>Where it takes taps. The token leaves them to what stands behind it.</summary>
+    public ViewObject reach = null!;
 
+    public ViewObject dangerLight = null!;
+    public ViewObject giantMark = null!;
+    public ViewObject treasure = null!;
+
+    [SetByCode] public IActionHandler? actionHandler;
     [SetByCode] public int mapIndex;
 
     public SecretAreaMapObjectType type { get; private set; }
@@ -22,24 +35,22 @@ public class SecretAreaMapObject : Component
     {
         (data, mapIndex) = (thing, thing.pos);
         ShowAs(thing.type);
-        if (card.Object.Active)
-            card.setSmallCardId(thing.imgID, isCardId: false);
-        else if (type == SecretAreaMapObjectType.Treasure)
+        if (type == SecretAreaMapObjectType.Treasure)
             misc.ShowItem(thing.imgID);
+        else if (type != SecretAreaMapObjectType.Export)
+            ShowCreature(thing.imgID);
     }
 
     public void SetPlayerIcon()
     {
         ShowAs(SecretAreaMapObjectType.Player);
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
-            card.setSmallCardId(leader.imgID, isCardId: false, leader.isFoil);
+            ShowCreature(leader.imgID);
     }
 
-    public void PlaceOn(SecretAreaMapCell cell)
-    {
-        mapIndex = cell.mapIndex;
-        LocalPosition = cell.LocalPosition with { Z = LocalPosition.Z };
-    }
+    public void StandOn(Vector3 spot) => LocalPosition = PlaceOn(spot);
+
+    public static Vector3 PlaceOn(Vector3 spot) => spot with { Z = spot.Y * DepthOfRows };
 
     // The pools may have dropped the picture while a battle was on screen.
     protected override void Enabled()
@@ -48,13 +59,23 @@ public class SecretAreaMapObject : Component
             SetContent(data);
     }
 
+    private void ShowCreature(int imgID) => figure.SetMiscRes(FormattableString.Invariant($"hero_{imgID}"));
+
     private void ShowAs(SecretAreaMapObjectType kind)
     {
         type = kind;
-        card.SetActive(kind is SecretAreaMapObjectType.Guard or SecretAreaMapObjectType.GiantGuard or SecretAreaMapObjectType.Player);
+        bool isGiant = kind == SecretAreaMapObjectType.GiantGuard, isGuard = isGiant || kind == SecretAreaMapObjectType.Guard;
+        if (!isGuard && kind != SecretAreaMapObjectType.Player)
+            figure.Release();
         misc.Clear();
         sprite.Active = kind == SecretAreaMapObjectType.Export;
-        giantMark.Active = kind == SecretAreaMapObjectType.GiantGuard;
-        treasureLight.Active = kind == SecretAreaMapObjectType.Treasure;
+        reach.Active = kind != SecretAreaMapObjectType.Player;
+        dangerLight.Active = isGuard;
+        giantMark.Active = isGiant;
+        treasure.Active = kind == SecretAreaMapObjectType.Treasure;
+        LocalScale = new Vector3(isGiant ? GiantSize : 1);
     }
+
+    /// <summary>Whoever taps a figure means the spot on which it stands.</summary>
+    private void OnClick() => actionHandler?.handleAction(SecretAreaConstants.AC_MAP_CLICK_CELL, mapIndex);
 }

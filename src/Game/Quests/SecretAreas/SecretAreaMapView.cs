@@ -1,6 +1,6 @@
 namespace Game.Quests.SecretAreas;
 
-/// <summary>The board with the player's token, which walks from cell to cell, and the strip of what was gathered.</summary>
+/// <summary>The court with the player's token, which walks from cell to cell, and the strip of what was gathered.</summary>
 [StartupView(134, ApplicationFacade.MODULE_SECRET_AREA_MAP)]
 public class SecretAreaMapView : Component
 {
@@ -8,6 +8,7 @@ public class SecretAreaMapView : Component
     private const float paddingRight = 156;
     private const float paddingBottom = 10;
     private const float margin = 20;
+    private const float NearlyOne = 0.08f;
     private const float moveTime = 0.3f;
     private const float waitTime = 0.2f;
 
@@ -17,6 +18,10 @@ public class SecretAreaMapView : Component
     public ViewObject infoRoot = null!;
     public Sprite infoGround = null!;
     public SecretAreaSlots gains = null!;
+
+    /// <summary>Tells newcomers what to do, until they have found something.</summary>
+    public ViewObject hint = null!;
+
     public SecretAreaMapPopup popupView = null!;
     public SecretAreaMapBuilder mapBuilder = null!;
     public SecretAreaMapObject player = null!;
@@ -38,6 +43,7 @@ public class SecretAreaMapView : Component
         Utils.SetLabel(labelItemNum, board.ticket_have);
         otaItemIcon.ShowItem(board.ticket_id);
         gains.Show(board.drops);
+        hint.Active = gains.Cells.Count == 0;
     }
 
     /// <summary>Walks over free cells, and to an object only if that was tapped. A treasure out of reach shows what it holds.</summary>
@@ -80,8 +86,10 @@ public class SecretAreaMapView : Component
             return;
         playerMove?.Stop();
         isMoving = false;
-        if ((mapBuilder.GetCell(index) ?? mapBuilder.GetCell(0)) is { } cell)
-            player.PlaceOn(cell);
+        if ((mapBuilder.GetCell(index) ?? mapBuilder.GetCell(0)) is not { } cell)
+            return;
+        player.mapIndex = cell.mapIndex;
+        player.StandOn(cell.LocalPosition);
     }
 
     private void DoPlayerMove()
@@ -100,7 +108,8 @@ public class SecretAreaMapView : Component
             return;
         isMoving = true;
         player.mapIndex = movePath.Dequeue();
-        Vector3 place = cell.LocalPosition with { Z = player.LocalPosition.Z };
+        cell.ShowReach(isWalked: true, isBarred: false);
+        Vector3 place = SecretAreaMapObject.PlaceOn(cell.LocalPosition);
         playerMove = Tween.Move(player.Object, place, moveTime).OnDone(() => playerMove = Tween.Move(player.Object, place, waitTime).OnDone(DoPlayerMove));
         SoundHelper.PlaySFX("sfx_bosstower_move");
 
@@ -117,8 +126,11 @@ public class SecretAreaMapView : Component
         Vector2 board = new Vector2(mapBuilder.mapColumn, mapBuilder.mapRow) * mapBuilder.cellLength;
         float scale = Math.Min((width - margin) / board.X, (free - margin) / board.Y);
 
+        // Pictures at their own size and on whole pixels are much quicker to draw.
+        if (MathF.Abs(scale - 1) < NearlyOne)
+            scale = 1;
         mapBuilder.LocalScale = new Vector3(scale, scale, 1);
-        mapBuilder.LocalPosition = new Vector3((width - scale * board.X) / 2, -paddingTop - (free - scale * board.Y) / 2, 0);
+        mapBuilder.LocalPosition = new Vector3(MathF.Round((width - scale * board.X) / 2), MathF.Round(-paddingTop - (free - scale * board.Y) / 2), 0);
         float stripScale = scale * board.X / strip.X;
         infoRoot.LocalScale = new Vector3(stripScale, stripScale, 1);
         infoRoot.LocalPosition = new Vector3(width / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);

@@ -42,62 +42,6 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
         sweepView.Left += HandleSideBackKey;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_OPEN,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_START_CMD,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_START,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEPING,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_STOP_CMD,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_BACK_CMD,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_CLOSE_CMD,
-        ApplicationFacade.CLOSE_BUY_MULTI_ITEM,
-        ApplicationFacade.RESULT_ERROR_POP_FINISHED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_OPEN, CityEventSweepEnterInfoVO reply) when !isActive || bForceFresh:
-                Open(reply);
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_START_CMD, _):
-                RequestStart();
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_START, CityEventSweepStartInfoVO reply):
-                OnStarted(reply);
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEPING, CityEventSweepingInfoVO reply) when isActive && sweepState == SweepState.Sweeping:
-                OnNews(reply);
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_STOP_CMD, _) when enterInfo.GetSweepItem(enterInfo.plan) is { } plan:
-                SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN, new CityEventInterruptUIVo(plan, enterInfo.remainTime - 1));
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT, CityEventSweepInterruptVO reply):
-                ownRewards = reply.rewards ?? new();
-                SwitchState(SweepState.Completed);
-                SetLocalPushTime(0);
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_BACK_CMD, _):
-                HandleSideBackKey();
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_CLOSE_CMD, _):
-                Pop();
-                break;
-            case (ApplicationFacade.CLOSE_BUY_MULTI_ITEM, _) when sweepView.Object.Shown:
-                SwitchState(sweepState);
-                break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ServerErrorCode.CITY_EVENT_SWEEP_HAVE_START_SWEEP }):
-                bForceFresh = true;
-                Proxy?.RetryRequestSweepEnterInfo();
-                break;
-        }
-    }
-
     // Whatever covered the screen has ended its count-down and changed the side bar.
     public override void OnModuleSwitchedIn()
     {
@@ -122,8 +66,11 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
             home.sec2CeSweepingEnd = seconds + (int)(Clock.RealTime - home.fixTime);
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_OPEN)]
     private void Open(CityEventSweepEnterInfoVO reply)
     {
+        if (isActive && !bForceFresh)
+            return;
         bForceFresh = false;
         if (AlertsOf(reply, bIsInMapArea: true))
             return;
@@ -162,6 +109,7 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
         ToolBarPanelHelper.ShowButton("sweep_back", state != SweepState.Sweeping);
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_START_CMD)]
     private void RequestStart()
     {
         if (enterInfo.GetSweepItem(selectedItemId) is { } plan && Has(plan.item1_id, plan.item1_num) && Has(plan.item2_id, plan.item2_num))
@@ -177,6 +125,7 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
         return missing <= 0;
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_START)]
     private void OnStarted(CityEventSweepStartInfoVO reply)
     {
         if (AlertsOf(reply, bIsInMapArea: false))
@@ -186,8 +135,11 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
         SetLocalPushTime(enterInfo.remainTime);
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEPING)]
     private void OnNews(CityEventSweepingInfoVO reply)
     {
+        if (!isActive || sweepState != SweepState.Sweeping)
+            return;
         ownRewards = reply.haveRewards ?? new();
         if (reply.sweepstate == SweepState.Completed)
         {
@@ -214,6 +166,43 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
         }
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_STOP_CMD)]
+    private void AskWhetherToStop()
+    {
+        if (enterInfo.GetSweepItem(enterInfo.plan) is { } plan)
+            SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN, new CityEventInterruptUIVo(plan, enterInfo.remainTime - 1));
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT)]
+    private void OnStopped(CityEventSweepInterruptVO reply)
+    {
+        ownRewards = reply.rewards ?? new();
+        SwitchState(SweepState.Completed);
+        SetLocalPushTime(0);
+    }
+
+    /// <summary>The server knows of a sweep that this screen doesn't.</summary>
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void CatchUp(BaseVO refusal)
+    {
+        if (refusal.code != ServerErrorCode.CITY_EVENT_SWEEP_HAVE_START_SWEEP)
+            return;
+        bForceFresh = true;
+        Proxy?.RetryRequestSweepEnterInfo();
+    }
+
+    /// <summary>The shop has changed the side bar.</summary>
+    [Hears(ApplicationFacade.CLOSE_BUY_MULTI_ITEM)]
+    private void ReturnFromShop()
+    {
+        if (sweepView.Object.Shown)
+            SwitchState(sweepState);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_CLOSE_CMD)]
+    private void Close() => Pop();
+
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_BACK_CMD)]
     private void HandleSideBackKey()
     {
         switch (sweepState)

@@ -106,6 +106,16 @@ public partial class QuestingMediator
             ShowLevelUp();
     }
 
+    [Hears(ApplicationFacade.REWARD_DIALOG_CLOSED)]
+    private void GoOnAfterReward(int dialog)
+    {
+        if (dialog != ScoreRewardDialog)
+            return;
+        view.UpdateCityEventStatistic();
+        if (state == QuestingState.cityEventReward)
+            ShowLevelUp();
+    }
+
     private void ShowLevelUp()
     {
         state = QuestingState.levelUP;

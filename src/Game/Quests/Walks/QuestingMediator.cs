@@ -48,65 +48,6 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     public override void OnRegister() => view.onViewEvent += OnViewEvent;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.ENTER_QUEST,
-        ApplicationFacade.MOVE_REPLY,
-        ApplicationFacade.QUEST_BEGIN_WALK,
-        ApplicationFacade.MODULE_QUEST_NEXT,
-        ApplicationFacade.MENU_OPTION_QUEST_BATTLE,
-        ApplicationFacade.REWARD_DIALOG_CLOSED,
-        ApplicationFacade.GET_CITY_EVENT_BOSS_LIST,
-        ApplicationFacade.WORLD_BOSS_GET_LIST,
-        ApplicationFacade.MODULE_HOME_FROM_QUESTING,
-        ApplicationFacade.MODULE_QUEST_AREA_FROM_QUESTING,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.ENTER_QUEST, QuestEnterVO quest):
-                Enter(quest);
-                break;
-            case (ApplicationFacade.MOVE_REPLY, QuestMoveVO step) when isStepOpen:
-                OnStepAnswered(step);
-                break;
-            case (ApplicationFacade.QUEST_BEGIN_WALK, _) when CanSetOut:
-                BeginStep(enterData!);
-                break;
-            case (ApplicationFacade.MODULE_QUEST_NEXT, _) when CanSetOut:
-                state = QuestingState.fadingOut;
-                MainContainer.DisableTouch(true, owner: view);
-                view.FadeOutMap();
-                break;
-            case (ApplicationFacade.MENU_OPTION_QUEST_BATTLE, _) when enterData?.limitedBoss is [var boss, ..]:
-                Fight(boss);
-                break;
-            case (ApplicationFacade.REWARD_DIALOG_CLOSED, ScoreRewardDialog):
-                view.UpdateCityEventStatistic();
-                if (state == QuestingState.cityEventReward)
-                    ShowLevelUp();
-                break;
-            case (ApplicationFacade.GET_CITY_EVENT_BOSS_LIST, _) when enterData != null && view.IsRunning:
-                SendNotification(ApplicationFacade.GET_CRT_CITY_EVENT_BOSS_LIST, enterData.id);
-                break;
-            case (ApplicationFacade.WORLD_BOSS_GET_LIST, _) when enterData != null && view.IsRunning:
-                MapEntries.Open(MapEntries.WorldBossesOnWalk, enterData.id?.Split('_')[0]);
-                break;
-            case (ApplicationFacade.MODULE_HOME_FROM_QUESTING, _):
-                view.bWillExitQuest = true;
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
-                break;
-            case (ApplicationFacade.MODULE_QUEST_AREA_FROM_QUESTING, _):
-                view.bWillExitQuest = true;
-                SendNotification(ApplicationFacade.MODULE_QUEST_AREA);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
@@ -126,6 +67,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
             SoundHelper.PlayBG(quest.QuestSoundName);
     }
 
+    [Hears(ApplicationFacade.ENTER_QUEST)]
     private void Enter(QuestEnterVO quest)
     {
         if (quest.logicCode is ELogicCode.CITY_EVENT_END_ERROR or ELogicCode.CITY_EVENT_HIDE_ERROR)
@@ -187,9 +129,10 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         SendNotification(ApplicationFacade.SECRETARY_EVENT_MSG, "quest:" + quest.id);
     }
 
-    private void BeginStep(QuestEnterVO quest)
+    [Hears(ApplicationFacade.QUEST_BEGIN_WALK)]
+    private void BeginStep()
     {
-        if (PlayerInfoProxy.Instance?.PreUseAP(quest.costAP) != true)
+        if (!CanSetOut || enterData is not { } quest || PlayerInfoProxy.Instance?.PreUseAP(quest.costAP) != true)
             return;
         isStepOpen = true;
         view.PlayAniBgShake();
@@ -199,8 +142,28 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         QuestProxy.Instance?.Move(quest.id, quest.questType, OnStepRefused, OnAnswerLost);
     }
 
+    [Hears(ApplicationFacade.MODULE_QUEST_NEXT)]
+    private void LeaveForNextQuest()
+    {
+        if (!CanSetOut)
+            return;
+        state = QuestingState.fadingOut;
+        MainContainer.DisableTouch(true, owner: view);
+        view.FadeOutMap();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_QUEST_BATTLE)]
+    private void FightKeeper()
+    {
+        if (enterData?.limitedBoss is [var boss, ..])
+            Fight(boss);
+    }
+
+    [Hears(ApplicationFacade.MOVE_REPLY)]
     private void OnStepAnswered(QuestMoveVO step)
     {
+        if (!isStepOpen)
+            return;
         CloseStep();
         if (step.logicCode is ELogicCode.CITY_EVENT_END_ERROR or ELogicCode.CITY_EVENT_HIDE_ERROR)
         {
@@ -270,6 +233,34 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
                 MainContainer.HideSideBar();
                 break;
         }
+    }
+
+    [Hears(ApplicationFacade.GET_CITY_EVENT_BOSS_LIST)]
+    private void OpenCityEventBosses()
+    {
+        if (enterData != null && view.IsRunning)
+            SendNotification(ApplicationFacade.GET_CRT_CITY_EVENT_BOSS_LIST, enterData.id);
+    }
+
+    [Hears(ApplicationFacade.WORLD_BOSS_GET_LIST)]
+    private void OpenWorldBosses()
+    {
+        if (enterData != null && view.IsRunning)
+            MapEntries.Open(MapEntries.WorldBossesOnWalk, enterData.id?.Split('_')[0]);
+    }
+
+    [Hears(ApplicationFacade.MODULE_HOME_FROM_QUESTING)]
+    private void LeaveForHome()
+    {
+        view.bWillExitQuest = true;
+        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+    }
+
+    [Hears(ApplicationFacade.MODULE_QUEST_AREA_FROM_QUESTING)]
+    private void LeaveForAreas()
+    {
+        view.bWillExitQuest = true;
+        SendNotification(ApplicationFacade.MODULE_QUEST_AREA);
     }
 
     private void ShowMenu()
