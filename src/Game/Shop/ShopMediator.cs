@@ -14,66 +14,6 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     public override string GetModuleName() => ApplicationFacade.MODULE_SHOP;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GET_SHOPLIST_OK,
-        ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA,
-        ApplicationFacade.BUY_ITEM,
-        ApplicationFacade.BUY_ITEM_OK,
-        ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT,
-        ApplicationFacade.MODUEL_SLOTMACHINE_SHOP,
-        ApplicationFacade.USER_INFO_UPDATE,
-        ApplicationFacade.MODULE_OPEN_INVENTORY,
-        ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.GET_SHOPLIST_OK, ItemsVO reply):
-                needConfirm = ShopView.openIdx == ShopIndex.Guild;
-                if (!isActive)
-                    Push();
-                view.SetContent(reply);
-                if (ShopView.openIdx == ShopIndex.SlotMachine)
-                    SlotMachine.UpdateInfoServer(isShop: true);
-                UpdateShopViewTopBar();
-                break;
-            case (ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA, _):
-                Items.GetShopList();
-                break;
-            case (ApplicationFacade.BUY_ITEM, BuyItem order):
-                BuyItem(order.shopVo, order.buyCount);
-                break;
-            case (ApplicationFacade.BUY_ITEM_OK, _) when isActive:
-                view.RefreshShopItemContent();
-                UpdateShopViewTopBar();
-                ConfirmationExtension.Tell("item.buySuccess");
-                break;
-            case (ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT, ShopItemBuyVo limit) when isActive:
-                view.RefreshShopPurchaseLimit(limit);
-                break;
-            case (ApplicationFacade.MODUEL_SLOTMACHINE_SHOP, SlotMachineVO machine) when isActive:
-                view.SetSlotMachine(machine);
-                UpdateShopViewTopBar();
-                if (bool.TryParse(notification.Type, out bool hasBought) && hasBought)
-                    ConfirmationExtension.Tell("item.buySuccess");
-                break;
-            case (ApplicationFacade.USER_INFO_UPDATE, _) when isPeek:
-                UpdateShopViewTopBar();
-                break;
-            case (ApplicationFacade.MODULE_OPEN_INVENTORY, _):
-                Items.OpenInventory(isPeek ? InventoryChoice.Backpack : InventoryChoice.CardVault);
-                break;
-            case (ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST, _):
-                Items.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_market");
@@ -105,6 +45,65 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         view.StayOnTab();
         Items.GetShopList();
     }
+
+    [Hears(ApplicationFacade.GET_SHOPLIST_OK)]
+    private void Open(ItemsVO reply)
+    {
+        needConfirm = ShopView.openIdx == ShopIndex.Guild;
+        if (!isActive)
+            Push();
+        view.SetContent(reply);
+        if (ShopView.openIdx == ShopIndex.SlotMachine)
+            SlotMachine.UpdateInfoServer(isShop: true);
+        UpdateShopViewTopBar();
+    }
+
+    [Hears(ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA)]
+    private void AskForList() => Items.GetShopList();
+
+    [Hears(ApplicationFacade.BUY_ITEM)]
+    private void Buy(BuyItem order) => BuyItem(order.shopVo, order.buyCount);
+
+    [Hears(ApplicationFacade.BUY_ITEM_OK)]
+    private void ShowPurchase()
+    {
+        if (!isActive)
+            return;
+        view.RefreshShopItemContent();
+        UpdateShopViewTopBar();
+        ConfirmationExtension.Tell("item.buySuccess");
+    }
+
+    [Hears(ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT)]
+    private void ShowLimit(ShopItemBuyVo limit)
+    {
+        if (isActive)
+            view.RefreshShopPurchaseLimit(limit);
+    }
+
+    [Hears(ApplicationFacade.MODUEL_SLOTMACHINE_SHOP)]
+    private void ShowPrizes(SlotMachineVO machine, string? hasBought)
+    {
+        if (!isActive)
+            return;
+        view.SetSlotMachine(machine);
+        UpdateShopViewTopBar();
+        if (bool.TryParse(hasBought, out bool bought) && bought)
+            ConfirmationExtension.Tell("item.buySuccess");
+    }
+
+    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
+    private void ShowPurse()
+    {
+        if (isPeek)
+            UpdateShopViewTopBar();
+    }
+
+    [Hears(ApplicationFacade.MODULE_OPEN_INVENTORY)]
+    private void OpenInventory() => Items.OpenInventory(isPeek ? InventoryChoice.Backpack : InventoryChoice.CardVault);
+
+    [Hears(ApplicationConstants.SHOP_MEDIATOR_GET_ITEM_MANIFEST)]
+    private void AskForItems() => Items.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
 
     private void BuyItemEntity(ShopVO entry, int count)
     {

@@ -12,7 +12,7 @@ public sealed record VipLevel(
     int Level, int Experience, int Lesson, int Stamina, int Mana, int StaminaPace, int ManaPace, int Cards,
     int MonthlyCard, int GuildBonus, int BossDouble, int Donation, int Retries, int Quests, int Swaps)
 {
-    private const string Yes = "√";
+    private const string Yes = "IMG_card_mark_chosen";
 
     /// <summary>The privileges that hold for a player now; null while no VIP time runs.</summary>
     public static VipLevel? Of(Player player) =>
@@ -47,7 +47,7 @@ public sealed record VipLevel(
         tables["VIPGVGDonation"] = Column(level => level.Donation);
         tables["VIPGVGClassCoin"] = Column(level => level.GuildBonus);
         tables["VIPBenefitsConfig"] = new JsonArray(
-            Row("title", level => level.Level.ToString(CultureInfo.InvariantCulture)),
+            Row("title", level => $"VIP {level.Level}"),
             Row("enhance", level => $"+{level.Lesson}"),
             Row("quests", level => Share(level.Quests)),
             Row("stamina", level => Share(level.Stamina)),

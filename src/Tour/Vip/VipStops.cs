@@ -1,4 +1,5 @@
 using LocalServer.Players;
+using LocalServer.Vip.Summons;
 
 namespace Tour.Vip;
 
@@ -55,6 +56,8 @@ public sealed class VipStops
     [Stop("vip.wheel.history", Moment = Member)]
     private static void History(Visit visit)
     {
+        visit.Given(player => player.Section<Summoner>().Turns.AddRange(
+            [new(82, player.Now - 7200, Goods.Item(10061, 4)), new(17, player.Now - 100_000, Goods.Item(4, 2))]));
         Won(visit);
         visit.Tap("@vip.wheel.return").Tap("@vip.summon.history").See<VipGachaEventItem>();
     }

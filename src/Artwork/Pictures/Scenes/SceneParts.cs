@@ -45,6 +45,7 @@ internal static class SceneParts
         ["tent"] = TentParts.Tent,
         ["treasury"] = TreasuryParts.Treasury,
         ["market"] = MarketParts.Market,
+        ["balcony"] = BalconyParts.Balcony,
         ["candles"] = LibraryParts.Candles,
         ["lanternroad"] = LandParts.LanternRoad,
         ["wood"] = RoomParts.Wood,

@@ -167,8 +167,7 @@ public partial class CardBrowserMediator : ModuleMediator
             return;
         MainContainer.HideSideBar();
         Pop();
-        if (Summons is { } summons)
-            summons.isSingleGacha = false;
+        Summons?.Leave(SummonStage.Single);
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_card_browser_close");
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
         view.ResetData();

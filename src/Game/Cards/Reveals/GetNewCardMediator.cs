@@ -17,9 +17,6 @@ public class GetNewCardMediator : ModuleMediator
 
     private bool curShowSideBar;
 
-    /// <summary>The flag of a board to come, while another screen lies over this one.</summary>
-    private bool isMulitShowCache;
-
     public GetNewCardMediator(GetNewCardView view) : base(NAME, view)
     {
         _view = view;
@@ -73,18 +70,13 @@ public class GetNewCardMediator : ModuleMediator
     public override void OnModuleSwitchedOut()
     {
         SoundHelper.ContinueBG();
-        if (Summons is not { isMultiShow: true } summons)
-            return;
-        isMulitShowCache = true;
-        summons.isMultiShow = false;
+        Summons?.CoverBoard();
     }
 
     public override void OnModuleReturned(string lastModuleName)
     {
         ShowSideBar(curShowSideBar);
-        if (isMulitShowCache && Summons is { } summons)
-            summons.isMultiShow = true;
-        isMulitShowCache = false;
+        Summons?.UncoverBoard();
     }
 
     private static List<object> ListOf(object? body) => body switch
@@ -103,7 +95,7 @@ public class GetNewCardMediator : ModuleMediator
     {
         if (cardList is not { Count: > 0 } list)
             return;
-        isMulitShowCache = false;
+        Summons?.ForgetCoveredBoard();
         if (!isActive)
             Push();
         _view.showPrompt = source is ApplicationFacade.MODULE_QUESTING or ApplicationFacade.MODULE_PVE_RESULT;

@@ -6,6 +6,9 @@ namespace Game.Login.Terms;
 [StartupView(62, ApplicationFacade.MODULE_USER_BAN)]
 public sealed class UserBanDialogView : Component
 {
+    private const float AboveTimer = 16;
+    private const float WithoutTimer = -48;
+
     public Label lb_desc = null!;
     public Label lb_day = null!;
     public Label lb_hms = null!;
@@ -19,6 +22,7 @@ public sealed class UserBanDialogView : Component
         bool isSuspended = reply.code == ServerErrorCode.USER_SUSPEND;
         lb_desc.Text = ErrorText.Get(isSuspended ? "common.suspend.info" : "common.ban.info");
         go_timer.SetActive(isSuspended);
+        lb_desc.LocalPosition = lb_desc.LocalPosition with { Y = isSuspended ? AboveTimer : WithoutTimer };
         if (!isSuspended)
             return;
         go_timer.timeSecs = reply.extra?.banDownCount ?? 0;

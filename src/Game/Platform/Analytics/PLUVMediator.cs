@@ -15,36 +15,24 @@ public sealed class PLUVMediator() : GameModuleMediator(NAME)
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PLUV;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE, ZIDReloginMediator.NTF_ZID_RELOGIN,
-        ApplicationFacade.SIGN_IN_OK, ApplicationFacade.MODULE_LEVEL_UP_ANIM, ApplicationFacade.GAME_WILL_RESTART,
-    ];
+    [Hears(ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE, ZIDReloginMediator.NTF_ZID_RELOGIN)]
+    private void ExpectAccount() => firstLogin = true;
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_LEVEL_UP_ANIM)]
+    private void ReportLevel(PlayerInfo player) => PLUV.SetLevel(ApplicationVO.uid, player.level);
+
+    [Hears(ApplicationFacade.GAME_WILL_RESTART)]
+    private void ReportLogout()
     {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE or ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE or ZIDReloginMediator.NTF_ZID_RELOGIN:
-                firstLogin = true;
-                break;
-            case ApplicationFacade.SIGN_IN_OK when notification.Body is UserVO reply:
-                ReportSignIn(reply);
-                break;
-            case ApplicationFacade.MODULE_LEVEL_UP_ANIM when notification.Body is PlayerInfo player:
-                PLUV.SetLevel(ApplicationVO.uid, player.level);
-                break;
-            case ApplicationFacade.GAME_WILL_RESTART when isLogin:
-                isLogin = false;
-                PLUV.RoleLogout(ApplicationVO.uid);
-                EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS("LogoutOut", "time", 0);
-                break;
-        }
+        if (!isLogin)
+            return;
+        isLogin = false;
+        PLUV.RoleLogout(ApplicationVO.uid);
+        EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS("LogoutOut", "time", 0);
     }
 
-    private static void ReportSignIn(UserVO reply)
+    [Hears(ApplicationFacade.SIGN_IN_OK)]
+    private void ReportSignIn(UserVO reply)
     {
         string uid = reply.uid.ToString(CultureInfo.InvariantCulture);
         string world = reply.world.ToString(CultureInfo.InvariantCulture);

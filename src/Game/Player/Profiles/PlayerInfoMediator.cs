@@ -23,54 +23,6 @@ public class PlayerInfoMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PLAYER_INFO;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_PLAYER_INFO, ApplicationFacade.MODULE_PLAYER_INFO_OTHER, ApplicationFacade.PLAYERINFO_REFRESH,
-        ApplicationFacade.BUY_ITEM_OK, ApplicationFacade.MENU_OPTION_PLAYERINFO_MUTE, ApplicationFacade.OTHER_PLAYER_COMPOSE,
-        ApplicationFacade.OTHER_PLAYER_BATTLE, ApplicationFacade.MODULE_ONLINE_REALMS_LIST, ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING,
-        ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING_STOP,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_PLAYER_INFO, _):
-                Open(null);
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_INFO_OTHER, OtherInfoVO { info: not null } other):
-                Open(other);
-                break;
-            case (ApplicationFacade.PLAYERINFO_REFRESH, _) when isActive:
-                Refill();
-                break;
-            case (ApplicationFacade.BUY_ITEM_OK, _):
-                theView.ShowTickets();
-                break;
-            case (ApplicationFacade.MENU_OPTION_PLAYERINFO_MUTE, _) when otherPlayerData?.info?.uid is { } uid:
-                ProxyManager.GetProxy<ZFChatProxy>()?.mutePlayer(uid);
-                break;
-            case (ApplicationFacade.OTHER_PLAYER_COMPOSE, _) when otherPlayerData?.info is { } other:
-                SendNotification(ApplicationFacade.MODULE_COMPOSE_MAIL, new MailItemVO { sendToName = other.name, isInbox = false });
-                break;
-            case (ApplicationFacade.OTHER_PLAYER_BATTLE, _) when otherPlayerData?.info is { } other:
-                ProxyManager.GetProxy<VersusProxy>()?.EnterVersusGuildMember(other.uid);
-                break;
-            case (ApplicationFacade.MODULE_ONLINE_REALMS_LIST, RealmsInfosVO { success: true } realms) when isActive:
-                theView.ShowRealms(realms);
-                break;
-            case (ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING, _):
-                OfferToEnhance(DataStr.getString("Warning.text.ignore"), () => PlayerInfoProxy.Instance?.StartCardFullWarningIgnore());
-                break;
-            case (ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING_STOP, _) when PlayerInfoProxy.GetPlayerInfo() is { } player:
-                string cards = $"[FF0000]{Utils.IntToString(player.curCard)}/{Utils.IntToString(player.maxCard)}\n[FEF1D4]";
-                OfferToEnhance(DataStr.getString("Warning.text.status") + cards + DataStr.getString("Warning.text.stop"), declined: null);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_treasury");
@@ -89,6 +41,67 @@ public class PlayerInfoMediator : ModuleMediator
             if (yes)
                 items.BuyItems(itemId, 1, ShopIndex.Items, ApplicationFacade.BUY_ITEM_OK);
         }
+    }
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_INFO)]
+    private void OpenOwn() => Open(null);
+
+    [Hears(ApplicationFacade.MODULE_PLAYER_INFO_OTHER)]
+    private void OpenOther(OtherInfoVO other)
+    {
+        if (other.info != null)
+            Open(other);
+    }
+
+    [Hears(ApplicationFacade.PLAYERINFO_REFRESH)]
+    private void RefillIfOpen()
+    {
+        if (isActive)
+            Refill();
+    }
+
+    [Hears(ApplicationFacade.BUY_ITEM_OK)]
+    private void ShowTickets() => theView.ShowTickets();
+
+    [Hears(ApplicationFacade.MODULE_ONLINE_REALMS_LIST)]
+    private void ShowRealms(RealmsInfosVO realms)
+    {
+        if (isActive && realms.success)
+            theView.ShowRealms(realms);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_PLAYERINFO_MUTE)]
+    private void Mute()
+    {
+        if (otherPlayerData?.info?.uid is { } uid)
+            ProxyManager.GetProxy<ZFChatProxy>()?.mutePlayer(uid);
+    }
+
+    [Hears(ApplicationFacade.OTHER_PLAYER_COMPOSE)]
+    private void Write()
+    {
+        if (otherPlayerData?.info is { } other)
+            SendNotification(ApplicationFacade.MODULE_COMPOSE_MAIL, new MailItemVO { sendToName = other.name, isInbox = false });
+    }
+
+    [Hears(ApplicationFacade.OTHER_PLAYER_BATTLE)]
+    private void Fight()
+    {
+        if (otherPlayerData?.info is { } other)
+            ProxyManager.GetProxy<VersusProxy>()?.EnterVersusGuildMember(other.uid);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING)]
+    private void WarnOfFullCollection() =>
+        OfferToEnhance(DataStr.getString("Warning.text.ignore"), () => PlayerInfoProxy.Instance?.StartCardFullWarningIgnore());
+
+    [Hears(ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING_STOP)]
+    private void StopAtFullCollection()
+    {
+        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
+            return;
+        string cards = $"[FF0000]{Utils.IntToString(player.curCard)}/{Utils.IntToString(player.maxCard)}\n[FEF1D4]";
+        OfferToEnhance(DataStr.getString("Warning.text.status") + cards + DataStr.getString("Warning.text.stop"), declined: null);
     }
 
     private void OfferToEnhance(string text, Action? declined) => new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK_CANCEL)

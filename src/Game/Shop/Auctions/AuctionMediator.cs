@@ -5,60 +5,47 @@ public class AuctionMediator(AuctionView view) : GameModuleMediator("AuctionMedi
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_AUCTION;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_AUCTION,
-        ApplicationFacade.MODULE_AUCTION_PUSH,
-        ApplicationFacade.MODULE_AUCTION_GET_CARD,
-        ApplicationFacade.MODULE_AUCTION_BID,
-        ApplicationFacade.MODULE_AUCTION_CLAIM_REWARD,
-        ApplicationFacade.MODULE_AUCTION_REWARDS_REQ,
-        ApplicationFacade.MODULE_AUCTION_REWARDS_REP,
-        ApplicationFacade.MODULE_AUCTION_HISTORY_REQ,
-        ApplicationFacade.MODULE_AUCTION_HISTORY_REP,
-    ];
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_market");
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_AUCTION)]
+    private void Enter() => AuctionProxy.Instance.GetAuction();
+
+    [Hears(ApplicationFacade.MODULE_AUCTION_PUSH)]
+    private void Open(GetAuctionVO auction)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_AUCTION, _):
-                AuctionProxy.Instance.GetAuction();
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_PUSH, GetAuctionVO auction):
-                if (!isActive)
-                    Push();
-                view.SetContent(auction);
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_GET_CARD, GetAuctionCardVO reply):
-                view.UpdateAuctionCard(reply.card);
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_BID, AuctionBidVO reply):
-                view.bidView.OnClickClose();
-                view.UpdateAuctionCard(reply.card);
-                view.SetRewardContent(reply.reward);
-                SoundHelper.PlaySFX("sfx_vip_buy");
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_CLAIM_REWARD, ClaimAuctionRewardVO reply):
-                view.SetRewardContent(reply.reward);
-                SoundHelper.PlaySFX("ui_achievements_claim");
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_REWARDS_REQ, _):
-                AuctionProxy.Instance.GetRewards();
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_REWARDS_REP, AuctionRewardsVO tiers):
-                view.rewardsView.SetContent(tiers);
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_HISTORY_REQ, _):
-                AuctionProxy.Instance.GetHistory();
-                break;
-            case (ApplicationFacade.MODULE_AUCTION_HISTORY_REP, AuctionHistoryVO history):
-                view.historyView.SetContent(history);
-                break;
-        }
+        if (!isActive)
+            Push();
+        view.SetContent(auction);
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_market");
+    [Hears(ApplicationFacade.MODULE_AUCTION_GET_CARD)]
+    private void ShowLot(GetAuctionCardVO reply) => view.UpdateAuctionCard(reply.card);
+
+    [Hears(ApplicationFacade.MODULE_AUCTION_BID)]
+    private void ShowBid(AuctionBidVO reply)
+    {
+        view.bidView.OnClickClose();
+        view.UpdateAuctionCard(reply.card);
+        view.SetRewardContent(reply.reward);
+        SoundHelper.PlaySFX("sfx_vip_buy");
+    }
+
+    [Hears(ApplicationFacade.MODULE_AUCTION_CLAIM_REWARD)]
+    private void ShowNextReward(ClaimAuctionRewardVO reply)
+    {
+        view.SetRewardContent(reply.reward);
+        SoundHelper.PlaySFX("ui_achievements_claim");
+    }
+
+    [Hears(ApplicationFacade.MODULE_AUCTION_REWARDS_REQ)]
+    private void AskForRewards() => AuctionProxy.Instance.GetRewards();
+
+    [Hears(ApplicationFacade.MODULE_AUCTION_REWARDS_REP)]
+    private void ShowRewards(AuctionRewardsVO tiers) => view.rewardsView.SetContent(tiers);
+
+    [Hears(ApplicationFacade.MODULE_AUCTION_HISTORY_REQ)]
+    private void AskForWinners() => AuctionProxy.Instance.GetHistory();
+
+    [Hears(ApplicationFacade.MODULE_AUCTION_HISTORY_REP)]
+    private void ShowWinners(AuctionHistoryVO history) => view.historyView.SetContent(history);
 }

@@ -35,56 +35,6 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
         view.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL,
-        ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, ApplicationFacade.GAME_TICK, ApplicationFacade.MODULE_OFFERTOOL,
-        ApplicationFacade.NOTIFICATION_UPDATE_OFFER, ApplicationFacade.NOTIFICATION_OFFER_SHOW_ID, ApplicationFacade.NOTIFICATION_OFFER_UPDATE_PRICE,
-        ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER, ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, int id) when !TutorialState.IsOnScreen:
-                offerId = id;
-                AskForWaitingOffer();
-                break;
-            case (ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL, bool isAllowed):
-                autoshow = isAllowed;
-                AskForWaitingOffer();
-                break;
-            case (ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, bool isFree):
-                singleshow = isFree;
-                break;
-            case (ApplicationFacade.GAME_TICK, _) when OfferToolView.State != OfferPanelState.Hidden:
-                handleTick(ApplicationProxy.GameTime);
-                break;
-            case (ApplicationFacade.MODULE_OFFERTOOL, var reply) when MayPopUp && !OfferToolView.IsInAnimation:
-                Take(reply as MultiOfferToolVO);
-                break;
-            case (ApplicationFacade.NOTIFICATION_UPDATE_OFFER, _):
-            case (ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER, _) when canGetOfferInfo:
-                Ask(0);
-                break;
-            case (ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER, _):
-                ConfirmationExtension.Tell("offer.none");
-                break;
-            case (ApplicationFacade.NOTIFICATION_OFFER_SHOW_ID, int id):
-                view.showId = id;
-                break;
-            case (ApplicationFacade.NOTIFICATION_OFFER_UPDATE_PRICE, _):
-                view.UpdatePrice();
-                break;
-            case (ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER, var ids):
-                AddOfferUnread(ids as IReadOnlyCollection<int> ?? []);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         if (otVO?.offers is not { } offers)
@@ -126,6 +76,50 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private static void Ask(int id) => ProxyManager.GetProxy<OfferToolProxy>()?.GetNewOfferToolInfo(id);
 
+    [Hears(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER)]
+    private void LetWait(int id)
+    {
+        if (TutorialState.IsOnScreen)
+            return;
+        offerId = id;
+        AskForWaitingOffer();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL)]
+    private void AllowHere(bool isAllowed)
+    {
+        autoshow = isAllowed;
+        AskForWaitingOffer();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW)]
+    private void AllowBesideDialogs(bool isFree) => singleshow = isFree;
+
+    [Hears(ApplicationFacade.NOTIFICATION_UPDATE_OFFER)]
+    private void AskForAll() => Ask(0);
+
+    [Hears(ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER)]
+    private void OpenFromHome()
+    {
+        if (canGetOfferInfo)
+            AskForAll();
+        else
+            ConfirmationExtension.Tell("offer.none");
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_OFFER_SHOW_ID)]
+    private void Prefer(int id) => view.showId = id;
+
+    [Hears(ApplicationFacade.NOTIFICATION_OFFER_UPDATE_PRICE)]
+    private void ShowPrices() => view.UpdatePrice();
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void CountDown()
+    {
+        if (OfferToolView.State != OfferPanelState.Hidden)
+            handleTick(ApplicationProxy.GameTime);
+    }
+
     private void AskForWaitingOffer()
     {
         if (offerId == 0 || !MayPopUp || OfferToolView.State != OfferPanelState.Hidden || !PopUpProxy.Take("offers"))
@@ -134,15 +128,19 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
         Ask(view.showId);
     }
 
-    private void AddOfferUnread(IReadOnlyCollection<int> ids)
+    [Hears(ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER)]
+    private void AddOfferUnread(IReadOnlyCollection<int>? ids)
     {
-        canGetOfferInfo = ids.Count > 0;
-        foreach (int id in ids)
+        canGetOfferInfo = ids is { Count: > 0 };
+        foreach (int id in ids ?? [])
             offerClickState.TryAdd(id, true);
     }
 
+    [Hears(ApplicationFacade.MODULE_OFFERTOOL)]
     private void Take(MultiOfferToolVO? reply)
     {
+        if (!MayPopUp || OfferToolView.IsInAnimation)
+            return;
         otVO = reply;
         if (reply?.offers is not { Count: > 0 } offers)
         {

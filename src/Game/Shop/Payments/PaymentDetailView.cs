@@ -18,6 +18,10 @@ public class PaymentDetailView : Component
     public Label guildPoints = null!;
     public Label purchasesLeft = null!;
     public CountDown countDown = null!;
+
+    /// <summary>Stands where an offer has its rewards.</summary>
+    public Picture picture = null!;
+
     public ScrollPanel rewardPanel = null!;
     public RewardStrip rewards = null!;
 
@@ -31,12 +35,15 @@ public class PaymentDetailView : Component
         List<QuestRewardNewVO> extras =
             [.. (offer?.rewards ?? []).Select(reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];
         ShowGems(package);
-        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{OfferContents.NameOf(reward)}  *{Utils.LongNumber(reward.count)}"));
+        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{OfferContents.NameOf(reward)} {CommonReward.Amount(reward.count)}"));
         descriptionPanel.ResetPosition();
         guildPoints.Text = DataStr.getString("guild.gift.getPoints", package.guildGiftPoint);
         purchasesLeft.Text = offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
         rewards.SetRewards(extras);
         rewardPanel.ResetPosition();
+        picture.SetActive(extras.Count == 0);
+        if (extras.Count == 0)
+            picture.Texture = TextureManager.Instance.GetTexture(package.gemsIcon);
 
         bool isTimed = offer != null && !package.IsMonthItem;
         countDown.SetActive(isTimed);
@@ -50,7 +57,7 @@ public class PaymentDetailView : Component
         gems.Text = package.currency > 0 ? Utils.LongNumber(package.currency) : "";
         extraGems.Text = package switch
         {
-            { IsMonthItem: true, currency: > 0 } => $" +{MonthlyGemsADay} * {MonthlyDays}",
+            { IsMonthItem: true, currency: > 0 } => $" +{MonthlyGemsADay} {CommonReward.Amount(MonthlyDays)}",
             { offers.gems: > 0 and int more } => " +" + Utils.LongNumber(more),
             _ => "",
         };

@@ -28,41 +28,38 @@ public class PaymentPanelMediator(PaymentPanelView view) : ModuleMediator("Payme
         view.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_PAYMENT, ApplicationFacade.PAYMENT_UPDATE_GEMS, ApplicationFacade.PAYMENT_SHOW_CARD,
-        ApplicationFacade.PAYMENT_SHOW_COUPON_REWARDS, ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_PAYMENT, List<ZPayProduct> { Count: > 0 } products):
-                view.UpdatePrice(products);
-                break;
-            case (ApplicationFacade.PAYMENT_UPDATE_GEMS, _):
-                SoundHelper.PlaySFX(SoundName.ON_BUYGEM1);
-                break;
-            case (ApplicationFacade.PAYMENT_SHOW_CARD, var cards):
-                SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, cards);
-                break;
-            case (ApplicationFacade.PAYMENT_SHOW_COUPON_REWARDS, List<QuestRewardNewVO> rewards) when view.Object.Shown:
-                view.couponReward.show(rewards);
-                break;
-            case (ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED, string productId) when view.Object.Shown:
-                view.BuyGemsSucceeded(productId);
-                break;
-        }
-    }
-
     public void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == PaymentPanelView.AC_BUY && data is PaymentItem { storeData: { } product })
             OnBuyByPayout(PaymentProxy.payoutResponse?.PayoutByProductId(product.productIdentifier));
         else if (actionName == PaymentPanelView.AC_VIP_DETAIL)
             SendNotification(ApplicationFacade.SHOW_OTA_TEXTURE_DIALOG, new OTATextureDialogVO { textureName = VipPicture });
+    }
+
+    [Hears(ApplicationFacade.MODULE_PAYMENT)]
+    private void ShowPrices(List<ZPayProduct> products)
+    {
+        if (products.Count > 0)
+            view.UpdatePrice(products);
+    }
+
+    [Hears(ApplicationFacade.PAYMENT_UPDATE_GEMS)]
+    private void SoundGems() => SoundHelper.PlaySFX(SoundName.ON_BUYGEM1);
+
+    [Hears(ApplicationFacade.PAYMENT_SHOW_CARD)]
+    private void RevealCards(object? cards) => SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, cards);
+
+    [Hears(ApplicationFacade.PAYMENT_SHOW_COUPON_REWARDS)]
+    private void ShowCouponRewards(List<QuestRewardNewVO> rewards)
+    {
+        if (view.Object.Shown)
+            view.couponReward.show(rewards);
+    }
+
+    [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
+    private void ShowPurchase(string productId)
+    {
+        if (view.Object.Shown)
+            view.BuyGemsSucceeded(productId);
     }
 }

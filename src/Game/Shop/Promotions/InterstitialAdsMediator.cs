@@ -28,46 +28,36 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
 
     private bool MayShow => canshow && !IsInTutorial && PopUpProxy.IsTime;
 
+    [Hears(ApplicationFacade.SIGNIN_RESPONSE)]
     public void SyncRegularTriggerTimestamp() => regularTriggerTimestamp = Clock.UtcNow.ToUnixTimeSeconds();
 
     public override void OnRegister() => view.actionCallback = OnViewAction;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS, ApplicationFacade.MODULE_INTERSTITIAL_ADS,
-        ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_STAT, ApplicationFacade.SIGNIN_RESPONSE, ApplicationFacade.SERVER_RESPONSE_OK,
-    ];
+    [Hears(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_STAT)]
+    private void Allow(bool isAllowed) => canshow = isAllowed;
 
-    public override void HandleNotification(INotification notification)
+    /// <summary>Now and then a promotion is due without any special moment. Every reply of the server is a chance to notice.</summary>
+    [Hears(ApplicationFacade.SERVER_RESPONSE_OK)]
+    private void RecordInterval()
     {
-        switch (notification.Name)
-        {
-            case ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE when !IsInTutorial:
-                Record(notification.Body switch { Trigger trigger => trigger, int bit => (Trigger)bit, _ => None });
-                break;
-            case ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS when MayShow:
-                Ask();
-                break;
-            case ApplicationFacade.MODULE_INTERSTITIAL_ADS when MayShow:
-                Prepare(notification.Body as InterstitialAdsVO);
-                break;
-            case ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_STAT:
-                canshow = notification.Body is true;
-                break;
-            case ApplicationFacade.SIGNIN_RESPONSE:
-                SyncRegularTriggerTimestamp();
-                break;
-            case ApplicationFacade.SERVER_RESPONSE_OK when IsIntervalOver():
-                SyncRegularTriggerTimestamp();
-                SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, Trigger.Regularly);
-                break;
-        }
+        if (!IsIntervalOver())
+            return;
+        SyncRegularTriggerTimestamp();
+        SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, Trigger.Regularly);
     }
 
     private bool IsIntervalOver() =>
         regularTriggerTimestamp >= 0
         && ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { interval_time: >= 0 and var minutes }
         && Clock.UtcNow.ToUnixTimeSeconds() - regularTriggerTimestamp >= minutes * 60L;
+
+    /// <summary>Scripts name the moment by its number.</summary>
+    [Hears(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE)]
+    private void Record(object moment)
+    {
+        if (!IsInTutorial)
+            Record(moment switch { Trigger trigger => trigger, int bit => (Trigger)bit, _ => None });
+    }
 
     private void Record(Trigger trigger)
     {
@@ -77,8 +67,11 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
         sendParam |= trigger;
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS)]
     private void Ask()
     {
+        if (!MayShow)
+            return;
         if ((sendParam & Trigger.Interstitial_mask) != None)
         {
             Promotions?.GetInterstitialAd((int)sendParam);
@@ -92,8 +85,11 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
         sendParam = None;
     }
 
+    [Hears(ApplicationFacade.MODULE_INTERSTITIAL_ADS)]
     private void Prepare(InterstitialAdsVO? popUp)
     {
+        if (!MayShow)
+            return;
         bool hasNone = popUp is null or { campaignId: InterstitialAdsVO.NoCampaign };
         if (hasNone)
             sendParam = None;

@@ -35,7 +35,7 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_treasury");
         if (data != null)
             view.SetContent(data);
     }

@@ -14,61 +14,6 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
 
     public override void OnModulePopup() => view.ClearTable();
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_INBOX, InboxProxy.RESPONSE_GET_INBOX, ApplicationFacade.RESPONSE_GET_SENTMAIL,
-        ApplicationFacade.RESPONSE_GET_BLACKLIST, ApplicationFacade.RESPONSE_GET_NOTIFICATION, ApplicationFacade.RESPONSE_USER_ACTION,
-        ApplicationFacade.RESPONSE_GET_ATTACHMENT, ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED,
-        ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED, InboxProxy.GET_SPECIAL_REWARD_LIST,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body, selectedIndex)
-        {
-            case (ApplicationFacade.MODULE_INBOX, _, _):
-                Inbox.Init();
-                Inbox.GetBlackList();
-                view.OnAttachmentClick();
-                Push();
-                break;
-            case (InboxProxy.RESPONSE_GET_INBOX, GetInboxVO inbox, InboxList.Received):
-                view.UpdateInbox(inbox);
-                Count(inbox.mails.Count(mail => mail.IsUnread()), inbox.newNotice, inbox.newAttachment);
-                break;
-            case (ApplicationFacade.RESPONSE_GET_SENTMAIL, GetInboxVO sent, InboxList.Sent):
-                view.UpdateInbox(sent);
-                break;
-            case (ApplicationFacade.RESPONSE_GET_BLACKLIST, var list, InboxList.BlackList):
-                view.UpdateBlackList(list as GetBlackListVO);
-                break;
-            case (ApplicationFacade.RESPONSE_GET_NOTIFICATION, GetNotificationVO notices, InboxList.Notices):
-                view.UpdateNotification(notices);
-                Count(view.menu_inbox.Unread, Inbox.unreadNotices, view.menu_attachment.Unread);
-                break;
-            // A notice whose button has worked is gone on the server.
-            case (ApplicationFacade.RESPONSE_USER_ACTION, _, InboxList.Notices):
-                Inbox.GetNotifications();
-                break;
-            case (ApplicationFacade.RESPONSE_GET_ATTACHMENT, AttachmentsVO attachments, InboxList.Attachments):
-                ShowAttachments(attachments);
-                break;
-            case (ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED, int id, _):
-                view.AttachmentView.OrNone()?.OnReceiveReply(id);
-                CountClaimed();
-                break;
-            case (ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED, _, _):
-                view.AttachmentView.OrNone()?.OnReceiveAllReply();
-                CountClaimed();
-                break;
-            case (InboxProxy.GET_SPECIAL_REWARD_LIST, SpecialRewardListVo rewards, InboxList.SpecialRewards):
-                view.ShowSpecialRewards(rewards);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -132,13 +77,86 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
         fetch();
     }
 
+    [Hears(ApplicationFacade.MODULE_INBOX)]
+    private void Open()
+    {
+        Inbox.Init();
+        Inbox.GetBlackList();
+        view.OnAttachmentClick();
+        Push();
+    }
+
+    [Hears(InboxProxy.RESPONSE_GET_INBOX)]
+    private void ShowReceived(GetInboxVO inbox)
+    {
+        if (selectedIndex != InboxList.Received)
+            return;
+        view.UpdateInbox(inbox);
+        Count(inbox.mails.Count(mail => mail.IsUnread()), inbox.newNotice, inbox.newAttachment);
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_GET_SENTMAIL)]
+    private void ShowSent(GetInboxVO sent)
+    {
+        if (selectedIndex == InboxList.Sent)
+            view.UpdateInbox(sent);
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_GET_BLACKLIST)]
+    private void ShowBlocked(GetBlackListVO? list)
+    {
+        if (selectedIndex == InboxList.BlackList)
+            view.UpdateBlackList(list);
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_GET_NOTIFICATION)]
+    private void ShowNotices(GetNotificationVO notices)
+    {
+        if (selectedIndex != InboxList.Notices)
+            return;
+        view.UpdateNotification(notices);
+        Count(view.menu_inbox.Unread, Inbox.unreadNotices, view.menu_attachment.Unread);
+    }
+
+    /// <summary>A notice whose button has worked is gone on the server.</summary>
+    [Hears(ApplicationFacade.RESPONSE_USER_ACTION)]
+    private void AskForNoticesLeft()
+    {
+        if (selectedIndex == InboxList.Notices)
+            Inbox.GetNotifications();
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_GET_ATTACHMENT)]
     private void ShowAttachments(AttachmentsVO attachments)
     {
+        if (selectedIndex != InboxList.Attachments)
+            return;
         view.UpdateAttachment(attachments);
         view.menu_specialReward.Unread = attachments.NewSpecialNum;
         Count(attachments.NewMsgNum, attachments.NewNotifNum, Inbox.unreadAttachment, attachments.NewSpecialNum);
         if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_frist_attachment");
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED)]
+    private void ShowClaimed(int id)
+    {
+        view.AttachmentView.OrNone()?.OnReceiveReply(id);
+        CountClaimed();
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED)]
+    private void ShowAllClaimed()
+    {
+        view.AttachmentView.OrNone()?.OnReceiveAllReply();
+        CountClaimed();
+    }
+
+    [Hears(InboxProxy.GET_SPECIAL_REWARD_LIST)]
+    private void ShowPresents(SpecialRewardListVo rewards)
+    {
+        if (selectedIndex == InboxList.SpecialRewards)
+            view.ShowSpecialRewards(rewards);
     }
 
     private void CountClaimed()

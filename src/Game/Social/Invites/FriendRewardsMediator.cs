@@ -23,41 +23,6 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
         data.bResetDragPanel = false;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_FRIEND_REWARDS, ApplicationFacade.MODULE_FRIEND_REWARDS_INVITE, ApplicationFacade.MODULE_FRIEND_REWARDS_INPUT,
-        ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_INFO, ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_COLLECT_OK,
-        ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_CONFIRM_OK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_FRIEND_REWARDS or ApplicationFacade.MODULE_FRIEND_REWARDS_INVITE:
-                Invites.GetFriendRewardsInfo();
-                break;
-            case ApplicationFacade.MODULE_FRIEND_REWARDS_INPUT:
-                Invites.GetFriendRewardsInfo(bShowInvite: false);
-                break;
-            case ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_INFO when notification.Body is FriendRewardsVO reply:
-                Open(reply);
-                break;
-            case ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_COLLECT_OK when notification.Body is FriendRewardsCollectResultVO reply:
-                if (data.collectItems?.Find(tier => tier.collectId == reply.collectId) is not { } collected)
-                    break;
-                collected.state = FriendRewardsCollectItemVO.COLLECTED;
-                Present(collected.reward);
-                break;
-            case ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_CONFIRM_OK:
-                data.inputState = FriendRewardsVO.ENTERED;
-                Present(data.invitedRewards);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? about = null, object? sender = null)
     {
         switch (actionName, about)
@@ -74,6 +39,13 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
         }
     }
 
+    [Hears(ApplicationFacade.MODULE_FRIEND_REWARDS, ApplicationFacade.MODULE_FRIEND_REWARDS_INVITE)]
+    private void AskForTiers() => Invites.GetFriendRewardsInfo();
+
+    [Hears(ApplicationFacade.MODULE_FRIEND_REWARDS_INPUT)]
+    private void AskForCodePage() => Invites.GetFriendRewardsInfo(bShowInvite: false);
+
+    [Hears(ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_INFO)]
     private void Open(FriendRewardsVO reply)
     {
         data = reply;
@@ -81,6 +53,22 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
             OnModuleSwitchedIn();
         else
             Push();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_COLLECT_OK)]
+    private void ShowCollected(FriendRewardsCollectResultVO reply)
+    {
+        if (data.collectItems?.Find(tier => tier.collectId == reply.collectId) is not { } collected)
+            return;
+        collected.state = FriendRewardsCollectItemVO.COLLECTED;
+        Present(collected.reward);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_CONFIRM_OK)]
+    private void ShowEntered()
+    {
+        data.inputState = FriendRewardsVO.ENTERED;
+        Present(data.invitedRewards);
     }
 
     private void Present(List<QuestRewardNewVO>? rewards)

@@ -19,7 +19,6 @@ public class VIPMainPage : Component
     public Sprite VIPLVIcon = null!;
     public VIPSwitchTabsContainer TabsContainer = null!;
     public VipFteDialog fteDialog = null!;
-    public OTA_Texture textureBG = null!;
 
     /// <summary>The seconds in which the bar would fill from empty to full.</summary>
     public float fAnimTime = 0.8f;
@@ -62,7 +61,6 @@ public class VIPMainPage : Component
 
     public void RefreshPlayerStatus()
     {
-        textureBG.SetMiscRes("vip_MainBg");
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
 

@@ -9,53 +9,28 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     /// <summary>A new level was celebrated over this screen, which has to catch up.</summary>
     public static bool needRefresh;
 
+    private const string Balcony = "vip_MainBg";
+
     private bool showNextIntro;
     private VIPGachaResultVO? gachaResultVO;
     private DeckItemVO? gachaTargetCard;
 
     private VIPSwitchTabsContainer Tabs => view.TabsContainer;
 
+    /// <summary>The place of all VIP screens.</summary>
+    public static void ShowBalcony()
+    {
+        if (MainContainer.lastBGPath != Balcony)
+            MainContainer.SetOTABackground(Balcony);
+    }
+
     public override string GetModuleName() => ApplicationFacade.MODULE_VIP;
 
     public override void OnRegister() => view.Closed += OnClose;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_VIP,
-        ApplicationFacade.VIP_OPEN_INTROS,
-        ApplicationFacade.VIP_OPEN_NEXT_INTROS,
-        ApplicationFacade.NOTIFICATION_GET_VIP_PACKS_REPLY,
-        ApplicationFacade.NOTIFICATION_GET_VIP_INTROS_REPLY,
-        ApplicationFacade.NOTIFICATION_GET_VIP_GIFTS_REPLY,
-        ApplicationFacade.NOTIFICATION_GET_VIP_GACHA_REPLY,
-        ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY,
-        ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY,
-        ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY,
-        ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY,
-        ApplicationFacade.NOTIFICATION_VIP_SUMMON_REPLY,
-        ApplicationFacade.VIP_GACHA_VIP_RETRY,
-        ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_REPLY,
-        ApplicationFacade.NOTIFICATION_VIP_SUMMON_HISTORY_REPLY,
-        ApplicationFacade.NOTIFICATION_VIP_EXCHANGE_REPLY,
-        ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD_VIP,
-        ApplicationFacade.FTE_VIP_START_ROLL,
-        ApplicationFacade.FTE_VIP_SHOW_DIALOG,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-        ApplicationFacade.GAME_TICK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        HandleLadder(notification);
-        HandleGifts(notification);
-        HandleWheel(notification);
-    }
-
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        ShowBalcony();
         MainContainer.HideSideBar();
         if (needRefresh)
         {
@@ -81,107 +56,152 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         Pop();
     }
 
-    private void HandleLadder(INotification notification)
+    [Hears(ApplicationFacade.MODULE_VIP)]
+    private void OpenPacks()
     {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_VIP, _):
-                Open();
-                view.AnimateBar(fromEmpty: true);
-                view.ShowTab(EVIPTab.Buy);
-                break;
-            case (ApplicationFacade.VIP_OPEN_INTROS or ApplicationFacade.VIP_OPEN_NEXT_INTROS, _):
-                Open();
-                view.ShowTab(EVIPTab.Intro);
-                showNextIntro = notification.Name == ApplicationFacade.VIP_OPEN_NEXT_INTROS;
-                break;
-            case (ApplicationFacade.NOTIFICATION_GET_VIP_PACKS_REPLY, VIPPacksVO packs):
-                Open();
-                Tabs.Buy.SetContent(packs);
-                break;
-            case (ApplicationFacade.NOTIFICATION_GET_VIP_INTROS_REPLY, VIPIntroVO intro):
-                ShowIntro(intro);
-                break;
-            case (ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY or ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY, _):
-                view.AnimateBar(fromEmpty: false);
-                view.RefreshPlayerStatus();
-                if (notification.Name != ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY)
-                    break;
-                Tabs.Buy.PacksContent.OnUsePack();
-
-                // There may be more of them.
-                VIPProxy.Instance.GetVIPPacksList();
-                break;
-            case (ApplicationFacade.FTE_VIP_START_ROLL, _):
-                Tabs.Intro.startScroll();
-                break;
-            case (ApplicationFacade.FTE_VIP_SHOW_DIALOG, _):
-                view.fteDialog.showDialog();
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_vip_intro"):
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, Tabs.Buy.Object);
-                break;
-        }
+        Open();
+        view.AnimateBar(fromEmpty: true);
+        view.ShowTab(EVIPTab.Buy);
     }
 
-    private void HandleGifts(INotification notification)
+    [Hears(ApplicationFacade.VIP_OPEN_INTROS)]
+    private void OpenLevels() => OpenLevels(atNext: false);
+
+    [Hears(ApplicationFacade.VIP_OPEN_NEXT_INTROS)]
+    private void OpenNextLevel() => OpenLevels(atNext: true);
+
+    [Hears(ApplicationFacade.NOTIFICATION_GET_VIP_PACKS_REPLY)]
+    private void ShowPacks(VIPPacksVO packs)
     {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_GET_VIP_GIFTS_REPLY, VIPGiftPacksVO gifts):
-                Tabs.Gift.SetContent(gifts);
-                view.ShowTab(EVIPTab.Gift);
-                break;
-            case (ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY, _):
-                ConfirmationExtension.GetConfirmationVOWithOneButton("vip.gift.receiveSuccess")
-                    .SetOkClickHandler(Tabs.Gift.WeeklyGiftView.OnClaimed)
-                    .ShowConfirmView();
-                break;
-            case (ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY, VIPGiftPacksVO claimed):
-                Tabs.Gift.MonthlyGiftView.SetContent(claimed.MonthlyPacks);
-                Reveal(claimed.MonthlyPacks?.Packs?.FirstOrDefault()?.Items);
-                break;
-        }
+        Open();
+        Tabs.Buy.SetContent(packs);
     }
 
-    private void HandleWheel(INotification notification)
+    [Hears(ApplicationFacade.NOTIFICATION_GET_VIP_INTROS_REPLY)]
+    private void ShowLevels(VIPIntroVO intro)
     {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_GET_VIP_GACHA_REPLY, VIPGachaVO wheel):
-                wheel.VipGacha?.targetCardVO = gachaTargetCard;
-                Tabs.Gacha.SetContent(wheel);
-                view.ShowTab(EVIPTab.Gacha);
-                break;
-            case (ApplicationFacade.NOTIFICATION_VIP_SUMMON_REPLY, VIPGachaResultVO result):
-                gachaResultVO = result;
-                result.SummonPack = Tabs.Gacha.gachaData?.SummonPack;
-                SendNotification(VipSummonDialMediator.STOP_ROLL, result);
-                break;
-            case (ApplicationFacade.VIP_GACHA_VIP_RETRY, DeckItemVO card):
-                gachaResultVO?.AskToRetry(card, () => VIPProxy.Instance.VipGachaRetry(card, Tabs.Gacha.gachaData?.VipGacha?.TargetId ?? ""));
-                break;
-            case (ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_REPLY, GachaResultVO retry) when gachaResultVO is { } turn:
-                (turn.drop, turn.retryInfo) = (retry.drop, retry.retryInfo);
-                (turn.gachaCanRetry, turn.gachaRetryCount, turn.gachaRetryMaxCount) = (retry.gachaCanRetry, retry.gachaRetryCount, retry.gachaRetryMaxCount);
-                SendNotification(ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_UPDATE, turn);
-                break;
-            case (ApplicationFacade.NOTIFICATION_VIP_SUMMON_HISTORY_REPLY, VipGachaEventsVO turns):
-                Tabs.Gacha.gachaRecentView.Show(turns.history);
-                break;
-            case (ApplicationFacade.NOTIFICATION_VIP_EXCHANGE_REPLY, _):
-                Reveal(Tabs.Gacha.gachaData?.ExchangePack?.reward);
-                Tabs.Gacha.updateGachaView();
-                break;
-            case (ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD_VIP, TargetGachaMarkedVO mark):
-                gachaTargetCard = mark.targetCardVO;
-                Tabs.Gacha.gachaData?.VipGacha?.targetCardVO = gachaTargetCard;
-                Tabs.Gacha.updateGachaView();
-                break;
-            case (ApplicationFacade.GAME_TICK, _):
-                handleVipExchangeTick();
-                break;
-        }
+        Open();
+        Tabs.Intro.SetContent(intro);
+        view.ShowTab(EVIPTab.Intro);
+        if (showNextIntro)
+            Tabs.Intro.SelectNextItem();
+        if (TutorialState.IsFirstStageOver)
+            SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_vip_start");
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY)]
+    private void ShowGain()
+    {
+        view.AnimateBar(fromEmpty: false);
+        view.RefreshPlayerStatus();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY)]
+    private void ShowUsedPass()
+    {
+        ShowGain();
+        Tabs.Buy.PacksContent.OnUsePack();
+
+        // There may be more of them.
+        VIPProxy.Instance.GetVIPPacksList();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_GET_VIP_GIFTS_REPLY)]
+    private void ShowGifts(VIPGiftPacksVO gifts)
+    {
+        Tabs.Gift.SetContent(gifts);
+        view.ShowTab(EVIPTab.Gift);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY)]
+    private void TellOfWeeklyGift() => ConfirmationExtension.GetConfirmationVOWithOneButton("vip.gift.receiveSuccess")
+        .SetOkClickHandler(Tabs.Gift.WeeklyGiftView.OnClaimed)
+        .ShowConfirmView();
+
+    [Hears(ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY)]
+    private void RevealMonthlyCard(VIPGiftPacksVO claimed)
+    {
+        Tabs.Gift.MonthlyGiftView.SetContent(claimed.MonthlyPacks);
+        Reveal(claimed.MonthlyPacks?.Packs?.FirstOrDefault()?.Items);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_GET_VIP_GACHA_REPLY)]
+    private void ShowWheel(VIPGachaVO wheel)
+    {
+        wheel.VipGacha?.targetCardVO = gachaTargetCard;
+        Tabs.Gacha.SetContent(wheel);
+        view.ShowTab(EVIPTab.Gacha);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_VIP_SUMMON_REPLY)]
+    private void StopWheel(VIPGachaResultVO result)
+    {
+        gachaResultVO = result;
+        result.SummonPack = Tabs.Gacha.gachaData?.SummonPack;
+        SendNotification(VipSummonDialMediator.STOP_ROLL, result);
+    }
+
+    [Hears(ApplicationFacade.VIP_GACHA_VIP_RETRY)]
+    private void AskToRetry(DeckItemVO card) =>
+        gachaResultVO?.AskToRetry(card, () => VIPProxy.Instance.VipGachaRetry(card, Tabs.Gacha.gachaData?.VipGacha?.TargetId ?? ""));
+
+    [Hears(ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_REPLY)]
+    private void ShowRetry(GachaResultVO retry)
+    {
+        if (gachaResultVO is not { } turn)
+            return;
+        (turn.drop, turn.retryInfo) = (retry.drop, retry.retryInfo);
+        (turn.gachaCanRetry, turn.gachaRetryCount, turn.gachaRetryMaxCount) = (retry.gachaCanRetry, retry.gachaRetryCount, retry.gachaRetryMaxCount);
+        SendNotification(ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_UPDATE, turn);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_VIP_SUMMON_HISTORY_REPLY)]
+    private void ShowLastTurns(VipGachaEventsVO turns) => Tabs.Gacha.gachaRecentView.Show(turns.history);
+
+    [Hears(ApplicationFacade.NOTIFICATION_VIP_EXCHANGE_REPLY)]
+    private void RevealExchangedCard()
+    {
+        Reveal(Tabs.Gacha.gachaData?.ExchangePack?.reward);
+        Tabs.Gacha.updateGachaView();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD_VIP)]
+    private void Mark(TargetGachaMarkedVO mark)
+    {
+        gachaTargetCard = mark.targetCardVO;
+        Tabs.Gacha.gachaData?.VipGacha?.targetCardVO = gachaTargetCard;
+        Tabs.Gacha.updateGachaView();
+    }
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void CountExchangeDown()
+    {
+        if (Tabs.CurrentTabItem != Tabs.Gacha || Tabs.Gacha.gachaData?.ExchangePack is not { } pack)
+            return;
+        Tabs.Gacha.summonView.UpdateCost();
+        Tabs.Gacha.exchangeView.updateLeftTime(--pack.timeLeft);
+        if (pack.timeLeft == 0)
+            VIPProxy.Instance.GetVIPGachaList();
+    }
+
+    [Hears(ApplicationFacade.FTE_VIP_START_ROLL)]
+    private void ScrollThroughLevels() => Tabs.Intro.startScroll();
+
+    [Hears(ApplicationFacade.FTE_VIP_SHOW_DIALOG)]
+    private void OfferFirstPass() => view.fteDialog.showDialog();
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAtPacks(string hint)
+    {
+        if (hint == "fte_vip_intro")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, Tabs.Buy.Object);
+    }
+
+    private void OpenLevels(bool atNext)
+    {
+        Open();
+        view.ShowTab(EVIPTab.Intro);
+        showNextIntro = atNext;
     }
 
     /// <summary>Not while the screen is there already, on top or under a celebration.</summary>
@@ -193,30 +213,9 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         SoundHelper.PlayBG(SoundName.BG_VIP_LOOP);
     }
 
-    private void ShowIntro(VIPIntroVO intro)
-    {
-        Open();
-        Tabs.Intro.SetContent(intro);
-        view.ShowTab(EVIPTab.Intro);
-        if (showNextIntro)
-            Tabs.Intro.SelectNextItem();
-        if (TutorialState.IsFirstStageOver)
-            SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_vip_start");
-    }
-
     private void Reveal(List<QuestRewardNewVO>? rewards)
     {
         if (rewards is [{ card: { } card }, ..])
             SendNotification(ApplicationFacade.MODULE_VIP_GET_NEW_CARD, new List<DeckItemVO> { card });
-    }
-
-    private void handleVipExchangeTick()
-    {
-        if (Tabs.CurrentTabItem != Tabs.Gacha || Tabs.Gacha.gachaData?.ExchangePack is not { } pack)
-            return;
-        Tabs.Gacha.summonView.UpdateCost();
-        Tabs.Gacha.exchangeView.updateLeftTime(--pack.timeLeft);
-        if (pack.timeLeft == 0)
-            VIPProxy.Instance.GetVIPGachaList();
     }
 }

@@ -21,7 +21,7 @@ public class VIPPrivilegesMediator() : ModuleMediator(NAME)
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_deck");
+        VIPMediator.ShowBalcony();
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR);
     }
 

@@ -101,7 +101,7 @@ public class GachaSummary : Component
 
     private void GoHome()
     {
-        Summons?.isMultiSummary = false;
+        Summons?.Leave(SummonStage.Batch);
         if (loadInfo)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         else

@@ -47,7 +47,7 @@ public class GachaSummaryMediator(GachaSummary view) : ModuleMediator(NAME, view
                 view.replaceCard(result);
                 break;
             case (ApplicationFacade.MODULE_POP_STACK_MULTI_GACHA, _):
-                ProxyManager.GetProxy<GachaProxy>()?.isMultiSummary = false;
+                ProxyManager.GetProxy<GachaProxy>()?.Leave(SummonStage.Batch);
                 Pop();
                 break;
         }

@@ -39,66 +39,6 @@ public class GachaPanelMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GACHA;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GET_GACHA_OK,
-        ApplicationFacade.DO_GACHA_OK,
-        ApplicationFacade.GACHA_VIP_RETRY,
-        RETRY_GACHA,
-        NOT_ENOUGH_COST,
-        ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD,
-        ApplicationFacade.REFRESH_GACHA_PANEL,
-        ApplicationFacade.REFRESH_GACHA_PANEL_IMMEDIATELY,
-        ApplicationFacade.ITEM_LIST_UPDATED,
-        ApplicationFacade.GET_GACHA_EVENT,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.GET_GACHA_OK, GachaListVO list):
-                Open(list);
-                break;
-            case (ApplicationFacade.DO_GACHA_OK, GachaResultVO result):
-                TakeResult(result);
-                break;
-            case (ApplicationFacade.GACHA_VIP_RETRY, DeckItemVO card):
-                gachaResult?.AskToRetry(card, () => Summons.DoGachaVipRetry(card, targetid));
-                break;
-            case (RETRY_GACHA, _):
-                SummonAgain();
-                break;
-            case (NOT_ENOUGH_COST, string kind):
-                SummonCost.TellMissing(kind);
-                break;
-            case (ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD, TargetGachaMarkedVO { gachaId: { } offerId } mark):
-                targetCardList[offerId] = mark.targetCardVO;
-                break;
-            case (ApplicationFacade.REFRESH_GACHA_PANEL, bool isStale):
-                needGetGachaInfo = isStale;
-                break;
-            case (ApplicationFacade.REFRESH_GACHA_PANEL_IMMEDIATELY, bool isStale):
-                needGetGachaInfo = isStale;
-                if (isStale)
-                    view.CallLater(RefreshIfShown, RefreshDelay);
-                break;
-            case (ApplicationFacade.ITEM_LIST_UPDATED, _) when moduleOnTop:
-                KeepPosition();
-                ShowOffers();
-                break;
-            case (ApplicationFacade.GET_GACHA_EVENT, GachaEventsVO recent):
-                view.gachaRecentView.Show(recent.events);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string name) when isActive:
-                view.pingFTEObjext(name);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         if (needGetGachaInfo)
@@ -110,8 +50,7 @@ public class GachaPanelMediator : ModuleMediator
 
         moduleOnTop = true;
 
-        // Left set, it would offer a retry in the next summary of any other mode.
-        Summons.isMultiSummary = false;
+        Summons.Leave(SummonStage.Batch);
         MainContainer.SetBackground("Bg/bg_gacha");
         ShowOffers();
         ShowExtraRewards();
@@ -135,6 +74,7 @@ public class GachaPanelMediator : ModuleMediator
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP);
     }
 
+    [Hears(ApplicationFacade.GET_GACHA_OK)]
     private void Open(GachaListVO list)
     {
         // Before the list is kept, for leaving the screen takes its wish to scroll away.
@@ -161,7 +101,48 @@ public class GachaPanelMediator : ModuleMediator
             OnModuleSwitchedIn();
     }
 
-    private void KeepPosition() => data?.resetPosition = Summons.resetPosition = false;
+    [Hears(ApplicationFacade.REFRESH_GACHA_PANEL)]
+    private void RefreshNextTime(bool isStale) => needGetGachaInfo = isStale;
+
+    [Hears(ApplicationFacade.REFRESH_GACHA_PANEL_IMMEDIATELY)]
+    private void RefreshSoon(bool isStale)
+    {
+        needGetGachaInfo = isStale;
+        if (isStale)
+            view.CallLater(RefreshIfShown, RefreshDelay);
+    }
+
+    [Hears(ApplicationFacade.ITEM_LIST_UPDATED)]
+    private void ShowPrices()
+    {
+        if (!moduleOnTop)
+            return;
+        KeepPosition();
+        ShowOffers();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD)]
+    private void Mark(TargetGachaMarkedVO mark)
+    {
+        if (mark.gachaId is { } offerId)
+            targetCardList[offerId] = mark.targetCardVO;
+    }
+
+    [Hears(ApplicationFacade.GET_GACHA_EVENT)]
+    private void ShowRecent(GachaEventsVO recent) => view.gachaRecentView.Show(recent.events);
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string hint)
+    {
+        if (isActive)
+            view.pingFTEObjext(hint);
+    }
+
+    private void KeepPosition()
+    {
+        data?.resetPosition = false;
+        Summons.KeepPosition();
+    }
 
     private void ShowOffers()
     {
@@ -174,9 +155,9 @@ public class GachaPanelMediator : ModuleMediator
 
     private void ShowExtraRewards()
     {
-        if (Summons.extraRewards is not { Count: > 0 } rewards || havePopedExtraRewards)
+        if (havePopedExtraRewards || Summons.TakeExtraRewards() is not { Count: > 0 } rewards)
             return;
-        (havePopedExtraRewards, Summons.extraRewards) = (true, null);
+        havePopedExtraRewards = true;
         if (areFinalRewards)
             view.ShowFinalRewards(rewards, CheckAppRating);
         else
@@ -195,30 +176,30 @@ public class GachaPanelMediator : ModuleMediator
     private void Summon(GachaItemVO offer)
     {
         targetid = offer.TargetId;
-        if (offer.isBoxGacha)
-            Summons.DoBoxGacha(offer.gachaId);
-        else
-            Summons.DoGacha(offer.gachaId, targetid);
-        Summons.isMultiSummary = false;
-        Summons.isMultiShow = offer.cost is [{ costType: SummonCost.SummonStone }, ..];
-        Summons.LastGachaItem = offer;
+        Summons.Summon(offer, targetid);
     }
 
+    [Hears(RETRY_GACHA)]
     private void SummonAgain()
     {
         if (Summons.LastGachaItem is not { cost: [var option, ..] } offer)
             return;
         if (SummonCost.Of(option) is { IsShort: true } cost)
-            SummonCost.TellMissing(cost.Kind);
+            TellMissing(cost.Kind);
         else
             Summon(offer);
     }
 
+    [Hears(NOT_ENOUGH_COST)]
+    private void TellMissing(string kind) => SummonCost.TellMissing(kind);
+
+    [Hears(ApplicationFacade.GACHA_VIP_RETRY)]
+    private void AskToRetry(DeckItemVO card) => gachaResult?.AskToRetry(card, () => Summons.DoGachaVipRetry(card, targetid));
+
+    [Hears(ApplicationFacade.DO_GACHA_OK)]
     private void TakeResult(GachaResultVO result)
     {
         gachaResult = result;
-        Summons.extraRewards = result.rewardItems ?? Summons.extraRewards;
-        Summons.AddExtraRewards(result.comprewardItems);
         areFinalRewards = result.comprewardItems is { Count: > 0 };
         if (result.nextTier is { } next && data?.gacha?.FindIndex(offer => offer.gachaId == result.curGachaId) is >= 0 and int index)
         {
@@ -226,13 +207,13 @@ public class GachaPanelMediator : ModuleMediator
             data.gacha[index] = next;
         }
 
-        List<DeckItemVO> cards = result.drop?.cardList ?? [];
-        if (cards.Count + (result.drop?.equipList?.Count ?? 0) > 1)
-            RevealBatch(result);
-        else
-            RevealSingle(result, cards.FirstOrDefault());
+        // A retry from a card's profile leaves that profile without its card. Closing it ends what was there of a single summon.
+        if (!result.IsBatch)
+            SendNotification(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK);
+        Summons.Take(result);
+        Reveal(result);
 
-        if (cards.Exists(card => card.star >= RareStars))
+        if (result.drop?.cardList?.Exists(card => card.star >= RareStars) == true)
         {
             bShowAppRating = true;
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Star5_Summon);
@@ -240,25 +221,17 @@ public class GachaPanelMediator : ModuleMediator
         ShowOffers();
     }
 
-    private void RevealBatch(GachaResultVO result)
+    private void Reveal(GachaResultVO result)
     {
-        (Summons.isMultiSummary, Summons.isSingleGacha) = (true, false);
-        if (Summons.isMultiShow)
-            SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, result.drop);
-        else
+        // The summary reveals its cards by itself.
+        if (result.IsBatch && !Summons.isMultiShow)
+        {
             SendNotification(ApplicationFacade.MODULE_GACHA_SUMMARY, result);
-    }
+            return;
+        }
 
-    /// <summary>With a summary open, this is a retry of one of its cards.</summary>
-    private void RevealSingle(GachaResultVO result, DeckItemVO? card)
-    {
-        // A retry from a card's profile leaves that profile without its card.
-        SendNotification(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK);
-        Summons.isSingleGacha = !Summons.isMultiSummary;
-        if (card != null && Summons.isSingleGacha)
-            Summons.lastGachaId = card.id;
         SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, result.drop);
-        if (Summons.isMultiSummary)
+        if (!result.IsBatch && Summons.isMultiSummary)
             SendNotification(ApplicationFacade.VIP_RETRY_MULTI_REPLACE, result);
     }
 }

@@ -79,6 +79,7 @@ public partial class GachaProxy
     /// <summary>The offer may be over, or another window has used it.</summary>
     private bool OnRefused(object reply)
     {
+        isMultiShow = false;
         SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL_IMMEDIATELY, true);
         return false;
     }

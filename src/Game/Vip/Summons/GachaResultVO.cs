@@ -39,6 +39,9 @@ public class GachaResultVO : BaseVO
     /// <summary>The summary's home button fetches the home screen anew.</summary>
     public bool loadInfo;
 
+    /// <summary>More than one card or piece.</summary>
+    public bool IsBatch => (drop?.cardList?.Count ?? 0) + (drop?.equipList?.Count ?? 0) > 1;
+
     /// <summary>Asks whether a card of this result is to be given up for another one, or tells that no try is left.</summary>
     public void AskToRetry(DeckItemVO card, Action retry)
     {

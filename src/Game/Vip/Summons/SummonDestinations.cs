@@ -7,13 +7,7 @@ internal static class SummonDestinations
     private static void Open() => OpenAt(GachaProxy.NoFocus);
 
     [OpenWith(ApplicationFacade.MODULE_GACHA)]
-    private static void OpenAt(string? focus)
-    {
-        if (ProxyManager.GetProxy<GachaProxy>() is not { } summons)
-            return;
-        summons.resetPosition = true;
-        summons.GetGacha(focus);
-    }
+    private static void OpenAt(string? focus) => ProxyManager.GetProxy<GachaProxy>()?.OpenOffers(focus);
 
     [GoTo(ApplicationFacade.MODULE_GACHA_EVENT)]
     private static void ShowRecent() => ProxyManager.GetProxy<GachaProxy>()?.GetGachaEvent();

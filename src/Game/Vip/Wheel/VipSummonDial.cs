@@ -16,7 +16,6 @@ public class VipSummonDial : Component
     private const float RevealPause = 0.5f;
     private const int FadeSteps = 50;
 
-    public OTA_Texture textureBG = null!;
     public Sprite DialTexture = null!;
 
     /// <summary>What turns.</summary>
@@ -82,8 +81,6 @@ public class VipSummonDial : Component
         DialTexture.Alpha = 1;
         MarkSlot(null);
     }
-
-    protected override void Enabled() => textureBG.SetMiscRes("vip_MainBg");
 
     /// <summary>Its routine has ended, which must not leave the way back barred.</summary>
     protected override void Disabled()

@@ -48,5 +48,9 @@ public class VipSummonDialMediator(VipSummonDial view) : ModuleMediator("VipSumm
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
+    public override void OnModuleSwitchedIn()
+    {
+        VIPMediator.ShowBalcony();
+        MainContainer.HideSideBar();
+    }
 }

@@ -8,40 +8,6 @@ public class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediato
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_READ_MAIL, ApplicationFacade.RESPONSE_GET_MAIL, ApplicationFacade.MODULE_READ_NOTIFICATION,
-        ApplicationFacade.RESPONSE_DEL_MAIL, ApplicationFacade.RESPONSE_DEL_NOTIFICATION, ApplicationFacade.RESPONSE_USER_ACTION,
-        ApplicationFacade.RESPONSE_UNBLOCK_MAIL, ApplicationFacade.RESPONSE_BLOCK_MAIL,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_READ_MAIL when notification.Body is MailItemVO mail:
-                Open(mail);
-                break;
-            case ApplicationFacade.RESPONSE_GET_MAIL when notification.Body is GetMailVO reply:
-                view.SetBody(reply.body);
-                break;
-            case ApplicationFacade.MODULE_READ_NOTIFICATION when notification.Body is NotificationItemVO notice:
-                Push();
-                view.SetNotificationBody(notice);
-                break;
-            case ApplicationFacade.RESPONSE_BLOCK_MAIL:
-                Inbox.GetBlackList();
-                Leave();
-                break;
-            case ApplicationFacade.RESPONSE_DEL_MAIL or ApplicationFacade.RESPONSE_DEL_NOTIFICATION or ApplicationFacade.RESPONSE_USER_ACTION
-                or ApplicationFacade.RESPONSE_UNBLOCK_MAIL:
-                Leave();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName, data)
@@ -67,6 +33,7 @@ public class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediato
         }
     }
 
+    [Hears(ApplicationFacade.MODULE_READ_MAIL)]
     private void Open(MailItemVO mail)
     {
         Push();
@@ -78,6 +45,26 @@ public class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediato
             view.SetBody(mail.body);
     }
 
+    [Hears(ApplicationFacade.RESPONSE_GET_MAIL)]
+    private void ShowBody(GetMailVO reply) => view.SetBody(reply.body);
+
+    [Hears(ApplicationFacade.MODULE_READ_NOTIFICATION)]
+    private void Open(NotificationItemVO notice)
+    {
+        Push();
+        view.SetNotificationBody(notice);
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_BLOCK_MAIL)]
+    private void LeaveBlocked()
+    {
+        Inbox.GetBlackList();
+        Leave();
+    }
+
+    [Hears(
+        ApplicationFacade.RESPONSE_DEL_MAIL, ApplicationFacade.RESPONSE_DEL_NOTIFICATION, ApplicationFacade.RESPONSE_USER_ACTION,
+        ApplicationFacade.RESPONSE_UNBLOCK_MAIL)]
     private void Leave()
     {
         if (isActive)
