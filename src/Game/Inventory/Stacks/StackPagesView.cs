@@ -19,6 +19,12 @@ public abstract class StackPagesView : Component
     public CommonReward ItemPreviewObj = null!;
     public ScrollPanel DescriptionPanel = null!;
     public Label DescriptionLabel = null!;
+
+    /// <summary>Above the description.</summary>
+    public Label nameLabel = null!;
+
+    /// <summary>The picker with its button, while there is a choice.</summary>
+    public ViewObject countRow = null!;
     public NumberAdjustmentController NumberAdjustment = null!;
     public ItemSellView sellBox = null!;
     public TopStatusBar TopBar = null!;
@@ -58,9 +64,11 @@ public abstract class StackPagesView : Component
 
         QuestRewardNewVO? stack = CurrentSelectedData = StackData.ElementAtOrDefault(index);
         ItemPreviewObj.SetContentCustomly(stack);
-        DescriptionLabel.Text = stack == null ? "" : Describe(stack);
+        nameLabel.Text = stack == null ? "" : NameOf(stack) ?? "";
+        DescriptionLabel.Text = stack == null ? "" : Describe(stack).TrimStart('\n');
         DescriptionPanel.ResetPosition();
         NumberAdjustment.Max = stack == null ? 1 : MostAtOnce(stack);
+        countRow.Active = NumberAdjustment.Max > 1;
         NumberAdjustment.ResetValue();
         if (stack != null)
             Selected(stack, onlySelect);
@@ -86,6 +94,9 @@ public abstract class StackPagesView : Component
 
     protected static int PagesFor(int places) => Math.Max(1, (places + PageSize - 1) / PageSize);
 
+    protected abstract string? NameOf(QuestRewardNewVO stack);
+
+    /// <summary>All else there is to say, in lines that begin with a break.</summary>
     protected abstract string Describe(QuestRewardNewVO stack);
 
     /// <summary>The largest count that the picker offers.</summary>
