@@ -182,7 +182,7 @@ public partial class InventoryView : StackPagesView
     {
         SetContent(null);
         Reset();
-        emptyHint.Active = false;
+        ShowWhetherEmpty(false);
         MainContainer.ShowScreenMask(false);
         Items?.GetPrivateInventory();
     }

@@ -29,8 +29,11 @@ public abstract class StackPagesView : Component
     public ItemSellView sellBox = null!;
     public TopStatusBar TopBar = null!;
 
-    /// <summary>Shown while there is nothing at all.</summary>
+    /// <summary>Shown while there is nothing at all, in place of the details.</summary>
     public ViewObject emptyHint = null!;
+
+    /// <summary>The panel of the selected stack.</summary>
+    public ViewObject details = null!;
     public Label pageLabel = null!;
 
     private readonly List<InventoryBackpackPage> Pages = [];
@@ -88,7 +91,7 @@ public abstract class StackPagesView : Component
         TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
         TopBar.SetStatusValue(EStatusComponentID.ESC_FriendPoints);
         TopBar.SetStatusValue(EStatusComponentID.ESC_InventoryStackNum, [stacks]);
-        emptyHint.Active = stacks == 0;
+        ShowWhetherEmpty(stacks == 0);
         pageLabel.Text = DataStr.getString("inventory.page", CurrentPageIndex + 1, DraggablePages.MaxPageNum);
     }
 
@@ -118,6 +121,8 @@ public abstract class StackPagesView : Component
     }
 
     protected virtual void RemoveItemInList(int index) => StackData[index] = null;
+
+    protected void ShowWhetherEmpty(bool isEmpty) => (emptyHint.Active, details.Active) = (isEmpty, !isEmpty);
 
     /// <summary>Cuts a reply into stacks; without one there are none.</summary>
     protected void TakeStacks(InventoryVO? reply)
