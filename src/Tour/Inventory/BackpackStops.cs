@@ -10,6 +10,13 @@ public sealed class BackpackStops
     [Stop("backpack")]
     private static void Backpack(Visit visit) => visit.Tap("Bag").See<InventoryGlobalView>().Menu("inventory").See<InventoryView>();
 
+    [Stop("backpack.box")]
+    private static void Box(Visit visit)
+    {
+        Backpack(visit);
+        visit.Tap("OpenBox").See<SubscriptionRewardView>();
+    }
+
     [Stop("backpack.potion")]
     private static void Potion(Visit visit) => Choose(visit, 2);
 
