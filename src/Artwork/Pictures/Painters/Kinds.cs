@@ -57,6 +57,7 @@ internal static class Kinds
         ["masonry"] = new MasonryPainter(MasonryPainter.Shape.Flat),
         ["storey"] = new MasonryPainter(MasonryPainter.Shape.Storey),
         ["battlements"] = new MasonryPainter(MasonryPainter.Shape.Battlements),
+        ["rampart"] = new MasonryPainter(MasonryPainter.Shape.Rampart),
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
         ["chestlid"] = new ChestPainter(isLid: true),
