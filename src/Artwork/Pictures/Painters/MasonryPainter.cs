@@ -64,7 +64,7 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
     private static void DrawRampart(SKCanvas canvas, SKSize size, Subject subject, Tone stone, Random chance)
     {
         const float standing = 0.57f, length = 2.1f, ledge = 0.4f;
-        float foot = size.Height * standing, course = foot / CoursesOfRampart;
+        float foot = MathF.Round(size.Height * standing), course = foot / CoursesOfRampart;
         for (float x = course * 0.4f; x < size.Width; x += course * 2.4f)
             DrawStone(canvas, SKRect.Create(x, 0, course * 1.4f, course + 2), stone, chance);
         for (int i = 1; i < CoursesOfRampart; i++)

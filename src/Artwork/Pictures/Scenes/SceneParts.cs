@@ -23,6 +23,7 @@ internal static class SceneParts
         ["snowslope"] = LandParts.SnowSlope,
         ["crystals"] = LandParts.Crystals,
         ["castle"] = CastleParts.Castle,
+        ["roadcastle"] = CastleParts.RoadCastle,
         ["city"] = CastleParts.City,
         ["tower"] = CastleParts.Tower,
         ["wall"] = RoomParts.Wall,
