@@ -1,7 +1,6 @@
 using Artwork.Pictures;
 using Artwork.Sounds;
 using LocalServer.Content;
-using SkiaSharp;
 
 namespace Host;
 
@@ -23,8 +22,7 @@ public static class Furnishing
             Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
-            var typeface = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Bold.ttf"));
-            var maker = new PictureMaker(Resources.Folders, Log.Info) { Typeface = typeface };
+            var maker = new PictureMaker(Resources.Folders, Log.Info);
             // Built-in pictures of items and cards look as the downloaded ones do.
             WorldLooks.AddTo(maker, LocalServer.World.World.Load());
             pictures = new ArtworkPictures(maker);

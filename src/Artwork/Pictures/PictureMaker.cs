@@ -40,8 +40,8 @@ public sealed class PictureMaker
             AddCard(Subject.IdOf(recipe.Pattern), recipe.Look);
     }
 
-    /// <summary>Draws the letters in pictures; the system's bold face unless the host has a better one.</summary>
-    public SKTypeface Typeface { get; init; } = SKTypeface.FromFamilyName(null, SKFontStyle.Bold);
+    /// <summary>Draws the letters in pictures, in the face of all titles.</summary>
+    public SKTypeface Typeface { get; } = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "Alegreya-ExtraBold.ttf"));
 
     /// <summary>Names with a recipe of their own; those that only a pattern covers are not listed.</summary>
     public IEnumerable<string> Names => book.Names;

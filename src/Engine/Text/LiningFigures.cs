@@ -7,7 +7,7 @@ namespace Engine.Text;
 /// Some typefaces have figures for running text, which rise and sink like small letters, and keep those that stand as
 /// high as capitals behind a feature. An interface wants the latter.
 /// </summary>
-internal static class LiningFigures
+public static class LiningFigures
 {
     private const uint Substitutions = 0x47535542; // GSUB
     private const uint Lining = 0x6C6E756D; // lnum
