@@ -15,6 +15,14 @@ internal sealed class HeroPainter : Painter
     private static readonly SKColor Stone = SKColor.Parse("8C82A6");
     private static readonly SKColor Wood = SKColor.Parse("6A4228");
 
+    /// <summary>Heads, masks and what floats, whose outlines end below as if in legs.</summary>
+    private static readonly HashSet<string> legless =
+    [
+        "anubis", "centurion-helmet", "cowled", "crested-helmet", "curly-mask", "duality-mask", "female-vampire", "ghost", "heavy-helm",
+        "horned-skull", "jellyfish", "old-king", "oni", "pyromaniac", "ringing-bell", "spectre", "venus-flytrap", "viking-head", "wasp-sting",
+        "wisdom",
+    ];
+
     protected override SKSizeI UsualSize => new(420, 480);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -32,7 +40,7 @@ internal sealed class HeroPainter : Painter
 
         using (var figure = Fit(look, 300, 330, 0))
         {
-            if (figure is { HasLegs: true, IsBust: false })
+            if (figure is { HasLegs: true, IsBust: false } && !legless.Contains(look.Glyph!))
                 PaintStanding(canvas, figure, tone);
             else if (figure.IsBust || figure.CanRest)
                 PaintOnPlinth(canvas, look, tone);

@@ -239,8 +239,7 @@ public partial class OTA_Texture : Component
     private void ShowCard(string cardID, Card.CardSizeT size, int version, AssetPoolId poolId, Action<Texture?>? callback, Action<Texture?> completed)
     {
         ShowDefault(DefaultOf(size));
-        if (rim != null && GDSProxy.Instance.gds_GetCard(cardID) is { } card)
-            rim.SpriteName = BorderSpriteName.Rim(card);
+        rim?.SpriteName = GDSProxy.Instance.gds_GetCard(cardID) is { } card ? BorderSpriteName.Rim(card) : BorderSpriteName.BossRim;
         OnCardLoadComplete = callback;
         Fetch(new Request(GetCardResURL(cardID, size), version, poolId, completed));
     }

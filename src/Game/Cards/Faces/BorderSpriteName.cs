@@ -14,6 +14,9 @@ public static class BorderSpriteName
     /// <summary>The frame of art alone.</summary>
     public static string Rim(int clan, int stars) => $"card_rim_{Of(clan)}_{Metal(stars)}";
 
+    /// <summary>Around a boss, who is no card that players can own.</summary>
+    public const string BossRim = "card_rim_boss_silver";
+
     public static string Rim(GDS_CardVO card) => Rim(card.Clan, card.Star);
 
     public static string Emblem(int clan) => "card_border_clan_" + Of(clan);

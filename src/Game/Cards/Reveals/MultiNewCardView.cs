@@ -10,6 +10,11 @@ public class MultiNewCardView : Component
 {
     public const int RareCardStar = 7;
 
+    /// <summary>As many fill two rows of the board; there they have room to be larger.</summary>
+    private const int TwoRows = 10;
+
+    private const float TwoRowsZoom = 1.3f;
+
     public GachaSummonButton retryBtn = null!;
 
     /// <summary>Light up the places of rare cards.</summary>
@@ -62,6 +67,7 @@ public class MultiNewCardView : Component
         }
 
         // While all places are there the layout knows where each of them is.
+        places.LocalScale = new Vector3(cards.Length > TwoRows ? 1 : TwoRowsZoom);
         places.Reposition();
         SetRetryBtn();
         retryBtn.SetActive(false);

@@ -5,6 +5,8 @@ namespace Game.Upgrades.Prayer;
 public class CardPrayerView : Component
 {
     private const int Rows = 8;
+    private const float BelowTheDays = 2;
+    private const float AloneOnTheAltar = 34;
 
     public TopStatusBar topStatusBar = null!;
     public Card cardView = null!;
@@ -40,6 +42,7 @@ public class CardPrayerView : Component
         lab_prayerDays.SetActive(isPraying);
         lab_prayerDays.Text = DataStr.getString("pray.Information.day", prayer.prayDays);
         lab_inviteTimes.Text = CountText("pray.Information.requestTimes", prayer.inviteTimes);
+        lab_inviteTimes.LocalPosition = lab_inviteTimes.LocalPosition with { Y = isPraying ? BelowTheDays : AloneOnTheAltar };
         defaultCard.Active = !isPraying;
         cardView.SetActive(isPraying);
         cardView.SetDecorator(isPraying ? GDSProxy.Instance.gds_GetDeckItemVO(prayer.prayCardId) : null);
