@@ -6,7 +6,7 @@ namespace Engine.Drawing;
 public static partial class Display
 {
     private const double FadeInSeconds = 0.2;
-    private const double LongestWait = 0.3;
+    private const double LongestWait = 0.8;
 
     private static readonly SKPaint oldScenePaint = new();
     private static Func<bool>? isNewSceneComplete;

@@ -226,7 +226,7 @@ public class DisplayTests : DrawingTest
 
         // The player doesn't wait for ever.
         Display.ChangeScene(() => false);
-        Frames(10);
+        Frames(25);
         Assert.True(Display.NeedsDrawing);
 
         (int Red, int Blue) Shown()
