@@ -28,6 +28,19 @@ public class HearingTests
     }
 
     [Fact]
+    public void ABodyThatNoMethodCanTakeIsAnError()
+    {
+        var errors = new List<string>();
+        void Hear(LogLevel level, string message) => errors.Add(message);
+        Log.Written += Hear;
+        view.NotifyObservers(new Notification("served", "three"));
+        view.NotifyObservers(new Notification("served"));
+        Log.Written -= Hear;
+
+        Assert.Equal(["TavernMediator can't take a String with \"served\""], errors);
+    }
+
+    [Fact]
     public void WhoHasLeftHearsNothing()
     {
         view.RemoveMediator("tavern");

@@ -93,6 +93,20 @@ public class LeagueWarScreenTests : ClientTest
     }
 
     [Fact]
+    public void ARefusedFightLeadsBackIntoTheWalk()
+    {
+        StandBeforeLastStep(isGuarded: true);
+        Server.Trouble.Fail("GVGService.battle", LeagueWarError.NoDefender, times: 1);
+        Send(ApplicationFacade.GVG_QUEST_BEGIN_WALK);
+        Settle(ApplicationFacade.MODULE_VERSUS_ANIM);
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        Game.WaitFor("No defender bars your way.");
+        Game.Tap("OK");
+        Settle(ApplicationFacade.MODULE_GVG_QUEST);
+    }
+
+    [Fact]
     public void AVictoryOnTheWayLeadsBackIntoTheWalk()
     {
         StandBeforeLastStep(isGuarded: false);

@@ -22,13 +22,16 @@ internal sealed class Hearing
         return hearing;
     }
 
-    /// <summary>Methods of base classes come first.</summary>
+    /// <summary>Methods of base classes come first. A body that none of them can take is a mistake of its sender, or of theirs.</summary>
     public void Tell(Mediator mediator, INotification notification)
     {
         if (!hearers.TryGetValue(notification.Name, out Hearer[]? called))
             return;
+        bool isTaken = false;
         foreach (Hearer hearer in called)
-            hearer.Tell(mediator, notification);
+            isTaken |= hearer.Tell(mediator, notification);
+        if (!isTaken && notification.Body is { } body)
+            Log.Error($"{mediator.GetType().Name} can't take a {body.GetType().Name} with \"{notification.Name}\"");
     }
 
     private Hearing With(MethodInfo[] methods)
@@ -53,20 +56,22 @@ internal sealed class Hearing
         private ParameterInfo[]? parameters;
         private bool? needsNoBody;
 
-        public void Tell(Mediator mediator, INotification notification)
+        /// <returns>Whether the notification was for this method.</returns>
+        public bool Tell(Mediator mediator, INotification notification)
         {
             parameters ??= method.GetParameters();
             // Clock ticks come this way: reflection would write code for the call while the game starts.
             if (parameters.Length == 0)
             {
                 method.CreateDelegate<Action>(mediator)();
-                return;
+                return true;
             }
 
             if (!Takes(notification.Body))
-                return;
+                return false;
             object?[] arguments = [notification.Body, notification.Type];
             method.Invoke(mediator, BindingFlags.DoNotWrapExceptions, null, arguments[..parameters.Length], null);
+            return true;
         }
 
         /// <summary>Whether a parameter may be null takes long to find out, and most notifications have a body.</summary>

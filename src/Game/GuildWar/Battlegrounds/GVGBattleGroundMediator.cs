@@ -142,11 +142,12 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
             View?.SetEnemyBuildingLifePoint(building);
     }
 
-    /// <summary>Somebody else was faster: the refusal brings its code and the fallen rival's number.</summary>
+    /// <summary>Somebody else was faster.</summary>
+    /// <param name="refusal">Its code and the fallen rival's number; from the other war the number alone, which changes nothing here.</param>
     [Hears(ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD)]
-    private void ShowFallen(string[] refusal)
+    private void ShowFallen(object? refusal)
     {
-        if (refusal is [var code, var rival, ..] && code == Utils.IntToString(ServerErrorCode.GVG_ENEMY_WAS_DEAD)
+        if (refusal is string[] and [var code, var rival, ..] && code == Utils.IntToString(ServerErrorCode.GVG_ENEMY_WAS_DEAD)
             && int.TryParse(rival, CultureInfo.InvariantCulture, out int uid))
             View?.BuildingInfo?.SetPlayerDead(uid);
     }

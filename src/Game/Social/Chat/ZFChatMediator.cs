@@ -19,59 +19,62 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
         ApplicationFacade.Instance.RegisterMediator(new ChatBarMediator(panel.chatBar));
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        ChatConstants.SHOW_CHAT, ChatConstants.CHAT_PROXY_REGIDTER, ChatConstants.OPNE_CHAT_PANEL,
-        ChatConstants.CHAT_CONNECTION_STATUS_CHANGED, ChatConstants.CHAT_CHANNEL_UPDATED, ChatConstants.CHAT_MESSAGE_RECEIVED,
-        ApplicationFacade.UPDATE_SEED, ApplicationFacade.USER_INFO_UPDATE, ChatConstants.CHAT_SIGN_MSG_UPDATED,
-        ChatConstants.ACTION_SHOW_GUILD_CHAT, ChatConstants.ACTION_DISABLE_GLOBAL_CHAT, SEND_MESSAGE,
-    ];
-
-    public override void HandleNotification(INotification notification) => ChatGuard.Run(() => Hear(notification.Name, notification.Body));
+    public override void HandleNotification(INotification notification) => ChatGuard.Run(() => base.HandleNotification(notification));
 
     public void handleAction(string actionName, object? data = null, object? sender = null) => ChatGuard.Run(() => Act(actionName, data));
 
-    private void Hear(string name, object? body)
+    [Hears(ChatConstants.SHOW_CHAT)]
+    private void Show(bool isShown)
     {
-        switch (name)
-        {
-            case ChatConstants.SHOW_CHAT when body is bool isShown:
-                chat_hidded = !isShown;
-                if (panel.show(isShown))
-                    panel.EnableGlobalChat(true);
-                break;
-            case ChatConstants.CHAT_PROXY_REGIDTER when !chat_hidded:
-                panel.show(true);
-                break;
-            case ChatConstants.OPNE_CHAT_PANEL when body is bool opens && Chat is { } chat:
-                Open(opens, chat);
-                break;
-            case ChatConstants.CHAT_CONNECTION_STATUS_CHANGED when body is bool isConnected:
-                panel.SetInputEnable(isConnected);
-                break;
-            case ChatConstants.CHAT_CHANNEL_UPDATED:
-                panel.SetAllianceAvailable(Chat?.allianceAvailable == true);
-
-                // The lines so far are those of another guild.
-                panel.msgFeedAlliance.RemoveAll();
-                break;
-            case ChatConstants.CHAT_MESSAGE_RECEIVED when body is ChatMessageVO line:
-                panel.PushMessage(line);
-                break;
-            case ApplicationFacade.UPDATE_SEED or ApplicationFacade.USER_INFO_UPDATE or ChatConstants.CHAT_SIGN_MSG_UPDATED:
-                Chat?.ReSendSignMsg();
-                break;
-            case ChatConstants.ACTION_SHOW_GUILD_CHAT:
-                panel.ShowAllianceChat();
-                break;
-            case ChatConstants.ACTION_DISABLE_GLOBAL_CHAT:
-                panel.EnableGlobalChat(false);
-                break;
-            case SEND_MESSAGE when body is string text:
-                panel.SendChatMessage(text);
-                break;
-        }
+        chat_hidded = !isShown;
+        if (panel.show(isShown))
+            panel.EnableGlobalChat(true);
     }
+
+    [Hears(ChatConstants.CHAT_PROXY_REGIDTER)]
+    private void ShowUnlessHidden()
+    {
+        if (!chat_hidded)
+            panel.show(true);
+    }
+
+    [Hears(ChatConstants.OPNE_CHAT_PANEL)]
+    private void Open(bool opens)
+    {
+        if (Chat is not { } chat)
+            return;
+        panel.SetInputEnable(chat.socketConnected);
+        panel.showContent(opens);
+        if (MainContainer.instance?.EnableTouch == true)
+            MainContainer.DisableTouch(false, ChatConstants.CHAT_ACTION_DELAY_TIME);
+    }
+
+    [Hears(ChatConstants.CHAT_CONNECTION_STATUS_CHANGED)]
+    private void FollowConnection(bool isConnected) => panel.SetInputEnable(isConnected);
+
+    [Hears(ChatConstants.CHAT_CHANNEL_UPDATED)]
+    private void ChangeGuild()
+    {
+        panel.SetAllianceAvailable(Chat?.allianceAvailable == true);
+
+        // The lines so far are those of another guild.
+        panel.msgFeedAlliance.RemoveAll();
+    }
+
+    [Hears(ChatConstants.CHAT_MESSAGE_RECEIVED)]
+    private void AddLine(ChatMessageVO line) => panel.PushMessage(line);
+
+    [Hears(ApplicationFacade.UPDATE_SEED, ApplicationFacade.USER_INFO_UPDATE, ChatConstants.CHAT_SIGN_MSG_UPDATED)]
+    private void IntroducePlayer() => Chat?.ReSendSignMsg();
+
+    [Hears(ChatConstants.ACTION_SHOW_GUILD_CHAT)]
+    private void ShowGuildChat() => panel.ShowAllianceChat();
+
+    [Hears(ChatConstants.ACTION_DISABLE_GLOBAL_CHAT)]
+    private void CloseGlobalChat() => panel.EnableGlobalChat(false);
+
+    [Hears(SEND_MESSAGE)]
+    private void Submit(string text) => panel.SendChatMessage(text);
 
     private void Act(string action, object? data)
     {
@@ -108,14 +111,6 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
                 panel.inputTweenEnd();
                 break;
         }
-    }
-
-    private void Open(bool opens, ZFChatProxy chat)
-    {
-        panel.SetInputEnable(chat.socketConnected);
-        panel.showContent(opens);
-        if (MainContainer.instance?.EnableTouch == true)
-            MainContainer.DisableTouch(false, ChatConstants.CHAT_ACTION_DELAY_TIME);
     }
 
     private void Send(string? text)

@@ -22,12 +22,12 @@ public partial class GachaProxy
     {
         Dictionary<string, string?> form = OfferForm("GachaService.doGacha", gachaId);
         form["targetId"] = targetId;
-        Post<GachaResultVO>(form, OnSummoned, OnRefused);
+        Post<GachaResultVO>(form, OnSummoned, OnRefused, noAnswer: ForgetBoard);
     }
 
     public void DoBoxGacha(string? gachaId)
     {
-        Post<GachaResultVO>(BoxForm("GachaService.doBoxGacha", gachaId), OnSummoned, OnRefused);
+        Post<GachaResultVO>(BoxForm("GachaService.doBoxGacha", gachaId), OnSummoned, OnRefused, noAnswer: ForgetBoard);
 
         // The box holds less now, so the screen has to fetch its offers anew.
         SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, true);
@@ -79,10 +79,13 @@ public partial class GachaProxy
     /// <summary>The offer may be over, or another window has used it.</summary>
     private bool OnRefused(object reply)
     {
-        isMultiShow = false;
+        ForgetBoard();
         SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL_IMMEDIATELY, true);
         return false;
     }
+
+    /// <summary>No result is coming, and what else is revealed needs no board.</summary>
+    private void ForgetBoard() => isMultiShow = false;
 
     private void ShowResult(GachaResultVO result)
     {
