@@ -83,13 +83,14 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
     /// <summary>Squads open one after the other, and the first is always open.</summary>
     public void CalculateUnlock(int[]? unlocked) => maxSquadIndex = Math.Max((unlocked ?? []).TakeWhile(flag => flag > 0).Count() - 1, 0);
 
+    /// <summary>What the server marks stays marked, for it also knows the parties of other modes.</summary>
     public void SetCardMap(IEnumerable<DeckItemVO?>? cards)
     {
         foreach (DeckItemVO card in cards?.OfType<DeckItemVO>() ?? [])
         {
             EvolveAddCard(card);
             AddPlayerBaseIdCardCount(card.baseId, 1);
-            card.parted = IsInParty(card) ? DeckInPartyState.IN_PARTY : DeckInPartyState.NOT_PARTY;
+            card.parted = card.IsParted || IsInParty(card) ? DeckInPartyState.IN_PARTY : DeckInPartyState.NOT_PARTY;
         }
     }
 

@@ -10,11 +10,24 @@ public sealed class BackpackStops
     [Stop("backpack")]
     private static void Backpack(Visit visit) => visit.Tap("Bag").See<InventoryGlobalView>().Menu("inventory").See<InventoryView>();
 
+    [Stop("backpack.box")]
+    private static void Box(Visit visit)
+    {
+        Backpack(visit);
+        visit.Tap("OpenBox").See<SubscriptionRewardView>();
+    }
+
+    [Stop("backpack.potion")]
+    private static void Potion(Visit visit) => Choose(visit, 2);
+
+    [Stop("backpack.ticket")]
+    private static void Ticket(Visit visit) => Choose(visit, 3);
+
     [Stop("backpack.sell")]
     private static void Sell(Visit visit)
     {
-        Backpack(visit);
-        visit.Tap<CommonReward>(cell => cell.Data?.extra?.subtype == 3).Tap("Sell").See<ItemSellView>();
+        Ticket(visit);
+        visit.Tap("Sell").See<ItemSellView>();
     }
 
     [Stop("backpack.chest", Player = StartingState.Settled)]
@@ -75,6 +88,12 @@ public sealed class BackpackStops
     private static void NoGifts(Visit visit) => visit.Tap("giftBox/button").Menu("claimAll").Tap("ChestOk").WaitFor("0/50");
 
     private static void Fill(Player player) => player.Section<CardVault>().Store([.. Enumerable.Range(1, 24).Select(i => Goods.Card(i * 3, 1 + i % 4))]);
+
+    private static void Choose(Visit visit, int item)
+    {
+        Backpack(visit);
+        visit.Tap<CommonReward>(cell => cell.Data?.extra?.subtype == item);
+    }
 
     private static void HearOut(Visit visit)
     {

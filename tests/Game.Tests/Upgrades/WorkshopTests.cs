@@ -228,6 +228,35 @@ public class WorkshopTests : ClientTest
         Assert.Empty(StoredGids());
     }
 
+    [Theory]
+    [InlineData("module_card_enhance")]
+    [InlineData("module_evolve_sell_card")]
+    public void ACardInUseIsRefusedInTheSameWordsWhetherTappedOrDragged(string module)
+    {
+        const int current = First + 1, saved = First + 2, camp = First + 3, locked = First + 4;
+        Enter<WorkshopView>(module, [.. Enumerable.Range(First, 5).Select(gid => new OwnedCard { Id = Defender, Locked = gid == locked })]);
+        ChangePlayer(player =>
+        {
+            PartyBook book = player.Section<PartyBook>();
+            book.Deck![1] = current;
+            book.Profiles = [new PartyProfile { Deck = [book.Deck[0], saved] }];
+            book.Kept["camp"] = [camp];
+        });
+        Open(module);
+        Game.Step(1);
+        Drop(First);
+
+        foreach (int gid in new[] { current, saved, camp, locked })
+        {
+            string reason = gid == locked ? "card.status.wasLocked" : "card.status.inParty";
+            Drop(gid);
+            Answer(reason, "OK");
+            Tap(gid);
+            Answer(reason, "OK");
+            Assert.False(Tile(gid).IsMarked);
+        }
+    }
+
     private static UICardPageItem Tile(int gid) => World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData()?.gid == gid);
 
     private T Enter<T>(string module, params OwnedCard[] cards) where T : WorkshopView

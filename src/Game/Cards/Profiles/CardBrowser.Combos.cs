@@ -19,6 +19,11 @@ public partial class CardBrowser
     /// <summary>Stands in for a row that is empty.</summary>
     public ViewObject noCombos = null!;
 
+    /// <summary>Beside a single icon there is room to say what it stands for.</summary>
+    public ViewObject onlyCombo = null!;
+    public Label onlyComboName = null!;
+    public Label onlyComboEffect = null!;
+
     public ViewObject comboDetail = null!;
     public Label comboName = null!;
     public Label comboDesc = null!;
@@ -46,7 +51,7 @@ public partial class CardBrowser
         ComboItemVO combo = comboVOList[index];
         comboDetail.Active = true;
         comboName.Text = Names.OfSkill(combo.skill);
-        comboDesc.Text = DataStr.getString($"skill.effect.{combo.skill}");
+        comboDesc.Text = EffectOf(combo);
         comboIcon.SetComboIcon(combo.skill.ToString(CultureInfo.InvariantCulture));
         lb_tip.SetActive(combo.deckItems.Count > 1);
         lb_tip_single.SetActive(combo.deckItems.Count < 2);
@@ -65,6 +70,8 @@ public partial class CardBrowser
         LetCardBeTouched(true);
         Send(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_card_lock");
     }
+
+    private static string EffectOf(ComboItemVO combo) => DataStr.getString($"skill.effect.{combo.skill}");
 
     private static void ShowComboCard(Card widget, DeckItemVO? record)
     {
@@ -118,6 +125,13 @@ public partial class CardBrowser
         comboVOList = CommonProxyProvider.DeckProxy?.GetComboListByCardID(shown.baseId) ?? [];
         comboCount = comboVOList.Count;
         noCombos.Active = comboCount == 0;
+        onlyCombo.Active = comboCount == 1;
+        if (comboCount == 1)
+        {
+            onlyComboName.Text = Names.OfSkill(comboVOList[0].skill);
+            onlyComboEffect.Text = EffectOf(comboVOList[0]);
+        }
+
         dragPanel.StopSpring();
         dragPanel.enableDrag = comboCount > VisibleCombos;
         dragPanel.LocalPosition = dragPanel.LocalPosition with { X = 0 };

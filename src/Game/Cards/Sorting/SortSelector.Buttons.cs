@@ -22,7 +22,7 @@ public partial class SortSelector
         ("Speed.window.01", "speed"),
         ("Upgrade.button.Tier", "evolveLevel"),
         ("common.level", "level"),
-        ("foil.foil.foilButton", "foilBonus"),
+        ("foil.foil.name", "foilBonus"),
     ];
 
     /// <summary>Equipment is sorted by the place where it is worn.</summary>

@@ -5,34 +5,49 @@ public partial class NewDeckEditPanelMediator
 {
     private static TournamentProxy Leagues => ProxyManager.GetProxy<TournamentProxy>()!;
 
-    private void HandleWheelWar(INotification notification)
+    [Hears(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SWITCH)]
+    private void SwitchSide()
     {
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SWITCH, _):
-                Leagues.SwitchWheelWarParty();
-                ShowOtherCards();
-                break;
-            case (ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_GROUP, int group):
-                Leagues.SwitchWheelWarGroup(group);
-                view.SetEditor(0, null);
-                break;
-            case (ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_PREVIEW, _):
-                Leagues.SaveWheelWarSlots();
-                view.ShowPreview(Leagues.WheelWar.curParties);
-                view.SetInPartiesCards(view.Mode.Parties);
-                break;
-            case (ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_ARCHIVE, _):
-                Leagues.GetWheelWarArchives();
-                break;
-            case (ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_LOAD, int archive):
-                Leagues.LoadArchive(archive);
-                ShowOtherCards();
-                break;
-            case (ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.WHEEL_WAR);
-                break;
-        }
+        HideComboFinder();
+        Leagues.SwitchWheelWarParty();
+        ShowOtherCards();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_GROUP)]
+    private void SwitchGroup(int group)
+    {
+        Leagues.SwitchWheelWarGroup(group);
+        view.SetEditor(0, null);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_PREVIEW)]
+    private void ShowPreview()
+    {
+        HideComboFinder();
+        Leagues.SaveWheelWarSlots();
+        view.ShowPreview(Leagues.WheelWar.curParties);
+        view.SetInPartiesCards(view.Mode.Parties);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_ARCHIVE)]
+    private void ShowArchive()
+    {
+        HideComboFinder();
+        Leagues.GetWheelWarArchives();
+    }
+
+    [Hears(ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_LOAD)]
+    private void LoadArchive(int archive)
+    {
+        Leagues.LoadArchive(archive);
+        ShowOtherCards();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_HELP)]
+    private void Explain()
+    {
+        HideComboFinder();
+        SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.WHEEL_WAR);
     }
 
     /// <summary>Selecting a squad fills the grid anew, with these marks.</summary>

@@ -13,16 +13,6 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     /// <summary>Set before the game starts, it builds the classic editor in place of this one.</summary>
     public static bool useOldDeckEdit;
 
-    /// <summary>The buttons that the combo finder leaves uncovered, and has to make way for.</summary>
-    private static readonly string[] buttons =
-    [
-        ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK, ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK_FROM_FTE, SORT, CLEAN_DECK,
-        ApplicationFacade.MODULE_OPEN_INVENTORY_IN_DECK_EDIT, ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE,
-        ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE, ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SWITCH,
-        ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_PREVIEW, ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_ARCHIVE,
-        ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_HELP,
-    ];
-
     private readonly NewDeckEditPanelView view;
 
     /// <summary>The sort button opens the sort panel and the combo finder in turns.</summary>
@@ -39,77 +29,6 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_NEW_DECK_EDITOR;
-
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        .. buttons,
-        ApplicationFacade.MODULE_NEW_DECK_EDITOR, UPDATE_CARDS, ApplicationFacade.SAVE_DECK_OK,
-        ApplicationFacade.MENU_OPTION_DECK_EDITOR_SWITCH_TAB, ApplicationFacade.MENU_OPTION_DECK_EDITOR_UPDATE_TAB,
-        ApplicationFacade.MENU_OPTION_DECK_EDITOR_SHOW_COMBO,
-        ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_GROUP, ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_LOAD,
-        ApplicationFacade.FTE_PING_DRAG_OBJECT, ApplicationFacade.FTE_PING_HINT_OBJECT_NO_CLICK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (buttons.Contains(notification.Name))
-            SendNotification(ComboEditorMediator.HIDE);
-
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_NEW_DECK_EDITOR, DeckEditVO edit):
-                Open(edit);
-                break;
-            case (ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK, _):
-                Leave();
-                break;
-            case (ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK_FROM_FTE, _):
-                Leave();
-                SendNotification(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_GO_HOME);
-                break;
-            case (ApplicationFacade.MENU_OPTION_DECK_EDITOR_SWITCH_TAB, int squad):
-                view.SwitchSquad(squad);
-                break;
-            case (ApplicationFacade.MENU_OPTION_DECK_EDITOR_UPDATE_TAB, _):
-                view.UpdateSquad();
-                break;
-            case (ApplicationFacade.MENU_OPTION_DECK_EDITOR_SHOW_COMBO, ComboItemVO combo):
-                view.ShowCombo(combo);
-                break;
-            case (SORT, _):
-                SortOrFindCombos();
-                break;
-            case (CLEAN_DECK, _):
-                view.CleanDeck();
-                break;
-            case (UPDATE_CARDS, List<DeckItemVO> cards):
-                view.DeckItemVOs = cards;
-                view.SetCardPage(keepsPage: true);
-                break;
-            case (ApplicationFacade.MODULE_OPEN_INVENTORY_IN_DECK_EDIT, _) when isActive:
-                SendNotification(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MODULE_OPEN_INVENTORY);
-                SendNotification(ApplicationFacade.MENU_REFRESH_DECKS_VIEW);
-                break;
-            case (ApplicationFacade.SAVE_DECK_OK, _):
-                bToVault = notification.Type == ApplicationFacade.MODULE_OPEN_INVENTORY;
-                break;
-            case (ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE or ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE, _):
-                view.Mode.Save(null);
-                break;
-            case (ApplicationFacade.FTE_PING_DRAG_OBJECT, string question) when isActive:
-                DeckLessons.PointAtCardsToDrag(question, view.cardPage.FindItemById);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT_NO_CLICK, string question) when isActive:
-                foreach (ViewObject thing in FindForLesson(question).OfType<ViewObject>())
-                    SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK, thing);
-                break;
-            default:
-                HandleWheelWar(notification);
-                break;
-        }
-    }
 
     public override void OnModuleSwitchedIn()
     {
@@ -140,6 +59,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
     }
 
+    [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
     private void Open(DeckEditVO edit)
     {
         bToVault = false;
@@ -153,8 +73,63 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
             DeckLessons.Tell(DeckLessons.EditorShown);
     }
 
+    [Hears(UPDATE_CARDS)]
+    private void Offer(List<DeckItemVO> cards)
+    {
+        view.DeckItemVOs = cards;
+        view.SetCardPage(keepsPage: true);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_DECK_EDITOR_SWITCH_TAB)]
+    private void SwitchSquad(int squad) => view.SwitchSquad(squad);
+
+    [Hears(ApplicationFacade.MENU_OPTION_DECK_EDITOR_UPDATE_TAB)]
+    private void UpdateSquad() => view.UpdateSquad();
+
+    [Hears(ApplicationFacade.MENU_OPTION_DECK_EDITOR_SHOW_COMBO)]
+    private void ShowCombo(ComboItemVO combo) => view.ShowCombo(combo);
+
+    /// <summary>The combo finder leaves the side bar uncovered, and makes way for its buttons.</summary>
+    private void HideComboFinder() => SendNotification(ComboEditorMediator.HIDE);
+
+    [Hears(CLEAN_DECK)]
+    private void EmptySquad()
+    {
+        HideComboFinder();
+        view.CleanDeck();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE, ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE)]
+    private void Save()
+    {
+        HideComboFinder();
+        view.Mode.Save(null);
+    }
+
+    [Hears(ApplicationFacade.MODULE_OPEN_INVENTORY_IN_DECK_EDIT)]
+    private void SaveAndOpenVault()
+    {
+        HideComboFinder();
+        if (!isActive)
+            return;
+        SendNotification(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MODULE_OPEN_INVENTORY);
+        SendNotification(ApplicationFacade.MENU_REFRESH_DECKS_VIEW);
+    }
+
+    [Hears(ApplicationFacade.SAVE_DECK_OK)]
+    private void OnSaved(object? reply, string? followUp) => bToVault = followUp == ApplicationFacade.MODULE_OPEN_INVENTORY;
+
+    [Hears(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK_FROM_FTE)]
+    private void LeaveLesson()
+    {
+        Leave();
+        SendNotification(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_GO_HOME);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK)]
     private void Leave()
     {
+        HideComboFinder();
         MainContainer.MoveDownSidebar();
         view.OnClickGoBack();
     }
@@ -168,8 +143,10 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         SendNotification(ApplicationFacade.DECK_EDIT_OVER);
     }
 
+    [Hears(SORT)]
     private void SortOrFindCombos()
     {
+        HideComboFinder();
         view.ShowSortSelector(!isShowComboSelector);
         if (isShowComboSelector)
             SendNotification(ComboEditorMediator.SHOW);
@@ -183,6 +160,22 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         SendNotification(ApplicationFacade.UPDATE_SIDE_TOOL_BAR, isNext
             ? new SideButtonDataVO("sort", "deck_find_combos", "deck.finder.button", null)
             : new SideButtonDataVO("sort", "common_sprite_sort", "sidebar.menu.sort", null));
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_DRAG_OBJECT)]
+    private void PointAtCardsToDrag(string question)
+    {
+        if (isActive)
+            DeckLessons.PointAtCardsToDrag(question, view.cardPage.FindItemById);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT_NO_CLICK)]
+    private void PointAt(string question)
+    {
+        if (!isActive)
+            return;
+        foreach (ViewObject thing in FindForLesson(question).OfType<ViewObject>())
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK, thing);
     }
 
     private IEnumerable<ViewObject?> FindForLesson(string question)

@@ -9,82 +9,9 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     /// <summary>The number of saved parties among the functions that open at a level.</summary>
     private const int ProfilesLock = 1;
 
-    private static readonly Dictionary<string, DeckEditMode> openings = new()
-    {
-        [ApplicationFacade.GET_DECK_OK] = DeckEditMode.Normal,
-        [ApplicationFacade.GET_DECK_GVG] = DeckEditMode.GvG,
-        [ApplicationFacade.GET_DECK_DUEL_CHALLENGE] = DeckEditMode.DuelChallenge,
-        [ApplicationFacade.GET_DECK_DUEL_FIGHT] = DeckEditMode.DuelFight,
-    };
-
-    private static readonly string[] saves =
-    [
-        ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_SAVE_DECK_GVG,
-        ApplicationFacade.MENU_OPTION_SAVE_DECK_DUEL_CHALLENGE, ApplicationFacade.MENU_OPTION_SAVE_DECK_DUEL_FIGHT,
-    ];
-
     private static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DECK_MANAGER;
-
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        .. openings.Keys,
-        .. saves,
-        ApplicationFacade.SAVE_DECK_OK, ApplicationFacade.DECK_EDIT_OVER, ApplicationFacade.MENU_REFRESH_DECKS_VIEW,
-        ApplicationFacade.MENU_OPTION_SELECT_PARTY, ApplicationFacade.MENU_OPTION_EDIT_PARTY,
-        ApplicationFacade.COMMAND_LOAD_DECK_PROFILE, ApplicationFacade.COMMAND_SAVE_DECK_PROFILE, ApplicationFacade.COMMAND_ADD_DECK_PROFILE,
-        ApplicationFacade.COMMAND_BUY_DECK_PROFILE, ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (var name, _) when openings.TryGetValue(name, out DeckEditMode mode):
-                Open(mode);
-                break;
-            // The workspace is shared, so whichever button asks, the party goes to the feature that loaded it.
-            case (var name, var followUp) when saves.Contains(name):
-                PartyEditMode.Of(Decks.EditMode).Save(followUp as string);
-                break;
-            case (ApplicationFacade.SAVE_DECK_OK, _):
-                LeaveAfterSave(notification.Type);
-                break;
-            case (ApplicationFacade.DECK_EDIT_OVER, _) when isActive:
-                view.OnEditBack();
-                DeckLessons.Tell(DeckLessons.PartyShown);
-                break;
-            case (ApplicationFacade.MENU_OPTION_EDIT_PARTY, _):
-                view.RememberBuffs();
-                MainContainer.MoveDownSidebar(_ => FPSDisplay.SetTimeout(1, OpenEditor));
-                break;
-            case (ApplicationFacade.MENU_OPTION_SELECT_PARTY, _):
-                SelectParty();
-                break;
-            case (ApplicationFacade.COMMAND_LOAD_DECK_PROFILE, int profile):
-                Decks.UseProfile(profile);
-                view.SetContent();
-                break;
-            case (ApplicationFacade.COMMAND_SAVE_DECK_PROFILE, int profile):
-                Decks.UpdateProfile(profile);
-                break;
-            case (ApplicationFacade.COMMAND_ADD_DECK_PROFILE, _):
-                view.showAddPromote();
-                break;
-            case (ApplicationFacade.COMMAND_BUY_DECK_PROFILE, _):
-                Decks.BuyDeckProfile();
-                break;
-            case (ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK, _):
-                view.ShowSelector();
-                break;
-            case (ApplicationFacade.MENU_REFRESH_DECKS_VIEW, _):
-                view.SetContent();
-                break;
-        }
-    }
 
     public override void OnModuleSwitchedIn()
     {
@@ -108,6 +35,62 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
             view.SetContent();
     }
 
+    [Hears(ApplicationFacade.GET_DECK_OK)]
+    private void OpenOwn() => Open(DeckEditMode.Normal);
+
+    [Hears(ApplicationFacade.GET_DECK_GVG)]
+    private void OpenForBuilding() => Open(DeckEditMode.GvG);
+
+    [Hears(ApplicationFacade.GET_DECK_DUEL_CHALLENGE)]
+    private void OpenForChallenge() => Open(DeckEditMode.DuelChallenge);
+
+    [Hears(ApplicationFacade.GET_DECK_DUEL_FIGHT)]
+    private void OpenForDuel() => Open(DeckEditMode.DuelFight);
+
+    /// <summary>The workspace is shared, so whichever button asks, the party goes to the feature that loaded it.</summary>
+    [Hears(
+        ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_SAVE_DECK_GVG,
+        ApplicationFacade.MENU_OPTION_SAVE_DECK_DUEL_CHALLENGE, ApplicationFacade.MENU_OPTION_SAVE_DECK_DUEL_FIGHT)]
+    private void Save(object? followUp) => PartyEditMode.Of(Decks.EditMode).Save(followUp as string);
+
+    [Hears(ApplicationFacade.MENU_OPTION_EDIT_PARTY)]
+    private void Edit()
+    {
+        view.RememberBuffs();
+        MainContainer.MoveDownSidebar(_ => FPSDisplay.SetTimeout(1, OpenEditor));
+    }
+
+    [Hears(ApplicationFacade.DECK_EDIT_OVER)]
+    private void ComeBackFromEditor()
+    {
+        if (!isActive)
+            return;
+        view.OnEditBack();
+        DeckLessons.Tell(DeckLessons.PartyShown);
+    }
+
+    [Hears(ApplicationFacade.MENU_REFRESH_DECKS_VIEW)]
+    private void Refresh() => view.SetContent();
+
+    [Hears(ApplicationFacade.COMMAND_LOAD_DECK_PROFILE)]
+    private void LoadProfile(int profile)
+    {
+        Decks.UseProfile(profile);
+        view.SetContent();
+    }
+
+    [Hears(ApplicationFacade.COMMAND_SAVE_DECK_PROFILE)]
+    private void SaveProfile(int profile) => Decks.UpdateProfile(profile);
+
+    [Hears(ApplicationFacade.COMMAND_ADD_DECK_PROFILE)]
+    private void OfferProfile() => view.showAddPromote();
+
+    [Hears(ApplicationFacade.COMMAND_BUY_DECK_PROFILE)]
+    private void BuyProfile() => Decks.BuyDeckProfile();
+
+    [Hears(ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK)]
+    private void ShowProfiles() => view.ShowSelector();
+
     private void Open(DeckEditMode mode)
     {
         view.editMode = Decks.EditMode = mode;
@@ -126,7 +109,8 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
             SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = view.editMode });
     }
 
-    private void LeaveAfterSave(string? followUp)
+    [Hears(ApplicationFacade.SAVE_DECK_OK)]
+    private void LeaveAfterSave(object? reply, string? followUp)
     {
         if (TutorialState.IsOnScreen)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
@@ -136,6 +120,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
     }
 
+    [Hears(ApplicationFacade.MENU_OPTION_SELECT_PARTY)]
     private void SelectParty()
     {
         if (PlayerInfoProxy.IsLevelUnlocked(ProfilesLock))

@@ -8,53 +8,6 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
 
     public override string GetModuleName() => ApplicationFacade.MODULE_INVENTORY;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GET_PRIVATE_INVENTORY_REPLY, ApplicationFacade.MODULE_OPEN_GLOBAL_INVENTORY, ApplicationFacade.MODULE_UNLOCK_NEW_PAGE,
-        ApplicationFacade.INVENTORY_UNLOCK_NEW_PAGE_COMPLETED, ApplicationFacade.USE_INVENTORY_ITEM_COMPLETE, ApplicationFacade.SELL_ITEM_COMPLETE,
-        ApplicationFacade.BUY_ITEM_OK, ApplicationFacade.GLOBAL_INVENTORY_CLOSE_CURRENT_RED_ALERT, ApplicationFacade.COLLECT_SUBSCRIPTION_BOX_COMPLETE,
-        ApplicationFacade.MODULE_HELP_INVENTORY_PRIVATE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.GET_PRIVATE_INVENTORY_REPLY, InventoryVO reply):
-                Open(reply);
-                break;
-            case (ApplicationFacade.MODULE_OPEN_GLOBAL_INVENTORY, _):
-                CommonProxyProvider.ItemProxy?.GetGlobalInventory();
-                break;
-            case (ApplicationFacade.MODULE_UNLOCK_NEW_PAGE, _):
-                view.RequestUnlockPages();
-                break;
-            case (ApplicationFacade.INVENTORY_UNLOCK_NEW_PAGE_COMPLETED, BaseVO { success: true }):
-                view.UnlockPages(1);
-                break;
-            case (ApplicationFacade.USE_INVENTORY_ITEM_COMPLETE, ItemUsedResponseVO { success: true } reply) when isActive:
-                view.UseItemCompleted(reply);
-                break;
-            case (ApplicationFacade.SELL_ITEM_COMPLETE, BaseVO { success: true }) when isActive:
-                view.SellItemCompleted();
-                break;
-            case (ApplicationFacade.BUY_ITEM_OK, _) when isPeek:
-                SendNotification(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY);
-                break;
-            case (ApplicationFacade.GLOBAL_INVENTORY_CLOSE_CURRENT_RED_ALERT, _):
-                view.CloseRedAlert();
-                break;
-            case (ApplicationFacade.COLLECT_SUBSCRIPTION_BOX_COMPLETE, BaseVO { success: true }):
-                view.UseItem();
-                break;
-            case (ApplicationFacade.MODULE_HELP_INVENTORY_PRIVATE, _):
-                SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, Lesson);
-                break;
-        }
-    }
-
     // The pages stay as they are: this also runs when the question about a potion closes, and its answer is for the selected stack.
     public override void OnModuleSwitchedIn()
     {
@@ -63,6 +16,7 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("vault", news));
     }
 
+    [Hears(ApplicationFacade.GET_PRIVATE_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)
     {
         reply.fixData();
@@ -73,4 +27,51 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
         if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, Lesson);
     }
+
+    [Hears(ApplicationFacade.MODULE_OPEN_GLOBAL_INVENTORY)]
+    private void GoToVault() => CommonProxyProvider.ItemProxy?.GetGlobalInventory();
+
+    [Hears(ApplicationFacade.BUY_ITEM_OK)]
+    private void LoadAnew()
+    {
+        if (isPeek)
+            SendNotification(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY);
+    }
+
+    [Hears(ApplicationFacade.MODULE_UNLOCK_NEW_PAGE)]
+    private void OfferPage() => view.RequestUnlockPages();
+
+    [Hears(ApplicationFacade.INVENTORY_UNLOCK_NEW_PAGE_COMPLETED)]
+    private void AddPage(BaseVO reply)
+    {
+        if (reply.success)
+            view.UnlockPages(1);
+    }
+
+    [Hears(ApplicationFacade.USE_INVENTORY_ITEM_COMPLETE)]
+    private void ShowUse(ItemUsedResponseVO reply)
+    {
+        if (reply.success && isActive)
+            view.UseItemCompleted(reply);
+    }
+
+    [Hears(ApplicationFacade.SELL_ITEM_COMPLETE)]
+    private void ShowSale(BaseVO reply)
+    {
+        if (reply.success && isActive)
+            view.SellItemCompleted();
+    }
+
+    [Hears(ApplicationFacade.COLLECT_SUBSCRIPTION_BOX_COMPLETE)]
+    private void UseBox(BaseVO reply)
+    {
+        if (reply.success)
+            view.UseItem();
+    }
+
+    [Hears(ApplicationFacade.GLOBAL_INVENTORY_CLOSE_CURRENT_RED_ALERT)]
+    private void CloseRedAlert() => view.CloseRedAlert();
+
+    [Hears(ApplicationFacade.MODULE_HELP_INVENTORY_PRIVATE)]
+    private void Explain() => SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, Lesson);
 }

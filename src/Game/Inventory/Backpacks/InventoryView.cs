@@ -9,6 +9,12 @@ public partial class InventoryView : StackPagesView
     public PictureButton UseItemTrigger = null!;
     public PictureButton SellItemTrigger = null!;
     public PictureButton BuyItemTrigger = null!;
+
+    /// <summary>In place of the use button for a subscription box.</summary>
+    public PictureButton openBoxButton = null!;
+
+    /// <summary>In its place for what only other screens take.</summary>
+    public Label usedElsewhere = null!;
     public ChestRewardsDialog ChestAdditionalRewardsDialog = null!;
     public GemsConfirm addPromote = null!;
 
@@ -100,13 +106,10 @@ public partial class InventoryView : StackPagesView
         UpdateStatusBar();
     }
 
-    protected override string Describe(QuestRewardNewVO stack)
-    {
-        (string? name, string? description) = stack.card is { } card
-            ? (Names.OfSkill(card.skillId), DataStr.getString("skill.desc." + Utils.IntToString(card.skillId)))
-            : (stack.extra?.fix_name, stack.extra?.fix_desc);
-        return HeadingLine + name + OriginsOf(stack) + PlainLine + description;
-    }
+    protected override string? NameOf(QuestRewardNewVO stack) => stack.card is { } card ? Names.OfSkill(card.skillId) : stack.extra?.fix_name;
+
+    protected override string Describe(QuestRewardNewVO stack) => OriginsOf(stack) + PlainLine
+        + (stack.card is { } card ? DataStr.getString("skill.desc." + Utils.IntToString(card.skillId)) : stack.extra?.fix_desc);
 
     protected override int MostAtOnce(QuestRewardNewVO stack) => Math.Min(stack.count, SelectedConfig?.inventoryUse ?? 1);
 
@@ -114,13 +117,20 @@ public partial class InventoryView : StackPagesView
     {
         if (stack.extra is not { } item)
             return;
-        if (IsSubscriptionBox(stack) && !onlySelect)
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD, Utils.IntToString(item.gId));
+        if (!onlySelect)
+            OpenBox();
         PlayInventorySFX(SFX_SELECT, item.subtype);
     }
 
     protected override void UpdateButtons()
     {
+        bool isBox = IsSubscriptionBox(CurrentSelectedData), isUsedHere = SelectedConfig is { inventoryUse: not 0 };
+        openBoxButton.SetActive(isBox);
+        UseItemTrigger.SetActive(isUsedHere);
+        SellItemTrigger.SetActive(!isBox);
+        BuyItemTrigger.SetActive(!isBox);
+        usedElsewhere.SetActive(!isBox && !isUsedHere && CurrentSelectedData != null);
+
         ItemVO? item = TriggerCDTimer <= 0 ? SelectedConfig : null;
         UseItemTrigger.isEnabled = item is { inventoryUse: not 0 };
         SellItemTrigger.isEnabled = item is { price: > 0 };
@@ -133,6 +143,12 @@ public partial class InventoryView : StackPagesView
     {
         base.Disabled();
         addPromote.SetActive(false);
+    }
+
+    private void OpenBox()
+    {
+        if (IsSubscriptionBox(CurrentSelectedData))
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD, Utils.IntToString(CurrentSelectedData.extra!.gId));
     }
 
     private void SellItem()
@@ -166,7 +182,7 @@ public partial class InventoryView : StackPagesView
     {
         SetContent(null);
         Reset();
-        emptyHint.Active = false;
+        ShowWhetherEmpty(false);
         MainContainer.ShowScreenMask(false);
         Items?.GetPrivateInventory();
     }

@@ -14,11 +14,38 @@ public partial class CommonReward
     /// <summary>Nine stars in one picture.</summary>
     public Sprite? starts9new;
 
+    /// <summary>Changes the icon, and with it all that belongs to a card: stars, frame and ground.</summary>
+    private RewardPicture Picture
+    {
+        get;
+        set
+        {
+            field = value;
+            HideStartObj();
+            border?.SpriteName = BorderSpriteName.getSpriteByBorderType1(value.Card?.borderType ?? 0);
+            cardFrame?.SetActive(value.Card != null);
+            if (value.Card is { } card)
+            {
+                ota_icon?.Show(card);
+                ShowStartObj(card.star, card.isSuperStar, StarType.Card);
+                cardFrame?.SpriteName = BorderSpriteName.Rim(card.clan, card.star);
+            }
+            else if (value.Icon is { } icon)
+            {
+                ota_icon?.ShowPath(icon, value.IsDownloaded);
+            }
+            else
+            {
+                ota_icon?.Clear();
+            }
+        }
+    }
+
     public void SetItem(RewardBaseVO? reward)
     {
         if (reward == null)
         {
-            ota_icon?.Clear();
+            Picture = default;
             return;
         }
 
@@ -52,13 +79,8 @@ public partial class CommonReward
 
     public void SetCard(DeckItemVO shown)
     {
-        card = shown;
-        ota_icon?.Show(shown);
-        SetStar(shown.isSuperStar, shown.star);
+        Picture = RewardPicture.Of(shown);
         SetNumberText(shown.count > 1 ? "X" + Utils.LongNumber(shown.count) : "");
-        border?.SpriteName = BorderSpriteName.getSpriteByBorderType1(shown.borderType);
-        cardFrame?.SpriteName = BorderSpriteName.Rim(shown.clan, shown.star);
-        cardFrame?.SetActive(true);
     }
 
     public void SetCardContent(DeckItemVO shown) => SetCard(shown);
@@ -109,11 +131,7 @@ public partial class CommonReward
 
     public void SetName(string? text) => name?.Text = text ?? "";
 
-    public void SetItemIcon(string path, bool isDownloaded)
-    {
-        ForgetCard();
-        ota_icon?.ShowPath(path, isDownloaded);
-    }
+    public void SetItemIcon(string path, bool isDownloaded) => Picture = RewardPicture.Of(path, isDownloaded);
 
     public void SetOTAItem(string path) => SetItemIcon(path, isDownloaded: true);
 
@@ -180,14 +198,6 @@ public partial class CommonReward
         shown.count = count;
         SetCard(shown);
         SetName(shown.Name);
-    }
-
-    private void ForgetCard()
-    {
-        card = null;
-        HideStartObj();
-        border?.SpriteName = BorderSpriteName.normal1;
-        cardFrame?.SetActive(false);
     }
 
     private void SetAmount(int count) => SetNumberText(count > 0 ? Amount(count) : "");

@@ -27,14 +27,12 @@ public partial class CommonReward : CommonListItem
     /// <summary>Writes "x0" instead of nothing.</summary>
     public bool forceShowNumber;
 
-    private DeckItemVO? card;
-
     /// <summary>The player has opened the profile of this cell's card.</summary>
     public event Action<DeckItemVO>? OnShowCardClick;
 
     public QuestRewardNewVO? Data { get; private set; }
 
-    public bool IsCard => card != null;
+    public bool IsCard => Picture.Card != null;
 
     public bool IsEmpty => Number < 1;
 
@@ -47,6 +45,21 @@ public partial class CommonReward : CommonListItem
         {
             Data?.SetCount(value);
             Refresh();
+        }
+    }
+
+    /// <summary>The parts on show. Screens may have switched some of them since.</summary>
+    private RewardParts Parts
+    {
+        get => PartsOf(IsOn(number), IsOn(name), background is { Active: true }, IsOn(desc), level: false);
+        set
+        {
+            bool hasNumber = (value & (RewardParts.Amount | RewardParts.Level)) != 0;
+            number?.SetActive(hasNumber);
+            numberBG?.SetActive(hasNumber && Number > 0);
+            name?.SetActive(value.HasFlag(RewardParts.Name));
+            desc?.SetActive(value.HasFlag(RewardParts.Description));
+            background?.Active = value.HasFlag(RewardParts.Background);
         }
     }
 
@@ -85,24 +98,8 @@ public partial class CommonReward : CommonListItem
 
     public void SetContentWithQuestRewardData(
         QuestRewardNewVO? entry, bool showNumber = true, bool showName = false, bool showBackground = true, bool showDesc = false,
-        bool showLevel = false)
-    {
-        Data = entry;
-        background?.Active = showBackground;
-        Highlight(false);
-        (string? title, string? description) = Draw(entry);
-
-        number?.SetActive(showNumber || showLevel);
-        numberBG?.SetActive((showNumber || showLevel) && Number > 0);
-        number?.Text = showNumber
-            ? Number > 0 || forceShowNumber ? Amount(Number) : ""
-            : showLevel && Number > 0 ? DataStr.getString("eq.upgrade.level") + Utils.IntToString(Number) : "";
-
-        name?.SetActive(showName);
-        SetName(title);
-        desc?.SetActive(showDesc);
-        desc?.Text = description ?? "";
-    }
+        bool showLevel = false) =>
+        Show(entry, PartsOf(showNumber, showName, showBackground, showDesc, showLevel));
 
     public void Add(int n) => Number += n;
 
@@ -117,7 +114,7 @@ public partial class CommonReward : CommonListItem
         SubscriptionRewardNotifier? notifier = Get<SubscriptionRewardNotifier>();
         if (IsEmpty)
         {
-            SetContentCustomly(null, IsOn(number), IsOn(name), background is { Active: true }, IsOn(desc));
+            Show(null, Parts);
             notifier?.setRedAlert(false);
             return;
         }
@@ -138,7 +135,7 @@ public partial class CommonReward : CommonListItem
 
     public void OnClick()
     {
-        if (!openCardProfile || card is not { } shown)
+        if (!openCardProfile || Picture.Card is not { } shown)
             return;
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, shown);
         OnShowCardClick?.Invoke(shown);
@@ -160,6 +157,28 @@ public partial class CommonReward : CommonListItem
 
     private static bool IsOn(Label? label) => label is { Object.Active: true };
 
+    private static RewardParts PartsOf(bool number, bool name, bool background, bool description, bool level) =>
+        (number ? RewardParts.Amount : 0) | (name ? RewardParts.Name : 0) | (background ? RewardParts.Background : 0)
+        | (description ? RewardParts.Description : 0) | (level ? RewardParts.Level : 0);
+
+    private void Show(QuestRewardNewVO? entry, RewardParts parts)
+    {
+        Data = entry;
+        Parts = parts;
+        Highlight(false);
+        (string? title, string? description) = Draw(entry);
+        SetName(title);
+        desc?.Text = description ?? "";
+        SetNumberText(NumberFor(parts));
+    }
+
+    private string NumberFor(RewardParts parts)
+    {
+        if (parts.HasFlag(RewardParts.Amount))
+            return Number > 0 || forceShowNumber ? Amount(Number) : "";
+        return parts.HasFlag(RewardParts.Level) && Number > 0 ? DataStr.getString("eq.upgrade.level") + Utils.IntToString(Number) : "";
+    }
+
     private (string? Name, string? Description) Draw(QuestRewardNewVO? entry)
     {
         switch (entry)
@@ -174,8 +193,7 @@ public partial class CommonReward : CommonListItem
                 SetEquipment(equip);
                 return (equip.fix_name, equip.fix_desc);
             default:
-                ForgetCard();
-                ota_icon?.Clear();
+                Picture = default;
                 return ("", "");
         }
     }

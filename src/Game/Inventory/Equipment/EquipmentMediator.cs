@@ -4,15 +4,8 @@ namespace Game.Inventory.Equipment;
 [StartupMediator(114, ApplicationFacade.MODULE_EQUIPMENT)]
 public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equipment_mediator", view)
 {
-    /// <summary>The ways out, and where each leads once the fitting is saved.</summary>
-    private static readonly Dictionary<string, string> exits = new()
-    {
-        [ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT] = ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY,
-        [ApplicationFacade.MODULE_EQUIPMENT_RESOLVE_FROM_FIT] = ApplicationFacade.NOTIFICATION_ENTER_EQUIPMENT_RESOLVE_REPLY,
-        [ApplicationFacade.MODULE_HOME_FROM_EQUIPMENT_FIT] = ApplicationFacade.MENU_OPTION_UPGRADE_BACK,
-        [ApplicationFacade.MODULE_CLASS_FROM_EQUIPMENT_FIT] = ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY,
-        [ApplicationFacade.MODULE_GACHA_IN_EQUIP] = ApplicationFacade.MODULE_GACHA,
-    };
+    /// <summary>What a lesson calls it.</summary>
+    private const string FirstPiece = "fte_hint_equipment_item";
 
     /// <summary>Modules that may change the class or the pieces.</summary>
     private static readonly HashSet<string> workshops =
@@ -27,56 +20,6 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
 
     public override string GetModuleName() => ApplicationFacade.MODULE_EQUIPMENT;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        .. exits.Keys,
-        ApplicationFacade.MODULE_EQUIPMENT,
-        ApplicationFacade.MODULE_EQUIPMENT_FIT,
-        ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT,
-        ApplicationFacade.MENU_OPTION_EQUIPMENT_HELP,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-        ApplicationFacade.FTE_PING_DRAG_OBJECT,
-        ApplicationFacade.NOTIFICATION_FTE_EQUIPMENT_CLOSE_PREVIEW,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_EQUIPMENT, _):
-                Enter();
-                break;
-            case (ApplicationFacade.MODULE_EQUIPMENT_FIT, _):
-                if (!isActive)
-                    Push();
-                view.SetContent(EquipmentProxy.Instance.PlayersEquipments);
-                break;
-            case (ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT, _) when isActive:
-                view.pages.sortSelector.Toggle();
-                break;
-            case (ApplicationFacade.MENU_OPTION_EQUIPMENT_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.EQUIPMENT);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_equipment_item") when isActive:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.pages.FirstSlot);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_fit_preview") when isActive:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.previewNode);
-                break;
-            case (ApplicationFacade.FTE_PING_DRAG_OBJECT, "fte_hint_equipment_item") when isActive:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, view.pages.FirstSlot);
-                break;
-            case (ApplicationFacade.NOTIFICATION_FTE_EQUIPMENT_CLOSE_PREVIEW, _):
-                EquipmentPreview.ClosePreview();
-                break;
-            case var (name, _) when exits.TryGetValue(name, out string? next):
-                EquipmentProxy.Instance.RequestFitEquipments(next);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_treasury");
@@ -89,6 +32,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
             EquipmentProxy.Instance.RequestPlayersEquipments();
     }
 
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT)]
     private void Enter()
     {
         int unlockLevel = GDSProxy.Instance.gdsVO!.ParseFuncUnlockLv("equip");
@@ -101,4 +45,60 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_equipment");
         EquipmentProxy.Instance.RequestPlayersEquipments();
     }
+
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT_FIT)]
+    private void Show()
+    {
+        if (!isActive)
+            Push();
+        view.SetContent(EquipmentProxy.Instance.PlayersEquipments);
+    }
+
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT)]
+    private void LeaveForUpgrade() => SaveThen(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY);
+
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT_RESOLVE_FROM_FIT)]
+    private void LeaveForResolve() => SaveThen(ApplicationFacade.NOTIFICATION_ENTER_EQUIPMENT_RESOLVE_REPLY);
+
+    [Hears(ApplicationFacade.MODULE_CLASS_FROM_EQUIPMENT_FIT)]
+    private void LeaveForClass() => SaveThen(ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY);
+
+    [Hears(ApplicationFacade.MODULE_GACHA_IN_EQUIP)]
+    private void LeaveForSummons() => SaveThen(ApplicationFacade.MODULE_GACHA);
+
+    [Hears(ApplicationFacade.MODULE_HOME_FROM_EQUIPMENT_FIT)]
+    private void LeaveForHome() => SaveThen(ApplicationFacade.MENU_OPTION_UPGRADE_BACK);
+
+    [Hears(ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT)]
+    private void ToggleSortPanel()
+    {
+        if (isActive)
+            view.pages.sortSelector.Toggle();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_EQUIPMENT_HELP)]
+    private void Explain() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.EQUIPMENT);
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string hint)
+    {
+        if (!isActive)
+            return;
+        if (hint == FirstPiece)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.pages.FirstSlot);
+        else if (hint == "fte_hint_fit_preview")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.previewNode);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_DRAG_OBJECT)]
+    private void PointAtDragged(string hint)
+    {
+        if (isActive && hint == FirstPiece)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, view.pages.FirstSlot);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_FTE_EQUIPMENT_CLOSE_PREVIEW)]
+    private void ClosePreview() => EquipmentPreview.ClosePreview();
+
+    private static void SaveThen(string next) => EquipmentProxy.Instance.RequestFitEquipments(next);
 }

@@ -8,54 +8,6 @@ public class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE,
-        ApplicationFacade.NOTIFICATION_ENTER_EQUIPMENT_RESOLVE_REPLY,
-        ApplicationFacade.NOTIFICATION_EQUIPMENT_RESOLVE,
-        ApplicationFacade.NOTIFICATION_EQUIPMENT_RESOLVE_REPLY,
-        ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT,
-        ApplicationFacade.FTE_PING_DRAG_OBJECT,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-        ApplicationFacade.NOTIFICATION_FTE_EQUIPMENT_CLOSE_RESOLVE_RESULT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE, _):
-                EquipmentProxy.Instance.RequestPlayersEquipments(ApplicationFacade.NOTIFICATION_ENTER_EQUIPMENT_RESOLVE_REPLY);
-                break;
-            case (ApplicationFacade.NOTIFICATION_ENTER_EQUIPMENT_RESOLVE_REPLY, _):
-                View.SetActive(true);
-                View.SetContent(EquipmentProxy.Instance.PlayersEquipments);
-                if (!isPeek)
-                    Push();
-                break;
-            case (ApplicationFacade.NOTIFICATION_EQUIPMENT_RESOLVE, int[] gids):
-                EquipmentProxy.Instance.RequestResolve(gids);
-                break;
-            case (ApplicationFacade.NOTIFICATION_EQUIPMENT_RESOLVE_REPLY, PlayersEquipmentsVO reply) when isActive:
-                View.ShowResult(reply);
-                break;
-            case (ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT, _) when isActive:
-                View.CandidatesPages.sortSelector.Toggle();
-                break;
-            case (ApplicationFacade.FTE_PING_DRAG_OBJECT, "fte_hint_equipment_item") when isActive:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, View.CandidatesPages.FirstSlot);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string hint) when isActive && FindHinted(hint) is { } hinted:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, hinted);
-                break;
-            case (ApplicationFacade.NOTIFICATION_FTE_EQUIPMENT_CLOSE_RESOLVE_RESULT, _) when isActive:
-                View.CloseResult();
-                break;
-        }
-    }
-
     private ViewObject? FindHinted(string hint) => hint switch
     {
         "fte_hint_materialA" => View.RawMaterialA,
@@ -63,4 +15,54 @@ public class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_
         "fte_hint_resolveButton" => View.bt_resolve.Object,
         _ => null,
     };
+
+    [Hears(ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE)]
+    private void Enter() => EquipmentProxy.Instance.RequestPlayersEquipments(ApplicationFacade.NOTIFICATION_ENTER_EQUIPMENT_RESOLVE_REPLY);
+
+    [Hears(ApplicationFacade.NOTIFICATION_ENTER_EQUIPMENT_RESOLVE_REPLY)]
+    private void Open()
+    {
+        View.SetActive(true);
+        View.SetContent(EquipmentProxy.Instance.PlayersEquipments);
+        if (!isPeek)
+            Push();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_EQUIPMENT_RESOLVE)]
+    private void Resolve(int[] gids) => EquipmentProxy.Instance.RequestResolve(gids);
+
+    [Hears(ApplicationFacade.NOTIFICATION_EQUIPMENT_RESOLVE_REPLY)]
+    private void ShowResult(PlayersEquipmentsVO reply)
+    {
+        if (isActive)
+            View.ShowResult(reply);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_FTE_EQUIPMENT_CLOSE_RESOLVE_RESULT)]
+    private void CloseResult()
+    {
+        if (isActive)
+            View.CloseResult();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT)]
+    private void ToggleSortPanel()
+    {
+        if (isActive)
+            View.CandidatesPages.sortSelector.Toggle();
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_DRAG_OBJECT)]
+    private void PointAtDragged(string hint)
+    {
+        if (isActive && hint == "fte_hint_equipment_item")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, View.CandidatesPages.FirstSlot);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string hint)
+    {
+        if (isActive && FindHinted(hint) is { } hinted)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, hinted);
+    }
 }

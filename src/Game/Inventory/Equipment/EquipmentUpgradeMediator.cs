@@ -5,48 +5,46 @@ public class EquipmentUpgradeMediator(EquipmentUpgradeView view) : GameModuleMed
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_EQUIPMENT_UPGRADE;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_EQUIPMENT_UPGRADE,
-        ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY,
-        ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT,
-        ApplicationFacade.FTE_PING_DRAG_OBJECT,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_EQUIPMENT_UPGRADE, _):
-                EquipmentProxy.Instance.RequestPlayersEquipments(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY);
-                break;
-            case (ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY, var body):
-                if (!isActive)
-                    Push();
-                if (body is EquipmentUpgradeVO reply)
-                    view.SetContent(reply);
-                else
-                    view.SetContent(EquipmentProxy.Instance.PlayersEquipments);
-                break;
-            case (ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT, _) when isActive:
-                view.pages.sortSelector.Toggle();
-                break;
-            case (ApplicationFacade.FTE_PING_DRAG_OBJECT, string hint) when isActive && FindDragged(hint) is { } dragged:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, dragged);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_upgradeButton") when isActive:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.upgradeBtn.Object);
-                break;
-        }
-    }
-
     public override void OnModuleReturned(string lastModuleName)
     {
         if (lastModuleName is ApplicationFacade.MODULE_CLASS_VIEW or ApplicationFacade.MODULE_GACHA)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE);
+    }
+
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]
+    private void Enter() => EquipmentProxy.Instance.RequestPlayersEquipments(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY);
+
+    /// <param name="reply">What an upgrade has changed; anything else means that the pieces were loaded.</param>
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY)]
+    private void Show(object? reply)
+    {
+        if (!isActive)
+            Push();
+        if (reply is EquipmentUpgradeVO upgrade)
+            view.SetContent(upgrade);
+        else
+            view.SetContent(EquipmentProxy.Instance.PlayersEquipments);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_EQUIPMENT_SORT)]
+    private void ToggleSortPanel()
+    {
+        if (isActive)
+            view.pages.sortSelector.Toggle();
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_DRAG_OBJECT)]
+    private void PointAtDragged(string hint)
+    {
+        if (isActive && FindDragged(hint) is { } dragged)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, dragged);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string hint)
+    {
+        if (isActive && hint == "fte_hint_upgradeButton")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.upgradeBtn.Object);
     }
 
     private ViewObject? FindDragged(string hint) => hint switch

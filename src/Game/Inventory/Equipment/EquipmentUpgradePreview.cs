@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Equipment;
 
 /// <summary>The bonuses of one level of a piece beside those of the next.</summary>
@@ -58,6 +56,6 @@ public class EquipmentUpgradePreview : Component
 
         upgradeDescTable.Reposition();
 
-        static string Plus(float value, string unit) => string.Create(CultureInfo.InvariantCulture, $"+{value}{unit}");
+        static string Plus(float value, string unit) => "+" + value.ToString(DataStr.Numerals.Format) + unit;
     }
 }

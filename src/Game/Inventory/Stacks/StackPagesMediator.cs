@@ -6,15 +6,6 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
     /// <summary>The inbox's tab with the attachments.</summary>
     private const int Attachments = 5;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ATTACHMENT_FROM_OUTSIDE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.MODULE_ATTACHMENT_FROM_OUTSIDE && isActive)
-            SendNotification(ApplicationFacade.MODULE_INBOX, Attachments);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_treasury");
@@ -30,5 +21,12 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
         if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() is ApplicationFacade.MODULE_INVENTORY or ApplicationFacade.MODULE_GLOBAL_INVENTORY)
             PopTop(bShowNext: false);
         Push();
+    }
+
+    [Hears(ApplicationFacade.MODULE_ATTACHMENT_FROM_OUTSIDE)]
+    private void GoToAttachments()
+    {
+        if (isActive)
+            SendNotification(ApplicationFacade.MODULE_INBOX, Attachments);
     }
 }

@@ -10,52 +10,6 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GLOBAL_INVENTORY;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY, ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY,
-        ApplicationFacade.GLOBAL_INVENTORY_COLLECT_SINGLE_ITEM_COMPLETE, ApplicationFacade.MODULE_GLOBAL_INVENTORY_COLLECT_ALL,
-        ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE, ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE,
-        ApplicationFacade.MODULE_HELP_INVENTORY_GLOBAL, ApplicationFacade.FTE_PING_HINT_OBJECT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY, InventoryVO reply):
-                Open(reply);
-                break;
-            case (ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY, _):
-                CommonProxyProvider.ItemProxy?.CheckItemConfig();
-                CommonProxyProvider.ItemProxy?.GetPrivateInventory();
-                break;
-            case (ApplicationFacade.GLOBAL_INVENTORY_COLLECT_SINGLE_ITEM_COMPLETE, BaseVO { success: true }):
-                view.CollectItemCompleted(int.TryParse(notification.Type, CultureInfo.InvariantCulture, out int count) ? count : -1);
-                ItemProxy.INVENTORY_COLLETED = true;
-                break;
-            case (ApplicationFacade.MODULE_GLOBAL_INVENTORY_COLLECT_ALL, _):
-                view.CollectPage();
-                break;
-            case (ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE, ItemCollectedResponseVO { success: true } reply):
-                view.CollectPageCompleted(reply.Taken);
-                TellTutorial("fte_command_collect_page_completed");
-                ItemProxy.INVENTORY_COLLETED = true;
-                break;
-            case (ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE, ItemCollectedResponseVO { success: true } reply):
-                view.CollectAllItemsCompleted(reply.Taken);
-                ItemProxy.INVENTORY_COLLETED = true;
-                break;
-            case (ApplicationFacade.MODULE_HELP_INVENTORY_GLOBAL, _):
-                SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, Help);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string name) when isActive && view.GetPingObjectByName(name) is { } target:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, target);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -63,6 +17,7 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
         TellTutorial("fte_inventory_collect");
     }
 
+    [Hears(ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)
     {
         reply.fixData();
@@ -78,6 +33,54 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
         }
 
         ItemProxy.INVENTORY_COLLETED = false;
+    }
+
+    [Hears(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY)]
+    private void GoToBackpack()
+    {
+        CommonProxyProvider.ItemProxy?.CheckItemConfig();
+        CommonProxyProvider.ItemProxy?.GetPrivateInventory();
+    }
+
+    [Hears(ApplicationFacade.GLOBAL_INVENTORY_COLLECT_SINGLE_ITEM_COMPLETE)]
+    private void TakeStack(BaseVO reply, string? collected)
+    {
+        if (!reply.success)
+            return;
+        view.CollectItemCompleted(int.TryParse(collected, CultureInfo.InvariantCulture, out int count) ? count : -1);
+        ItemProxy.INVENTORY_COLLETED = true;
+    }
+
+    [Hears(ApplicationFacade.MODULE_GLOBAL_INVENTORY_COLLECT_ALL)]
+    private void CollectPage() => view.CollectPage();
+
+    [Hears(ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE)]
+    private void TakePage(ItemCollectedResponseVO reply)
+    {
+        if (!reply.success)
+            return;
+        view.CollectPageCompleted(reply.Taken);
+        TellTutorial("fte_command_collect_page_completed");
+        ItemProxy.INVENTORY_COLLETED = true;
+    }
+
+    [Hears(ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE)]
+    private void TakeAll(ItemCollectedResponseVO reply)
+    {
+        if (!reply.success)
+            return;
+        view.CollectAllItemsCompleted(reply.Taken);
+        ItemProxy.INVENTORY_COLLETED = true;
+    }
+
+    [Hears(ApplicationFacade.MODULE_HELP_INVENTORY_GLOBAL)]
+    private void Explain() => SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, Help);
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string name)
+    {
+        if (isActive && view.GetPingObjectByName(name) is { } target)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, target);
     }
 
     private void TellTutorial(string cue) => SendNotification(ApplicationFacade.FTE_COMMAND_MSG, cue);

@@ -77,12 +77,14 @@ public partial class InventoryGlobalView : StackPagesView
         RefreshView();
     }
 
+    protected override string? NameOf(QuestRewardNewVO stack) => stack.card is { } card ? card.Name : stack.Thing?.fix_name;
+
     protected override string Describe(QuestRewardNewVO stack)
     {
         if (stack.card is not { } card)
-            return HeadingLine + stack.Thing?.fix_name + PlainLine + stack.Thing?.fix_desc;
+            return PlainLine + stack.Thing?.fix_desc;
         string skill = Utils.IntToString(card.skillId);
-        string text = HeadingLine + card.Name + OriginsOf(stack) + "\n" + HeadingLine + DataStr.getString("common.card.lv", card.level);
+        string text = OriginsOf(stack) + "\n" + HeadingLine + DataStr.getString("common.card.lv", card.level);
         return card.skillId == 0
             ? text
             : text + "\n" + HeadingLine + Names.OfSkill(skill) + PlainLine + DataStr.getString("skill.desc." + skill);

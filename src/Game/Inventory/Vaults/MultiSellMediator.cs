@@ -14,40 +14,6 @@ public class MultiSellMediator : BaseMediator
 
     private static InventoryGlobalView Vault => (InventoryGlobalView)MainContainer.GetViewByName(ApplicationFacade.MODULE_GLOBAL_INVENTORY)!;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationConstants.MODULE_GLOBAL_INVENTORY_MULTI_SELL, ApplicationConstants.MULTI_EDITOR_SELL_PAGE,
-        ApplicationConstants.MULTI_EDITOR_SELL_SELECTED, ApplicationConstants.MULTI_EDITOR_CLEAN_MARK, ApplicationConstants.MULTI_EDITOR_SELL_SUCCESS,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationConstants.MODULE_GLOBAL_INVENTORY_MULTI_SELL:
-                BindView(ApplicationFacade.MODULE_GLOBAL_INVENTORY);
-                SafePush();
-                ClearMarks();
-                break;
-            case ApplicationConstants.MULTI_EDITOR_SELL_PAGE when isActive:
-                m_markList.UnionWith(Vault.PageIndexes.Select(index => Vault.StackData[index]).OfType<QuestRewardNewVO>());
-                ShowMarks();
-                break;
-            case ApplicationConstants.MULTI_EDITOR_SELL_SELECTED when isActive:
-                Review();
-                break;
-            case ApplicationConstants.MULTI_EDITOR_CLEAN_MARK when isActive:
-                ClearMarks();
-                break;
-            case ApplicationConstants.MULTI_EDITOR_SELL_SUCCESS:
-                Vault.RemoveMultiItem(m_sell_list);
-                ClearMarks();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -64,6 +30,37 @@ public class MultiSellMediator : BaseMediator
         Vault.ItemClick = null;
         Vault.PageChanged = null;
         Vault.markingHint.Active = false;
+        ClearMarks();
+    }
+
+    [Hears(ApplicationConstants.MODULE_GLOBAL_INVENTORY_MULTI_SELL)]
+    private void Begin()
+    {
+        BindView(ApplicationFacade.MODULE_GLOBAL_INVENTORY);
+        SafePush();
+        ClearMarks();
+    }
+
+    [Hears(ApplicationConstants.MULTI_EDITOR_SELL_PAGE)]
+    private void MarkPage()
+    {
+        if (!isActive)
+            return;
+        m_markList.UnionWith(Vault.PageIndexes.Select(index => Vault.StackData[index]).OfType<QuestRewardNewVO>());
+        ShowMarks();
+    }
+
+    [Hears(ApplicationConstants.MULTI_EDITOR_CLEAN_MARK)]
+    private void UnmarkAll()
+    {
+        if (isActive)
+            ClearMarks();
+    }
+
+    [Hears(ApplicationConstants.MULTI_EDITOR_SELL_SUCCESS)]
+    private void TakeSold()
+    {
+        Vault.RemoveMultiItem(m_sell_list);
         ClearMarks();
     }
 
@@ -84,8 +81,11 @@ public class MultiSellMediator : BaseMediator
 
     private void ShowMarks() => Vault.MarkMultiItem(m_markList);
 
+    [Hears(ApplicationConstants.MULTI_EDITOR_SELL_SELECTED)]
     private void Review()
     {
+        if (!isActive)
+            return;
         m_sell_list = [.. m_markList.Where(stack => stack.card != null)];
         BaseItemVO[] cards = [.. m_sell_list.Select(stack => stack.ConvertByQuestRewardNewVO())];
         SendNotification(ApplicationConstants.TOTAL_LIST_ENTER, new TotalListVO(cards, Sell));

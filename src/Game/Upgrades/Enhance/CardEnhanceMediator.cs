@@ -20,46 +20,6 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_ENHANCE;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.ENHANCE_CARD_PERPARE, ApplicationFacade.GET_ENHANCE_CARD_REPLY, EnhanceView.SAVE_MERGE,
-        ApplicationFacade.ENHANCE_CARD_REPLY, ApplicationFacade.FTE_PING_HINT_OBJECT, ApplicationFacade.FTE_PING_DRAG_OBJECT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.ENHANCE_CARD_PERPARE, DeckItemVO card):
-                prepared = card;
-                break;
-            case (ApplicationFacade.GET_ENHANCE_CARD_REPLY, _):
-                Fill();
-                break;
-            case (EnhanceView.SAVE_MERGE, _):
-                view.SaveContent();
-                CardMergeResultMediator.animCard = view.GetASacrifice();
-                break;
-            case (ApplicationFacade.ENHANCE_CARD_REPLY, EnhanceResultVO reply):
-                view.OnEnhanceFinishedReply(reply);
-                bShowAppRating |= reply.newCard is { } enhanced && enhanced.level == enhanced.maxLevel;
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, EnhanceView.SAVE_MERGE) when isActive && view.IsTooDear:
-                // The lesson comes again when the player may have the gold.
-                SendNotification(ApplicationFacade.FTE_BREAK_CURRENT_STAGE);
-                ConfirmationExtension.Tell("error.10008");
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string tag) when isActive && view.PingObjectByName(tag) is { } found:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
-                break;
-            case (ApplicationFacade.FTE_PING_DRAG_OBJECT, string hint) when isActive:
-                view.PongHintedCards(hint);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         if (bShowAppRating)
@@ -94,6 +54,7 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
         base.OnModuleReturned(lastModuleName);
     }
 
+    [Hears(ApplicationFacade.GET_ENHANCE_CARD_REPLY)]
     private void Fill()
     {
         DeckItemVO? chosen = MergeProxy.allCards.Find(card => card.gid == prepared?.gid && card.id == prepared.id);
@@ -105,6 +66,47 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
             return;
         view.enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
         view.PlaceBaseCard(chosen);
+    }
+
+    [Hears(ApplicationFacade.ENHANCE_CARD_PERPARE)]
+    private void Prepare(DeckItemVO card) => prepared = card;
+
+    [Hears(EnhanceView.SAVE_MERGE)]
+    private void Enhance()
+    {
+        view.SaveContent();
+        CardMergeResultMediator.animCard = view.GetASacrifice();
+    }
+
+    [Hears(ApplicationFacade.ENHANCE_CARD_REPLY)]
+    private void TakeEnhanced(EnhanceResultVO reply)
+    {
+        view.OnEnhanceFinishedReply(reply);
+        bShowAppRating |= reply.newCard is { } enhanced && enhanced.level == enhanced.maxLevel;
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string tag)
+    {
+        if (!isActive)
+            return;
+        if (tag == EnhanceView.SAVE_MERGE && view.IsTooDear)
+        {
+            // The lesson comes again when the player may have the gold.
+            SendNotification(ApplicationFacade.FTE_BREAK_CURRENT_STAGE);
+            ConfirmationExtension.Tell("error.10008");
+        }
+        else if (view.PingObjectByName(tag) is { } found)
+        {
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
+        }
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_DRAG_OBJECT)]
+    private void PointAtCards(string hint)
+    {
+        if (isActive)
+            view.PongHintedCards(hint);
     }
 
     /// <summary>The scripted lesson needs a card that the server hasn't given.</summary>

@@ -7,42 +7,42 @@ public sealed class EvolveActionMediator(CardEvolveView actionView) : WorkshopMe
 
     public override string GetModuleName() => ApplicationFacade.MODULE_EVOLVE_EVOLVE;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.EVOLVE_EVOLVE_GET_DECK_OK, ApplicationFacade.EVOLVE_AC_EVOLVE, ApplicationFacade.EVOLVE_ACTION_REPLY,
-        ApplicationFacade.FTE_PING_DRAG_OBJECT, ApplicationFacade.FTE_PING_HINT_OBJECT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.EVOLVE_EVOLVE_GET_DECK_OK, _):
-                actionView.Clear();
-                Open();
-                actionView.SetContent();
-                break;
-            case (ApplicationFacade.EVOLVE_AC_EVOLVE, _):
-                actionView.SaveContent();
-                break;
-            case (ApplicationFacade.EVOLVE_ACTION_REPLY, EvolveResultVO { success: true } reply):
-                actionView.OnEvolveFinishedReply(reply);
-                break;
-            case (ApplicationFacade.FTE_PING_DRAG_OBJECT, string hint) when isActive:
-                actionView.PongHintedCards(hint);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string tag) when isActive && World.FindByTag(tag) is { } found:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
         GreyOut("evolve");
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_evolve");
+    }
+
+    [Hears(ApplicationFacade.EVOLVE_EVOLVE_GET_DECK_OK)]
+    private void Fill()
+    {
+        actionView.Clear();
+        Open();
+        actionView.SetContent();
+    }
+
+    [Hears(ApplicationFacade.EVOLVE_AC_EVOLVE)]
+    private void Evolve() => actionView.SaveContent();
+
+    [Hears(ApplicationFacade.EVOLVE_ACTION_REPLY)]
+    private void TakeEvolved(EvolveResultVO reply)
+    {
+        if (reply.success)
+            actionView.OnEvolveFinishedReply(reply);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_DRAG_OBJECT)]
+    private void PointAtCards(string hint)
+    {
+        if (isActive)
+            actionView.PongHintedCards(hint);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string tag)
+    {
+        if (isActive && World.FindByTag(tag) is { } found)
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
     }
 }

@@ -7,53 +7,48 @@ public sealed class CardFoilMediator(CardFoilView view) : WorkshopMediator(NAME,
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_FOIL;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK, ApplicationFacade.FOIL_CARD_REPLY, ApplicationFacade.MODULE_FOIL_FTE,
-        ApplicationFacade.FTE_PING_DRAG_OBJECT, ApplicationFacade.FTE_PING_HINT_OBJECT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK, _):
-                view.Clear();
-                view.ResetData();
-                Open();
-                view.SetContent();
-                break;
-            case (ApplicationFacade.FOIL_CARD_REPLY, EvolveResultVO { success: true } reply):
-                view.OnFoilReply(reply);
-                break;
-            case (ApplicationFacade.MODULE_FOIL_FTE, var mode):
-                view.ShowFTEDialog(mode is "true");
-                break;
-            case (ApplicationFacade.FTE_PING_DRAG_OBJECT, string hint) when isActive:
-                PongDragged(hint);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_foil_button"):
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.EvolveTrigger.Object);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_foil_value_bonus"):
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK, view.valueFactorLabel.Object);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_foil_double_item"):
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.checkDoubleItem.Object);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
         GreyOut("foil");
     }
 
-    private void PongDragged(string hint)
+    [Hears(ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK)]
+    private void Fill()
     {
+        view.Clear();
+        view.ResetData();
+        Open();
+        view.SetContent();
+    }
+
+    [Hears(ApplicationFacade.FOIL_CARD_REPLY)]
+    private void TakeFoiled(EvolveResultVO reply)
+    {
+        if (reply.success)
+            view.OnFoilReply(reply);
+    }
+
+    /// <param name="mode">"true" where the lesson is about recasting.</param>
+    [Hears(ApplicationFacade.MODULE_FOIL_FTE)]
+    private void ShowMaterials(object? mode) => view.ShowFTEDialog(mode is "true");
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string hint)
+    {
+        if (hint == "fte_hint_foil_button")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.EvolveTrigger.Object);
+        else if (hint == "fte_hint_foil_value_bonus")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK, view.valueFactorLabel.Object);
+        else if (hint == "fte_hint_foil_double_item")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.checkDoubleItem.Object);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_DRAG_OBJECT)]
+    private void PointAtDragged(string hint)
+    {
+        if (!isActive)
+            return;
         if (hint == "fte_hint_foil_progress_common")
             SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, view.foilProgress.slider.Object);
         else if (hint == "fte_hint_foil_progress_rare")

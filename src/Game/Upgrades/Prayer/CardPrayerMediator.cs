@@ -9,65 +9,66 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PRAYER;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_PRAYER_ENTER, ApplicationFacade.MODULE_PRAYER_GET_DATA, ApplicationFacade.MODULE_PRAYER_GET_CARDS,
-        ApplicationFacade.MODULE_PRAYER_CHOOSE_CARD, ApplicationFacade.MODULE_PRAYER_COLLECT_CARD, ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST,
-        ApplicationFacade.MODULE_PRAYER_SEND_INVITE, ApplicationFacade.MODULE_PRAYER_PRAYER_FOR_OTHER, ApplicationFacade.MODULE_PRAYER_STOP_PRAYER,
-        ApplicationFacade.MODULE_HELP_PRAYER,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_PRAYER_ENTER, _):
-                Push();
-                view.ResetView();
-                Prayer.GetCardPrayerData();
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_GET_DATA, var prayer):
-                view.SetContent(prayer as PrayerDataVo, refresh: notification.Type == bool.TrueString);
-                ToolBarPanelHelper.ShowButton(StopTag, Prayer.prayerDataVo.IsPraying());
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_GET_CARDS, PrayCardsVo cards):
-                view.ShowSecondView(cards);
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_GET_CARDS, _):
-                Prayer.GetPrayerCards();
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_CHOOSE_CARD, PrayCardItemVo card):
-                Prayer.SendChooseCard(card);
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_COLLECT_CARD, _):
-                Prayer.GetReward();
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, InviteMembersVo members):
-                view.ShowSecondView(members);
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, _):
-                Prayer.GetInviteList();
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_SEND_INVITE, PrayerMembers member):
-                Prayer.SendInviteInfo(member);
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_PRAYER_FOR_OTHER, int inviteId):
-                Prayer.SendPrayerForOther(inviteId);
-                break;
-            case (ApplicationFacade.MODULE_PRAYER_STOP_PRAYER, _) when Prayer.prayerDataVo.IsPraying():
-                ConfirmationExtension.GetConfirmationVO("pray.tips.stop").SetOkClickHandler(Prayer.StopPrayer).ShowConfirmView();
-                break;
-            case (ApplicationFacade.MODULE_HELP_PRAYER, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.CardPrayer);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_chapel");
 
     public override void OnModuleReturned(string lastModuleName) => Prayer.GetCardPrayerData();
 
     public override void OnModulePopup() => Prayer.Release();
+
+    [Hears(ApplicationFacade.MODULE_PRAYER_ENTER)]
+    private void Open()
+    {
+        Push();
+        view.ResetView();
+        Prayer.GetCardPrayerData();
+    }
+
+    [Hears(ApplicationFacade.MODULE_PRAYER_GET_DATA)]
+    private void Show(PrayerDataVo? prayer, string? refresh)
+    {
+        view.SetContent(prayer, refresh == bool.TrueString);
+        ToolBarPanelHelper.ShowButton(StopTag, Prayer.prayerDataVo.IsPraying());
+    }
+
+    /// <summary>Comes without the cards as a question for them.</summary>
+    [Hears(ApplicationFacade.MODULE_PRAYER_GET_CARDS)]
+    private void OfferCards(PrayCardsVo? cards)
+    {
+        if (cards == null)
+            Prayer.GetPrayerCards();
+        else
+            view.ShowSecondView(cards);
+    }
+
+    [Hears(ApplicationFacade.MODULE_PRAYER_CHOOSE_CARD)]
+    private void PrayFor(PrayCardItemVo card) => Prayer.SendChooseCard(card);
+
+    [Hears(ApplicationFacade.MODULE_PRAYER_COLLECT_CARD)]
+    private void Collect() => Prayer.GetReward();
+
+    /// <summary>Comes without the members as a question for them.</summary>
+    [Hears(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST)]
+    private void ShowMembers(InviteMembersVo? members)
+    {
+        if (members == null)
+            Prayer.GetInviteList();
+        else
+            view.ShowSecondView(members);
+    }
+
+    [Hears(ApplicationFacade.MODULE_PRAYER_SEND_INVITE)]
+    private void Invite(PrayerMembers member) => Prayer.SendInviteInfo(member);
+
+    [Hears(ApplicationFacade.MODULE_PRAYER_PRAYER_FOR_OTHER)]
+    private void LightCandle(int inviteId) => Prayer.SendPrayerForOther(inviteId);
+
+    [Hears(ApplicationFacade.MODULE_PRAYER_STOP_PRAYER)]
+    private void AskToStop()
+    {
+        if (Prayer.prayerDataVo.IsPraying())
+            ConfirmationExtension.GetConfirmationVO("pray.tips.stop").SetOkClickHandler(Prayer.StopPrayer).ShowConfirmView();
+    }
+
+    [Hears(ApplicationFacade.MODULE_HELP_PRAYER)]
+    private void Explain() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.CardPrayer);
 }
