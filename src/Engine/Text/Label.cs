@@ -81,7 +81,7 @@ public partial class Label : Widget
     /// <summary>The printed size divided by the font size; right as soon as the text is set.</summary>
     public override Vector2 RelativeSize => Editing?.SizeOf(Layout) ?? Layout.Size;
 
-    /// <summary>The font size on the screen, in virtual pixels: with what the object's parents and <see cref="ShrinkToFit"/> make of it.</summary>
+    /// <summary>The font size on the screen, in virtual pixels: after the zoom of the objects around it and <see cref="ShrinkToFit"/>.</summary>
     public float PrintedSize
     {
         get
