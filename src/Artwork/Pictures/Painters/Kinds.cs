@@ -62,6 +62,7 @@ internal static class Kinds
         ["battlements"] = new MasonryPainter(MasonryPainter.Shape.Battlements),
         ["partition"] = new MasonryPainter(MasonryPainter.Shape.Standing),
         ["chamber"] = new ChamberPainter(),
+        ["rampart"] = new MasonryPainter(MasonryPainter.Shape.Rampart),
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
         ["chestlid"] = new ChestPainter(isLid: true),

@@ -12,7 +12,15 @@ internal static class CastleParts
         (-0.22f, 0.17f, 0.70f, 1), (0.28f, 0.16f, 0.64f, 0), (0.03f, 0.20f, 0.86f, 1),
     ];
 
-    public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.755f, scene.Height * 0.46f);
+    private const float CastleSize = 0.46f;
+
+    /// <summary>How far its gate stands beside the castle's middle, in shares of its height.</summary>
+    private const float GateSide = 0.03f;
+
+    public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f);
+
+    /// <summary>The same with its gate in the middle, where a road ends.</summary>
+    public static void RoadCastle(Scene scene) => Draw(scene, scene.Width / 2 - scene.Height * CastleSize * GateSide);
 
     public static void City(Scene scene)
     {
@@ -39,12 +47,13 @@ internal static class CastleParts
         }
     }
 
-    private static void Draw(Scene scene, float x, float foot, float size)
+    private static void Draw(Scene scene, float x)
     {
+        var (foot, size) = (scene.Height * 0.755f, scene.Height * CastleSize);
         Wall(scene, new SKRect(x - size * 0.78f, foot - size * 0.24f, x + size * 0.84f, foot), size);
         foreach (var tower in Towers)
             Tower(scene, x + tower.X * size, foot, tower.Width * size, tower.Height * size, tower.Roof, size);
-        Gate(scene, x + size * 0.03f, foot, size * 0.13f);
+        Gate(scene, x + size * GateSide, foot, size * 0.13f);
     }
 
     private static void Wall(Scene scene, SKRect area, float size)

@@ -24,6 +24,7 @@ internal static class SceneParts
         ["crystals"] = LandParts.Crystals,
         ["altar"] = RuinParts.Altar,
         ["castle"] = CastleParts.Castle,
+        ["roadcastle"] = CastleParts.RoadCastle,
         ["city"] = CastleParts.City,
         ["tower"] = CastleParts.Tower,
         ["wall"] = RoomParts.Wall,

@@ -20,37 +20,6 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
         bBeginDownloadOTA = bFirstTimeEditCrest = false;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_OPEN_EDIT_CREST, ApplicationFacade.NOTIFICATION_GET_GUILD_VALUE, ApplicationFacade.INGAME_OTA_COMPLETE_OK,
-        ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS, ApplicationFacade.JUMP_GUILD,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.NOTIFICATION_OPEN_EDIT_CREST:
-                vo = notification.Body as GuildVO;
-                Open();
-                break;
-            case ApplicationFacade.NOTIFICATION_GET_GUILD_VALUE:
-                vo = notification.Body as GuildVO;
-                break;
-            case ApplicationFacade.INGAME_OTA_COMPLETE_OK when bBeginDownloadOTA:
-                Open();
-                break;
-            case ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS when isActive:
-                Pop();
-                break;
-            case ApplicationFacade.JUMP_GUILD:
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.JUMP_GUILD);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -75,6 +44,33 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
         MainContainer.HideSideBar();
         view.ResetCrest();
     }
+
+    [Hears(ApplicationFacade.NOTIFICATION_GET_GUILD_VALUE)]
+    private void TakeGuild(GuildVO? guild) => vo = guild;
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_EDIT_CREST)]
+    private void Open(GuildVO? guild)
+    {
+        vo = guild;
+        Open();
+    }
+
+    [Hears(ApplicationFacade.INGAME_OTA_COMPLETE_OK)]
+    private void OpenWithArt()
+    {
+        if (bBeginDownloadOTA)
+            Open();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS)]
+    private void LeaveGuild()
+    {
+        if (isActive)
+            Pop();
+    }
+
+    [Hears(ApplicationFacade.JUMP_GUILD)]
+    private void GoToGuild() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.JUMP_GUILD);
 
     private void Open()
     {

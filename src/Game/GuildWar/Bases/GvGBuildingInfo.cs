@@ -8,6 +8,11 @@ namespace Game.GuildWar.Bases;
 /// </summary>
 public class GvGBuildingInfo : DropDownItem
 {
+    /// <summary>A crew of so few is shown larger, in one line.</summary>
+    private const int SmallCrew = 3;
+
+    private const float SmallCrewZoom = 1.35f;
+
     public GvGBuilding building = null!;
     public Label buildingName = null!;
     public Label buildingLifepointValue = null!;
@@ -159,6 +164,10 @@ public class GvGBuildingInfo : DropDownItem
                 slot.Offer(() => Adjust(OwnId, isAdd: true));
         }
 
+        // The grid's place is the middle of its first cell.
+        float zoom = slots <= SmallCrew ? SmallCrewZoom : 1;
+        listRoot.LocalScale = new Vector3(zoom, zoom, 1);
+        listRoot.LocalPosition = new Vector3(listRoot.CellWidth, -listRoot.CellHeight, 0) * ((zoom - 1) / 2);
         listRoot.Reposition();
         listPanel.ResetPosition();
     }

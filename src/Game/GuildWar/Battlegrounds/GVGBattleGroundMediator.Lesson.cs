@@ -11,36 +11,42 @@ public partial class GVGBattleGroundMediator
 
     private int fteSelectClass;
 
-    private void Teach(GVGBattleGroundView view, string name, object? body)
+    /// <summary>The map while the drill runs.</summary>
+    private GVGBattleGroundView? Drill => TutorialState.AnswersForServer ? View : null;
+
+    [Hears(ApplicationFacade.FTE_GVGBATTLE_STARTFOCUS)]
+    private void StartOverview() => Drill?.StartOverview();
+
+    [Hears(ApplicationFacade.FTE_GVGBATTLE_SHOWCLASS)]
+    private void OfferClasses() => Drill?.fteDialog.SetActive(true);
+
+    [Hears(ApplicationFacade.FTE_GVGBATTLE_SELECTCLASS)]
+    private void TakeClass(int place)
     {
-        switch (name, body)
-        {
-            case (ApplicationFacade.FTE_GVGBATTLE_STARTFOCUS, _):
-                view.StartOverview();
-                break;
-            case (ApplicationFacade.FTE_GVGBATTLE_SHOWCLASS, _):
-                view.fteDialog.SetActive(true);
-                break;
-            case (ApplicationFacade.FTE_GVGBATTLE_SELECTCLASS, int place) when GvGProxy.Instance is { } war:
-                fteSelectClass = EasiestDefender[place];
-                war.fteSelectClass = ClassesMediator.GetClassIndex(place + 1);
-                war.fteEnemyClass = fteSelectClass + 1;
-                view.TopBar.SetClass(war.fteSelectClass);
-                SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_attack");
-                break;
-            case (ApplicationFacade.FTE_GVGBATTLE_USE_POTION, _):
-                SoundHelper.PlaySFX(SoundName.GVG_HEALTHPOTIONUSE);
-                view.TopBar.SetLP(view.TopBar.MaxLP, view.TopBar.MaxLP);
-                view.TopBar.bloodBottleTip.SetCurValue(LessonPotions, MostLessonPotions);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, string hint):
-                Point(view, hint);
-                break;
-        }
+        if (Drill is not { } view || GvGProxy.Instance is not { } war)
+            return;
+        fteSelectClass = EasiestDefender[place];
+        war.fteSelectClass = ClassesMediator.GetClassIndex(place + 1);
+        war.fteEnemyClass = fteSelectClass + 1;
+        view.TopBar.SetClass(war.fteSelectClass);
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_attack");
     }
 
-    private void Point(GVGBattleGroundView view, string hint)
+    [Hears(ApplicationFacade.FTE_GVGBATTLE_USE_POTION)]
+    private void DrinkPotion()
     {
+        if (Drill is not { } view)
+            return;
+        SoundHelper.PlaySFX(SoundName.GVG_HEALTHPOTIONUSE);
+        view.TopBar.SetLP(view.TopBar.MaxLP, view.TopBar.MaxLP);
+        view.TopBar.bloodBottleTip.SetCurValue(LessonPotions, MostLessonPotions);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void Point(string hint)
+    {
+        if (Drill is not { } view)
+            return;
         const string Lift = ApplicationFacade.FTE_PONG_HINT_OBJECT, InPlace = ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS;
         (string Answer, ViewObject?[] Targets) pointed = hint switch
         {

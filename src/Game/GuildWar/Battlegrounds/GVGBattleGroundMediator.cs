@@ -15,37 +15,6 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GVG_BATTLE_GROUND;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_GVG_BATTLE_GROUND_DATA_REPLY, ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY,
-        ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, ApplicationFacade.GVG_USE_HEALTH_PACK_REPLY, ApplicationFacade.FTE_PING_HINT_OBJECT,
-        ApplicationFacade.NOTIFICATION_EXIT_GVG_BATTLE_GROUND, ApplicationFacade.FTE_GVGBATTLE_USE_POTION, ApplicationFacade.FTE_GVGBATTLE_STARTFOCUS,
-        ApplicationFacade.FTE_GVGBATTLE_SHOWCLASS, ApplicationFacade.FTE_GVGBATTLE_SELECTCLASS, ApplicationFacade.NOTIFICATION_GVG_MVP,
-        ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_LP,
-        ApplicationFacade.NOTIFICATION_GVG_MVP_RESULT,
-        ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_ENEMY_BUILDING_LP,
-        ApplicationFacade.GVG_BATTLE_FINISHED,
-        ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR,
-        ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is { Name: ApplicationFacade.NOTIFICATION_GVG_BATTLE_GROUND_DATA_REPLY, Body: GvGBattleGroundVO battle })
-        {
-            Open(battle);
-        }
-        else if (View is { } view)
-        {
-            Obey(view, notification.Name);
-            Follow(view, notification.Name, notification.Body);
-            if (TutorialState.AnswersForServer)
-                Teach(view, notification.Name, notification.Body);
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
@@ -64,6 +33,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
 
     public override void OnModulePopup() => OnClose();
 
+    [Hears(ApplicationFacade.NOTIFICATION_GVG_BATTLE_GROUND_DATA_REPLY)]
     private void Open(GvGBattleGroundVO battle)
     {
         ClearStack(bForceClearAll: true);
@@ -85,70 +55,74 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
         view.Object.DestroyNow();
     }
 
-    /// <summary>The buttons of the side bar.</summary>
-    private void Obey(GVGBattleGroundView view, string name)
+    /// <summary>The map stays until the guild's hall has come and cleared the stack.</summary>
+    [Hears(ApplicationFacade.NOTIFICATION_EXIT_GVG_BATTLE_GROUND)]
+    private void LeaveForHall()
     {
-        switch (name)
-        {
-            // The map stays until the guild's hall has come and cleared the stack.
-            case ApplicationFacade.NOTIFICATION_EXIT_GVG_BATTLE_GROUND:
-                SendNotification(ApplicationFacade.BACK_TO_GUILD_MAIN);
-                break;
-            case ApplicationFacade.NOTIFICATION_GVG_MVP or ApplicationFacade.NOTIFICATION_GVG_MVP_RESULT:
-                GvGProxy.Instance?.GetGvGBattleResult(bIsFighting: name == ApplicationFacade.NOTIFICATION_GVG_MVP, isAutoPopup: false);
-                break;
-            case ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR or ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR when isActive:
-                view.ShowIndicator(name == ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR);
-                break;
-        }
+        if (View != null)
+            SendNotification(ApplicationFacade.BACK_TO_GUILD_MAIN);
     }
 
-    /// <summary>What happens in the battle; the map hears of it beneath a fight too.</summary>
-    private void Follow(GVGBattleGroundView view, string name, object? body)
-    {
-        switch (name, body)
-        {
-            case (ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY, GvGBattleGroundVO battle):
-                view.RefreshContent(battle);
-                break;
-            case (ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, GvGBuildingDetail building):
-                view.ShowDropDownView(building);
-                break;
-            case (ApplicationFacade.GVG_USE_HEALTH_PACK_REPLY, GvGUseHealthPackVO { healthPack: { } packs }):
-                SoundHelper.PlaySFX(SoundName.GVG_HEALTHPOTIONUSE);
-                view.BuildingInfo?.ShowHealed(packs);
-                view.TopBar.SetLP(view.TopBar.MaxLP, view.TopBar.MaxLP);
-                view.TopBar.RefreshHospitalBloodBottle(packs.healthPackNum, packs.healthPackMaxNum, packs.healthPackTimeInterval, packs.timeBucket);
-                break;
-            case (ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, GVGBattleInfoVO attack):
-                view.TopBar.SetCurrentActionPoint(attack.curActionPoint);
-                if (view.BuildingInfo is { } dialog)
-                    dialog.PlayDamage(attack);
-                else
-                    SendNotification(ApplicationFacade.MODULE_GVG_ATTACK_BUILDING_RESULT, attack);
-                break;
-            case (ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_LP, GVGBattleInfoVO attack):
-                ShowOutcome(view, attack);
-                break;
-            case (ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_ENEMY_BUILDING_LP, GVGBattleInfoVO { buildInfo: { } building }):
-                view.SetEnemyBuildingLifePoint(building);
-                break;
-            case (ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD or ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, string[] and [var code, var rival, ..])
-                when code == Utils.IntToString(ServerErrorCode.GVG_ENEMY_WAS_DEAD) && int.TryParse(rival, CultureInfo.InvariantCulture, out int uid):
-                view.BuildingInfo?.SetPlayerDead(uid);
-                break;
+    [Hears(ApplicationFacade.NOTIFICATION_GVG_MVP)]
+    private void AskForStanding() => AskForResult(isFighting: true);
 
-            // A look at the standing doesn't end the battle: its result has still to come.
-            case (ApplicationFacade.GVG_BATTLE_FINISHED, GVGBattleResultData { IsRunning: false }):
-                view.TopBar.FinishBattle();
-                hasReport = true;
-                UpdateReportButtons();
-                break;
-        }
+    [Hears(ApplicationFacade.NOTIFICATION_GVG_MVP_RESULT)]
+    private void AskForReport() => AskForResult(isFighting: false);
+
+    private void AskForResult(bool isFighting)
+    {
+        if (View != null)
+            GvGProxy.Instance?.GetGvGBattleResult(bIsFighting: isFighting, isAutoPopup: false);
     }
 
-    private static void ShowOutcome(GVGBattleGroundView view, GVGBattleInfoVO attack)
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR)]
+    private void ShowSigns() => SwitchSigns(areShown: true);
+
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_HIDE_INDICATOR)]
+    private void HideSigns() => SwitchSigns(areShown: false);
+
+    private void SwitchSigns(bool areShown)
     {
+        if (isActive)
+            View?.ShowIndicator(areShown);
+    }
+
+    // What happens in the battle. The map hears of it beneath a fight too.
+
+    [Hears(ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY)]
+    private void Refresh(GvGBattleGroundVO battle) => View?.RefreshContent(battle);
+
+    [Hears(ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO)]
+    private void ShowBuilding(GvGBuildingDetail building) => View?.ShowDropDownView(building);
+
+    [Hears(ApplicationFacade.GVG_USE_HEALTH_PACK_REPLY)]
+    private void ShowHealed(GvGUseHealthPackVO reply)
+    {
+        if (View is not { } view || reply.healthPack is not { } packs)
+            return;
+        SoundHelper.PlaySFX(SoundName.GVG_HEALTHPOTIONUSE);
+        view.BuildingInfo?.ShowHealed(packs);
+        view.TopBar.SetLP(view.TopBar.MaxLP, view.TopBar.MaxLP);
+        view.TopBar.RefreshHospitalBloodBottle(packs.healthPackNum, packs.healthPackMaxNum, packs.healthPackTimeInterval, packs.timeBucket);
+    }
+
+    [Hears(ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM)]
+    private void ShowStorm(GVGBattleInfoVO attack)
+    {
+        if (View is not { } view)
+            return;
+        view.TopBar.SetCurrentActionPoint(attack.curActionPoint);
+        if (view.BuildingInfo is { } dialog)
+            dialog.PlayDamage(attack);
+        else
+            SendNotification(ApplicationFacade.MODULE_GVG_ATTACK_BUILDING_RESULT, attack);
+    }
+
+    [Hears(ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_LP)]
+    private void ShowOutcome(GVGBattleInfoVO attack)
+    {
+        if (View is not { } view)
+            return;
         if (attack.attackResult is { } result)
         {
             view.TopBar.TakeDamage(float.TryParse(result.damageReceive, CultureInfo.InvariantCulture, out float damage) ? damage : 0);
@@ -159,6 +133,33 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
         view.TopBar.SetCurrentActionPoint(attack.curActionPoint);
         if (attack.buildInfo != null)
             view.EnemySide.SetBuildingPlayerNum(attack.buildInfo);
+    }
+
+    [Hears(ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_ENEMY_BUILDING_LP)]
+    private void ShowDamage(GVGBattleInfoVO attack)
+    {
+        if (attack.buildInfo is { } building)
+            View?.SetEnemyBuildingLifePoint(building);
+    }
+
+    /// <summary>Somebody else was faster: the refusal brings its code and the fallen rival's number.</summary>
+    [Hears(ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD)]
+    private void ShowFallen(string[] refusal)
+    {
+        if (refusal is [var code, var rival, ..] && code == Utils.IntToString(ServerErrorCode.GVG_ENEMY_WAS_DEAD)
+            && int.TryParse(rival, CultureInfo.InvariantCulture, out int uid))
+            View?.BuildingInfo?.SetPlayerDead(uid);
+    }
+
+    /// <summary>A look at the standing doesn't end the battle: its result has still to come.</summary>
+    [Hears(ApplicationFacade.GVG_BATTLE_FINISHED)]
+    private void Finish(GVGBattleResultData result)
+    {
+        if (result.IsRunning || View is not { } view)
+            return;
+        view.TopBar.FinishBattle();
+        hasReport = true;
+        UpdateReportButtons();
     }
 
     private void UpdateReportButtons()

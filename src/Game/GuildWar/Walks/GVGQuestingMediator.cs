@@ -10,22 +10,12 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     private const string WalkButton = "normal";
     private const float ButtonsRest = 0.6f;
 
+    private readonly WalkStep step = new();
+
     private GvGQuestEnterVO enterData = new();
+    private WalkPurse purse;
 
-    /// <summary>The reply of the step that is being shown.</summary>
-    private GvGQuestMoveVO? moveData;
-
-    private int materials;
-    private int feat;
-
-    /// <summary>A defender or the conquest is still to come of a step that is paid, so the next one costs nothing.</summary>
-    private bool isNextStepFree;
-
-    // The step that was asked for last, and the newest one whose counters were taken.
-    private int lastTicket;
-    private int countedTicket;
-
-    public GvGQuestingState state { get; private set; }
+    public GvGQuestingState state => step.State;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GVG_QUEST;
 
@@ -43,11 +33,11 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     public override void OnModuleSwitchedOut()
     {
         MainContainer.SetCameraBackGround(Color.Black);
-        if (state is not (GvGQuestingState.moving or GvGQuestingState.dropItem or GvGQuestingState.bossAppear))
+        if (!step.IsAnimated)
             return;
 
-        // The step's animations end with the view, and with them all that would have undone its locks.
-        (state, moveData) = (GvGQuestingState.readyExplore, null);
+        // What would have undone its locks has ended with the view.
+        step.End();
         LoadingScene.canDeeplinkShow = true;
         ShowCounters();
     }
@@ -55,16 +45,17 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     public override void OnModuleReturned(string lastModuleName)
     {
         if (lastModuleName == ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT)
-            view.RefreshFeat(feat);
+            view.RefreshFeat(purse.Feats);
     }
 
     [Hears(ApplicationFacade.GVG_QUEST_ENTER)]
     private void Enter(GVGQuestInfo quest)
     {
-        (enterData, moveData, state, countedTicket) = (quest.mEnterVo, null, GvGQuestingState.readyExplore, lastTicket);
+        step.BeginAnew();
+        enterData = quest.mEnterVo;
         if (!isActive)
             Push();
-        (materials, feat, isNextStepFree) = (enterData.material, enterData.gotFeat, false);
+        purse = new WalkPurse(enterData.material, enterData.gotFeat, IsNextStepPaid: false);
         view.SetContent(enterData, quest.mBuildVo);
         view.FadeInMap(quest.mBuildVo.questRes);
     }
@@ -85,7 +76,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     {
         if (state != GvGQuestingState.readyExplore)
             return;
-        if (materials >= enterData.costMaterial || isNextStepFree)
+        if (purse.Affords(enterData.costMaterial))
             SetOut();
         else if (enterData.curMaterialsBuyCount < enterData.maxMaterialsBuyCount)
             inforProxy?.PreUseGVGMaterial();
@@ -95,30 +86,25 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
     private void SetOut()
     {
-        state = GvGQuestingState.moving;
+        int ticket = step.Begin();
         view.Walk();
         MainContainer.HideSideBar(bHideBuyMore: false);
         MainContainer.DisableTouch(true, owner: view);
         LoadingScene.canDeeplinkShow = false;
-        GVGQuestProxy.Instance?.Move(Utils.IntToString(enterData.buildId), ++lastTicket);
+        GVGQuestProxy.Instance?.Move(Utils.IntToString(enterData.buildId), ticket);
     }
 
     /// <summary>A reply whose step has ended only moves the counters; the server tells of its defender or conquest again.</summary>
     [Hears(ApplicationFacade.GVG_QUEST_MOVE_REPLY)]
-    private void Take(GvGQuestMoveVO step)
+    private void Take(GvGQuestMoveVO answer)
     {
-        if (step.ticket <= countedTicket)
+        if (!step.IsNews(answer))
             return;
-        (countedTicket, materials, feat) = (step.ticket, step.userGuildInfo.gvgMaterials, step.userGuildInfo.gvgGotFeat);
-        isNextStepFree = step.bIndex != GvGQuestMoveVO.NoBoss || step.isFinal == 1;
-        if (step.ticket != lastTicket || state != GvGQuestingState.moving)
-        {
+        purse = WalkPurse.After(answer);
+        if (step.Take(answer))
+            view.SetContent(answer);
+        else
             ShowCounters();
-            return;
-        }
-
-        moveData = step;
-        view.SetContent(step);
     }
 
     [Hears(ApplicationFacade.MODULE_GVG_QUEST_BACK)]
@@ -140,12 +126,12 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     [Hears(ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE)]
     private void TakeMaterials(int count)
     {
-        materials = count;
+        purse = purse with { Supplies = count };
         view.RefreshMaterial(count);
     }
 
     [Hears(ApplicationFacade.GVG_BATTLE_FEAT_UPDATE)]
-    private void TakeFeat(int earned) => (feat, isNextStepFree) = (feat + earned, false);
+    private void TakeFeat(int earned) => purse = purse with { Feats = purse.Feats + earned, IsNextStepPaid = false };
 
     [Hears(NewGvGProxy.VERSUS_FAILED)]
     private void LeaveDefender()
@@ -156,8 +142,8 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
     private void ShowCounters()
     {
-        view.RefreshMaterial(materials);
-        view.RefreshFeat(feat);
+        view.RefreshMaterial(purse.Supplies);
+        view.RefreshFeat(purse.Feats);
     }
 
     private void OnViewEvent(string viewEvent)
@@ -171,7 +157,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
                 ShowDefender();
                 break;
             case WalkEvents.EndBossAppear:
-                state = GvGQuestingState.bossBattle;
+                step.GoOn(GvGQuestingState.bossBattle);
                 MainContainer.ActiveApBp(false);
                 NewGvGProxy.Instance?.GvGEnterVersusPlayer(enterData.buildId, "gvg_quest");
                 break;
@@ -180,18 +166,18 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
     private void ShowDrop()
     {
-        state = GvGQuestingState.dropItem;
-        if (moveData != null)
-            view.SetDelayInfo(moveData, enterData.totalStep);
+        step.GoOn(GvGQuestingState.dropItem);
+        if (step.Answer is { } answer)
+            view.SetDelayInfo(answer, enterData.totalStep);
         view.PlayItemAnim();
     }
 
     private void ShowDefender()
     {
-        state = GvGQuestingState.bossAppear;
+        step.GoOn(GvGQuestingState.bossAppear);
         MainContainer.DisableTouch(false, owner: view);
         LoadingScene.canDeeplinkShow = true;
-        if (moveData is { bIndex: not GvGQuestMoveVO.NoBoss })
+        if (step.Answer is { bIndex: not GvGQuestMoveVO.NoBoss })
             view.ShowDefender();
         else
             EndBattleBoss();
@@ -202,21 +188,21 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
     private void EndBattleBoss()
     {
-        if (moveData is not { isFinal: 1 })
+        if (step.Answer is not { isFinal: 1 } last)
         {
             EndOneStep();
             return;
         }
 
-        state = GvGQuestingState.stageComplete;
+        step.GoOn(GvGQuestingState.stageComplete);
         SendNotification(
             ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_RESULT_SHOW,
-            new NewGVGBattleInfoVO { battle = new BattleInfoVO { winner = BattleSides.Self }, buildingReward = moveData.buildReward, isFinal = 1 });
+            new NewGVGBattleInfoVO { battle = new BattleInfoVO { winner = BattleSides.Self }, buildingReward = last.buildReward, isFinal = 1 });
     }
 
     private void EndOneStep()
     {
-        (state, moveData) = (GvGQuestingState.readyExplore, null);
+        step.End();
         ToolBarPanelHelper.SetToolBarPanel(Menu);
         view.StartRoutine(RestButtons());
     }

@@ -26,7 +26,7 @@ public class ArenaReqVO
             "Cost" => Range("Arena.req.cost"),
             "Star" => Range("Arena.req.star"),
             "CardRarity" => Range(min == max ? "Arena.req.rarity" : "Arena.req.rarityrange"),
-            "Deck" => DataStr.getString("arena.req.deckstrength", string.Join(", ", values)),
+            "Deck" => DataStr.getString("arena.req.deckstrength", string.Join(',', values)),
             "CustomBossAllowed" => DataStr.getString("arena.req.cards", NamesOf(values)),
             "CustomBossNotAllowed" => DataStr.getString("arena.req.exclude.card", NamesOf(values)),
             _ => null,
@@ -35,5 +35,5 @@ public class ArenaReqVO
         string Range(string key) => DataStr.getString(key, min, max);
     }
 
-    private static string NamesOf(IEnumerable<string> cards) => string.Join(", ", cards.Select(Names.OfCard));
+    private static string NamesOf(IEnumerable<string> cards) => string.Join(',', cards.Select(Names.OfCard));
 }

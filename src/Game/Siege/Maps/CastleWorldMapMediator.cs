@@ -18,36 +18,6 @@ public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAM
 
     public override void OnRegister() => view.CastleTapped += Choose;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_GET_CASTLES_RESPONSE, ApplicationFacade.MODULE_CASTLE_WORLDMAP_ENTER,
-        ApplicationFacade.MODULE_CASTLE_WORLDMAP_MARCHING, ApplicationFacade.SAVE_DEST_RESPONSE, ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_GET_CASTLES_RESPONSE, CastleSiegeVO siege):
-                Open(siege);
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_WORLDMAP_ENTER, _):
-                marcher?.EnterCastle();
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_WORLDMAP_MARCHING, _):
-                marcher?.SaveDest();
-                break;
-            case (ApplicationFacade.SAVE_DEST_RESPONSE, CastleMoveVO reply):
-                SetOff(reply.eventLeftSecs);
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, ArenaRankingListVO ranking):
-                view.OpenPVPRankDlg(ranking);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
@@ -60,6 +30,7 @@ public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAM
 
     public override void OnModuleSwitchedOut() => GuildCrest.ReleaseArt();
 
+    [Hears(ApplicationFacade.NOTIFICATION_GET_CASTLES_RESPONSE)]
     private void Open(CastleSiegeVO siege)
     {
         marcher = new CastleMarcher(siege.castleGDS!, siege.userCastle);
@@ -87,12 +58,22 @@ public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAM
         ToolBarPanelHelper.ShowButton(EnterButton, staysHere && marcher?.CastleHere != null);
     }
 
-    // Also when the destination is changed during the march.
-    private void SetOff(int eventLeftSecs)
+    [Hears(ApplicationFacade.MODULE_CASTLE_WORLDMAP_ENTER)]
+    private void Enter() => marcher?.EnterCastle();
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_WORLDMAP_MARCHING)]
+    private void SaveDestination() => marcher?.SaveDest();
+
+    /// <summary>Also when the destination is changed during the march.</summary>
+    [Hears(ApplicationFacade.SAVE_DEST_RESPONSE)]
+    private void SetOff(CastleMoveVO reply)
     {
         MainContainer.instance?.MapFocusIn();
         view.CallLater(
-            () => SendNotification(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE, new CastleMarchingMediator.Departure(marcher!, eventLeftSecs)),
+            () => SendNotification(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE, new CastleMarchingMediator.Departure(marcher!, reply.eventLeftSecs)),
             DepartureSeconds);
     }
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE)]
+    private void ShowRanking(ArenaRankingListVO ranking) => view.OpenPVPRankDlg(ranking);
 }

@@ -28,44 +28,6 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
         view.minimap.Chosen += ChangeDestination;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE, ApplicationFacade.MODULE_CASTLE_MARCH_GO,
-        ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, ApplicationFacade.NOTIFICATION_ENCOUNTER_BATTLE_RESPONSE,
-        ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE, ApplicationFacade.MODULE_CASTLE_MARCHING_MINIMAP,
-        ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE, Departure departure):
-                Open(departure);
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_MARCH_GO, _) when isActive && !isStepping:
-                March();
-                break;
-            case (ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, CastleMoveVO step):
-                OnStep(step);
-                break;
-            case (ApplicationFacade.NOTIFICATION_ENCOUNTER_BATTLE_RESPONSE, CastleSiegeEncounterBattleVO battle):
-                EndEncounter(new CastleMoveVO { moveSucc = battle.moveSucc, userCastle = battle.userCastle });
-                break;
-            case (ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE, CastleMoveVO retreat):
-                EndEncounter(retreat);
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_MARCHING_MINIMAP, _):
-                csp?.openMiniMap();
-                break;
-            case (ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE, CastleBaseStatusVO castles) when isActive:
-                view.minimap.SetContent(castles, marcher.ReachedCastleID);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
@@ -79,6 +41,7 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
 
     public override void OnModuleSwitchedOut() => isStepping = false;
 
+    [Hears(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE)]
     private void Open(Departure departure)
     {
         (marcher, battleResultVO, isVeiled) = (departure.Marcher, null, true);
@@ -94,9 +57,23 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
         view.UpdateMarchingProgress(marcher);
     }
 
-    // Who stands at the goal already was refused at its door, and knocks again.
+    [Hears(ApplicationFacade.MODULE_CASTLE_MARCHING_MINIMAP)]
+    private void AskForCastles() => csp?.openMiniMap();
+
+    [Hears(ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE)]
+    private void ShowCastles(CastleBaseStatusVO castles)
+    {
+        if (isActive)
+            view.minimap.SetContent(castles, marcher.ReachedCastleID);
+    }
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_MARCH_GO)]
     private void March()
     {
+        if (!isActive || isStepping)
+            return;
+
+        // Who stands at the goal already was refused at its door, and knocks again.
         if (!marcher.HasRoute)
         {
             marcher.EnterCastle();
@@ -125,6 +102,7 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "castlesiege_marching");
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE)]
     private void OnStep(CastleMoveVO step)
     {
         // The versus screen has closed if it was the one to ask.
@@ -154,6 +132,11 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
         view.ShowEncounterBattleAppear(step);
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_ENCOUNTER_BATTLE_RESPONSE)]
+    private void EndFight(CastleSiegeEncounterBattleVO battle) =>
+        EndEncounter(new CastleMoveVO { moveSucc = battle.moveSucc, userCastle = battle.userCastle });
+
+    [Hears(ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE)]
     private void EndEncounter(CastleMoveVO outcome)
     {
         battleResultVO = outcome;

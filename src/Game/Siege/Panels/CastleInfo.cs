@@ -4,6 +4,11 @@ namespace Game.Siege.Panels;
 public class CastleInfo : Component
 {
     public Sprite clanSprite = null!;
+
+    /// <summary>The panel, lower where there is no guild to name.</summary>
+    public Sprite withGuild = null!;
+
+    public Sprite withoutGuild = null!;
     public Label castleName = null!;
     public Label clanName = null!;
     public Label guildName = null!;
@@ -20,6 +25,8 @@ public class CastleInfo : Component
         SetActive(true);
         crest.SetActive(vo.guildData != null);
         guildName.SetActive(vo.guildData != null);
+        withGuild.SetActive(vo.guildData != null);
+        withoutGuild.SetActive(vo.guildData == null);
         if (vo.guildData is { } guild)
         {
             crest.SetContent(guild.crestBaseColor, guild.crestPrimaryColor, guild.crestEmblem, guild.crestStyleId);
