@@ -9,8 +9,8 @@ internal static class Clipping
     /// <summary>How far widgets may reach over their shape, in virtual pixels.</summary>
     public const float Margin = 32f;
 
-    // In virtual pixels.
-    private const float SoftWidth = 10f;
+    // Of the upper and lower edge, in virtual pixels.
+    private const float SoftHeight = 10f;
 
     private static readonly SKPaint fading = new()
     {
@@ -98,17 +98,17 @@ internal static class Clipping
         {
             using SKPicture content = recorder.EndRecording();
             painter.Canvas = canvasBelow;
-            DrawSoftly(canvasBelow, content, current.Window, SoftWidth * painter.PixelsPerUnit);
+            DrawSoftly(canvasBelow, content, current.Window, new SKSize(current.WindowFade, SoftHeight), painter.PixelsPerUnit);
         }
 
         painter.Canvas.Restore();
     }
 
     /// <summary>Only the edges need a layer to fade in, for one of the panel's size would be the dearest thing on the screen.</summary>
-    private static void DrawSoftly(SKCanvas canvas, SKPicture content, SKRect box, float width)
+    private static void DrawSoftly(SKCanvas canvas, SKPicture content, SKRect box, SKSize edges, float scale)
     {
-        float x = Math.Min(width, box.Width / 2);
-        float y = Math.Min(width, box.Height / 2);
+        float x = Math.Min(edges.Width * scale, box.Width / 2);
+        float y = Math.Min(edges.Height * scale, box.Height / 2);
         float left = box.Left + MathF.Ceiling(x);
         float top = box.Top + MathF.Ceiling(y);
         float right = Math.Max(left, box.Right - MathF.Ceiling(x));
@@ -163,6 +163,7 @@ internal static class Clipping
             panel.HasWindow = around.HasWindow;
             panel.HasSoftWindow = around.HasSoftWindow;
             panel.Window = around.Window;
+            panel.WindowFade = around.WindowFade;
         }
 
         if (!panel.IsClipping)
@@ -172,6 +173,7 @@ internal static class Clipping
         panel.Window = panel.HasWindow ? SKRect.Intersect(panel.Window, own) : own;
         panel.HasWindow = true;
         panel.HasSoftWindow = panel.Clip == ClipKind.Soft;
+        panel.WindowFade = panel.FadeWidth;
     }
 
     private static SKRect ToCanvas(Box2 world) => new(

@@ -21,6 +21,7 @@ public class Panel : Component
     [Copied] private ClipKind clip;
     [Copied] private Vector2 clipCenter;
     [Copied] private Vector2 clipSize;
+    [Copied] private float fadeWidth = 10f;
     [Copied] private float alpha = 1f;
 
     public ClipKind Clip
@@ -53,6 +54,13 @@ public class Panel : Component
         }
     }
 
+    /// <summary>How far the left and right edges of a soft panel reach. Wide ones tell that a row goes on, but each 50 take a software canvas over a millisecond.</summary>
+    public float FadeWidth
+    {
+        get => fadeWidth;
+        set => Display.Change(ref fadeWidth, value);
+    }
+
     /// <summary>Fades all widgets of the panel, and the panels inside it.</summary>
     public float Alpha
     {
@@ -81,6 +89,9 @@ public class Panel : Component
     internal bool HasWindow { get; set; }
 
     internal bool HasSoftWindow { get; set; }
+
+    /// <summary>The <see cref="FadeWidth"/> of the panel that made the window.</summary>
+    internal float WindowFade { get; set; }
 
     internal SKRect Window { get; set; }
 

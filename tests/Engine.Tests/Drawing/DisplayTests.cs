@@ -54,6 +54,11 @@ public class DisplayTests : DrawingTest
         foreach (SKColor edge in (SKColor[])[At(55, 100), At(144, 100), At(100, 55), At(100, 144)])
             Assert.InRange(edge.Red, 110, 160);
         Assert.InRange(At(55, 55).Red, 50, 90);
+
+        panel.FadeWidth = 40;
+        Draw();
+        Assert.InRange(At(70, 100).Red, 110, 145);
+        Assert.Equal([Red, Red], [At(91, 100), At(100, 61)]);
     }
 
     [Fact]

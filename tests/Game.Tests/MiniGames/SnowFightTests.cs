@@ -64,15 +64,18 @@ public class SnowFightTests : ClientTest
         Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
     }
 
-    [Fact]
-    public void ARoundThatAnotherScreenCutShortIsMadeUpFor()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ARoundThatAnotherScreenCutShortIsMadeUpFor(int secondsLate)
     {
         Enter(_ => { });
+        Server.Trouble.Delay("SnowFightService.attack", TimeSpan.FromSeconds(secondsLate));
         Choose(0, 1, 2);
         Game.Tap("Throw");
         Game.Step(0.5f);
         Open(ApplicationFacade.MODULE_INBOX);
-        Game.Step(1);
+        Game.Step(2);
         Send(ApplicationFacade.POP_MODULE_STACK, true);
         Game.Step(3);
         Assert.True(Touch);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Events;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.PrizeWheels;
@@ -42,6 +43,19 @@ public sealed class LuckRulesTests
 
         server.Clock.Advance(TimeSpan.FromSeconds(Calendar.At("slotMachine", server.Game.Now.ToUnixTimeSeconds()).End - server.Game.Now.ToUnixTimeSeconds()));
         Assert.Equal(ErrorCode.NotRunning, Code(await client.Post("SlotMachineService.getLottery", ("cost", "100"))));
+    }
+
+    [Theory]
+    [InlineData("wheel", "1003")]
+    [InlineData("harvest", "1002")]
+    public async Task TheOddsOnShowAddUp(string game, string previewType)
+    {
+        await using var server = new TestServer();
+        var (client, _) = await Enter(server, game);
+        var preview = await client.Post("PreviewRewardConfigService.getRewardConfig", ("eventType", previewType), ("eventId", "1"));
+        string[][] table = [.. ((string)preview["RewardRareConfig"]!["description"]!).Split('\n').Select(line => line.Split('\t'))];
+        Assert.Equal(table[0].Length, table[1].Length);
+        Assert.Equal(100, table[1].Skip(1).Sum(chance => decimal.Parse(chance.TrimEnd('%'), CultureInfo.InvariantCulture)));
     }
 
     [Fact]

@@ -26,49 +26,6 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
         view.DonationsEnded += UpdateRefundButton;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), GET_CARDS, GET_CARDS_INFOR, REFRESH_SINGLE_CARD, SHOW_REFUND_REPAIR, REFRESH_REPAIR_SINGLE_CARD, GET_HELP, CLAIM_CARD];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (GET_CARDS, DonateCardsVO cards):
-                if (!isActive)
-                    Push();
-                view.SetContent(cards);
-                break;
-            case (GET_CARDS, _):
-                Donations.GetCards();
-                break;
-            case (GET_CARDS_INFOR, DonateCardsInfo selection):
-                view.ShowCardsInfo(selection);
-                break;
-            case (GET_CARDS_INFOR, _):
-                Donations.GetCardsInfo();
-                break;
-            case (REFRESH_SINGLE_CARD, _):
-                view.RefreshCards();
-                break;
-            case (SHOW_REFUND_REPAIR, DonateRepairVO repairs):
-                view.ShowRepairView(repairs);
-                break;
-            case (SHOW_REFUND_REPAIR, _):
-                Donations.GetRepairInfo();
-                break;
-            case (REFRESH_REPAIR_SINGLE_CARD, DonateSingleRepairItemVO { repairCard: { } repair }):
-                view.RefreshRepairCard(repair);
-                break;
-            case (CLAIM_CARD, DonateSingleCardVO { donateCard: { } card }):
-                view.RefreshRepairCard(new DonateRepairItemVO { cardId = card.cardId });
-                break;
-            case (GET_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.DONATE_CARD);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         SendNotification("showSideToolBar", NAME);
@@ -79,6 +36,59 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
     public override void OnModulePopup() => Donations.Release();
 
     protected override void OnNewDay() => Donations.GetCards();
+
+    /// <summary>Anything but the cards themselves is a player who wants to see them.</summary>
+    [Hears(GET_CARDS)]
+    private void Open(object? answer)
+    {
+        if (answer is not DonateCardsVO cards)
+        {
+            Donations.GetCards();
+            return;
+        }
+
+        if (!isActive)
+            Push();
+        view.SetContent(cards);
+    }
+
+    [Hears(GET_CARDS_INFOR)]
+    private void OfferCards(DonateCardsInfo? selection)
+    {
+        if (selection == null)
+            Donations.GetCardsInfo();
+        else
+            view.ShowCardsInfo(selection);
+    }
+
+    [Hears(REFRESH_SINGLE_CARD)]
+    private void RefreshCards() => view.RefreshCards();
+
+    [Hears(SHOW_REFUND_REPAIR)]
+    private void OfferRepairs(DonateRepairVO? repairs)
+    {
+        if (repairs == null)
+            Donations.GetRepairInfo();
+        else
+            view.ShowRepairView(repairs);
+    }
+
+    [Hears(REFRESH_REPAIR_SINGLE_CARD)]
+    private void ShowRepaired(DonateSingleRepairItemVO answer)
+    {
+        if (answer.repairCard is { } repair)
+            view.RefreshRepairCard(repair);
+    }
+
+    [Hears(CLAIM_CARD)]
+    private void ShowClaimed(DonateSingleCardVO answer)
+    {
+        if (answer.donateCard is { } card)
+            view.RefreshRepairCard(new DonateRepairItemVO { cardId = card.cardId });
+    }
+
+    [Hears(GET_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.DONATE_CARD);
 
     private void UpdateRefundButton() => SendNotification(
         Donations.Data is { AllClaimedOrRefund: false, endCountDown: <= 0 } ? "showSideToolBarByTag" : "hideSideToolBarByTag", REFUND_CARD);

@@ -13,52 +13,41 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
 
     public override string GetModuleName() => MODULE;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), MODULE, REFRESH_REQ, REFRESH_REP, FLIP_REQ, FLIP_REP, HELP, BACK];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body, mInnerInfo)
-        {
-            case (MODULE, FestivalInfoVO info, _):
-                Open(info);
-                break;
-            case (REFRESH_REQ, _, { } board):
-                if (board.itemLeft >= board.refreshItemCost || CanPay(board.refreshCostGems))
-                    Festival.RefreshChristmas();
-                break;
-            case (REFRESH_REP, FestivalInfoVO info, { } board):
-                (board.curStep, board.curStar7Pos, board.itemLeft) = (info.step, info.star7Pos, info.itemLeft);
-                view.SetRewardContent(info, reset: false);
-                break;
-            case (FLIP_REQ, int tile, { } board):
-                AskToFlip(board, tile);
-                break;
-            case (FLIP_REP, FestivalFlipVO flip, { } board):
-                ShowFlip(board, flip);
-                break;
-            case (HELP, _, _):
-                ShowHelp();
-                break;
-            case (BACK, _, _):
-                GoHome();
-                break;
-        }
-    }
-
     protected override void OnNewDay() => Festival.RequestChristmas();
 
-    private void AskToFlip(FestivalInfoVO board, int tile)
+    [Hears(MODULE)]
+    private void ShowBoard(FestivalInfoVO info) => Open(info);
+
+    [Hears(REFRESH_REQ)]
+    private void BuyNewCards()
     {
-        if (board.itemLeft < board.itemCost && !CanPay(board.gemCost))
+        if (mInnerInfo is { } board && (board.itemLeft >= board.refreshItemCost || CanPay(board.refreshCostGems)))
+            Festival.RefreshChristmas();
+    }
+
+    [Hears(REFRESH_REP)]
+    private void ShowNewCards(FestivalInfoVO info)
+    {
+        if (mInnerInfo is not { } board)
+            return;
+        (board.curStep, board.curStar7Pos, board.itemLeft) = (info.step, info.star7Pos, info.itemLeft);
+        view.SetRewardContent(info, reset: false);
+    }
+
+    [Hears(FLIP_REQ)]
+    private void BuyFlip(int tile)
+    {
+        if (mInnerInfo is not { } board || (board.itemLeft < board.itemCost && !CanPay(board.gemCost)))
             return;
         board.burnLock = true;
         Festival.FlipChristmasItem(tile, failed: () => board.burnLock = false);
     }
 
-    private void ShowFlip(FestivalInfoVO board, FestivalFlipVO flip)
+    [Hears(FLIP_REP)]
+    private void ShowFlip(FestivalFlipVO flip)
     {
+        if (mInnerInfo is not { } board)
+            return;
         Flip(flip);
         int nextStep = flip.card == null ? flip.step : flip.step + 1;
         if (flip.burnState != board.curBurnState)
@@ -66,4 +55,10 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
         board.SetBurn(flip.burnState, flip.burnScore);
         (board.curStep, board.itemLeft) = (nextStep, flip.itemLeft);
     }
+
+    [Hears(HELP)]
+    private void Explain() => ShowHelp();
+
+    [Hears(BACK)]
+    private void Leave() => GoHome();
 }

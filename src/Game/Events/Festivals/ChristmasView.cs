@@ -6,6 +6,9 @@ public class ChristmasView : FestivalBoardView
 {
     private const float GaugeSpeed = 2;
 
+    /// <summary>In a narrower window the figure at the right would stand behind the buttons.</summary>
+    private const float WidthWithFigure = 1200;
+
     public OTA_Texture backgroundRight = null!;
     public OTA_Texture backgroundBottom = null!;
     public List<ItemIcon> textureItems = [];
@@ -29,7 +32,8 @@ public class ChristmasView : FestivalBoardView
         sliderBurn.Value = ShareOf(info);
         labelFlipItems.Text = PriceText(info.itemCost);
         labelRefreshItems.Text = PriceText(info.refreshItemCost);
-        FestivalProxy.ShowArt(backgroundRight, "festival_bg_right_");
+        if (Screen.Width >= WidthWithFigure)
+            FestivalProxy.ShowArt(backgroundRight, "festival_bg_right_");
         FestivalProxy.ShowArt(backgroundBottom, "festival_bg_bottom_");
         textureItems.ForEach(icon => icon.ShowItem(info.costItemId));
     }

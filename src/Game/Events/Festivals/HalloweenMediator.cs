@@ -5,47 +5,42 @@ public class HalloweenMediator(HalloweenView view) : FestivalBoardMediator("Hall
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_HALLOWEEN;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_HALLOWEEN, ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REQ, ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REP,
-        ApplicationFacade.MODULE_HALLOWEEN_FLIP_REQ, ApplicationFacade.MODULE_HALLOWEEN_FLIP_REP, ApplicationFacade.MODULE_HALLOWEEN_HELP,
-        ApplicationFacade.MODULE_HALLOWEEN_BACK, ApplicationFacade.RESULT_ERROR_POP_FINISHED,
-    ];
+    protected override void OnNewDay() => Festival.RequestHalloween();
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_HALLOWEEN)]
+    private void ShowBoard(FestivalInfoVO info) => Open(info);
+
+    [Hears(ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REQ)]
+    private void BuyNewCards()
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_HALLOWEEN, FestivalInfoVO info):
-                Open(info);
-                break;
-            case (ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REQ, _):
-                if (CanPay(mInnerInfo?.refreshCostGems))
-                    Festival.RefreshHalloween();
-                break;
-            case (ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REP, FestivalInfoVO info):
-                view.SetRewardContent(info, reset: false);
-                break;
-            case (ApplicationFacade.MODULE_HALLOWEEN_FLIP_REQ, int tile):
-                if (CanPay(mInnerInfo?.gemCost))
-                    Festival.FlipHalloweenItem(tile);
-                break;
-            case (ApplicationFacade.MODULE_HALLOWEEN_FLIP_REP, FestivalFlipVO flip):
-                Flip(flip);
-                break;
-            case (ApplicationFacade.MODULE_HALLOWEEN_HELP, _):
-                ShowHelp();
-                break;
-
-            // The end of either festival leads home.
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ServerErrorCode.FESTIVAL_OUT_OF_TIME }):
-            case (ApplicationFacade.MODULE_HALLOWEEN_BACK, _):
-                GoHome();
-                break;
-        }
+        if (CanPay(mInnerInfo?.refreshCostGems))
+            Festival.RefreshHalloween();
     }
 
-    protected override void OnNewDay() => Festival.RequestHalloween();
+    [Hears(ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REP)]
+    private void ShowNewCards(FestivalInfoVO info) => view.SetRewardContent(info, reset: false);
+
+    [Hears(ApplicationFacade.MODULE_HALLOWEEN_FLIP_REQ)]
+    private void BuyFlip(int tile)
+    {
+        if (CanPay(mInnerInfo?.gemCost))
+            Festival.FlipHalloweenItem(tile);
+    }
+
+    [Hears(ApplicationFacade.MODULE_HALLOWEEN_FLIP_REP)]
+    private void ShowFlip(FestivalFlipVO flip) => Flip(flip);
+
+    [Hears(ApplicationFacade.MODULE_HALLOWEEN_HELP)]
+    private void Explain() => ShowHelp();
+
+    [Hears(ApplicationFacade.MODULE_HALLOWEEN_BACK)]
+    private void Leave() => GoHome();
+
+    /// <summary>The end of either festival leads home.</summary>
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void LeaveWhenOver(BaseVO refusal)
+    {
+        if (refusal.code == ServerErrorCode.FESTIVAL_OUT_OF_TIME)
+            GoHome();
+    }
 }

@@ -4,6 +4,13 @@ namespace Game.Events.Forests;
 public class MagicForestBattleView : BaseView
 {
     private const int COLUMNS = 3;
+
+    /// <summary>The lower camps stand before the upper ones.</summary>
+    private const float RowDepth = 5;
+
+    /// <summary>The height of the count, and of a count with the time below it.</summary>
+    private const float AloneAt = 0, AboveTimeAt = 14;
+
     private const float Scatter = 50, MaskAlpha = 0.7f, OpeningScale = 0.3f, OpeningSeconds = 0.2f;
 
     private static readonly Vector2 Spacing = new(300, -200);
@@ -36,7 +43,8 @@ public class MagicForestBattleView : BaseView
         {
             (float sin, float cos) = MathF.SinCos(Dice.Shared.NextSingle() * MathF.Tau);
             Vector2 offset = new Vector2(cos, sin) * Scatter * MathF.Sqrt(Dice.Shared.NextSingle());
-            camp.LocalPosition = new Vector3(Spacing * new Vector2(i % COLUMNS, i / COLUMNS) + offset, 0);
+            int row = i / COLUMNS;
+            camp.LocalPosition = new Vector3(Spacing * new Vector2(i % COLUMNS, row) + offset, -RowDepth * row);
             camp.Active = i < rivals.realRandomPlayers.Count;
         }
 
@@ -51,6 +59,7 @@ public class MagicForestBattleView : BaseView
     public void SetRefreshCountDown(long? seconds)
     {
         m_refreshTimesCountDown.SetActive(seconds != null);
+        m_PredatorTimesLabel.LocalPosition = m_PredatorTimesLabel.LocalPosition with { Y = seconds == null ? AloneAt : AboveTimeAt };
         if (seconds is { } left)
             m_refreshTimesCountDown.SetCountDown(left, _ => RefreshTimeUp?.Invoke());
     }

@@ -26,52 +26,6 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
         view.OnHideTimeUpEvent += CommonStaticTools.TimeUpAndGoHome;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ENTRANCE_MODULE, GET_CAPTURE_DATA, BACK_TOOL_BAR, GET_REWARD_INFO, CLAIM_REWARD, GET_HELP, CAPTURE_FAILED];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ENTRANCE_MODULE, CardsBingoEntranceVO board):
-                if (!isActive)
-                    Push();
-                view.SetContent(board);
-                break;
-            case (ENTRANCE_MODULE, _):
-                Bingo.GetEntranceData();
-                break;
-            case (GET_CAPTURE_DATA, CardsBingoCaptureVO offer):
-                view.ShowCapture(offer);
-                break;
-            case (CAPTURE_FAILED, _):
-                view.captureView.TakeBack();
-                break;
-            case (GET_REWARD_INFO, CardsBingoRewardsInfoVO info):
-                view.ShowRewards(info);
-                break;
-            case (GET_REWARD_INFO, _):
-                Bingo.GetRewardData();
-                break;
-            case (CLAIM_REWARD, CardsBingoClaimRewardVO):
-                ConfirmationExtension.Tell("cardBingo.hint.cardClaim");
-                break;
-            case (CLAIM_REWARD, _):
-                Bingo.ClaimReward();
-                break;
-            case (BACK_TOOL_BAR, _) when IsOnBoard:
-                SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
-                break;
-            case (BACK_TOOL_BAR, _):
-                view.SelectedView(CardsBingoModule.ViewType.Main);
-                break;
-            case (GET_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.CARDS_BINGO);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.MoveUpSideBar(NAME);
@@ -100,6 +54,57 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
         else
             Bingo.GetCaptureData();
     }
+
+    /// <summary>Anything but the board itself is a player who wants to see it.</summary>
+    [Hears(ENTRANCE_MODULE)]
+    private void Open(object? answer)
+    {
+        if (answer is not CardsBingoEntranceVO board)
+        {
+            Bingo.GetEntranceData();
+            return;
+        }
+
+        if (!isActive)
+            Push();
+        view.SetContent(board);
+    }
+
+    [Hears(GET_CAPTURE_DATA)]
+    private void OfferCards(CardsBingoCaptureVO offer) => view.ShowCapture(offer);
+
+    [Hears(CAPTURE_FAILED)]
+    private void TakeBack() => view.captureView.TakeBack();
+
+    [Hears(GET_REWARD_INFO)]
+    private void ShowRewards(CardsBingoRewardsInfoVO? info)
+    {
+        if (info == null)
+            Bingo.GetRewardData();
+        else
+            view.ShowRewards(info);
+    }
+
+    [Hears(CLAIM_REWARD)]
+    private void Claim(CardsBingoClaimRewardVO? claimed)
+    {
+        if (claimed == null)
+            Bingo.ClaimReward();
+        else
+            ConfirmationExtension.Tell("cardBingo.hint.cardClaim");
+    }
+
+    [Hears(BACK_TOOL_BAR)]
+    private void GoBack()
+    {
+        if (IsOnBoard)
+            SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+        else
+            view.SelectedView(CardsBingoModule.ViewType.Main);
+    }
+
+    [Hears(GET_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.CARDS_BINGO);
 
     private void UpdateToolBar()
     {

@@ -98,11 +98,11 @@ public class GuessCardsModule : Component
         cards.ForEach(card => card.Flip(null));
         yield return Wait.Seconds(TurnDownTime);
 
-        Vector3 stack = focusPoint.LocalPosition;
+        Vector3[] stack = [.. oriPos.Select(place => focusPoint.LocalPosition with { Z = place.Z })];
         yield return StartRoutine(Accelerate(GatherSpeed, done =>
         {
             for (int i = 0; i < cards.Count; i++)
-                cards[i].LocalPosition = Vector3.Lerp(oriPos[i], stack, Math.Min(done, 1));
+                cards[i].LocalPosition = Vector3.Lerp(oriPos[i], stack[i], Math.Min(done, 1));
         }));
         yield return Wait.Seconds(Pause);
 
@@ -111,7 +111,7 @@ public class GuessCardsModule : Component
         foreach (int i in order)
         {
             SoundHelper.PlaySFX(SoundName.ON_CARD_PLACE);
-            StartRoutine(Accelerate(FlightSpeed, done => cards[i].LocalPosition = oriPos[i] + (1 - done) * (1 - done) * (stack - oriPos[i])));
+            StartRoutine(Accelerate(FlightSpeed, done => cards[i].LocalPosition = oriPos[i] + (1 - done) * (1 - done) * (stack[i] - oriPos[i])));
             yield return Wait.Seconds(SecondsBetweenFlights);
         }
 

@@ -20,53 +20,6 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
 
     public override void OnRegister() => view.handler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(), ApplicationFacade.OPEN_MINIGAME, ApplicationFacade.MODULE_MINIGAME, ApplicationFacade.MINIGAME_PLAY,
-        ApplicationFacade.MINIGAME_RECEIVE_REWARD, ApplicationFacade.MINIGAME_RECEIVE_SEED, ApplicationFacade.RESULT_ERROR_POP_FINISHED,
-        MiniGameProxy.REQUEST_FAILED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.OPEN_MINIGAME, _):
-                Draws.GetMiniGame();
-                break;
-            case (ApplicationFacade.MODULE_MINIGAME, MiniGameVO edition):
-                if (!isActive)
-                    Push();
-                view.Begin(edition, refreshCount: true, forceSingle: true);
-                status = Idle;
-                break;
-            case (ApplicationFacade.MINIGAME_PLAY, MiniGameVO play):
-                view.SetContent(play);
-                status = Undecided;
-                SoundHelper.PlaySFX(SoundName.ON_MINIGAME_RECEIVE);
-                break;
-            case (ApplicationFacade.MINIGAME_RECEIVE_REWARD, MiniGameVO edition):
-                view.Begin(edition, refreshCount: true);
-                status = Idle;
-                ConfirmationExtension.Tell("mg.harvestKeep.desc3");
-                break;
-            case (ApplicationFacade.MINIGAME_RECEIVE_SEED, MiniGameVO edition):
-                bool isSingle = string.IsNullOrEmpty(notification.Type);
-                view.Begin(edition, refreshCount: !isSingle);
-                if (isSingle)
-                    view.OpenSeed();
-                status = Idle;
-                break;
-            case (MiniGameProxy.REQUEST_FAILED, _) when isActive:
-                view.RequestFailed();
-                break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ItemsLacking or AlreadyDecided }) when isActive:
-                SendNotification(ApplicationFacade.OPEN_MINIGAME);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -106,5 +59,58 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
             CommonStaticTools.TimeUpAndGoHome();
         else
             Draws.GetMiniGame();
+    }
+
+    [Hears(ApplicationFacade.OPEN_MINIGAME)]
+    private void AskForEdition() => Draws.GetMiniGame();
+
+    [Hears(ApplicationFacade.MODULE_MINIGAME)]
+    private void Open(MiniGameVO edition)
+    {
+        if (!isActive)
+            Push();
+        view.Begin(edition, refreshCount: true, forceSingle: true);
+        status = Idle;
+    }
+
+    [Hears(ApplicationFacade.MINIGAME_PLAY)]
+    private void ShowDrawn(MiniGameVO play)
+    {
+        view.SetContent(play);
+        status = Undecided;
+        SoundHelper.PlaySFX(SoundName.ON_MINIGAME_RECEIVE);
+    }
+
+    [Hears(ApplicationFacade.MINIGAME_RECEIVE_REWARD)]
+    private void ShowKept(MiniGameVO edition)
+    {
+        view.Begin(edition, refreshCount: true);
+        status = Idle;
+        ConfirmationExtension.Tell("mg.harvestKeep.desc3");
+    }
+
+    /// <param name="draw">Which kind of draw ended; nothing for a single one.</param>
+    [Hears(ApplicationFacade.MINIGAME_RECEIVE_SEED)]
+    private void ShowTickets(MiniGameVO edition, string? draw)
+    {
+        bool isSingle = string.IsNullOrEmpty(draw);
+        view.Begin(edition, refreshCount: !isSingle);
+        if (isSingle)
+            view.OpenSeed();
+        status = Idle;
+    }
+
+    [Hears(MiniGameProxy.REQUEST_FAILED)]
+    private void GiveUp()
+    {
+        if (isActive)
+            view.RequestFailed();
+    }
+
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void CatchUp(BaseVO refusal)
+    {
+        if (isActive && refusal.code is ItemsLacking or AlreadyDecided)
+            SendNotification(ApplicationFacade.OPEN_MINIGAME);
     }
 }

@@ -9,46 +9,6 @@ public class PrizeWheelMediator : BaseMediator
 
     private PrizeWheelView? Wheel => View.OrNone() as PrizeWheelView;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG,
-        ApplicationConstants.PRIZE_WHEEL_UPDATE_PRIZE_CONFIG,
-        ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD,
-        PrizeWheelProxy.SPIN_REFUSED,
-        PrizeWheelProxy.SPIN_LOST,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG, _):
-                Model.ReqGetPrizeConfig();
-                break;
-            case (ApplicationConstants.PRIZE_WHEEL_UPDATE_PRIZE_CONFIG, PrizeWheelConfigVO config):
-                SafePush();
-                Wheel?.SetContent(config);
-                break;
-            case (ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD, int segment):
-                Wheel?.StopScroll(segment);
-                if (Wheel == null)
-                    Model.ShowReward();
-                break;
-            case (PrizeWheelProxy.SPIN_REFUSED, _):
-                GiveUpSpin();
-                break;
-            case (PrizeWheelProxy.SPIN_LOST, _):
-                GiveUpSpin();
-
-                // The server may have spun all the same, and the next spin would then cost more than the screen says.
-                if (isActive)
-                    Model.ReqGetPrizeConfig();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -80,6 +40,24 @@ public class PrizeWheelMediator : BaseMediator
         Wheel.ScrollStopped += Model.ShowReward;
     }
 
+    [Hears(ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG)]
+    private void AskForPrizes() => Model.ReqGetPrizeConfig();
+
+    [Hears(ApplicationConstants.PRIZE_WHEEL_UPDATE_PRIZE_CONFIG)]
+    private void Open(PrizeWheelConfigVO config)
+    {
+        SafePush();
+        Wheel?.SetContent(config);
+    }
+
+    [Hears(ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD)]
+    private void StopAt(int segment)
+    {
+        Wheel?.StopScroll(segment);
+        if (Wheel == null)
+            Model.ShowReward();
+    }
+
     private void OnPlayClick()
     {
         if (PlayerInfoProxy.Instance!.HaveEnoughGems(Model.CostGem, needShowPayment: true, StringCommon.GLOBAL_GEMS))
@@ -92,10 +70,21 @@ public class PrizeWheelMediator : BaseMediator
         Model.ReqPlay();
     }
 
+    [Hears(PrizeWheelProxy.SPIN_REFUSED)]
     private void GiveUpSpin()
     {
         Wheel?.Halt();
         RestoreGems();
+    }
+
+    [Hears(PrizeWheelProxy.SPIN_LOST)]
+    private void GiveUpLostSpin()
+    {
+        GiveUpSpin();
+
+        // The server may have spun all the same, and the next spin would then cost more than the screen says.
+        if (isActive)
+            Model.ReqGetPrizeConfig();
     }
 
     private void RestoreGems() => SendNotification(ApplicationConstants.TOOL_BAR_PANEL_RESTORE_GEMS);

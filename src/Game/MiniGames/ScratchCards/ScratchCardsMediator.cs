@@ -19,27 +19,6 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         view.OnHideTimeUp += CommonStaticTools.TimeUpAndGoHome;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ScratchCardsProxy.GET_INFO,
-        ScratchCardsProxy.SCRATCH_CARD,
-        ScratchCardsProxy.SCRATCH_ALL,
-        ScratchCardsProxy.CLAIM_CARD,
-        ScratchCardsProxy.REFRESH_CARD,
-        ScratchCardsProxy.REFRESH_VIEW,
-        ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Type == NotificationType.SERVER_RESPONSE)
-            HandleAnswer(notification.Body);
-        else
-            HandleRequest(notification.Name);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, MODULE);
@@ -56,62 +35,76 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
 
     protected override void OnNewDay() => Model.GetInfo();
 
-    private void HandleRequest(string name)
+    /// <summary>Anything but the cards themselves is a player who wants to see them.</summary>
+    [Hears(ScratchCardsProxy.GET_INFO)]
+    private void Open(object? answer)
     {
-        switch (name)
+        if (answer is not ScratchCardsMainVO series)
         {
-            case ScratchCardsProxy.GET_INFO:
-                Model.GetInfo();
-                break;
-            case ScratchCardsProxy.SCRATCH_CARD when view.GetCurSelectedIndex() is >= 0 and int cell:
-                Scratch(tickets: 1, () => Model.ScratchCard(cell));
-                break;
-            case ScratchCardsProxy.SCRATCH_CARD:
-                view.SetRewardTips(DataStr.getString("cardScratch.hint.chooseCell"), TipSeconds);
-                break;
-            case ScratchCardsProxy.SCRATCH_ALL:
-                Scratch(Model.CoveredCount, Model.ScratchAll);
-                break;
-            case ScratchCardsProxy.CLAIM_CARD:
-                Model.Claim();
-                break;
-            case ScratchCardsProxy.REFRESH_CARD:
-                ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(ExchangeCard).ShowConfirmView();
-                break;
-            case ScratchCardsProxy.REFRESH_VIEW:
-                view.Refresh();
-                break;
-            case ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED when isActive:
-                getInfoWhenReturn = true;
-                break;
+            Model.GetInfo();
+            return;
+        }
+
+        if (!isActive)
+            Push();
+        view.SetContent(series);
+        SetSideBar();
+        getInfoWhenReturn = false;
+    }
+
+    [Hears(ScratchCardsProxy.SCRATCH_CARD)]
+    private void ScratchCell(ScratchCardsDropVO? scratched)
+    {
+        if (scratched != null)
+        {
+            SetSideBar();
+            view.ScratchSuccess(scratched);
+        }
+        else if (view.GetCurSelectedIndex() is >= 0 and int cell)
+        {
+            Scratch(tickets: 1, () => Model.ScratchCard(cell));
+        }
+        else
+        {
+            view.SetRewardTips(DataStr.getString("cardScratch.hint.chooseCell"), TipSeconds);
         }
     }
 
-    private void HandleAnswer(object? reply)
+    [Hears(ScratchCardsProxy.SCRATCH_ALL)]
+    private void ScratchAll(ScratchAllRewardsVO? scratched)
     {
-        switch (reply)
+        if (scratched == null)
         {
-            case ScratchCardsMainVO series:
-                if (!isActive)
-                    Push();
-                view.SetContent(series);
-                SetSideBar();
-                getInfoWhenReturn = false;
-                break;
-            case ScratchCardsDropVO cell:
-                SetSideBar();
-                view.ScratchSuccess(cell);
-                break;
-            case ScratchAllRewardsVO all:
-                view.ScratchMultiCell(all);
-                SetSideBar();
-                break;
-            case ScratchCardsRewardVO:
-                SetSideBar();
-                view.SetRewardTips(DataStr.getString("cardScratch.hint.cardClaim"), TipSeconds);
-                break;
+            Scratch(Model.CoveredCount, Model.ScratchAll);
+            return;
         }
+
+        view.ScratchMultiCell(scratched);
+        SetSideBar();
     }
+
+    [Hears(ScratchCardsProxy.CLAIM_CARD)]
+    private void Claim(ScratchCardsRewardVO? claimed)
+    {
+        if (claimed == null)
+        {
+            Model.Claim();
+            return;
+        }
+
+        SetSideBar();
+        view.SetRewardTips(DataStr.getString("cardScratch.hint.cardClaim"), TipSeconds);
+    }
+
+    [Hears(ScratchCardsProxy.REFRESH_CARD)]
+    private void AskToExchange() =>
+        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(ExchangeCard).ShowConfirmView();
+
+    [Hears(ScratchCardsProxy.REFRESH_VIEW)]
+    private void Refresh() => view.Refresh();
+
+    [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
+    private void CatchUpOnReturn() => getInfoWhenReturn |= isActive;
 
     /// <summary>The event may have ended while the player was being asked.</summary>
     private void ExchangeCard()

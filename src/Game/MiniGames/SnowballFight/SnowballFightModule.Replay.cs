@@ -10,7 +10,9 @@ public partial class SnowballFightModule
     private const float ThrowBeyond = 0.5f;
     private const float GlowSeconds = 1;
 
+    /// <summary>What this round has won, on its way to the player.</summary>
     private readonly List<RewardEffect> moverList = [];
+
     private SnowFightEffectManager? effectManager;
 
     /// <summary>Where the snowballs lie: before the chosen column.</summary>
@@ -22,15 +24,16 @@ public partial class SnowballFightModule
     private MonsterAttackEffect[] go_monsterAtkEff = [];
     private int rewardsIndex;
     private int curHurtEffctIndex;
-    private bool hasReward;
-
-    /// <summary>The snowballs of this throw that are still in the air.</summary>
-    private int effectCount;
 
     public void AttackHandler(RoundsVO rounds)
     {
         alreadyCofirmSkill.Clear();
-        StartRoutine(IE_AttackHandler(rounds));
+
+        // Nothing is played back to a player who has left in the meantime.
+        if (Object.Shown)
+            StartRoutine(IE_AttackHandler(rounds));
+        else
+            Enter(Stage.CutShort);
     }
 
     /// <summary>The player has bought hit points.</summary>
@@ -74,8 +77,7 @@ public partial class SnowballFightModule
     private IEnumerator IE_AttackHandler(RoundsVO reply)
     {
         RefreshTopBar();
-        DisableTouch(true);
-        hasReward = false;
+        Enter(Stage.Moving);
         moverList.Clear();
         RemoveAllSkills();
         ShowSkillDetailPanel(false);
@@ -95,13 +97,13 @@ public partial class SnowballFightModule
         if (reply.settle?.settle is { } attacks)
             yield return StartRoutine(EnemyRound(attacks));
 
-        if (hasReward)
+        if (moverList.Count > 0)
         {
             yield return Wait.Seconds(0.5f);
             yield return StartRoutine(FlyRewards());
         }
 
-        DisableTouch(false);
+        Enter(Stage.Still);
         RoundsEnd(reply.IsFinished);
     }
 
@@ -138,13 +140,13 @@ public partial class SnowballFightModule
 
     private IEnumerator Throw(Dictionary<string, FieldVO> changes, int damage)
     {
-        effectCount = changes.Count;
+        int inTheAir = changes.Count;
         int next = 0;
         foreach (KeyValuePair<string, FieldVO> change in changes)
         {
             if (arr_battleFields.ElementAtOrDefault(IndexOf(change.Key)) is not { } field || go_AtkEff.Length == 0)
             {
-                effectCount--;
+                inTheAir--;
                 continue;
             }
 
@@ -152,7 +154,7 @@ public partial class SnowballFightModule
             ball.Data = change;
             ball.callback = (_, _) =>
             {
-                effectCount--;
+                inTheAir--;
                 SoundHelper.PlaySFX(SoundName.SNOWFIGHT_HIT);
                 if (field.mapFieldVO.IsMonster)
                     SetHurtEffect(damage, field.Position);
@@ -163,7 +165,7 @@ public partial class SnowballFightModule
             yield return seconds;
         }
 
-        for (float waited = 0; effectCount > 0 && waited < LongestFlight; waited += Clock.FrameTime)
+        for (float waited = 0; inTheAir > 0 && waited < LongestFlight; waited += Clock.FrameTime)
             yield return null;
         foreach (KeyValuePair<string, FieldVO> change in changes)
             UpdateField(change, showReward: true);
@@ -179,11 +181,7 @@ public partial class SnowballFightModule
             data.map[index] = change.Value;
         field.SetContent(change.Value);
         if (showReward && change.Value.IsReward)
-        {
-            hasReward = true;
             ShowRewardsEffect(change.Value, field.Position, lab_Hp.Position);
-        }
-
         return field;
     }
 

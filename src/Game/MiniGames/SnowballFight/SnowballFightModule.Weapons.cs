@@ -13,20 +13,18 @@ public partial class SnowballFightModule
 
     private readonly List<SnowballSkillView> arr_skills = [];
 
-    /// <summary>With the offset for those that are to be bought.</summary>
+    /// <summary>The ids of those chosen, with the offset for those that are to be bought.</summary>
     private readonly int[] atkWeapons = new int[MaxAtkSequenceCount];
-
-    /// <summary>The same without it.</summary>
-    private readonly int[] atkSequnceID = new int[MaxAtkSequenceCount];
 
     /// <summary>What the player has agreed to buy since the last round.</summary>
     private readonly HashSet<int> alreadyCofirmSkill = [];
 
     private TimeWatcher? timeWathcer_dontShow;
-    private bool bShowSkillDetail;
 
     /// <summary>What a tap beside the panel does while that is out.</summary>
     public Action? MaskClickEvent { get; private set; }
+
+    private bool IsPanelOut => MaskClickEvent != null;
 
     private void BindSkills()
     {
@@ -60,11 +58,11 @@ public partial class SnowballFightModule
     private void SkillSelectedHandler(SnowballSkillView view)
     {
         int id = view.SkillVo.id;
-        if (!bShowSkillDetail)
+        if (!IsPanelOut)
             ShowSkillDetailPanel(true);
         else if (IsAllFinished())
             return;
-        else if (Array.IndexOf(atkSequnceID, id) is >= 0 and int slot)
+        else if (Array.FindIndex(atkWeapons, weapon => SnowballFightUtils.RemoveWeaponIdOffset(weapon) == id) is >= 0 and int slot)
             RemoveSelectedSkill(slot);
         else if (!atkWeapons.Contains(SnowballFightUtils.NoWeapons))
             ConfirmationExtension.Tell("error.10942");
@@ -107,20 +105,17 @@ public partial class SnowballFightModule
         spr_skills[slot].SpriteName = SnowballFightUtils.GetWeaponSpriteName(type);
         spr_skills[slot].SetActive(true);
         atkWeapons[slot] = isBought ? id + SnowballFightUtils.BuyWeaponsOffset : id;
-        atkSequnceID[slot] = id;
     }
 
     private void RemoveSelectedSkill(int slot)
     {
         spr_skills[slot].SetActive(false);
+        int id = SnowballFightUtils.RemoveWeaponIdOffset(atkWeapons[slot]);
         atkWeapons[slot] = SnowballFightUtils.NoWeapons;
-        if (atkSequnceID[slot] != SnowballFightUtils.NoWeapons && arr_skills.Find(view => view.SkillVo.id == atkSequnceID[slot]) is { } chosen)
-        {
-            chosen.SkillAddINAtkSequence(false);
-            chosen.SetStatus(chosen.SkillLegal || alreadyCofirmSkill.Contains(chosen.SkillVo.id));
-        }
-
-        atkSequnceID[slot] = SnowballFightUtils.NoWeapons;
+        if (id == SnowballFightUtils.NoWeapons || arr_skills.Find(view => view.SkillVo.id == id) is not { } chosen)
+            return;
+        chosen.SkillAddINAtkSequence(false);
+        chosen.SetStatus(chosen.SkillLegal || alreadyCofirmSkill.Contains(id));
     }
 
     private void RemoveAllSkills()
@@ -131,18 +126,12 @@ public partial class SnowballFightModule
 
     private void ShowSkillDetailPanel(bool isShown)
     {
-        bShowSkillDetail = isShown;
-        ShowMask(isShown, () => ShowSkillDetailPanel(false));
+        MaskClickEvent = isShown ? () => ShowSkillDetailPanel(false) : null;
+        go_mask.Active = isShown;
         tween_skillDetail.Play(isShown);
     }
 
-    private void ShowSillDetailPanel() => ShowSkillDetailPanel(!bShowSkillDetail);
-
-    private void ShowMask(bool isShown, Action click)
-    {
-        go_mask.Active = isShown;
-        MaskClickEvent = isShown ? click : null;
-    }
+    private void ShowSillDetailPanel() => ShowSkillDetailPanel(!IsPanelOut);
 
     private void OnMaskClick() => MaskClickEvent?.Invoke();
 

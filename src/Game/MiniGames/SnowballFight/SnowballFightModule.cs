@@ -39,13 +39,24 @@ public partial class SnowballFightModule : Component
     private float hpPercent;
     private float timeStamp;
 
-    /// <summary>A board is being laid out or a round played back.</summary>
-    private bool isBusy;
+    private Stage stage;
+
+    private enum Stage
+    {
+        /// <summary>The player's turn.</summary>
+        Still,
+
+        /// <summary>A board is being laid out or a round played back, and touch is off.</summary>
+        Moving,
+
+        /// <summary>Another screen came meanwhile, so this one no longer shows the truth.</summary>
+        CutShort,
+    }
 
     private static SnowballFightProxy Model => SnowballFightProxy.Instance!;
 
-    /// <summary>Another screen came in the middle of a round, so this one no longer shows the truth.</summary>
-    public bool IsCutShort { get; private set; }
+    /// <summary>The board has to be asked for again.</summary>
+    public bool IsCutShort => stage == Stage.CutShort;
 
     private bool IsAllFieldClear => data?.map?.TrueForAll(cell => cell.IsEmpty) == true;
 
@@ -56,7 +67,7 @@ public partial class SnowballFightModule : Component
     public void SetContent(SnowballFightVO? board)
     {
         StopRoutines();
-        (isBusy, IsCutShort) = (false, false);
+        Enter(Stage.Still);
         go_health.Active = go_shield.Active = false;
         if (board?.map == null)
         {
@@ -144,23 +155,22 @@ public partial class SnowballFightModule : Component
 
     protected override void Disabled()
     {
-        IsCutShort |= isBusy;
-        isBusy = false;
+        if (stage == Stage.Moving)
+            Enter(Stage.CutShort);
         timeWathcer_dontShow = null;
     }
 
     private static void SendHome() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    /// <summary>The lock also ends when the view is hidden.</summary>
-    private void DisableTouch(bool isOff)
+    private void Enter(Stage next)
     {
-        isBusy = isOff;
-        MainContainer.DisableTouch(isOff, owner: this);
+        stage = next;
+        MainContainer.DisableTouch(next == Stage.Moving, owner: this);
     }
 
     private IEnumerator BuildBoard(List<FieldVO> cells)
     {
-        DisableTouch(true);
+        Enter(Stage.Moving);
         yield return null;
         if (!IsAllFieldClear)
         {
@@ -173,7 +183,7 @@ public partial class SnowballFightModule : Component
 
         ShowWeapons();
         yield return null;
-        DisableTouch(false);
+        Enter(Stage.Still);
         CheckData();
     }
 

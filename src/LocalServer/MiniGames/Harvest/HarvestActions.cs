@@ -1,6 +1,7 @@
 using LocalServer.Events;
 using LocalServer.Home;
 using LocalServer.Vip.Previews;
+using LocalServer.Vip.Summons;
 using LocalServer.World;
 
 namespace LocalServer.MiniGames.Harvest;
@@ -74,8 +75,13 @@ public static class HarvestActions
 
     /// <summary>The client asks with the same id for every edition, so this is the one on the home screen.</summary>
     [RewardPreview(EventType)]
-    public static RewardPreview? Preview(Request request, int eventId) =>
-        new("", Loot.DescribeTiers(LootOf(EditionOf(Calendar.At(Line, request.Now)))));
+    public static RewardPreview? Preview(Request request, int eventId)
+    {
+        string loot = LootOf(EditionOf(Calendar.At(Line, request.Now)));
+        var odds = Loot.Preview(loot).GroupBy(chance => chance.Tier).OrderBy(tier => tier.Key)
+            .Select(tier => (request.Fill(FormattableString.Invariant($"rewardpreview.title.{tier.Key}")), tier.Sum(chance => chance.Chance)));
+        return new(Odds.Describe(request, "mg.harvestmain.prizes", odds), Loot.DescribeTiers(loot));
+    }
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)

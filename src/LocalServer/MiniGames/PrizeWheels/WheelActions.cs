@@ -66,8 +66,8 @@ public static class WheelActions
         int spin = Math.Min(Enter(request.Player).Spins, SpinsADay - 1);
         double all = Segments.Sum(segment => segment.Weight);
         var odds = Segments.OrderBy(segment => segment.Percent)
-            .Select(segment => request.Fill("prize_wheel.chance", CostAfter(spin) * segment.Percent / 100, Odds.Percent(request, segment.Weight / all)));
-        return new(request.Fill("prize_wheel.odds", string.Join("   ", odds)), Loot.DescribeTiers(GiftsOf(spin + 1)));
+            .Select(segment => (FormattableString.Invariant($"{CostAfter(spin) * segment.Percent / 100}"), segment.Weight / all));
+        return new(Odds.Describe(request, "prize_wheel.odds", odds), Loot.DescribeTiers(GiftsOf(spin + 1)));
     }
 
     [AddsTo(SharedRecord.Home)]

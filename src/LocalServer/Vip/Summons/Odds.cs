@@ -25,10 +25,20 @@ public static class Odds
         return luck.NextDouble() * (1 - share) < (rate - 1) * share ? target : drawn;
     }
 
-    /// <summary>"3 stars 60%", and so on up to the best.</summary>
-    public static string Text(Request request, string table) => string.Join("   ", ByStars(request.World, table)
+    /// <summary>The chances of each number of stars, up to the best.</summary>
+    public static string Describe(Request request, string table) => Describe(request, "gacha.stars", ByStars(request.World, table)
         .OrderBy(group => group.Key)
-        .Select(group => request.Fill("gacha.chance", group.Key, Percent(request, group.Sum(card => card.Chance)))));
+        .Select(group => (FormattableString.Invariant($"{group.Key}"), group.Sum(card => card.Chance))));
+
+    /// <summary>A table in a text: a line with what can come, one with its chances, and tabs between the cells.</summary>
+    /// <param name="heading">The key of the text before the first line.</param>
+    public static string Describe(Request request, string heading, IEnumerable<(string Name, double Chance)> odds)
+    {
+        (string Name, double Chance)[] columns = [.. odds];
+        string[] names = [request.Fill(heading), .. columns.Select(column => column.Name)];
+        string[] chances = [request.Fill("gacha.odds"), .. columns.Select(column => Percent(request, column.Chance))];
+        return string.Join('\t', names) + "\n" + string.Join('\t', chances);
+    }
 
     public static string Percent(Request request, double chance) =>
         (chance * 100).ToString("0.##", request.World.Numerals(request.Language).Format) + "%";

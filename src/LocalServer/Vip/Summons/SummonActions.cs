@@ -58,7 +58,7 @@ public static class SummonActions
         if (!SummonOffer.All.Any(offer => offer.Id == offerId && offer.Kind != OfferKind.Box))
             return null;
         var offer = SummonOffer.Require(request.Player, offerId, OfferKind.Plain, OfferKind.Tiers, OfferKind.Wheel);
-        return new RewardPreview(Odds.Text(request, offer.Table), Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
+        return new RewardPreview(Odds.Describe(request, offer.Table), Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
         {
             ["rare"] = StarTiers + group.Key,
             ["cardId"] = string.Join(',', group.Select(card => card.Goods.Kind)),
