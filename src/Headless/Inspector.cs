@@ -11,10 +11,10 @@ public sealed partial class Inspector : IDisposable
     /// <summary>In world units, of which the screen is 2 high: about three pixels.</summary>
     private const float Overhang = 0.008f;
 
-    /// <summary>In virtual pixels: 12, less what shrinking a text to its line may take unseen.</summary>
+    /// <summary>In virtual pixels. The rule is 12; half a pixel less is hardly seen where a text shrinks to its line.</summary>
     private const float SmallestPrint = 11.5f;
 
-    // Small cards bear their names as marks do: in two lines between the frame's sides. A touch shows the name large.
+    // The name on a small card has only two lines as wide as the card, and a click shows the card large.
     private const float SmallestCardName = 10;
 
     private readonly GameHost game;
