@@ -30,6 +30,9 @@ public class FTEContentView : Component
     [SetByCode] public bool bChangeZ = true;
     [SetByCode] public bool bDrag;
     [SetByCode] public bool isInDragStep;
+
+    /// <summary>What is to be dragged may be tapped as well.</summary>
+    [SetByCode] public bool takesTap;
     [SetByCode] public bool notTrigerGame;
 
     /// <summary>The arrow's place: 0 where there is room, 2 above, -2 below, else left or right.</summary>
@@ -61,7 +64,7 @@ public class FTEContentView : Component
         touch.On = !isInDragStep;
         if (bCanLick)
             (expandRect_, offsetRect_) = (ToVector(expand), ToVector(offset));
-        if (bDrag)
+        if (bDrag && !takesTap)
             LetDragOnly(thing);
         Follow();
     }

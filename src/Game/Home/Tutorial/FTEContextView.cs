@@ -119,6 +119,7 @@ public partial class FTEContextView : Component
         frame.bChangeZ = changeZ;
         frame.bDrag = drag;
         frame.isInDragStep = stepData_.IsDraging;
+        frame.takesTap = stepData_.takesTap;
         frame.arrowDir = stepData_.arrowDir;
         frame.notTrigerGame = stepData_.notTrigerGame;
         frame.clickHandler = clickHint;
