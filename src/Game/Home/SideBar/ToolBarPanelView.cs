@@ -97,7 +97,7 @@ public partial class ToolBarPanelView : Component
         tool.ShowCircleLight(true);
         float hidden = train.ClipBox.Bottom - (tool.LocalPosition.Y - HeadHeight);
         if (hidden > 0)
-            train.MoveRelative(new Vector2(0, hidden));
+            train.MoveRelative(new Vector2(0, MathF.Min(MathF.Ceiling(hidden / spacing) * spacing, train.ClipBox.Bottom - train.bounds.Bottom)));
     }
 
     public void OnClickBuyMore()
