@@ -198,7 +198,7 @@ public class VentureTests : QuestTest
         Game.Tap(Shown<BossListItemView>().btn_battle);
         WinBossFight();
 
-        Game.WaitFor("50 Rewards");
+        Game.WaitFor("50 reached!");
         Assert.Equal(80, Server.Do(turn => CityEvent.Running(turn.Other(Uid))!.PlayerBoard.ScoreOf(Uid)));
     }
 
