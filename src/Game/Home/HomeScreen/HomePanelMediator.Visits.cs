@@ -128,6 +128,8 @@ public partial class HomePanelMediator
             : ("questModeNormal", "questModeNightmare");
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, shown);
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
+        if (newButtons.TryPeek(out string? way))
+            ToolBarPanelHelper.PresentButton(way);
         MarkNewModes();
     }
 

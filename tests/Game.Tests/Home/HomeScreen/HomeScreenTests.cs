@@ -42,6 +42,18 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void AButtonThatTheStewardSpeaksOfIsInView()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<HomeWays>().Met.Remove("leaderboard"));
+        Open(ApplicationFacade.MODULE_HOME);
+
+        Game.WaitFor(DataStr.getString("home.way.leaderboard"));
+        Game.Step(2);
+        Assert.True(Game.CanTouch(World.FindComponent<ToolBarPanelView>()!.FindToolBarItemByTag("leaderboard")!.button.Object));
+    }
+
+    [Fact]
     public void TheBackKeyAsksToQuitFromTheStart()
     {
         GoHome();
