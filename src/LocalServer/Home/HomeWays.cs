@@ -41,19 +41,18 @@ public sealed class HomeWays
         // A new level is news enough. Whoever has risen by several hears of one at a time.
         if (Level != level)
         {
-            Level = Unlocks.Between(Level, level).FirstOrDefault();
-            if (Level == 0)
-                Level = level;
-            else
-                home["newWay"] = $"level{Level}";
+            int next = Unlocks.Between(Level, level).FirstOrDefault();
+            if (next > 0)
+                home["newWay"] = $"level{next}";
+            Level = next > 0 ? next : level;
             return;
         }
 
         Way[] due = [.. Later.Where(way => way.News == News.Own && !Met.Contains(way.Name) && (way.Level <= Level || way.IsWaiting(home)))];
-        if ((due.FirstOrDefault(way => way.IsWaiting(home)) ?? due.FirstOrDefault()) is not { } next)
+        if ((due.FirstOrDefault(way => way.IsWaiting(home)) ?? due.FirstOrDefault()) is not { } come)
             return;
-        Met.Add(next.Name);
-        home["newWay"] = next.Name;
+        Met.Add(come.Name);
+        home["newWay"] = come.Name;
     }
 
     /// <summary>Tells the home screen which buttons it doesn't show yet.</summary>

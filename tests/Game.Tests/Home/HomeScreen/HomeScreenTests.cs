@@ -272,6 +272,21 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void ALevelGainedElsewhereIsSpokenOfHoweverThePlayerComesHome()
+    {
+        GoHome();
+        Game.Tap("Honours");
+        Game.Step(2);
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 2)));
+        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, PlayerInfoProxy.GetPlayerInfo()!);
+        Game.Step(4);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.WaitFor("The daily chest is up, on the right. It is free. I checked for teeth.");
+    }
+
+    [Fact]
     public void ANewButtonComesWithAWordAndTheOthersMakeRoom()
     {
         GoHome();
