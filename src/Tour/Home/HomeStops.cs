@@ -23,7 +23,7 @@ public sealed class HomeStops
     [Stop("home.new.button")]
     private static void NewButton(Visit visit) => visit
         .Given(player => player.Section<HomeWays>().Met.Remove("leaderboard"))
-        .Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME).WaitFor("@home.way.leaderboard").Wait(2);
+        .WaitFor("@home.way.leaderboard").Wait(2);
 
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
