@@ -1,3 +1,5 @@
+using LocalServer.Time;
+
 namespace Desktop;
 
 internal static class Program
@@ -14,6 +16,12 @@ internal static class Program
         if (options.IsHelpWanted)
         {
             Console.WriteLine(Options.Usage);
+            return 0;
+        }
+
+        if (options.Moment == "?")
+        {
+            Console.WriteLine(string.Join(Environment.NewLine, Journey.Moments));
             return 0;
         }
 

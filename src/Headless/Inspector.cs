@@ -11,6 +11,12 @@ public sealed partial class Inspector : IDisposable
     /// <summary>In world units, of which the screen is 2 high: about three pixels.</summary>
     private const float Overhang = 0.008f;
 
+    /// <summary>In virtual pixels. The rule is 12; half a pixel less is hardly seen where a text shrinks to its line.</summary>
+    private const float SmallestPrint = 11.5f;
+
+    // The name on a small card has only two lines as wide as the card, and a click shows the card large.
+    private const float SmallestCardName = 10;
+
     private readonly GameHost game;
     private readonly SortedSet<string> findings = new(StringComparer.Ordinal);
     private int frames;
@@ -34,10 +40,11 @@ public sealed partial class Inspector : IDisposable
         }
     }
 
-    /// <summary>Notes texts that are wider than their room and pictures that nobody made. For a screen that has come to rest.</summary>
+    /// <summary>Notes texts that are wider than their room or too small to read, and pictures that nobody made. For a screen that has come to rest.</summary>
     public void CheckLooks()
     {
         CheckTexts();
+        CheckSizes();
         foreach (Widget widget in World.Root.GetAll<Widget>().Where(Sight.IsSeen))
         {
             if (widget is Label { Text.Length: > 0 } label && RoomLeftBy(label) is { } room)
@@ -51,6 +58,20 @@ public sealed partial class Inspector : IDisposable
     {
         game.Stepped -= OnStepped;
         Json.MemberSkipped -= OnMemberSkipped;
+    }
+
+    // The copies of a row or a card share its fault: the smallest speaks for them.
+    private void CheckSizes()
+    {
+        foreach (Label label in World.Root.GetAll<Label>().Where(IsTooSmall).OrderBy(label => label.PrintedSize).DistinctBy(label => label.Object.ToString()))
+            findings.Add($"The text \"{label.Text}\" of {label.Object} is printed at {label.PrintedSize:0.0} pixels, too small to read");
+    }
+
+    /// <summary>What is turned or folded away prints at no size and doesn't count.</summary>
+    private static bool IsTooSmall(Label label)
+    {
+        float smallest = label.GetInParents<Card>()?.lb_name == label ? SmallestCardName : SmallestPrint;
+        return label.Text.Length > 0 && label.PrintedSize is > 1 and var size && size < smallest && Sight.IsSeen(label);
     }
 
     private static string? UnmadePicture(Widget widget) => widget switch

@@ -10,7 +10,7 @@ internal static class Facing
     private static readonly FrozenSet<string> toTheRight = FrozenSet.ToFrozenSet(
     [
         "angler-fish", "anubis", "axolotl", "boar", "bowman", "bully-minion", "caesar", "candle-skull", "charging-bull", "chess-knight",
-        "cloaked-figure-on-horseback", "deer", "dinosaur-rex", "dragon-head", "duck", "eyestalk", "fencer", "floating-ghost", "ghost", "gorilla",
+        "cloaked-figure-on-horseback", "deer", "dinosaur-rex", "dragon-head", "duck", "eagle-head", "eyestalk", "fencer", "floating-ghost", "ghost", "gorilla",
         "grasping-slug", "greek-sphinx", "griffin-symbol", "hooded-figure", "horse-head", "hound", "hummingbird", "hydra", "kangaroo",
         "mammoth", "mounted-knight", "nefertiti", "plague-doctor-profile", "rabbit", "rat", "robber", "rooster", "sasquatch", "scorpion",
         "sea-dragon", "sea-serpent", "sea-turtle", "shambling-zombie", "snail", "sparrow", "spectre", "spiked-dragon-head", "sprint",

@@ -81,6 +81,16 @@ public partial class Label : Widget
     /// <summary>The printed size divided by the font size; right as soon as the text is set.</summary>
     public override Vector2 RelativeSize => Editing?.SizeOf(Layout) ?? Layout.Size;
 
+    /// <summary>The font size on the screen, in virtual pixels: after the zoom of the objects around it and <see cref="ShrinkToFit"/>.</summary>
+    public float PrintedSize
+    {
+        get
+        {
+            Matrix4x4 place = Object.ToWorld;
+            return new Vector3(place.M21, place.M22, place.M23).Length() * Screen.Height / 2 * Layout.Shrinking;
+        }
+    }
+
     /// <summary>What a text field that edits this label adds to it.</summary>
     internal EditView? Editing { get; set; }
 

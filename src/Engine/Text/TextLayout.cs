@@ -71,7 +71,7 @@ internal sealed class TextLayout
             Break(rules.Limit + Tolerance);
             while (rules.ShrinksToFit && ShouldShrink())
             {
-                Shrinking *= 0.95f;
+                Shrinking *= 0.97f;
                 Break(rules.Limit / Shrinking + Tolerance);
             }
         }

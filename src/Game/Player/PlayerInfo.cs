@@ -176,12 +176,12 @@ public partial class PlayerInfo
     [NotOnWire]
     public S_PlayerInfoFix fixData;
 
-    // Stamina and mana of the quest mode that the player has chosen.
     private long vipEnd;
 
-    public int APFromQuestMode => IsNightmare ? curNAP : curAP;
+    // Stamina and mana of the quest mode that the player has chosen, with what came back since the record's arrival.
+    public int APFromQuestMode => RecoveringPoints.StaminaOf(this, PlayerSettingsProxy.crtQuestMode).Points;
     public int MaxAPFromQuestMode => IsNightmare ? maxNAP : maxAP;
-    public int BPFromQuestMode => IsNightmare ? curNBP : curBP;
+    public int BPFromQuestMode => RecoveringPoints.ManaOf(this, PlayerSettingsProxy.crtQuestMode).Points;
     public int MaxBPFromQuestMode => IsNightmare ? maxNBP : maxBP;
     public int APRecoverFromQuestMode => IsNightmare ? recoverNAP : recoverAP;
     public int BPRecoverFromQuestMode => IsNightmare ? recoverNBP : recoverBP;

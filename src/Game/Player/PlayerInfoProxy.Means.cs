@@ -79,8 +79,8 @@ public partial class PlayerInfoProxy
     /// <summary>Whether an item of this kind would be wasted.</summary>
     public bool IsItemFull(string? type) => data is { } player && type switch
     {
-        "AP" => player.curAP >= player.maxAP,
-        "BP" => player.curBP >= player.maxBP,
+        "AP" => RecoveringPoints.StaminaOf(player, QuestMode.EQM_Normal).IsFull,
+        "BP" => RecoveringPoints.ManaOf(player, QuestMode.EQM_Normal).IsFull,
         _ => false,
     };
 

@@ -13,13 +13,14 @@ public sealed class HomeWays
 
     private enum News { Level, Own }
 
-    /// <summary>The player's level at the last visit; 0 for those who played when all buttons were there from the start.</summary>
+    /// <summary>The level up to which the steward has spoken; 0 for those who played when all buttons were there from the start.</summary>
     public int Level { get; set; }
 
     /// <summary>The buttons that have come, but for those that need only their level.</summary>
     public HashSet<string> Met { get; set; } = [];
 
     [StartsWith(StartingState.New)]
+    [StartsWith(StartingState.Rich)]
     public static void Begin(Player player) => player.Section<HomeWays>().Level = player.Section<Progress>().Level;
 
     [StartsWith(StartingState.Settled)]
@@ -29,19 +30,29 @@ public sealed class HomeWays
     /// <param name="home">What the home screen shows otherwise; gets the news.</param>
     public void Visit(Player player, JsonObject home)
     {
-        int before = Level;
-        Level = player.Section<Progress>().Level;
-        if (before == 0)
-            Met.UnionWith(Later.Where(way => way.Level <= Level).Select(way => way.Name));
-        // A new level is news enough.
-        if (before != Level)
+        int level = player.Section<Progress>().Level;
+        if (Level == 0)
+        {
+            Met.UnionWith(Later.Where(way => way.Level <= level).Select(way => way.Name));
+            Level = level;
             return;
+        }
+
+        // A new level is news enough. Whoever has risen by several hears of one at a time.
+        if (Level != level)
+        {
+            int next = Unlocks.Between(Level, level).FirstOrDefault();
+            if (next > 0)
+                home["newWay"] = $"level{next}";
+            Level = next > 0 ? next : level;
+            return;
+        }
 
         Way[] due = [.. Later.Where(way => way.News == News.Own && !Met.Contains(way.Name) && (way.Level <= Level || way.IsWaiting(home)))];
-        if ((due.FirstOrDefault(way => way.IsWaiting(home)) ?? due.FirstOrDefault()) is not { } next)
+        if ((due.FirstOrDefault(way => way.IsWaiting(home)) ?? due.FirstOrDefault()) is not { } come)
             return;
-        Met.Add(next.Name);
-        home["newWay"] = next.Name;
+        Met.Add(come.Name);
+        home["newWay"] = come.Name;
     }
 
     /// <summary>Tells the home screen which buttons it doesn't show yet.</summary>

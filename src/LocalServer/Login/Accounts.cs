@@ -32,9 +32,9 @@ public sealed class Accounts
     /// <summary>Part of the running turn, so an account and its player are stored together or not at all.</summary>
     private AccountBook Book => (server.Turns.Running ?? throw new InvalidOperationException("No turn is running.")).Shared<AccountBook>();
 
-    /// <summary>The player of this device's guest, in the realm where they were last.</summary>
-    internal int Guest(string deviceId) =>
-        Enter(Book.Devices.TryGetValue(Secret.Hash(deviceId), out int login) ? login : NewGuest(deviceId));
+    /// <summary>The player of this device's guest, in the realm where they were last. Newcomers go where their language is spoken.</summary>
+    internal int Guest(string deviceId, string language = "") =>
+        Enter(Book.Devices.TryGetValue(Secret.Hash(deviceId), out int login) ? login : NewGuest(deviceId, language));
 
     /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
     public AccountKey OpenGuest(string deviceId) => server.Do(_ => OpenAccount(Guest(deviceId)));
@@ -183,10 +183,10 @@ public sealed class Accounts
         login.Realm = realm;
     });
 
-    private int NewGuest(string deviceId)
+    private int NewGuest(string deviceId, string language = "")
     {
         Book.IdleGuests.RemoveAll(HasPlayed);
-        int login = Book.IdleGuests.Count < MostIdleGuests ? NewLogin() : Vacate(LeastMissed());
+        int login = Book.IdleGuests.Count < MostIdleGuests ? NewLogin(language) : Vacate(LeastMissed());
         Book.IdleGuests.Add(login);
         Book.Devices[Secret.Hash(deviceId)] = login;
         return login;
@@ -221,14 +221,14 @@ public sealed class Accounts
         return login;
     }
 
-    private int NewLogin()
+    private int NewLogin(string language)
     {
         var (hour, second) = Math.DivRem(server.Now.ToUnixTimeSeconds(), Calendar.Hour);
         (Book.GuestHour, Book.GuestsOfHour) = (hour, hour == Book.GuestHour ? Book.GuestsOfHour + 1 : 1);
         if (Book.GuestsOfHour > MostGuestsAnHour)
             throw Refusal.Closed(Calendar.Hour - (int)second);
         int login = Book.Logins.Count + 1;
-        Book.Logins.Add(login, new AccountBook.Login());
+        Book.Logins.Add(login, new AccountBook.Login { Realm = server.Realms.ForNewcomers(language).Id });
         return login;
     }
 

@@ -31,5 +31,9 @@ public sealed class Realms
         new(6, "de"), new(7, "en") { Status = RealmStatus.Maintenance }, new(8, "de") { Status = RealmStatus.Full },
     ];
 
+    /// <summary>The first realm with room where people speak this language, or else the first of all.</summary>
+    public Realm ForNewcomers(string language) =>
+        All.FirstOrDefault(realm => realm.Language == language && realm is { Status: RealmStatus.Open, MergesInto: 0 }) ?? All[0];
+
     public Realm this[int id] => All.FirstOrDefault(r => r.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
 }

@@ -11,7 +11,9 @@ public static class SignInActions
         var accounts = request.Server.Accounts;
         bool hasAccount = request.Has("naid") && request.Has("access_token");
         Refusal.Unless(hasAccount || request.Has("mobileId"), ErrorCode.Malformed);
-        int uid = hasAccount ? accounts.Account(request.Text("naid"), request.Text("access_token")) : accounts.Guest(request.Text("mobileId"));
+        int uid = hasAccount
+            ? accounts.Account(request.Text("naid"), request.Text("access_token"))
+            : accounts.Guest(request.Text("mobileId"), request.Has("lang") ? request.Text("lang") : "");
 
         var state = request.Server.Trouble.SignInAs;
         if (state == StartingState.Merging)

@@ -63,6 +63,8 @@ public sealed class CardCollection : IGoodsKeeper
         handbook.Discover(form.BaseId);
         player.Did(Deed.CardsDiscovered, handbook.Cards.Count);
         player.Did(Deed.CardGained, fitting, form.Star);
+        if (fitting > 0)
+            player.Did(Deed.CardLevelReached, Cards[^1].Level);
     }
 
     public void Take(Player player, Goods goods) =>

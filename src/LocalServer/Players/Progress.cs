@@ -23,6 +23,10 @@ public sealed class Progress
     [JsonIgnore]
     public List<Goods> Rewards { get; } = [];
 
+    /// <summary>Whoever counts levels begins with the first.</summary>
+    [StartsWith(StartingState.New)]
+    public static void Begin(Player player) => player.Did(Deed.LevelReached, player.Section<Progress>().Level);
+
     /// <summary>Only levels that were earned bring rewards.</summary>
     internal void Gain(Player player, int experience)
     {

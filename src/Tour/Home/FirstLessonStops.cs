@@ -7,6 +7,9 @@ public sealed class FirstLessonStops
 {
     private const int MostMoves = 300;
 
+    [Stop("first.home", Player = StartingState.New, GoesHome = false)]
+    private static void Home(Visit visit) => FollowTo(visit, "110");
+
     [Stop("first.map", Player = StartingState.New, GoesHome = false)]
     private static void Map(Visit visit) => FollowTo(visit, "151");
 

@@ -20,6 +20,11 @@ public sealed class HomeStops
     [Stop("home.growing", Player = StartingState.Settled)]
     private static void Growing(Visit visit) => AtLevel(visit, 8);
 
+    [Stop("home.new.button")]
+    private static void NewButton(Visit visit) => visit
+        .Given(player => player.Section<HomeWays>().Met.Remove("leaderboard"))
+        .WaitFor("@home.way.leaderboard").Wait(2);
+
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
 

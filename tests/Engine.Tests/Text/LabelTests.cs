@@ -85,6 +85,17 @@ public class LabelTests : TextTest
     }
 
     [Fact]
+    public void ThePrintedSizeCountsZoomAndShrinking()
+    {
+        Label label = MakeLabel("one two", new ViewObject("Zoomed", Root) { LocalScale = new Vector3(0.5f, 0.5f, 1) });
+        Assert.Equal(Size / 2f, label.PrintedSize, 0.001f);
+
+        label.LineWidth = WidthOf("one two") * 4 / 5;
+        label.ShrinkToFit = true;
+        Assert.Equal(Size * 0.4f, label.PrintedSize, 0.2f);
+    }
+
+    [Fact]
     public void AWordALittleTooLongShrinksRatherThanBreaks()
     {
         Label label = MakeLabel("Freundschaftspunkte");

@@ -26,6 +26,19 @@ public class BossFightTests : BattleTest
     }
 
     [Fact]
+    public void NoMessageTellsOfTheLootBeforeTheBattleIsOver()
+    {
+        const string News = "The rest waits in your vault.";
+        Server.Trouble.Change(BattleAction, static reply => reply["tip"] = JsonNode.Parse("""[{"key":"inventory.hint.vault"}]"""));
+        Fight(Weak);
+        Game.Step(3);
+        Assert.DoesNotContain(Game.Texts, static text => text.Contains(News));
+
+        SkipToBanner();
+        Assert.Contains(Game.Texts, static text => text.Contains(News));
+    }
+
+    [Fact]
     public void TheResultListsWonCardsBeforeItems()
     {
         GoHome();

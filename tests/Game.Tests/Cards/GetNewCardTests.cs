@@ -167,6 +167,20 @@ public class GetNewCardTests : ClientTest
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void ACardFromAQuestJoinsTheOthersWhereThereIsRoom(int room, bool isTold)
+    {
+        GoHome();
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
+        player.curCard = player.maxCard - room;
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, new[] { Card(17) }, ApplicationFacade.MODULE_QUESTING);
+        Game.Step(ChestSeconds);
+
+        Assert.Equal(isTold, Game.Texts.Contains("Your new card has joined the others."));
+    }
+
     private static DeckItemVO Card(int id) => GDSProxy.Instance.gds_GetDeckItemVO(id)!;
 
     /// <summary>A touch beside the card.</summary>

@@ -101,6 +101,23 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
+    public void StaminaThatCameBackOnTheWayCanBeWalkedOn()
+    {
+        Enter("0_0_0");
+        WithoutFinds();
+        ChangePlayer(player => player.Pay(Goods.Of(PlayerValue.Stamina, player.Section<Vigour>().Stamina.Value - 1)));
+        TapMenu("normal");
+        WaitForTheEndOfTheStep();
+        Assert.Equal(0, PlayerInfoProxy.GetPlayerInfo()!.curAP);
+
+        Game.Step(Vigour.SecondsPerStamina);
+        TapMenu("normal");
+        WaitForTheEndOfTheStep();
+
+        Assert.Equal(2, Sent(Move).Count);
+    }
+
+    [Fact]
     public void TheBossesThatWaitAreOfferedOnTheWay()
     {
         Enter("0_1_0");

@@ -76,8 +76,10 @@ public class WorldBossScreenTests : ClientTest
         ChangePlayer(player => player.Turn.Records<Hunt>().ToList().ForEach(hunt => hunt.Chests[player.Uid] = 1));
         Send(ApplicationFacade.WORLD_BOSS_REWARDS);
         Game.WaitFor("Claim all");
+        string seals = View.labelTicket.Text;
         Game.Tap("Claim all");
         Game.WaitFor("Your spoils");
+        Assert.NotEqual(seals, View.labelTicket.Text);
         Assert.False(View.claimallButton.Active);
         Assert.True(View[WorldBossTab.Rewards].emptyHint.Active);
     }

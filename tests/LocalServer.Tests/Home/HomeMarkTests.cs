@@ -1,3 +1,4 @@
+using LocalServer.Events.Boat;
 using LocalServer.Inventory;
 
 namespace LocalServer.Tests.Home;
@@ -7,6 +8,7 @@ public sealed class HomeMarkTests
     /// <summary>By the icon's name: a moment at which it shows, and the requests that take what waits behind it.</summary>
     [Theory]
     [InlineData("event.1", "donation.repair", 2, "DonateCardsService.refund cardId=$0", "DonateCardsService.refund cardId=$1")]
+    [InlineData("event.2", "boat.open", 1, "CardService.getFuseCard star=2")]
     [InlineData("event.3", "forest.finished", 1, "ForestCollectService.claimReward forestType=$0")]
     [InlineData("event.5", "snowball", 3, "SnowFightService.enter")]
     [InlineData("event.6", "scratch", 6, "ScratchCardsService.scratch target=0", "ScratchCardsService.scratch target=1", "ScratchCardsService.scratch target=2",
@@ -30,6 +32,8 @@ public sealed class HomeMarkTests
         server.Game.Players.Change(client.Number, player => player.Pay([.. player.Section<Backpack>().All]));
         if (icon == "events")
             server.Game.Players.Change(client.Number, player => player.Pay(Goods.Gems(60)));
+        if (icon == "event.2")
+            server.Game.Players.Change(client.Number, player => player.Section<MagicBoat>().Fusions[2] = new Fusion { Ready = player.Now, Cards = [Goods.Card(60)] });
 
         var home = await client.Post("UserService.loadInfo");
         Assert.Equal(waiting, MarkOf(home));

@@ -32,7 +32,6 @@ public class HomePaceTests
     {
         const int VisitsALevel = 4;
         var texts = new TextBook("de");
-        string[] triggers = [.. DataRow.Read(DataFiles.PathOf("Home", "SecretarySpeech.map")).Select(row => row["trigger"])];
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         var (before, _) = await Visit();
@@ -48,8 +47,8 @@ public class HomePaceTests
                 if (before.Except(now).ToArray() is [var come, .. var others])
                 {
                     Assert.Empty(others);
-                    Assert.Equal(visit == 0 ? null : come, news);
-                    Assert.True(visit == 0 ? triggers.Contains($"level:{level}") : texts.Find($"home.way.{come}") != null, come);
+                    Assert.Equal(visit == 0 ? $"level{level}" : come, news);
+                    Assert.True(texts.Find($"home.way.{news}") != null, news);
                 }
 
                 before = now;
@@ -63,6 +62,18 @@ public class HomePaceTests
             var home = await player.Client.Post("UserService.loadInfo");
             return ([.. home["laterWays"]!.AsArray().Select(way => (string)way!)], (string?)home["newWay"]);
         }
+    }
+
+    [Fact]
+    public async Task WhoHasRisenBySeveralLevelsHearsOfEachOnce()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 3)));
+        List<string?> news = [];
+        for (int visit = 0; visit < 3; visit++)
+            news.Add((string?)(await player.Client.Post("UserService.loadInfo"))["newWay"]);
+        Assert.Equal(["level3", "level4", "Honours"], news);
     }
 
     [Fact]

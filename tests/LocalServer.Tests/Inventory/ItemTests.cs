@@ -74,6 +74,11 @@ public class ItemTests
         Assert.Equal(["2_15:1"], player.Now.Section<CardVault>().Content);
         Assert.Equal((0, 1), (player.Now.Section<CardCollection>().Room, player.Now.Section<Backpack>()[4]));
         Assert.Equal(ItemError.NoRoom, (int)(await player.Client.Post("PackService.collectCardtoDeck"))["code"]!);
+
+        // What came back was news, until it is gone.
+        Assert.True((bool)player.Now.Info()["globalPackChanged"]!);
+        await player.Client.Post("PackService.sellCardtoDeck", ("content", "2_15:1:1"));
+        Assert.False((bool)player.Now.Info()["globalPackChanged"]!);
     }
 
     [Fact]

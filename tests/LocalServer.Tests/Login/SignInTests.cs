@@ -21,6 +21,16 @@ public class SignInTests
         Assert.Equal(ErrorCode.UnknownAccount, (int)thief["code"]!);
     }
 
+    [Theory]
+    [InlineData("en", 1)]
+    [InlineData("de", 3)]
+    [InlineData("xx", 1)]
+    public async Task ANewcomerComesWhereTheirLanguageIsSpoken(string language, int realm)
+    {
+        await using var server = new TestServer();
+        Assert.Equal(realm, (int)(await server.Client().SignIn(("lang", language)))["world"]!);
+    }
+
     [Fact]
     public async Task EachRealmHasAPlayerOfItsOwn()
     {

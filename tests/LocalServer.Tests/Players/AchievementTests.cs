@@ -3,6 +3,17 @@ namespace LocalServer.Tests.Players;
 public class AchievementTests
 {
     [Fact]
+    public async Task WhatANewPlayerHasCounts()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        var begun = (await player.Client.Post("AchieveService.getAchieve"))["items"]!.AsArray()
+            .Where(item => (int)item!["DependencyAchievementID"]! == 0 && (int)item["CurrentStep"]! > 0)
+            .ToDictionary(item => (string)item!["imageName"]!, item => (int)item!["CurrentStep"]!);
+        Assert.Equal((1, 5, 1), (begun["achievement_LevelReached"], begun["achievement_CardsDiscovered"], begun["achievement_CardLevelReached"]));
+    }
+
+    [Fact]
     public async Task AnAchievementPaysWhenItIsReached()
     {
         await using var server = new TestServer();

@@ -29,7 +29,10 @@ public sealed class LeagueSeasonTests : LeagueTest
                 await Post(player, Restore, league);
             }
 
-            if ((string?)(await Post(player, Battle, league, Rival(field, battle % 3)))["winner"] == "self")
+            var fought = await Post(player, Battle, league, Rival(field, battle % 3));
+            bool hasWon = (string?)fought["winner"] == "self";
+            Assert.Equal(hasWon ? null : "battle.lost", (string?)fought["tip"]?[0]?["key"]);
+            if (hasWon)
                 (wins, points) = (wins + 1, points + (int)field["rivals"]![battle % 3]!["difficulty"]!);
         }
 

@@ -55,7 +55,7 @@ public sealed class TeamTests : LeagueTest
         Assert.Equal(gold, Purse(captain, "gold"));
         Wait(TimeSpan.FromHours(5));
         Wait(TimeSpan.FromHours(5));
-        Assert.Equal((1, 1), (Mails(captain, "league_teams"), Mails(mate, "league_teams")));
+        Assert.Equal((1, 1), (Mails(captain, "ranking_league_teams"), Mails(mate, "ranking_league_teams")));
 
         static Task<int> Save(TestPlayer player, int squad, int first) => Code(player, Service + "saveParty", ("squad", squad), ("party", $"[{first},0,0,0]"));
     }

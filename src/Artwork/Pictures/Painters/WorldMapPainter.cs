@@ -165,8 +165,9 @@ internal sealed class WorldMapPainter : Painter
             }
         }
 
+        // A town hides the trees behind it. Single towers are slim, and one would look out between their battlements.
         static bool Covers(Spot place, SKPoint at) =>
-            MathF.Abs(at.X - place.X) < (place.IsOnRoad ? 84 : 44) && at.Y - place.Y is > -30 and < 56;
+            MathF.Abs(at.X - place.X) < (place.IsOnRoad ? 84 : 44) && at.Y - place.Y < 56 && at.Y - place.Y > (place.IsOnRoad ? -30 : -80);
     }
 
     private static void DrawLamps(Chart chart, SKPoint[][] roads)

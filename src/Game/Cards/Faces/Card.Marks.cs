@@ -63,7 +63,7 @@ public partial class Card
         go_beanlist.Get<ILayout>()?.Reposition();
     }
 
-    /// <summary>Shows what the card sells for, on a tab over its upper edge.</summary>
+    /// <summary>Shows what the card sells for, on a tab over its upper right corner: the level stays in sight.</summary>
     public void ShowSellPrice(DeckItemVO data)
     {
         if (image == null)
@@ -74,7 +74,7 @@ public partial class Card
         {
             Box2 shape = Bounds.Of(image.Object, Object, hiddenToo: true);
             tag.Name = PriceTag;
-            tag.LocalPosition = new Vector3((shape.Left + shape.Right) / 2, shape.Top, PriceDepth);
+            tag.LocalPosition = new Vector3(shape.Right, shape.Top, PriceDepth);
         }
 
         if (tag?.GetInChildren<Label>(hiddenToo: true) is not { } price)

@@ -98,7 +98,9 @@ public class GetNewCardMediator : ModuleMediator
         Summons?.ForgetCoveredBoard();
         if (!isActive)
             Push();
-        _view.showPrompt = source is ApplicationFacade.MODULE_QUESTING or ApplicationFacade.MODULE_PVE_RESULT;
+        // What a full collection has no room for waits in the vault, and a message says so.
+        _view.showPrompt = source is ApplicationFacade.MODULE_QUESTING or ApplicationFacade.MODULE_PVE_RESULT
+            && ProxyManager.GetProxy<PlayerInfoProxy>()?.IsCardFull(1) != true;
         ShowSideBar(false);
         DeckItemVO[] cards = [.. list.OfType<DeckItemVO>()];
         if (Summons is not { isMultiShow: true } || cards.Length < 2)

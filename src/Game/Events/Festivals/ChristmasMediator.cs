@@ -21,8 +21,8 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     [Hears(REFRESH_REQ)]
     private void BuyNewCards()
     {
-        if (mInnerInfo is { } board && (board.itemLeft >= board.refreshItemCost || CanPay(board.refreshCostGems)))
-            Festival.RefreshChristmas();
+        if (mInnerInfo is { } board)
+            Pay(board, board.refreshItemCost, board.refreshCostGems, Festival.RefreshChristmas);
     }
 
     [Hears(REFRESH_REP)]
@@ -37,10 +37,12 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     [Hears(FLIP_REQ)]
     private void BuyFlip(int tile)
     {
-        if (mInnerInfo is not { } board || (board.itemLeft < board.itemCost && !CanPay(board.gemCost)))
-            return;
-        board.burnLock = true;
-        Festival.FlipChristmasItem(tile, failed: () => board.burnLock = false);
+        if (mInnerInfo is { } board)
+            Pay(board, board.itemCost, board.gemCost, () =>
+            {
+                board.burnLock = true;
+                Festival.FlipChristmasItem(tile, failed: () => board.burnLock = false);
+            });
     }
 
     [Hears(FLIP_REP)]
@@ -61,4 +63,8 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
 
     [Hears(BACK)]
     private void Leave() => GoHome();
+
+    /// <summary>The festival's items come first, and gems once they are used up.</summary>
+    private static void Pay(FestivalInfoVO board, int items, int gems, Action play) =>
+        ConfirmationExtension.SpendGems(board.itemLeft >= items ? 0 : gems, play, game: MODULE);
 }

@@ -7,7 +7,7 @@ public partial class HomePanelMediator
     private void Refresh(LoadInfoVO reply)
     {
         loadInfoVO = reply;
-        isOfYesterday = false;
+        isOutdated = false;
         view.UpdateTimeStamp();
         CompareExchangeShop(reply);
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);

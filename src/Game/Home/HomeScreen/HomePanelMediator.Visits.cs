@@ -37,7 +37,7 @@ public partial class HomePanelMediator
         CheckEventCenter();
         view.numberTip?.SetContent(Player is { globalPackChanged: true } || playerProxy is { ShowNewInventory: false } ? NumberTip.New : 0);
         inforProxy?.VIPLevelUpEventProcess();
-        if (needFirstLoadInfo || isOfYesterday || loadInfoVO == null)
+        if (needFirstLoadInfo || isOutdated || loadInfoVO == null)
             LoadAnew();
 
         inforProxy?.CheckQuestionnaire(false);
@@ -65,10 +65,14 @@ public partial class HomePanelMediator
     [Hears(ApplicationFacade.NEW_DAY)]
     private void BeginNewDay()
     {
-        isOfYesterday = true;
+        isOutdated = true;
         if (isPeek)
             LoadAnew();
     }
+
+    // Over the home screen the points of the level are still to be spent, and an answer would close their window.
+    [Hears(ApplicationFacade.MODULE_LEVEL_UP_ANIM)]
+    private void BeginNewLevel() => isOutdated |= !isActive;
 
     private void LoadAnew()
     {
@@ -83,7 +87,7 @@ public partial class HomePanelMediator
     /// </summary>
     private void ClaimDueGift(LoadInfoVO info)
     {
-        if (isOfYesterday || TutorialState.IsOnScreen || Home is not { IsLoading: false } || info.specialGift is not { } gift || gift.countDown > info.Elapsed)
+        if (isOutdated || TutorialState.IsOnScreen || Home is not { IsLoading: false } || info.specialGift is not { } gift || gift.countDown > info.Elapsed)
             return;
         info.specialGift = null;
         ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();
@@ -128,6 +132,8 @@ public partial class HomePanelMediator
             : ("questModeNormal", "questModeNightmare");
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, shown);
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
+        if (newButtons.TryPeek(out string? way))
+            ToolBarPanelHelper.PresentButton(way);
         MarkNewModes();
     }
 

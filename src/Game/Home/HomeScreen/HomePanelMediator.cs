@@ -23,8 +23,8 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     private LoadInfoVO? loadInfoVO;
 
-    /// <summary>A new day has begun since the home data came: its bonus, tasks and badges are due.</summary>
-    private bool isOfYesterday;
+    /// <summary>A new day or level has begun since the home data came: its bonus, tasks, badges and buttons are due.</summary>
+    private bool isOutdated;
 
     /// <summary>New buttons of which the secretary has yet to speak, or is speaking.</summary>
     private readonly Queue<string> newButtons = [];

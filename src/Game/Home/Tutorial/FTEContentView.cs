@@ -30,6 +30,9 @@ public class FTEContentView : Component
     [SetByCode] public bool bChangeZ = true;
     [SetByCode] public bool bDrag;
     [SetByCode] public bool isInDragStep;
+
+    /// <summary>What is to be dragged may be tapped as well.</summary>
+    [SetByCode] public bool takesTap;
     [SetByCode] public bool notTrigerGame;
 
     /// <summary>The arrow's place: 0 where there is room, 2 above, -2 below, else left or right.</summary>
@@ -39,11 +42,15 @@ public class FTEContentView : Component
     private Vector2 expandRect_;
     private Vector2 offsetRect_;
     private float oldObjZ;
+    private Vector2? lastCenter;
     private TweenAlpha? flashing;
     private UIClicker? clicker;
 
     /// <summary>The player sees it and can do with it what the step asks.</summary>
     public bool IsTarget => (bCanLick || bDrag) && IsSeen;
+
+    /// <summary>It isn't on its way to another place, as a tile is while its page turns.</summary>
+    public bool IsAtRest { get; private set; }
 
     /// <summary>Where the player is to touch it.</summary>
     public Vector2 TouchPoint => (isInDragStep && highLightObj.Get<TouchBox>() is { } own ? own : touch).ScreenBox.Center;
@@ -61,7 +68,7 @@ public class FTEContentView : Component
         touch.On = !isInDragStep;
         if (bCanLick)
             (expandRect_, offsetRect_) = (ToVector(expand), ToVector(offset));
-        if (bDrag)
+        if (bDrag && !takesTap)
             LetDragOnly(thing);
         Follow();
     }
@@ -145,6 +152,8 @@ public class FTEContentView : Component
     {
         Vector2 center = box.Center + offsetRect_;
         Vector2 size = box.Size + expandRect_;
+        IsAtRest = lastCenter is not { } last || Vector2.Distance(last, center) < 1;
+        lastCenter = center;
         // What lies nearer than frames usually do, such as a button of a question, has its frame before it.
         float depth = Object.Parent!.ToLocalPoint(highLightObj.Position).Z;
         Object.LocalPosition = new Vector3(center, MathF.Min(FTEContextView.FrameDepth, depth - 1));

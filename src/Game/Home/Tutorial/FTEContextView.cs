@@ -119,6 +119,7 @@ public partial class FTEContextView : Component
         frame.bChangeZ = changeZ;
         frame.bDrag = drag;
         frame.isInDragStep = stepData_.IsDraging;
+        frame.takesTap = stepData_.takesTap;
         frame.arrowDir = stepData_.arrowDir;
         frame.notTrigerGame = stepData_.notTrigerGame;
         frame.clickHandler = clickHint;
@@ -126,8 +127,7 @@ public partial class FTEContextView : Component
         frame.setContent(thing, stepData_.expandHintRect, stepData_.offsetHintRect, stepData_.highlightSprite);
         highLightContents.Add(frame);
 
-        if ((click || drag) && thing != OKButton)
-            GiveWay(Bounds.Of(thing, Object));
+        GiveWay();
         if (flash)
             frame.Flash();
         if (drag && stepData_.IsDraging)
@@ -184,6 +184,12 @@ public partial class FTEContextView : Component
         HideDragging();
     }
 
+    protected override void LateFrame()
+    {
+        if (guide.Active)
+            GiveWay();
+    }
+
     /// <summary>A touch on it gets past the darkness, and past words that no touch closes.</summary>
     private bool IsInReach(FTEContentView frame) =>
         Pointer.HitTest(frame.TouchPoint) is { } hit && hit != bg.Object && (stepData_.IsDraging || !hit.IsUnder(guide));
@@ -211,15 +217,19 @@ public partial class FTEContextView : Component
     }
 
     /// <summary>Words that lie on what the player is to touch or drag move to the other half of the screen.</summary>
-    private void GiveWay(Box2 target)
+    private void GiveWay()
     {
         Vector3 here = guide.LocalPosition;
         Vector3 there = here with { Y = -Screen.Height - here.Y };
-        if (Covers(here) && !Covers(there))
+        if (CoversTarget(here) && !CoversTarget(there))
             guide.LocalPosition = there;
+    }
 
-        bool Covers(Vector3 place) =>
-            Box2.Around(new Vector2(place.X, place.Y), new Vector2(contentBG.LocalScale.X, contentBG.LocalScale.Y)).Overlaps(target);
+    private bool CoversTarget(Vector3 place)
+    {
+        Box2 words = Box2.Around(new Vector2(place.X, place.Y), new Vector2(contentBG.LocalScale.X, contentBG.LocalScale.Y));
+        return highLightContents.Exists(frame => frame.IsAlive() && frame.IsTarget && frame.IsAtRest && frame.highLightObj != OKButton
+            && words.Overlaps(Bounds.Of(frame.highLightObj, Object)));
     }
 
     private void ShowSpeaker(FTEStepVO step, bool hasCard)

@@ -15,6 +15,9 @@ public partial class FTEProxy : Proxy, IBootModel
     private const string FirstStage = "0";
     private const string AtHome = "fte_command_chrome";
 
+    /// <summary>The card that leads a new player's party, by clan.</summary>
+    private static readonly Dictionary<int, int> squires = new() { [ClanType.VALMOOR] = 15, [ClanType.ZIDAR] = 52 };
+
     /// <summary>The tutorial runs. Without it the home screen reports its first stage as complete.</summary>
     public static bool enableFTE = true;
 
@@ -68,10 +71,21 @@ public partial class FTEProxy : Proxy, IBootModel
     /// <summary>The server hears of the chosen clan at the end of the first stage. Until then its records are behind.</summary>
     public static void AgreeOnClan(PlayerInfo player)
     {
-        if (!IsStageComplete(0))
-            player.clan = factionID;
-        else if (player.clan > 0)
-            factionID = player.clan;
+        if (IsStageComplete(0))
+        {
+            if (player.clan > 0)
+                factionID = player.clan;
+            return;
+        }
+
+        player.clan = factionID;
+        // The server changes the first cards with the clan.
+        if (player.leaderCard is { } squire && squire.clan != factionID && GDSProxy.Instance.gds_GetDeckItemVO(squires.GetValueOrDefault(factionID)) is { } own)
+        {
+            own.gid = squire.gid;
+            player.leaderCard = own;
+            player.hero = own.id;
+        }
     }
 
     /// <summary>Takes in what a new player record says. Stages that are still to come may start from now on.</summary>

@@ -72,6 +72,9 @@ public class FTEStepVO
     /// <summary>The object is to be dragged.</summary>
     public bool IsDraging;
 
+    /// <summary>A tap on what is to be dragged does the same.</summary>
+    public bool takesTap;
+
     /// <summary>Seconds before a hand shows how.</summary>
     public float dragAnimDelay = 1;
 

@@ -57,7 +57,7 @@ public partial class ItemProxy() : BaseProxy(NAME)
     public void BuyAndUseBP(bool forceConfirm, ConfirmCallback? callback, int? cost = null)
     {
         const int flask = CommonItemConstants.ID_ITEM_BP_NIGHTMARE;
-        if (PlayerInfoProxy.GetPlayerInfo() is { } player && player.curNBP >= (cost ?? player.totalCost))
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player && RecoveringPoints.ManaOf(player, QuestMode.EQM_Nightmare).Points >= (cost ?? player.totalCost))
             callback?.Invoke(true);
         else if (IsItemEnough(flask, 1))
             new UseItemConfirmationVO("", flask, 1, true, callback, UseItemType.NormalType) { bForceConfirm_fixed = forceConfirm }.Ask();

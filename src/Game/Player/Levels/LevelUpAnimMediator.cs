@@ -27,9 +27,6 @@ public class LevelUpAnimMediator : ModuleMediator
         info = notification.Body as PlayerInfo;
         if (info == null)
             return;
-        // At home the secretary speaks of what is new there.
-        foreach (int level in info.levelup?.opens ?? [])
-            SendNotification(ApplicationFacade.SECRETARY_EVENT_MSG, $"level:{level}");
         Push(needBottom: true);
         SoundHelper.PlaySFX(SoundName.ON_LEVEL_UP);
     }

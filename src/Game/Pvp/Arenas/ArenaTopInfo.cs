@@ -35,10 +35,11 @@ public class ArenaTopInfo : ArenaHeader
         else
             nbpIcon.Clear();
 
-        string most = Utils.IntToString(isNightmare ? player.maxNBP : player.maxBP);
+        RecoveringPoints mana = RecoveringPoints.ManaOf(player, isNightmare ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal);
+        string most = Utils.IntToString(mana.Most);
         if (GDSProxy.Instance.IsVipRaiseTotalEnabled(player))
             most = $"{GDSProxy.Instance.GetVipRaiseTotalEnabledString()}{most}[-]";
-        lb_bp.Text = $"{Utils.IntToString(isNightmare ? player.curNBP : player.curBP)}/{most}";
+        lb_bp.Text = $"{Utils.IntToString(mana.Points)}/{most}";
     }
 
     private void Explain(string value) => ConfirmationExtension.Tell($"chrome.{value}.confirmation");

@@ -76,12 +76,7 @@ public class AreaListItemView : Component
         areaName.Text = QuestIds.NumberOf(area.id) is { } number ? $"{Utils.IntToString(number + 1)} {name}" : name;
         percent.Text = Utils.IntToString(area.progress) + "%";
         progress.Value = area.progress / 100f;
-        actionCost.Text = "-" + Utils.IntToString(area.costAP);
-        icon.SetContent(isAP: true);
-
-        // A lair that was cleared costs nothing any more.
-        icon.SetActive(area.costAP > 0);
-        actionCost.SetActive(area.costAP > 0);
+        icon.ShowCost(actionCost, area.costAP);
         cards.SetContent(area.totalReward, area.card);
     }
 
@@ -96,9 +91,8 @@ public class AreaListItemView : Component
 
     private void ShowWorldBossArea(QuestAreaVO area)
     {
-        worldBossIcon.SetContent(isAP: true);
         worldBossAreaName.Text = area.extraAreaInfo?.name ?? "";
-        worldBossActionCost.Text = "-" + Utils.IntToString(area.costAP);
+        worldBossIcon.ShowCost(worldBossActionCost, area.costAP);
         worldBossDrops.SetRewards(area.extraAreaInfo?.drops);
     }
 

@@ -18,8 +18,7 @@ public class CityEventAreaItemView : Component, IQuestGuest<QuestAreaVO>
     {
         Name.Text = area.extraAreaInfo?.name ?? "";
         Description.Text = area.extraAreaInfo?.des ?? "";
-        CostValue.Text = "-" + Utils.IntToString(area.costAP);
-        APIcon.SetContent(isAP: true);
+        APIcon.ShowCost(CostValue, area.costAP);
         CityEventCityDetailsView.SetItemIcon(CurrencyIcon, area.extraAreaInfo?.scoreId ?? 0);
 
         InfinityProgressGraph.Active = area.progress < 0;

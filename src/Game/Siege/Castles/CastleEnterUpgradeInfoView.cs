@@ -17,6 +17,7 @@ public class CastleEnterUpgradeInfoView : Component
     public Label costGold = null!;
     public Label costStone = null!;
     public Label costWood = null!;
+    public ViewObject nextLevel = null!;
     public ViewObject offer = null!;
     public PictureButton upgradeButton = null!;
     public ViewObject maxLevelTip = null!;
@@ -44,7 +45,7 @@ public class CastleEnterUpgradeInfoView : Component
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
         bool[] canPay = [ShowCost(costGold, item.costGold, player.gold), ShowCost(costStone, item.costStone, player.stone), ShowCost(costWood, item.costWood, player.wood)];
         upgradeButton.isEnabled = !canPay.Contains(false);
-        offer.Active = !item.isMaxLevel;
+        nextLevel.Active = offer.Active = !item.isMaxLevel;
         maxLevelTip.Active = item.isMaxLevel;
     }
 

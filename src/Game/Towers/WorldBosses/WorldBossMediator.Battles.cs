@@ -45,7 +45,7 @@ public partial class WorldBossMediator
             return;
         }
 
-        bool canGoOn = player.curNBP >= cost || items.GetItemCount(UseItemConfirmationVO.nbpItemID) > 0;
+        bool canGoOn = RecoveringPoints.ManaOf(player, QuestMode.EQM_Nightmare).Points >= cost || items.GetItemCount(UseItemConfirmationVO.nbpItemID) > 0;
         items.BuyAndUseBP(true, Fight, cost);
         if (!canGoOn)
             EndSeries();

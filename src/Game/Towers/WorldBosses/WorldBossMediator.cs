@@ -122,7 +122,7 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
         if (reply.claimItem == null)
             return;
         view[WorldBossTab.Rewards].UpdateItem(reply.claimItem);
-        view.ShowRewards(reply.rewards);
+        ShowLoot(reply);
         ShowRewardCount(Math.Max(known.rewardCount - 1, 0));
     }
 
@@ -130,7 +130,7 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     private void ShowAllClaimed(WorldBossClaimVO reply)
     {
         view.ShowList(WorldBossTab.Rewards, null);
-        view.ShowRewards(reply.rewards);
+        ShowLoot(reply);
         ShowRewardCount(0);
     }
 
@@ -145,6 +145,12 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     {
         view[WorldBossTab.Logs].UpdateItem(boss);
         view.logView.SetContent(boss);
+    }
+
+    private void ShowLoot(WorldBossClaimVO reply)
+    {
+        view.ShowRewards(reply.rewards);
+        view.UpdateTicket(known.ticketId);
     }
 
     private void ShowRewardCount(int count)

@@ -26,6 +26,9 @@ public class TimeRecoverLabel : Component
     /// <summary>Value and time take turns; off shows both.</summary>
     public bool changeTimeAlpha = true;
 
+    /// <summary>Points above the maximum are shown too; off shows a store that is just full.</summary>
+    public bool showsSurplus;
+
     private int curInitValue;
     private int maxInitValue;
     private int recoverValueSpeed;
@@ -57,10 +60,10 @@ public class TimeRecoverLabel : Component
 
     public void SetCurValue(int currValue, int maxValue)
     {
-        int shown = Math.Min(currValue, maxValue);
+        int shown = showsSurplus ? currValue : Math.Min(currValue, maxValue);
         Utils.SetLabel(lb_value, ValueText(shown, maxValue));
         if (slider_value.IsAlive())
-            slider_value.Value = maxValue > 0 ? (float)shown / maxValue : 0;
+            slider_value.Value = maxValue > 0 ? Math.Min((float)shown / maxValue, 1) : 0;
         oldValue = shown;
     }
 
@@ -144,7 +147,7 @@ public class TimeRecoverLabel : Component
 
         left = (int)untilNext;
         int points = Math.Min(curInitValue + gained, maxInitValue);
-        if (gained > 0 && points != oldValue)
+        if (gained > 0 && curInitValue < maxInitValue && points != oldValue)
             SetCurValue(points, maxInitValue);
         return gained;
     }

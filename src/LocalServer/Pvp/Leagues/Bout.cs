@@ -42,6 +42,8 @@ public sealed record Bout(IReadOnlyList<Side> Own, IReadOnlyList<Side> Other)
         player.Did(Deed.LeagueFought);
         if (hasWon)
             player.Did(Deed.LeagueWon);
+        else
+            request.Hint("battle.lost");
         return hasWon;
     }
 }

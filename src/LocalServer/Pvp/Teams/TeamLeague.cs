@@ -104,8 +104,8 @@ public sealed class TeamLeague
             foreach (var member in team.Members.Where(member => member.Uid >= Player.FirstUid))
             {
                 var forRank = RankTiers.Where(tier => member.Battles > 0 && tier.Holds(rank)).SelectMany(tier => tier.Rewards);
-                if (Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank)) is { Length: > 0 } rewards)
-                    Mail.Send(turn.Other(member.Uid), "league_teams", rewards);
+                Goods[] rewards = Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank));
+                Mail.SendPrize(turn.Other(member.Uid), rank > 0 ? "ranking_league_teams" : "league_teams", rank, rewards);
             }
         }
 

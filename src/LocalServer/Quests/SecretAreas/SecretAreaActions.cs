@@ -71,9 +71,13 @@ public static class SecretAreaActions
         reply["battle"] = LastBattle.Keep(request.Player, outcome);
         (reply["rivalName"], reply["winner"]) = (guard.Name, outcome.Won ? "self" : "rival");
         if (outcome.Won)
+        {
             run.Pass();
-        else
-            run.Losses++;
+            return;
+        }
+
+        run.Losses++;
+        request.Hint("battle.lost");
     }
 
     [Action("MysteriesService.openTreasure")]

@@ -96,6 +96,8 @@ internal sealed class FloorVisit
         var standing = new JsonObject { ["floorId"] = floor.Id };
         if (outcome.Won)
             standing["rewards"] = Clear(target, target == plan.Stairs ? "tower.keeper" : "tower.foe");
+        else if (foe.Guard != null)
+            request.Hint("battle.lost");
         Describe(standing);
         reply["bossTowerMapInfo"] = standing;
     }

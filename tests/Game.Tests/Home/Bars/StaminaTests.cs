@@ -35,6 +35,15 @@ public class StaminaTests : MainSceneTest
         Assert.Equal(("4/5", "00:27"), (Bar.recoverLabelAP.lb_value.Text, Bar.recoverLabelAP.countdown_value.Text));
     }
 
+    [Fact]
+    public void FindsAboveTheLimitAreShownAndStay()
+    {
+        SetPlayer(new PlayerInfo { curAP = 5, maxAP = 5, curBP = 66, maxBP = 55, recoverBPSpeed = 10 });
+        Bar.SetActive(true);
+        Game.Step(25);
+        Assert.Equal(("66/55", 1f), (Bar.recoverLabelBP.lb_value!.Text, Bar.recoverLabelBP.slider_value!.Value));
+    }
+
     [Theory]
     [InlineData(QuestMode.EQM_Normal, QuestMode.EQM_Undefined, true, 2, 1)]
     [InlineData(QuestMode.EQM_Nightmare, QuestMode.EQM_Undefined, false, 34, 33)]

@@ -42,6 +42,18 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void AButtonThatTheStewardSpeaksOfIsInView()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<HomeWays>().Met.Remove("leaderboard"));
+        Open(ApplicationFacade.MODULE_HOME);
+
+        Game.WaitFor(DataStr.getString("home.way.leaderboard"));
+        Game.Step(2);
+        Assert.True(Game.CanTouch(World.FindComponent<ToolBarPanelView>()!.FindToolBarItemByTag("leaderboard")!.button.Object));
+    }
+
+    [Fact]
     public void TheBackKeyAsksToQuitFromTheStart()
     {
         GoHome();
@@ -260,15 +272,18 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
-    public void TheSecretarySpeaksOfWhatANewLevelHasOpened()
+    public void ALevelGainedElsewhereIsSpokenOfHoweverThePlayerComesHome()
     {
         GoHome();
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        player.levelup = new LevelUpVO { opens = [3, 4] };
-        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, player);
+        Game.Tap("Honours");
+        Game.Step(2);
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 2)));
+        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, PlayerInfoProxy.GetPlayerInfo()!);
         Game.Step(4);
         Game.Key(Key.Escape);
-        Game.WaitFor("The fields are ripe. You will find the Harvest in the row at the top.");
+        Game.Step(1);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.WaitFor("The daily chest is up, on the right. It is free. I checked for teeth.");
     }
 
     [Fact]
@@ -283,6 +298,13 @@ public class HomeScreenTests : ClientTest
         ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 4)));
         Visit();
         Assert.Equal(["questModeNormal 0", "deck 1", "upgrade 2", "arena 3", "shop 4", "gacha 5"], Bar());
+
+        // What each of the levels has opened comes first, a word a visit.
+        Assert.Contains("The daily chest is up, on the right. It is free. I checked for teeth.", Game.Texts);
+        Visit();
+        Assert.Contains("The fields are ripe. You will find the Harvest in the row at the top.", Game.Texts);
+        Visit();
+        Assert.Contains("You have room for a second squad, and the Arena has room for you.", Game.Texts);
         Visit();
         Assert.Equal(["Mail 0", "Honours 1", "Quests 2", "Bag 3"], Chain());
         Assert.Contains("Somebody counts your deeds. It is me. The rewards are on the left, under Honours.", Game.Texts);

@@ -41,6 +41,17 @@ public class FirstLessonTests : TutorialTest
     }
 
     [Fact]
+    public void ASmallCardIsFedByATapAsWell()
+    {
+        ComeHome();
+        FirstLessonStops.Follow(Game, "703");
+
+        Game.Tap(World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!.highLightObj);
+        Game.WaitFor(() => FirstLessonStops.CurrentStep?.stepID == "704");
+        FirstLessonStops.Follow(Game, InTheEditor);
+    }
+
+    [Fact]
     public void ACardThatIsToBeDraggedStaysOnShow()
     {
         ComeHome();

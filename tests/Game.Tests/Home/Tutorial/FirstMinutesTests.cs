@@ -20,6 +20,7 @@ public class FirstMinutesTests : TutorialTest
         TapMenu("stage2");
         Game.WaitFor(() => Speaks);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
+        int hero = PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.id;
 
         Game.Step(1);
         Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
@@ -28,6 +29,7 @@ public class FirstMinutesTests : TutorialTest
         Game.Step(3);
 
         AssertFree();
+        Assert.Equal(hero, PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.id);
         Game.WaitFor("Your Home Town");
         TapMenu("home");
         Game.WaitFor("Daily bonus");

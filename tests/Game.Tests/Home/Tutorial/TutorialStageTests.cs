@@ -190,6 +190,26 @@ public class TutorialStageTests : TutorialTest
     }
 
     [Fact]
+    public void WordsGiveWayToATargetThatSlidesUnderThem()
+    {
+        GoHome();
+        ViewObject thing = PutThing();
+        Add("""
+            { "stageID": "21", "steps": [{
+              "stepID": "9001", "triggerEvents": ["test_begin"], "hintMsg": "common.ok", "hintObjectTag": "test_thing",
+              "tipsPos": [0, 230], "IsDraging": true, "dragDeltPos": [200, 0] }] }
+            """);
+        Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
+        ViewObject words = World.FindComponent<FTEContextView>()!.guide;
+        Game.Step(0.5f);
+        float before = words.Position.Y;
+
+        thing.Position = words.Position with { Z = thing.Position.Z };
+        Game.Step(0.5f);
+        Assert.Equal(-before, words.Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void ATouchClosesHolesAndExplanations()
     {
         GoHome();

@@ -69,7 +69,7 @@ public abstract class BossLairMediator : GameModuleMediator
     private void AskForMana(ChildBossVO level)
     {
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        if (player.curBP >= level.ManaFor(player.totalCost))
+        if (RecoveringPoints.ManaOf(player, QuestMode.EQM_Normal).Points >= level.ManaFor(player.totalCost))
             Begin(isPaid: true);
         else if (player.maxBP < player.totalCost)
             ConfirmationExtension.Tell("deck.saveTip.exceed");
