@@ -63,8 +63,18 @@ public sealed partial class Inspector : IDisposable
     // The copies of a row or a card share its fault: the smallest speaks for them.
     private void CheckSizes()
     {
-        foreach (Label label in World.Root.GetAll<Label>().Where(IsTooSmall).OrderBy(label => label.PrintedSize).DistinctBy(label => label.Object.ToString()))
-            findings.Add($"The text \"{label.Text}\" of {label.Object} is printed at {label.PrintedSize:0.0} pixels, too small to read");
+        (Label Label, float Size)[] small =
+        [
+            .. World.Root.GetAll<Label>().Where(IsTooSmall).Select(label => (label, label.PrintedSize))
+                .OrderBy(print => print.PrintedSize).DistinctBy(print => print.label.Object.ToString()),
+        ];
+        if (small.Length == 0)
+            return;
+
+        // What is just growing, such as the cards of a squad whose turn begins, will be large enough.
+        game.Step(0.1f);
+        foreach ((Label label, float size) in small.Where(print => print.Label.IsAlive() && print.Label.PrintedSize == print.Size))
+            findings.Add($"The text \"{label.Text}\" of {label.Object} is printed at {size:0.0} pixels, too small to read");
     }
 
     /// <summary>What is turned or folded away prints at no size and doesn't count.</summary>
