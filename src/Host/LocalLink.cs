@@ -37,7 +37,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     {
         if (Preferences.Has(PlayerSettingsProxy.NAID))
             return;
-        Remember(server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId));
+        Remember(server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId, PlayerSettingsProxy.GetAppLanguage()));
     }
 
     /// <summary>Before the game starts: lets the player go on whose keys were lost, for nobody else plays here.</summary>
@@ -51,7 +51,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     /// <summary>Before the game starts: leads this device's guest to a moment of the realm, and the client's calendar with them.</summary>
     public void Reach(string moment, StartingState state)
     {
-        server.Reach(moment, server.MakeGuest(ZPlatform.getDeviceInfo().mobileId, state));
+        server.Reach(moment, server.MakeGuest(ZPlatform.getDeviceInfo().mobileId, state, PlayerSettingsProxy.GetAppLanguage()));
         Clock.Source = new ServerTime(Clock.Source, server);
     }
 

@@ -142,9 +142,11 @@ public sealed class GameServer : IAsyncDisposable
     }, realm);
 
     /// <summary>Puts a device's guest into a known state before they sign in, and answers their uid.</summary>
-    public int MakeGuest(string deviceId, StartingState state) => Turns.Run(transaction =>
+    /// <param name="language">Newcomers come where it is spoken.</param>
+    public int MakeGuest(string deviceId, StartingState state, string language = "") => Turns.Run(transaction =>
     {
-        var player = transaction.FindPlayer(Accounts.Guest(deviceId), mayBeNew: true)!;
+        var player = transaction.FindPlayer(Accounts.Guest(deviceId, language), mayBeNew: true)!;
+        player.Section<Profile>().Realm = Accounts.RealmOf(player.Uid);
         Newcomer.Become(player, state);
         return player.Uid;
     });

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Host;
 using LocalServer;
+using LocalServer.Requests;
 using LocalServer.Players;
 
 namespace Tour;
@@ -61,6 +62,9 @@ public sealed partial class Visit : IDisposable
 
     /// <summary>The signed-in player's id.</summary>
     public int Uid => int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture);
+
+    /// <summary>Asks about the player's realm.</summary>
+    public T Ask<T>(Func<Turn, T> question) => Server.Do(turn => question(turn.Other(Uid).Turn));
 
     /// <summary>What was wrong so far, but for refusals.</summary>
     public IReadOnlyList<string> Faults => [.. host.Errors, .. faults, .. inspector.Findings];

@@ -92,6 +92,18 @@ public static partial class Utils
     public static string UnixTimeToString(long seconds) =>
         ToLocal(DateTimeOffset.FromUnixTimeSeconds(seconds)).DateTime.ToString("G", CultureInfo.CurrentCulture);
 
+    /// <summary>When something happened: today's time of day, yesterday's with that word, or the whole days since.</summary>
+    public static string TimeOrDaysAgo(long seconds)
+    {
+        DateTimeOffset then = ToLocal(DateTimeOffset.FromUnixTimeSeconds(seconds));
+        DateTimeOffset now = ToLocal(Clock.UtcNow);
+        int days = (now - then).Days;
+        if (days >= 1)
+            return DataStr.getString("guild.members.lastLogin_ago", days);
+        string time = then.ToString("t", CultureInfo.CurrentCulture);
+        return then.Date < now.Date ? DataStr.getString("common.yesterday", time) : time;
+    }
+
     private static DateTimeOffset ToLocal(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Clock.Source.Zone);
 
     private static string _getFormatTimeString(long t) => t <= 9 ? Inv($"0{t}") : Inv($"{t}");

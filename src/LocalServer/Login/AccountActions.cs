@@ -22,12 +22,12 @@ public static class AccountActions
         var accounts = request.Server.Accounts;
         var (address, password) = (Address(request), request.Ahead<CheckedPassword>());
         bool isFromPlayer = request.IsFromPlayer;
-        int uid = isFromPlayer ? request.Int("uid") : accounts.Guest(request.Text("mobileId"));
+        int uid = isFromPlayer ? request.Int("uid") : accounts.Guest(request.Text("mobileId"), request.Language);
         // A client that missed the answer asks once more.
         if (!accounts.IsProtectedBy(uid, address, password))
         {
             if (!isFromPlayer)
-                uid = accounts.GuestWithoutAddress(request.Text("mobileId"));
+                uid = accounts.GuestWithoutAddress(request.Text("mobileId"), request.Language);
             SignInActions.Enter(request, uid);
             accounts.Protect(uid, address, password);
             request.Player.Give(Welcome);

@@ -37,7 +37,7 @@ public sealed class Accounts
         Enter(Book.Devices.TryGetValue(Secret.Hash(deviceId), out int login) ? login : NewGuest(deviceId, language));
 
     /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
-    public AccountKey OpenGuest(string deviceId) => server.Do(_ => OpenAccount(Guest(deviceId)));
+    public AccountKey OpenGuest(string deviceId, string language = "") => server.Do(_ => OpenAccount(Guest(deviceId, language)));
 
     /// <summary>This player's client has asked for something.</summary>
     internal void Hear(int uid) => present.Add(uid);
@@ -64,10 +64,10 @@ public sealed class Accounts
     });
 
     /// <summary>The player of this device's guest for whom nobody has given an address yet: a new one if need be.</summary>
-    internal int GuestWithoutAddress(string deviceId)
+    internal int GuestWithoutAddress(string deviceId, string language)
     {
         bool isFree = Book.Devices.TryGetValue(Secret.Hash(deviceId), out int login) && AccountOf(login).Account.Address.Length == 0;
-        return Enter(isFree ? login : NewGuest(deviceId));
+        return Enter(isFree ? login : NewGuest(deviceId, language));
     }
 
     /// <summary>The player of this account, or a refusal when the token isn't its own.</summary>

@@ -11,8 +11,8 @@ internal static class RealmMerge
     /// <summary>The most gems that anybody gets for players given up.</summary>
     private const int MostGems = 100_000;
 
-    /// <summary>The realm into which others close when a test asks for a merge.</summary>
-    private const int Haven = 3;
+    /// <summary>The realm into which others close when a test asks for a merge. No newcomer begins there.</summary>
+    private const int Haven = 4;
 
     /// <summary>What a sign-in tells the client of a merge that concerns the player.</summary>
     public static void AddTo(JsonObject track, GameServer server, Player player)

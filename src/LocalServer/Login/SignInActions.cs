@@ -13,7 +13,7 @@ public static class SignInActions
         Refusal.Unless(hasAccount || request.Has("mobileId"), ErrorCode.Malformed);
         int uid = hasAccount
             ? accounts.Account(request.Text("naid"), request.Text("access_token"))
-            : accounts.Guest(request.Text("mobileId"), request.Has("lang") ? request.Text("lang") : "");
+            : accounts.Guest(request.Text("mobileId"), request.Language);
 
         var state = request.Server.Trouble.SignInAs;
         if (state == StartingState.Merging)

@@ -69,7 +69,7 @@ public sealed class LeagueWarStops
         page.SetContent(new GuildWarEntrancePageVO());
         List<LeaderboardUserInfo> top =
         [
-            .. visit.Server.Do(turn => LocalServer.People.Faces.All(turn).OrderByDescending(face => face.Level).Take(12).ToList())
+            .. visit.Ask(turn => LocalServer.People.Faces.All(turn).OrderByDescending(face => face.Level).Take(12).ToList())
                 .Select((face, place) => new LeaderboardUserInfo { uid = face.Uid, name = face.Name, rank = place + 1, score = Utils.IntToString(face.Level) }),
         ];
         page.InfoSlider!.SetPageContent(0, new LeaderboardUserVO { TopList = top, SortNameKey = "common.level", SortIconName = "icon_star" });

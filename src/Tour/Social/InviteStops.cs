@@ -19,7 +19,7 @@ public sealed class InviteStops
     private static void Entered(Visit visit)
     {
         Code(visit);
-        string code = visit.Server.Do(turn => Invitations.CodeOf(LocalServer.People.Inhabitants.Pick(turn)!));
+        string code = visit.Ask(turn => Invitations.CodeOf(LocalServer.People.Inhabitants.Pick(turn)!));
         visit.Type("FriendCode", code).Tap("Confirm").Tap("@common.ok");
     }
 

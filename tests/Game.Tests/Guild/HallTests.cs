@@ -53,6 +53,29 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void TheWayToTheGuildTellsHowManyGiftsWait()
+    {
+        EnterHall();
+        ChangePlayer(player => LocalServer.Guild.Gifts.GuildGifts.AddPoints(player, 100));
+        Tap("CloseHall");
+        Game.WaitFor(() => Badge() is "1" or "2" or "3", 20);
+
+        static string? Badge() => All<ToolBarTemplate>().Find(button => button.data?.tag == "guild")?
+            .GetInChildren<NumberTip>()?.number.Text;
+    }
+
+    /// <summary>The clock stands at noon.</summary>
+    [Theory]
+    [InlineData(3, "09:00")]
+    [InlineData(20, "Yesterday 16:00")]
+    [InlineData(47, "1 d ago")]
+    public void TheNewsTellsTheDayOfWhatIsNotTodays(int hoursAgo, string expected)
+    {
+        GoHome();
+        Assert.Equal(expected, GuildEventItem.GetDateSpan(Clock.UtcNow.ToUnixTimeSeconds() - hoursAgo * 3600));
+    }
+
+    [Fact]
     public void TheWarTabKnowsAChangedHourAtOnce()
     {
         EnterHall(Leader);

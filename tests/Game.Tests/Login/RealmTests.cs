@@ -44,9 +44,11 @@ public class RealmTests : ClientTest
     public void WhoseRealmIsClosedGoesToAnother()
     {
         const int refusal = 10331;
+        GoHome();
+        Server.Trouble.SignInAs = StartingState.Settled;
         Server.Realms[1].Status = RealmStatus.Maintenance;
         Server.Trouble.Fail("GameService.getOnlineServer", refusal, times: 1);
-        Begin();
+        Restart();
         Game.WaitFor("OK");
         Game.Tap("OK");
         Game.WaitFor("The worlds of Valmoor");
@@ -97,7 +99,7 @@ public class RealmTests : ClientTest
         Game.Tap("Ok");
         WaitForHome();
         Assert.Equal("2", Assert.Single(Sent("UserService.askTransData2NewWorld"))["selectWorld"]);
-        Assert.Equal("3", ApplicationVO.world);
+        Assert.Equal("4", ApplicationVO.world);
     }
 
     [Fact]

@@ -28,7 +28,9 @@ public class SignInTests
     public async Task ANewcomerComesWhereTheirLanguageIsSpoken(string language, int realm)
     {
         await using var server = new TestServer();
-        Assert.Equal(realm, (int)(await server.Client().SignIn(("lang", language)))["world"]!);
+        Assert.Equal(realm, (int)(await server.Client().SignIn(("appLang", language)))["world"]!);
+        int prepared = server.Game.MakeGuest("prepared", StartingState.Rich, language);
+        Assert.Equal(realm, server.Game.Do(turn => turn.Other(prepared).Section<Profile>().Realm));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.Guild.Feed.GuildEventType;
 
 namespace Game.Guild.Feed;
@@ -11,14 +10,7 @@ public class GuildEventItem : Component
     /// <summary>The id of the card that a tap opens, or empty.</summary>
     public string keyData { get; private set; } = "";
 
-    public static string GetDateSpan(long time)
-    {
-        DateTimeOffset then = DateTimeOffset.FromUnixTimeSeconds(time);
-        int days = (Clock.UtcNow - then).Days;
-        return days >= 1
-            ? DataStr.getString("guild.members.lastLogin_ago", days)
-            : TimeZoneInfo.ConvertTime(then, Clock.Source.Zone).ToString("t", CultureInfo.CurrentCulture);
-    }
+    public static string GetDateSpan(long time) => Utils.TimeOrDaysAgo(time);
 
     /// <summary>What happened, in words; null for an event that lacks what its type needs.</summary>
     public static string? Sentence(GuildEvent happened)

@@ -29,6 +29,7 @@ public class PResult : Component
         if (result == null)
             return;
 
+        sliderPage.titleKey = result.status == Running ? "guild.slide.war" : "guild.slide.result";
         item1.SetInfo(result.myGuild);
         item2.SetInfo(result.otherGuild);
         vs1.Text = Utils.LongNumber(result.score1);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Vip.Histories;
 
 /// <summary>A past summon: its card, which a tap opens, and its time.</summary>
@@ -10,15 +8,7 @@ public abstract class SummonHistoryRow<TEntry> : Component where TEntry : GachaE
 
     private DeckItemVO? card;
 
-    /// <summary>Whole days once one has passed, else the time of day.</summary>
-    public static string GetDateSpan(long seconds)
-    {
-        var time = DateTimeOffset.FromUnixTimeSeconds(seconds);
-        int days = (Clock.UtcNow - time).Days;
-        return days >= 1
-            ? DataStr.getString("guild.members.lastLogin_ago", days)
-            : TimeZoneInfo.ConvertTime(time, Clock.Source.Zone).ToString("t", CultureInfo.CurrentCulture);
-    }
+    public static string GetDateSpan(long seconds) => Utils.TimeOrDaysAgo(seconds);
 
     public void SetContent(TEntry entry)
     {

@@ -1,3 +1,4 @@
+using LocalServer.Home;
 using LocalServer.Shop.Payments;
 using LocalServer.World;
 
@@ -24,7 +25,7 @@ public static class GuildGifts
         reply["guildGiftLevelConfig"] = GiftChest.Describe();
         reply["gifts"] = Wire.List(GiftChest.All.Select(chest =>
         {
-            int collected = request.Player.Section<CollectedGifts>().Chests.GetValueOrDefault(chest.Level)?.ThisWeek(request) ?? 0;
+            int collected = CollectedOf(request.Player, chest);
             int left = Math.Max(0, chest.UnlockedAt(points) - collected);
             return new JsonObject
             {
@@ -66,6 +67,15 @@ public static class GuildGifts
         };
     }
 
+    [AddsTo(SharedRecord.Home)]
+    public static void AddToHome(Player player, JsonObject home)
+    {
+        if (Guilds.Of(player) is not { } guild)
+            return;
+        int points = guild.GiftPoints.ThisWeek(player.Turn);
+        HomeIcons.Mark(home, "guild", GiftChest.All.Sum(chest => Math.Max(0, chest.UnlockedAt(points) - CollectedOf(player, chest))));
+    }
+
     [Hears(Deed.QuestFinished, Deed.BossBeaten, Deed.ArenaWon, Deed.DailyQuestDone, Deed.Summoned, Deed.RaidAttacked, Deed.WarFought)]
     public static void Count(Player player, Done done) => AddPoints(player, PointsOfDeed[done.Deed] * done.Count);
 
@@ -81,4 +91,7 @@ public static class GuildGifts
         bool hasBonus = Vip.VipLevel.Of(player) is { GuildBonus: > 0 };
         guild.GiftPoints.Add(player.Turn, points + (hasBonus ? points * (int)player.World.StaticData["VIPGGPExtra"]! / 100 : 0));
     }
+
+    private static int CollectedOf(Player player, GiftChest chest) =>
+        player.Section<CollectedGifts>().Chests.GetValueOrDefault(chest.Level)?.ThisWeek(player.Turn) ?? 0;
 }

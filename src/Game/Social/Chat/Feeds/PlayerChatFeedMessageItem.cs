@@ -22,7 +22,7 @@ public class PlayerChatFeedMessageItem : ChatFeedMessageItem
     {
         base.Show(line, width);
         SenderNameLabel.Text = line.sender?.name;
-        TimeLabel.Text = line.ShortTime;
+        TimeLabel.Text = Utils.TimeOrDaysAgo(line.ts);
         TimeLabel.LocalPosition = TimeLabel.LocalPosition with { X = width - TimeMargin };
         ShowPicture(line.sender);
         if (line.IsOwn)
