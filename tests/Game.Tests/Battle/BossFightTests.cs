@@ -31,8 +31,11 @@ public class BossFightTests : BattleTest
         const string News = "The rest waits in your vault.";
         Server.Trouble.Change(BattleAction, static reply => reply["tip"] = JsonNode.Parse("""[{"key":"inventory.hint.vault"}]"""));
         Fight(Weak);
-        Game.Step(3);
-        Assert.DoesNotContain(Game.Texts, static text => text.Contains(News));
+        for (int i = 0; i < 6; i++)
+        {
+            Game.Step(0.5f);
+            Assert.DoesNotContain(Game.Texts, static text => text.Contains(News));
+        }
 
         SkipToBanner();
         Assert.Contains(Game.Texts, static text => text.Contains(News));
