@@ -87,7 +87,7 @@ public class TierGachaRewardDialog : Component
         if (!isScore)
             return;
 
-        TitleTextForCityEvent.Text = DataStr.getString("cityevent.reached", Utils.LongNumber(gradeScore));
+        TitleTextForCityEvent.Text = $"{Utils.LongNumber(gradeScore)} {DataStr.getString("sidebar.arena.rewards")}";
         if (eventItemId >= 0)
             IconTex.ShowItem(eventItemId);
         else
