@@ -140,7 +140,8 @@ public sealed class StoreKitListener : Component, IZPayObserver
         if (PaymentProxy.allProducts == null)
             Report("productPurchaseAwaitingConfirmationEvent failed:  PaymentProxy.allProducts is null", PaidBeforeList);
         list = ListState.Asked;
-        Payments?.Payouts(PaymentProxy.InitProducts);
+        // The purchase goes to the server without the list, too.
+        Payments?.Payouts(PaymentProxy.InitProducts, EndWaitForList);
     }
 
     private void EndWaitForList()
