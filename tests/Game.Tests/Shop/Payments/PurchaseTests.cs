@@ -52,6 +52,20 @@ public class PurchaseTests : ClientTest
     }
 
     [Fact]
+    public void ARefusedPurchaseArrivesByItselfAndOnce()
+    {
+        GoHome();
+        int gems = Gems;
+        Server.Trouble.Fail(Verify, code: 10903, times: 1);
+        AtTheTill(package: 2, "Pay");
+        Game.Tap("OK");
+        Game.WaitFor(() => Gems == gems + 500, seconds: 90);
+        OpenShop(2);
+
+        Assert.Equal((gems + 500, 2), (Gems, Sent(Verify).Count));
+    }
+
+    [Fact]
     public void APurchaseThatWasLeftOpenArrivesThoughTheListOfPackagesIsRefused()
     {
         GoHome();
