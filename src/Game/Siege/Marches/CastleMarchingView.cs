@@ -34,7 +34,7 @@ public class CastleMarchingView : WalkView
 
     public void UpdateMarchingProgress(CastleMarcher marcher)
     {
-        castleName.Text = DataStr.getString("castle.march.to", CastleNames.GetCastleName(marcher.Terminal));
+        castleName.Text = CastleNames.GetCastleName(marcher.Terminal);
         progress.Text = Utils.IntToString(marcher.GetMoveProgress()) + "%";
         marchingProgress.Value = marcher.GetMoveProgress() / 100f;
         playerFigures.Refresh();
