@@ -90,7 +90,7 @@ public sealed class SiegeStops
     private static void Wounded(Visit visit)
     {
         Lord(visit);
-        visit.Tap("Level3").See<ShowBattleResult>(600).Wait(1).LeaveBy(() => visit.See<BossOption>(60));
+        visit.Tap("Level1").See<ShowBattleResult>(600).Wait(1).LeaveBy(() => visit.See<BossOption>(60));
     }
 
     [Stop("castle.taken", Moment = "castle.lord")]
