@@ -53,6 +53,17 @@ public sealed class SiegeSeason
     [OnAgenda(Wake)]
     public static void GoOn(Turn turn, AgendaEntry entry) => Watch(turn, Of(turn).Castles.Single(castle => castle.Id == entry.Id));
 
+    /// <summary>Games that earlier versions have saved hold guards for whom nothing is planned.</summary>
+    [Hears(Deed.SignedIn)]
+    public static void Resume(Player player, Done done)
+    {
+        foreach (var castle in player.Turn.Find<SiegeSeason>(0)?.Castles ?? [])
+        {
+            if (player.Turn.Agenda.When(Wake, castle.Id) == null)
+                Watch(player.Turn, castle);
+        }
+    }
+
     [OnLeaving]
     public static void Forget(Player player)
     {

@@ -17,7 +17,7 @@ public sealed class AbsenceTests
     {
         ["siege"] = new("castle.owned", "CastleService.getCastles", Guard, Calendar.Hour / 2, 12, player =>
             $"{Board.Of(player.Turn, SiegeSeason.PlayerBoard).ScoreOf(player.Uid)} points, {SiegeSeason.Of(player.Turn).GarrisonOf(player)?.Id}, {Letters(player)}"),
-        ["siege.season"] = new("castle.owned", "CastleService.getCastles", Guard, Calendar.Hour, 7 * 24, Letters),
+        ["siege.season"] = new("castle.owned", "CastleService.getCastles", GuardOfOldSave, Calendar.Hour, 7 * 24, Letters),
         ["spending"] = new("siege", "GameService.getEventCenterInfo", Spend, Calendar.Day, 8 * 24, Letters),
     };
 
@@ -101,6 +101,13 @@ public sealed class AbsenceTests
     {
         player.Change(p => SiegeMoments.Here(p).Become(CastleStatus.Protection, p.Now));
         return player.Client.PostForm("CastleService.garrison", $"castleId={player.Now.Section<March>().From}&op=garrison");
+    }
+
+    /// <summary>Earlier versions planned nothing for a guard.</summary>
+    private static Task GuardOfOldSave(TestPlayer player)
+    {
+        player.Change(p => SiegeMoments.Here(p).Garrison.Add(p.Uid));
+        return player.Client.SignIn();
     }
 
     private static Task Spend(TestPlayer player)

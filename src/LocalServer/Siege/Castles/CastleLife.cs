@@ -208,12 +208,13 @@ public sealed class CastleLife(Turn turn, long season)
 
     private void Grant(Castle castle, GuildRecord guild, long now)
     {
+        bool isPlayersClaim = castle.Votes[guild.Id].Exists(uid => uid >= Player.FirstUid);
         (castle.GuildId, castle.Votes, castle.ComradesVoteAt) = (guild.Id, [], 0);
         if (castle.Status == CastleStatus.Claiming)
             castle.Become(CastleStatus.Protection, now);
 
-        // What the inhabitants' guilds earn is in the board's ordinary play.
-        if (guild.HasRealMember)
+        // What inhabitants earn by themselves is in the board's ordinary play.
+        if (isPlayersClaim)
             Board.Of(turn, SiegeSeason.GuildBoard).Add(guild.Id, GuildPointsForClaim);
     }
 }
