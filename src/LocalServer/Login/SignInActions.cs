@@ -13,7 +13,7 @@ public static class SignInActions
         Refusal.Unless(hasAccount || request.Has("mobileId"), ErrorCode.Malformed);
         int uid = hasAccount
             ? accounts.Account(request.Text("naid"), request.Text("access_token"))
-            : accounts.Guest(request.Text("mobileId"), request.Language);
+            : accounts.Guest(request.Text("mobileId"), request.Language, request.Machine);
 
         var state = request.Server.Trouble.SignInAs;
         if (state == StartingState.Merging)
@@ -28,7 +28,8 @@ public static class SignInActions
         player.Section<Profile>().LastSignIn = player.Now;
         player.Did(Deed.SignedIn);
 
-        accounts.Note(uid);
+        if (request.IsFromOwnProgram && request.Has("mobileId"))
+            accounts.NoteOwn(uid, request.Text("mobileId"));
 
         // The device's own account: with it the player is known again without being asked.
         var (account, token) = hasAccount ? new AccountKey(request.Text("naid"), request.Text("access_token")) : accounts.OpenAccount(uid);
