@@ -2,7 +2,8 @@ namespace LocalServer.Login;
 
 public static class SignInActions
 {
-    private const int LevelOfAccountOffer = 10;
+    /// <summary>A level that brings little else.</summary>
+    private const int LevelOfAccountOffer = 9;
 
     /// <summary>An account is known by its id and token, a guest by the device.</summary>
     [Action("UserService.signin", BeforeSignIn = true)]
@@ -43,11 +44,12 @@ public static class SignInActions
         reply["loginToken"] = player.Section<SignInState>().NewToken();
         reply["naid"] = account;
         reply["access_token"] = token;
-        reply["email"] = accounts.AddressOf(uid);
+        string address = accounts.AddressOf(uid);
+        reply["email"] = address;
         reply["chat"] = request.Server.Chat.InfoFor(player);
         reply["showTOS"] = false;
         reply["popUpSignupZenfold"] = false;
-        reply["signupZenfoldRemindLevel"] = LevelOfAccountOffer;
+        reply["signupZenfoldRemindLevel"] = address == "" ? LevelOfAccountOffer : 0;
         reply["fte_350"] = 0;
         reply["feature_toggle"] = new JsonObject();
         reply["track"] = Track(request, player);
