@@ -35,9 +35,9 @@ internal sealed class SpareCopy : IDisposable
         // The copy stays in its own place until the next one is made. It comes first, for there may be no room for it.
         string copy = PathOf(database), next = database + ".new";
         bool isThere = Exists(database) && TryCopy(copy, next);
-        // A sector that can't be read keeps nobody from renaming the file.
         if (!File.Exists(database))
             PrivateFile.Write(database, []);
+        // Not copied, for it may have a sector that can't be read.
         File.Move(database, aside);
         if (!isThere)
             return null;

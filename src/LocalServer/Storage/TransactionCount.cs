@@ -63,10 +63,15 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>0 when the file is missing or damaged itself.</summary>
     private static int Read(string path)
     {
-        byte[] bytes = File.Exists(path) ? File.ReadAllBytes(path) : [];
-        if (bytes.Length != Size)
+        try
+        {
+            byte[] bytes = File.ReadAllBytes(path);
+            int count = bytes.Length == Size ? BinaryPrimitives.ReadInt32LittleEndian(bytes) : 0;
+            return count > 0 && BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(sizeof(int))) == ~count ? count : 0;
+        }
+        catch (IOException)
+        {
             return 0;
-        int count = BinaryPrimitives.ReadInt32LittleEndian(bytes);
-        return BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(sizeof(int))) == ~count ? count : 0;
+        }
     }
 }

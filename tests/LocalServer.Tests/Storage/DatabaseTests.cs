@@ -181,6 +181,24 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(unreadable, new FileInfo(DatabaseFile + ".damaged-1").LinkTarget);
     }
 
+    [Theory]
+    [InlineData("content.key")]
+    [InlineData("signature.key")]
+    [InlineData("realm.db.count")]
+    [InlineData("realm.db.copy")]
+    public async Task NoOtherFileThatCantBeReadKeepsThePlayerOut(string name)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Delete(Path.Combine(folder, name));
+        File.CreateSymbolicLink(Path.Combine(folder, name), "/proc/self/mem");
+
+        await using var server = new TestServer(folder);
+        Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
+    }
+
     /// <summary>The machine stops while the newest actions lie in the log alone, and the log is harmed.</summary>
     [Theory]
     [InlineData("gone")]
