@@ -52,7 +52,9 @@ public static class BootActions
     public static void ConfirmWarning(Request request, JsonObject reply)
     {
         request.Json<JsonArray>("warnings");
-        request.Transaction.Shared<DamagedGame>().File = "";
+        // Visitors read the notice too, but the saved game is the host's.
+        if (request.IsFromOwnProgram)
+            request.Transaction.Shared<DamagedGame>().File = "";
     }
 
     /// <summary>The static data and the texts, each only when the client has another version.</summary>

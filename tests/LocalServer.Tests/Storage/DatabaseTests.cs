@@ -140,9 +140,10 @@ public sealed class DatabaseTests : IDisposable
         }
 
         await using var server = new TestServer(folder);
-        var client = server.Client();
+        var client = server.Client(machine: GameServer.OwnProgram);
         var notice = (await client.Post("GameService.getTime"))["warnings"]![0]!;
         Assert.Equal((warning, "realm.db.damaged-2"), ((int)notice["code"]!, (string?)notice["args"]![0]));
+        await server.Client("visitor").Post("WarningConfirmService.confirmWarning", ("warnings", "[]"));
         Assert.NotNull((await client.Post("GameService.getTime"))["warnings"]);
         await client.Post("WarningConfirmService.confirmWarning", ("warnings", "[]"));
         Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
