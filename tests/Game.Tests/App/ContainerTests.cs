@@ -169,6 +169,22 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
+    public void HintsCoverNoWords()
+    {
+        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "The rest waits in your vault." });
+        Label title = AddTitle(Screen.Height / 2 - 20);
+        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+        Assert.False(Covers(title));
+
+        Label late = AddTitle((int)(Bounds.InWorld(Hints.ground.Object).Center.Y * Screen.Height / 2));
+        Assert.True(Covers(late));
+        Game.Step(0.5f);
+        Assert.False(Covers(title) || Covers(late));
+
+        bool Covers(Label label) => Bounds.InWorld(Hints.ground.Object).Overlaps(Bounds.InWorld(label.Object));
+    }
+
+    [Fact]
     public void TheToolTipFitsItsText()
     {
         MainContainer.ShowTooltip("Hm", Container.uiRoot.Object, new Vector3(10, 20, 0));
@@ -229,5 +245,12 @@ public class ContainerTests : MainSceneTest
         Assert.NotSame(old, ApplicationFacade.Instance);
         Assert.NotSame(data, GDSProxy.Instance);
         Assert.NotNull(Stack);
+    }
+
+    private static Label AddTitle(int level)
+    {
+        var title = new ViewObject("Title", Container.uiRoot.Object) { LocalPosition = new Vector3(0, level, 0), LocalScale = new Vector3(30, 30, 1) }.Add<Label>();
+        title.Text = "Harvest";
+        return title;
     }
 }

@@ -1,11 +1,14 @@
 namespace Game.App.Container;
 
-/// <summary>Short messages that belong to no screen. They hang from its upper edge, and older ones rise to make room.</summary>
+/// <summary>Short messages that belong to no screen. They stand near its upper edge, and older ones rise to make room.</summary>
 public sealed class HintStrip : Component
 {
     private const int Step = 30;
     private const int Margin = 8;
     private const float Seconds = 4;
+
+    /// <summary>Frames after which they make room for words that have appeared below them.</summary>
+    private const int Patience = 10;
 
     private static readonly Color fresh = Color.Parse("#C6F7A0");
     private static readonly Color faded = fresh.WithAlpha(0.6f);
@@ -19,6 +22,10 @@ public sealed class HintStrip : Component
 
     /// <summary>The newest first.</summary>
     private readonly List<Label> shown = [];
+
+    /// <summary>How far they are from the upper edge.</summary>
+    private float top;
+    private int frames;
 
     /// <summary>The oldest message goes when all labels are taken. The same one again only stays longer.</summary>
     public void Show(string text)
@@ -58,6 +65,12 @@ public sealed class HintStrip : Component
         SetActive(holders.Count == 0);
     }
 
+    protected override void Frame()
+    {
+        if (shown.Count > 0 && ++frames % Patience == 0)
+            FitGround();
+    }
+
     private void Fade(Label label)
     {
         var fade = label.Object.GetOrAdd<TweenColor>();
@@ -81,10 +94,16 @@ public sealed class HintStrip : Component
     {
         ground.SetActive(shown.Count > 0);
         if (shown.Count == 0)
+        {
+            top = 0;
             return;
+        }
+
         float width = shown.Max(label => label.PixelSize.X);
         float height = shown[^1].LocalPosition.Y + Step + Margin;
-        ground.LocalScale = new Vector3(width + 2 * Step, height, 1);
-        LocalPosition = LocalPosition with { Y = (Screen.Height + Step) / 2 - height };
+        var size = new Vector2(width + 2 * Step, height);
+        ground.LocalScale = new Vector3(size, 1);
+        top = HintPlace.Find(this, size, top);
+        LocalPosition = LocalPosition with { Y = Screen.Height / 2f - top - height - ground.LocalPosition.Y };
     }
 }
