@@ -137,11 +137,28 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
+    public void AShortWaitIsNotSeen()
+    {
+        ViewObject look = Container.connectingObj.Get<WaitingOverlay>()!.look;
+        MainContainer.ignoreConnecting = false;
+        MainContainer.ShowConnecting(true);
+        Game.Step(0.2f);
+        Assert.Equal((true, false), (Container.connectingObj.Active, look.Active));
+        Game.Step(0.2f);
+        Assert.True(look.Active);
+
+        MainContainer.ShowConnecting(false);
+        Assert.False(Container.connectingObj.Active);
+        MainContainer.ShowConnecting(true);
+        Assert.False(look.Active);
+        MainContainer.ShowConnecting(false);
+    }
+
+    [Fact]
     public void HintsRiseAndTheOldestMakesRoom()
     {
         DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Hint {0}" });
-        // The last one comes twice.
-        foreach (int i in (int[])[1, 2, 3, 4, 5, 6, 6])
+        foreach (int i in (int[])[1, 2, 3, 4, 5, 6])
             Container.ShowHintMsg(new ServerTipMsg { key = "hint", est = [$"{i}"] });
 
         Assert.Equal(

@@ -10,7 +10,7 @@ public sealed class HintStrip : Component
     /// <summary>Frames after which they make room for words that have appeared below them.</summary>
     private const int Patience = 10;
 
-    private static readonly Color fresh = Color.Parse("#C6F7A0");
+    private static readonly Color fresh = new(67 / 255f, 1, 0);
     private static readonly Color faded = fresh.WithAlpha(0.6f);
 
     public Label[] labels = [];
@@ -27,15 +27,9 @@ public sealed class HintStrip : Component
     private float top;
     private int frames;
 
-    /// <summary>The oldest message goes when all labels are taken. The same one again only stays longer.</summary>
+    /// <summary>The oldest message goes when all labels are taken.</summary>
     public void Show(string text)
     {
-        if (shown is [var newest, ..] && newest.Text == text)
-        {
-            Fade(newest);
-            return;
-        }
-
         if (Array.Find(labels, label => !shown.Contains(label)) is not { } label)
         {
             if (shown.Count == 0)
@@ -51,6 +45,13 @@ public sealed class HintStrip : Component
         label.LocalPosition = Vector3.Zero;
         label.SetActive(true);
         Fade(label);
+        FitGround();
+    }
+
+    public void Hide(ViewObject message)
+    {
+        message.Active = false;
+        shown.RemoveAll(label => label.Object == message);
         FitGround();
     }
 
@@ -77,17 +78,10 @@ public sealed class HintStrip : Component
         fade.From = fresh;
         fade.To = faded;
         fade.Duration = Seconds;
-        fade.Receiver = this;
-        fade.FinishedMethod = nameof(OnFaded);
+        fade.Receiver = MainContainer.instance;
+        fade.FinishedMethod = nameof(MainContainer.FadeOutHintMsg);
         fade.ResetToStart();
         fade.PlayForward();
-    }
-
-    private void OnFaded(TweenColor fade)
-    {
-        fade.SetActive(false);
-        shown.RemoveAll(label => label.Object == fade.Object);
-        FitGround();
     }
 
     private void FitGround()
