@@ -6,13 +6,13 @@ namespace Game.Battle.Forces;
 public class BossForce : BaseForce
 {
     private const float BlowTime = 1;
-    private const float BeforeBanner = 0.4f;
-    private const float AfterBanner = 0.75f;
-    private const float AfterEffect = 0.6f;
+    private const float BeforeBanner = 0.8f;
+    private const float AfterBanner = 1.5f;
+    private const float AfterEffect = 1.2f;
     private const float UntilDeathCry = 0.625f;
 
     private static readonly Vector3 artSize = new(541, 761, 1);
-    private static readonly Vector3 effectsPlace = new(96, -270, -100);
+    private static readonly Vector3 effectsPlace = new(0, -250, -100);
 
     public HpSlider slider_hp = null!;
     public Label lb_bossName = null!;
@@ -52,6 +52,17 @@ public class BossForce : BaseForce
         }
     }
 
+    public override bool IsHurried
+    {
+        set
+        {
+            base.IsHurried = value;
+            ani.SetSpeed(Haste);
+        }
+    }
+
+    private int Haste => IsHurried ? FightingContext.Fastest : 1;
+
     public override void SetContent(BattleInfoVO vo)
     {
         base.SetContent(vo);
@@ -88,7 +99,7 @@ public class BossForce : BaseForce
         if (mRound.attackFeedback is { } feedback)
             ShowFeedback(feedback);
 
-        After(BlowTime, () =>
+        After(BlowTime / Haste, () =>
         {
             OnAttackEnd();
             SoundHelper.PlaySFX("sfx_boss_attack");
@@ -101,7 +112,7 @@ public class BossForce : BaseForce
         aniArmy.PlayAni_ArmyAction("BossDefend");
         LightUp.Briefly(ota_boss.texture);
         UpdateHP(mRound.hurtHP, bAni: true);
-        After(BlowTime, OnDefendEnd);
+        After(BlowTime / Haste, OnDefendEnd);
     }
 
     public override void TakeSkills(List<PkSkill> skills, bool areCombos)
@@ -161,13 +172,13 @@ public class BossForce : BaseForce
         foreach (PkSkill skill in skills)
         {
             aniArmy.PlayAni_ArmyAction("BossSkill");
-            yield return Wait.Seconds(BeforeBanner);
+            yield return Wait.Seconds(BeforeBanner / Haste);
 
             skillPanel.ShowSkill(skill, GetActor(), combo: false);
-            yield return Wait.Seconds(AfterBanner);
+            yield return Wait.Seconds(AfterBanner / Haste);
 
             TakeEffect(skill);
-            yield return Wait.Seconds(AfterEffect);
+            yield return Wait.Seconds(AfterEffect / Haste);
         }
 
         OnShowSkillListEnd();
