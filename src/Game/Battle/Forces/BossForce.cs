@@ -27,6 +27,9 @@ public class BossForce : BaseForce
     /// <summary>Shows the rounds of stun that the boss has taken.</summary>
     public ComboTableView m_bufferTable = null!;
 
+    /// <summary>This fight is about a part of the boss's health, so it stays when it has lost.</summary>
+    [SetByCode] public bool Survives;
+
     /// <summary>Hears the share of health that is left after each change in a battle.</summary>
     [SetByCode, NotCopied] public Action<float>? OnHpChanged;
 
@@ -147,9 +150,10 @@ public class BossForce : BaseForce
 
     public override void OnDefeated()
     {
-        ani.Play("BossDie");
+        ani.Play(Survives ? "BossBeaten" : "BossDie");
         After(UntilDeathCry, static () => SoundHelper.PlaySFX("sfx_boss_death"));
-        go_smokeRoot.Play();
+        if (!Survives)
+            go_smokeRoot.Play();
     }
 
     public void OnReborn() => ani.Play("BossReborn");

@@ -24,6 +24,10 @@ public abstract class BossLairView : BaseFighting
     public ViewObject subBlood = null!;
 
     public Sprite difficultIcon = null!;
+
+    /// <summary>Names the level whose health the boss's own bar shows in a fight.</summary>
+    public Label difficultName = null!;
+
     public DropBoxes giftBoxes = null!;
     public CountDown leftTime = null!;
     public ABP aBP = null!;
@@ -173,6 +177,8 @@ public abstract class BossLairView : BaseFighting
         btnSkip.Active = continueObj.Active = false;
         subBlood.Active = true;
         difficultIcon.SpriteName = BossOption.SpriteOf(fight.childId);
+        difficultName.Text = BossOption.NameOf(fight.childId);
+        Boss.Survives = fight.HP > 0;
         giftBoxes.SetContent(fight.box);
         UpdateDropBox(boss.maxHP > 0 ? boss.HP / (float)boss.maxHP : 0);
         MainContainer.DisableTouch(false, owner: this);
