@@ -12,7 +12,7 @@ public sealed class EvolveHomeMediator(EvolveHomeView view) : ModuleMediator(NAM
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground(WorkshopMediator.Background);
+        MainContainer.SetBackground("Bg/bg_deck");
         LoadInfoVO? home = ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO;
         view.SetContent(PlayerInfoProxy.GetPlayerInfo(), home);
         LeaveOut(home?.laterWays ?? []);
