@@ -92,8 +92,8 @@ public class ResolverPlaybackTests : BattleTest
         : ((BossForce)force).lb_bossHP.Text!;
 
     private static string Expected(BaseForce force, IReadOnlyList<Outcome.Numbers> squads) => force is ArmyForce
-        ? string.Join(", ", squads.Select(squad => FormattableString.Invariant($"{squad.Health:N0}/{squad.Attack:N0}")))
-        : squads[0].Health.ToString("N0", CultureInfo.InvariantCulture);
+        ? string.Join(", ", squads.Select(squad => FormattableString.Invariant($"{squad.Health}/{squad.Attack}")))
+        : squads[0].Health.ToString(CultureInfo.InvariantCulture);
 
     private void SkipAfter(float seconds, BaseFighting view, Outcome battle)
     {
