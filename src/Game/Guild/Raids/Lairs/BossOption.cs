@@ -18,6 +18,8 @@ public class BossOption : Component
 
     public static string SpriteOf(int level) => "GuildBossOption_" + Utils.IntToString(level);
 
+    public static string NameOf(int level) => DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level));
+
     /// <summary>Without a level it hides.</summary>
     public void SetContent(ChildBossVO? level)
     {
