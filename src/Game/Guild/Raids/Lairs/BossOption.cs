@@ -14,8 +14,6 @@ public class BossOption : Component
 
     public ChildBossVO? Level { get; private set; }
 
-    public static string NameOf(int level) => DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level));
-
     public static string SpriteOf(int level) => "GuildBossOption_" + Utils.IntToString(level);
 
     public static string NameOf(int level) => DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level));
