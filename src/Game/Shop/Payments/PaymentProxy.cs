@@ -46,12 +46,17 @@ public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
     }
 
     /// <summary>Asks for the packages; without a callback the gem shop opens with them.</summary>
-    public void Payouts(CompleteCallBack<PayoutVO>? callback = null)
+    /// <param name="failed">The server refused or didn't answer.</param>
+    public void Payouts(CompleteCallBack<PayoutVO>? callback = null, Action? failed = null)
     {
         peekModule = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() ?? "";
         Dictionary<string, string?> form = GenDic("PayService.payouts", PAY_SERVICE_POST ? "api/pay/payouts.php" : RequestConsts.Gateway);
         form["source"] = peekModule;
-        Post(form, callback ?? PayOutCallBack);
+        Post(form, callback ?? PayOutCallBack, _ =>
+        {
+            failed?.Invoke();
+            return true;
+        }, failed);
     }
 
     public void PayOutCallBack(PayoutVO reply)
