@@ -92,7 +92,7 @@ public sealed class QuestStops
         Enter(visit, "0_1").Menu("normal").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
         {
             visit.Tap(() => visit.Find<FTEContextView>().OKButton).WaitFor("@fte.evolve.where").Tap("@fte.evolve.where");
-            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson));
+            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson)).Tap("@common.ok");
         });
     }
 
