@@ -49,8 +49,8 @@ public class WorldMapTests : QuestTest
     [Fact]
     public void TheMapOpensWithTheRoadInSightAlsoInANarrowWindow()
     {
-        GoHome(StartingState.Rich);
         Screen.SetShape(960, 720);
+        GoHome(StartingState.Rich);
         OpenMap();
 
         string[] road = ["0_0", "0_1", "0_2", "0_3", "0_4", "0_5", "0_6"];
