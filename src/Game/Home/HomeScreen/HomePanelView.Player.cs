@@ -57,9 +57,6 @@ public partial class HomePanelView
         AniBackground.ShowHero();
         Utils.SetTexture(secretaryIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{player.clan}"), topLeft: false, makePixelPerfect: false);
 
-        if (towerButton != null)
-            towerButton.Active = player.level >= GDSProxy.Instance.gdsVO?.towerMapUnlockLimit && !laterWays.Contains(towerButton.Name);
-
         bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
         if (VIPInfo != null)
             VIPInfo.Active = hasVip;

@@ -116,13 +116,14 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     [Hears(ApplicationFacade.GAME_TICK)]
     private void CountDown()
     {
+        AskForWaitingOffer();
         if (OfferToolView.State != OfferPanelState.Hidden)
             handleTick(ApplicationProxy.GameTime);
     }
 
     private void AskForWaitingOffer()
     {
-        if (offerId == 0 || !MayPopUp || OfferToolView.State != OfferPanelState.Hidden || !PopUpProxy.Take("offers"))
+        if (offerId == 0 || !MayPopUp || OfferToolView.State != OfferPanelState.Hidden || ProxyManager.GetProxy<HomeProxy>() is { IsQuiet: false })
             return;
         (view.showId, offerId) = (offerId, 0);
         Ask(view.showId);
