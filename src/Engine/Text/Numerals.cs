@@ -2,18 +2,14 @@ using System.Globalization;
 
 namespace Engine.Text;
 
-/// <summary>How a language writes numbers: "12,450.5" in English, "12.450,5" in German. Client and server fill their texts with it.</summary>
-public sealed class Numerals(string thousands, string point)
+/// <summary>Numbers in texts are plain, in every language: "12450", "0.5". Client and server fill their texts with it.</summary>
+public static class Numerals
 {
-    public static readonly Numerals English = new(",", ".");
-
-    /// <summary>For texts with numbers of a form of their own, such as "0.##".</summary>
-    public NumberFormatInfo Format { get; } = NumberFormatInfo.ReadOnly(new() { NumberGroupSeparator = thousands, NumberDecimalSeparator = point });
-
-    public string Write(long number) => number.ToString("N0", Format);
-
-    /// <summary>What stands in a text for this value.</summary>
-    public string Write(object? value) => value is int or long or float or double or decimal
-        ? ((IFormattable)value).ToString("#,0.#######", Format)
-        : Convert.ToString(value, Format) ?? "";
+    /// <summary>What stands in a text for this value. A fraction loses the digits that only its storage adds.</summary>
+    public static string Write(object? value) => value switch
+    {
+        float number => number.ToString("G7", CultureInfo.InvariantCulture),
+        double number => number.ToString("G15", CultureInfo.InvariantCulture),
+        _ => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
+    };
 }

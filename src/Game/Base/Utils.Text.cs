@@ -11,8 +11,7 @@ public static partial class Utils
     /// <summary>The number that a text is; null when it is none.</summary>
     public static int? NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
 
-    /// <summary>"12,450", or "12.450" where the player's language writes it so.</summary>
-    public static string LongNumber(long number) => DataStr.Numerals.Write(number);
+    public static string LongNumber(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     public static string[] intArrayToStrArr(int[] int_array) => Array.ConvertAll(int_array, IntToString);
 

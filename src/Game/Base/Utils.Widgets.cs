@@ -7,7 +7,7 @@ public static partial class Utils
     public static void SetLabel(Label? lb, object? ctx)
     {
         if (lb.IsAlive())
-            lb.Text = DataStr.Numerals.Write(ctx);
+            lb.Text = Numerals.Write(ctx);
     }
 
     /// <summary>Shows a built-in picture, or none when there is none of that path.</summary>

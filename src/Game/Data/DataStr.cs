@@ -17,7 +17,6 @@ public sealed partial class DataStr
 
     private Dictionary<string, object?> dict = [];
     private bool _inited;
-    private Numerals numerals = Numerals.English;
     private DataLocalStrVO? localStrings;
     private string lastKey = "";
     private string lastValue = "";
@@ -30,9 +29,6 @@ public sealed partial class DataStr
 
     /// <summary>Whether the server's texts are there.</summary>
     public bool inited => _inited;
-
-    /// <summary>How the language of these texts writes numbers.</summary>
-    public static Numerals Numerals => store?.numerals ?? Numerals.English;
 
     /// <summary>What the last question was and how it was answered.</summary>
     public string tip => $"key: {lastKey}\tvalue: {lastValue}";
@@ -85,7 +81,6 @@ public sealed partial class DataStr
     {
         dict = tree;
         _inited = true;
-        numerals = Find("number.thousands") is { } thousands && Find("number.point") is { } point ? new(thousands, point) : Numerals.English;
     }
 
     private DataLocalStrVO? LocalStrings => localStrings ??= Resources.Text(BuiltInTexts) is { } text

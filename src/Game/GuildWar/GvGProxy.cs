@@ -20,7 +20,7 @@ public partial class GvGProxy() : Proxy(NAME)
 
     /// <summary>999, 1k, 12.3k.</summary>
     public static string wrapThousandsNum(int num) =>
-        num < Thousand ? Utils.IntToString(num) : Math.Round(num / (decimal)Thousand, 1).ToString("0.#", DataStr.Numerals.Format) + "k";
+        num < Thousand ? Utils.IntToString(num) : Math.Round(num / (decimal)Thousand, 1).ToString("0.#", CultureInfo.InvariantCulture) + "k";
 
     public void EnterGvGBase() => Post<GvGEnterBaseVO>("GuildBaseService.getGuildBaseInfo", [], reply =>
     {

@@ -14,7 +14,7 @@ public abstract class PlanRow : Component
 
     protected void Show(int seconds, (int Id, int Count) first, (int Id, int Count) second)
     {
-        sweepTime.Text = (seconds / (float)Utils.secondsPerHour).ToString("0.00", DataStr.Numerals.Format) + "H";
+        sweepTime.Text = (seconds / (float)Utils.secondsPerHour).ToString("0.00", CultureInfo.InvariantCulture) + "H";
         item1Icon.ShowItem(first.Id);
         item2Icon.ShowItem(second.Id);
         Utils.SetLabel(item1Num, first.Count);

@@ -16,7 +16,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_market");
+        MainContainer.SetBackground("Bg/bg_deck");
         view.exchangeShopUpdateTip.Active = ProxyManager.GetProxy<PlayerSettingsProxy>()?.IsExchangeshopUpdate == true;
         if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
             SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("inventory", 0));

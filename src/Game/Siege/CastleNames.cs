@@ -40,7 +40,7 @@ public static class CastleNames
     public static string Level(int level) => "Lv" + Utils.IntToString(level);
 
     /// <summary>With one decimal at most; the rest is cut off.</summary>
-    public static string Minutes(int seconds) => (seconds / 6 / 10m).ToString(DataStr.Numerals.Format);
+    public static string Minutes(int seconds) => (seconds / 6 / 10m).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>A dash until the map has come.</summary>
     public static string VotesToClaim() => CastleSiegeProxy.castleSiegeDataPack?.castleCommon?.claimNum.ToString(CultureInfo.InvariantCulture) ?? "-";

@@ -1,3 +1,5 @@
+using LocalServer.Home;
+
 namespace LocalServer.Events;
 
 public static class EventCenterActions
@@ -5,7 +7,7 @@ public static class EventCenterActions
     /// <summary>What is on. The client shows it at each start, so newcomers hear of nothing yet.</summary>
     [Action("GameService.getEventCenterInfo")]
     public static void GetEvents(Request request, JsonObject reply) => reply["EventItems"] = Wire.List(GameEvent.All
-        .Where(e => request.Player.HasUnlocked(Feature.Events) && e.At(request.Now) is not { IsRunning: false })
+        .Where(e => HearsOfEvents(request.Player) && e.At(request.Now) is not { IsRunning: false })
         .Select(e => Describe(request, e)));
 
     [Action("SpendGemsEventService.giveRewards")]
@@ -15,7 +17,9 @@ public static class EventCenterActions
     /// <summary>A new version makes the client ask for the events again: with each day some end and others begin.</summary>
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddTo(Player player, JsonObject info) =>
-        info["eventCenterVersion"] = player.HasUnlocked(Feature.Events) ? player.Today : 0;
+        info["eventCenterVersion"] = HearsOfEvents(player) ? player.Today : 0;
+
+    private static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
 
     private static JsonObject Describe(Request request, GameEvent e)
     {

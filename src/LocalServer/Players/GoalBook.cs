@@ -1,3 +1,4 @@
+using Engine.Text;
 using LocalServer.Players.Daily;
 using LocalServer.World;
 
@@ -16,7 +17,7 @@ public sealed class GoalBook : IWorldBook
             var row = chains[achievement.Goal.Deed];
             string key = $"achievement.{achievement.Id:0000}";
             texts.Add($"{key}.name", $"{row["name"]} {step}");
-            texts.Add($"{key}.exp", row["goal"].Replace("{0}", texts.Numerals.Write(achievement.Goal.Total)));
+            texts.Add($"{key}.exp", row["goal"].Replace("{0}", Numerals.Write(achievement.Goal.Total)));
             texts.Add($"{key}.tips", row["tip"]);
         }
 

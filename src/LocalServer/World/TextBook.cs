@@ -35,9 +35,6 @@ public sealed class TextBook
 
     public string Language { get; }
 
-    /// <summary>How this language writes numbers.</summary>
-    public Numerals Numerals => new(this["number.thousands"], this["number.point"]);
-
     public string this[string key] => texts[key.ToLowerInvariant()];
 
     public string? Find(string key) => texts.GetValueOrDefault(key.ToLowerInvariant());

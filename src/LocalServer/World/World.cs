@@ -78,9 +78,6 @@ public sealed class World
         return (string?)node ?? throw new KeyNotFoundException($"There is no text \"{key}\".");
     }
 
-    /// <summary>How a language writes numbers, for answers that hold text themselves.</summary>
-    public Numerals Numerals(string language) => new(TextOf("number.thousands", language), TextOf("number.point", language));
-
     /// <summary>A form of a card by its full id. One that doesn't exist is a mistake in the asking code.</summary>
     public CardData Card(int id) => cards.Find(id) ?? throw new KeyNotFoundException($"There is no card {id}.");
 

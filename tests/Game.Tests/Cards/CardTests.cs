@@ -57,7 +57,7 @@ public class CardTests : ContentTest
 
         Assert.False(card.AdditionalHP!.Object.Active);
         Assert.True(card.AdditionalATK!.Object.Active);
-        Assert.Equal(("1,000", "500", "+150"), (card.lb_hp!.Text, card.lb_atk!.Text, card.AdditionalATK.Get<Label>()!.Text));
+        Assert.Equal(("1000", "500", "+150"), (card.lb_hp!.Text, card.lb_atk!.Text, card.AdditionalATK.Get<Label>()!.Text));
         Assert.Equal((Color.White, false, true), (card.lb_atk.Color, card.lb_level!.Color == Color.White, card.lb_cost!.Color == Color.White));
 
         card.SetDecorator(before);
@@ -81,10 +81,10 @@ public class CardTests : ContentTest
     {
         Card card = Show("Views/Cards/Small");
         card.SetContent(new DeckItemVO { imgID = 7, gold = 1200 }, null, showSellPrice: true);
-        Assert.Contains("1,200", Stage.Texts);
+        Assert.Contains("1200", Stage.Texts);
 
         card.SetDecorator(new DeckItemVO());
-        Assert.DoesNotContain("1,200", Stage.Texts);
+        Assert.DoesNotContain("1200", Stage.Texts);
         Assert.Equal("UI/unknow", card.image!.Texture!.Name);
 
         card.SetContent(0);

@@ -19,23 +19,13 @@ public class DataStrTests : DataTest
     [Theory]
     [InlineData("plain", new object?[] { "x", null, "y" }, "x-y-{2}")] // nothing takes no number
     [InlineData("plain", new object?[] { "{1}", 2.5, "{0}" }, "{1}-2.5-{0}")] // players choose their names
+    [InlineData("plain", new object?[] { -1_250_000, 12.1f, 2000L }, "-1250000-12.1-2000")]
     [InlineData("missing", new object?[] { 5, null, "{0}" }, "@_missing (5, , {0})")]
     public void ValuesFillTheirPlaces(string key, object?[] values, string expected)
     {
         UseTexts("""{"plain":"{0}-{1}-{2}"}""");
 
         Assert.Equal(expected, DataStr.getString(key, values));
-    }
-
-    [Fact]
-    public void NumbersAreWrittenAsTheTextsLanguageDoes()
-    {
-        Assert.Equal("-1,250,000", Utils.LongNumber(-1_250_000));
-
-        UseTexts("""{"number":{"thousands":".","point":","},"raid":"{0} Leben, {1} %, {2}"}""");
-
-        Assert.Equal("12.450", Utils.LongNumber(12_450));
-        Assert.Equal("2.000 Leben, 12,5 %, 2000", DataStr.getString("raid", 2000, 12.5f, "2000"));
     }
 
     [Fact]

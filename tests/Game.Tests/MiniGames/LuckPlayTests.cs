@@ -38,11 +38,11 @@ public class LuckPlayTests : ClientTest
     {
         var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
         Game.Tap("Chips");
-        Game.WaitFor("Chips bought today : 0 / 2,000");
+        Game.WaitFor("Chips bought today : 0 / 2000");
         var dialog = World.FindComponent<BuyMultiItemView>()!;
         dialog.picker.SetCurrent(60);
         Game.Tap(dialog.buyButton);
-        Game.WaitFor(() => machine.chips.Text == "10,059");
+        Game.WaitFor(() => machine.chips.Text == "10059");
         Game.Step(1);
 
         ChangePlayer(player => player.Section<SlotPlay>().ChipsWon = 5_000);

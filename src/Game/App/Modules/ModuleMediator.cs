@@ -127,6 +127,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         ShowComponent(true);
         isActive = true;
         SendNotification(ApplicationFacade.MODULE_SWITCHED, GetModuleName());
+        Backdrop.Module = GetModuleName() ?? "";
         OnModuleSwitchedIn();
         activeModuleName = GetModuleName() ?? "";
         TurnToNewDay();

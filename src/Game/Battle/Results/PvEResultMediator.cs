@@ -37,7 +37,7 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_battle");
+        MainContainer.SetBackground("Bg/bg_deck");
         AskForRating();
         view.OnBecomeForeground();
     }

@@ -5,13 +5,11 @@ namespace Game.Cards.Catalog;
 /// <summary>What the mediators of both catalog screens have in common.</summary>
 public abstract class CatalogMediatorBase(string name, CatalogPageView view) : ModuleMediator(name, view)
 {
-    private const string Background = "Bg/bg_library";
-
     protected static MergeProxy? Catalog => ProxyManager.GetProxy<MergeProxy>();
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground(Background);
+        MainContainer.SetBackground("Bg/bg_deck");
         view.MarkClaimButton();
     }
 

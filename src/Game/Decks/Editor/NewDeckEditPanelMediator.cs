@@ -32,7 +32,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_tent");
+        MainContainer.SetBackground("Bg/bg_deck");
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         DeckButtons.ShowForEditor(view.editMode);
         OfferComboFinder(false);

@@ -15,7 +15,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_tent");
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.MoveUpSideBar(Menu);
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         view.ResetTeamBuff();

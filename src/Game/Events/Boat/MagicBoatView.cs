@@ -46,7 +46,7 @@ public class MagicBoatView : Component
             return;
         }
 
-        MainContainer.SetBackground(WorkshopMediator.Background);
+        MainContainer.SetBackground("Bg/bg_deck");
         topBar.SetStatusValue(EStatusComponentID.ESC_Gold);
     }
 

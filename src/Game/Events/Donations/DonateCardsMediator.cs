@@ -29,7 +29,7 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
     public override void OnModuleSwitchedIn()
     {
         SendNotification("showSideToolBar", NAME);
-        MainContainer.SetBackground("Bg/bg_donation");
+        MainContainer.SetDefaultBackGround();
         UpdateRefundButton();
     }
 

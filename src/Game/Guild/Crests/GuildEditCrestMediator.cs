@@ -40,7 +40,7 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_guild");
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
         view.ResetCrest();
     }

@@ -58,7 +58,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     public override void OnModuleSwitchedIn()
     {
         SoundHelper.PlayDefaultBG();
-        MainContainer.SetBackground("Bg/bg_guild");
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
         view.UpdateContent();
     }

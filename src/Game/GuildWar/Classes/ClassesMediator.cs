@@ -40,7 +40,7 @@ public partial class ClassesMediator(ClassView view) : GameModuleMediator(NAME, 
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_library");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     public override void OnModuleSwitchedOut() => view.id = -1;
 

@@ -95,7 +95,7 @@ public class GvGDonateView : DropDownItem
             Math.Min(1, points == 0 ? (decimal)donateVO.donatedPer : (decimal)(donateVO.goldHave + points) / Math.Max(1, donateVO.goldAll));
         slider_expPreview.Value = (float)share;
         lb_slider.Color = points == 0 ? Color.White : Preview;
-        lb_slider.Text = (decimal.Truncate(share * 10_000) / 100).ToString("0.00", DataStr.Numerals.Format) + "%";
+        lb_slider.Text = (decimal.Truncate(share * 10_000) / 100).ToString("0.00", CultureInfo.InvariantCulture) + "%";
         UpdatePlayerLimit(gold);
     }
 

@@ -29,7 +29,7 @@ public class GvGUpgradeItem : Component
     private GvGBuildingData m_CurrentBuildingVO = new();
 
     /// <summary>Per cent, cut after two decimals, so that nearly all never reads as all.</summary>
-    public static string PercentOf(float share) => (decimal.Truncate((decimal)share * 10_000) / 100).ToString("0.##", DataStr.Numerals.Format);
+    public static string PercentOf(float share) => (decimal.Truncate((decimal)share * 10_000) / 100).ToString("0.##", CultureInfo.InvariantCulture);
 
     public static void ShowIcon(OTA_Texture icon, int donateId) =>
         icon.SetMiscRes("GvGBuildingSkill_" + Utils.IntToString(donateId), poolID: AssetPoolId.GVG_BUILDING_SKILL);

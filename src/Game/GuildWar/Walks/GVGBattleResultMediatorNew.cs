@@ -34,7 +34,7 @@ public class GVGBattleResultMediatorNew(GVGBattleResultViewNew view) : GameModul
     public override void OnModuleSwitchedIn()
     {
         SoundHelper.PlayBG(SoundName.BG_GVG_BATTLEGROUND);
-        MainContainer.SetBackground("Bg/bg_battle");
+        MainContainer.SetBackground("Bg/bg_deck");
     }
 
     private void Open(NewGVGBattleInfoVO result)

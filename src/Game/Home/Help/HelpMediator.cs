@@ -27,6 +27,6 @@ public class HelpMediator(HelpView view) : ModuleMediator("HelpMediator", view)
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
-        MainContainer.SetBackground("Bg/bg_library");
+        MainContainer.SetBackground("Bg/bg_deck");
     }
 }

@@ -19,7 +19,9 @@ public partial class HomePanelView : Component
     public ViewObject? bossAppeared;
     public HomeFTE? homeFTE;
     public ABP? aBP;
-    public ButtonsChain? ButtonsChainMenu;
+
+    /// <summary>The doors to the player's own things.</summary>
+    public ButtonsChain ButtonsChainMenu = null!;
     public HomeButtonChain chain = null!;
 
     // Badges

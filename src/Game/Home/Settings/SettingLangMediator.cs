@@ -35,7 +35,7 @@ public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediat
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_library");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {

@@ -45,7 +45,7 @@ public sealed class SettingMediator : GameModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_library");
+        MainContainer.SetBackground("Bg/bg_deck");
         if (playerProxy is not { } settings)
             return;
         theView.music.check = settings.Music;

@@ -22,7 +22,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
         PlayerSettingsProxy.IsEquipmentModeEntered = true;
     }
 

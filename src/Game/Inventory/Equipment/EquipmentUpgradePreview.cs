@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Inventory.Equipment;
 
 /// <summary>The bonuses of one level of a piece beside those of the next.</summary>
@@ -56,6 +58,6 @@ public class EquipmentUpgradePreview : Component
 
         upgradeDescTable.Reposition();
 
-        static string Plus(float value, string unit) => "+" + value.ToString(DataStr.Numerals.Format) + unit;
+        static string Plus(float value, string unit) => "+" + value.ToString(CultureInfo.InvariantCulture) + unit;
     }
 }

@@ -8,7 +8,7 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
         pages.UpdateStatusBar();
         // Who came from the party or the shop goes on there.
         bool isOverHome = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName() is null or ApplicationFacade.MODULE_HOME;

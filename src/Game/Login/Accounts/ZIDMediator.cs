@@ -63,7 +63,7 @@ public sealed class ZIDMediator : GameModuleMediator
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_library");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.ZID_CLOSE);
 

@@ -40,7 +40,7 @@ public sealed class ServerMigrationMediator(ServerMigrationView view) : GameModu
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_city");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     /// <summary>The gems of the heroes that are given up.</summary>
     public static int PayBack(IEnumerable<ServerMigrationItemVO> heroes, int keptWorld, int most)

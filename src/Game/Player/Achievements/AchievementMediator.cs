@@ -28,7 +28,7 @@ public class AchievementMediator() : GameModuleMediator("achievement_mediator")
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_treasury");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     // The home screen may be shown again from the data that it has.
     public override void OnModuleSwitchedOut()

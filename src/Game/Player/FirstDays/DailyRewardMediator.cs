@@ -60,7 +60,7 @@ public class DailyRewardMediator : GameModuleMediator
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
     }
 
     private static ComboItemVO? ComboOf(GDS_DailyReward day)

@@ -57,7 +57,7 @@ public class LoginRewardMediator : GameModuleMediator
     {
         MainContainer.ShowScreenMask(true, CoveredByObj: view.Object, owner: view);
         MainContainer.HideSideBar();
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
     }
 
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);

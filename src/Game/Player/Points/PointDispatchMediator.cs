@@ -45,7 +45,7 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("reset", 0));
     }
 

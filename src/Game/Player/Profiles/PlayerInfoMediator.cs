@@ -25,7 +25,7 @@ public class PlayerInfoMediator : ModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
         Refill();
     }
 

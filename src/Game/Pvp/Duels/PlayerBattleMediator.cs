@@ -28,7 +28,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_pvp");
+        MainContainer.SetBackground("Bg/bg_deck");
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, ApplicationFacade.MODULE_PLAYER_BATTLE);
         Duels.ShowNewMark(Home is { duelNew: true });
     }

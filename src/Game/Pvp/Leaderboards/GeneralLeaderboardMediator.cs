@@ -44,7 +44,7 @@ public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboa
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
     }
 

@@ -18,7 +18,7 @@ public class PVPResultMediator : GameModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_pvp");
+        MainContainer.SetBackground("Bg/bg_deck");
         theView.HideDummyItem();
     }
 

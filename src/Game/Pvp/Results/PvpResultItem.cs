@@ -29,7 +29,7 @@ public class PvpResultItem : Component
         };
         lb_title.Text = reason == null ? "" : DataStr.getString("pvp.result.title." + reason);
         lb_desc.Text = reason == null ? "" : DataStr.getString("pvp.result.desc." + reason);
-        lb_might.Text = DataStr.Numerals.Write(row.point);
+        lb_might.Text = Numerals.Write(row.point);
 
         switch (mode)
         {

@@ -9,7 +9,7 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_pvp");
+        MainContainer.SetBackground("Bg/bg_deck");
         UpdateSideBar();
     }
 

@@ -18,5 +18,5 @@ public class DragonNestResultMediator(DragonNestResultView view) : GameModuleMed
         Push();
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_boss");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 }

@@ -45,7 +45,7 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
     // Whatever covered the screen has ended its count-down and changed the side bar.
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_city");
+        MainContainer.SetBackground("Bg/bg_deck");
         SwitchState(sweepState);
     }
 

@@ -5,7 +5,7 @@ public class AuctionMediator(AuctionView view) : GameModuleMediator("AuctionMedi
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_AUCTION;
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_market");
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     [Hears(ApplicationFacade.MODULE_AUCTION)]
     private void Enter() => AuctionProxy.Instance.GetAuction();

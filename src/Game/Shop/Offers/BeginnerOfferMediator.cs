@@ -76,7 +76,7 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
             return;
         }
 
-        MainContainer.SetBackground("Bg/bg_market");
+        MainContainer.SetBackground("Bg/bg_deck");
         boView.setContent(offer);
         hanldeTick(ApplicationProxy.GameTime);
     }

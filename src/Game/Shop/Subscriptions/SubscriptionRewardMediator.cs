@@ -35,7 +35,7 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_treasury");
+        MainContainer.SetBackground("Bg/bg_deck");
         if (data != null)
             view.SetContent(data);
     }

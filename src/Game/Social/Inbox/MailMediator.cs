@@ -8,6 +8,6 @@ public abstract class MailMediator(string name, Component view) : GameModuleMedi
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
-        MainContainer.SetBackground("Bg/bg_library");
+        MainContainer.SetBackground("Bg/bg_deck");
     }
 }

@@ -16,7 +16,7 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_library");
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.MoveUpSideBar(data.bShowInvite ? "friend_rewards_invite" : "friend_rewards_input");
         view.SetContent(data);
         // Coming back from a card or a dialog, the player finds the page as they left it.

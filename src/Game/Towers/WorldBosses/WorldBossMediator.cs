@@ -27,7 +27,8 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_world_boss");
+        MainContainer.SetBackground("Bg/bg_boss");
+        MainContainer.SetOTABackground("bg_battle");
         view.HidePopups();
         ShowRewardCount(known.rewardCount);
         if (!isOutdated)

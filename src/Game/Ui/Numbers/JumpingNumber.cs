@@ -15,9 +15,6 @@ public class JumpingNumber : Component
     public bool bHasPlus;
     public bool bHasPercent;
 
-    /// <summary>Writes "12,450".</summary>
-    public bool bHasSeparators;
-
     private bool bLooping;
     private bool isBlank = true;
     private long mFinal;
@@ -135,6 +132,6 @@ public class JumpingNumber : Component
     }
 
     private string Print(long whole) => mFinalFloat == 0
-        ? whole.ToString(bHasSeparators ? "N0" : "D", DataStr.Numerals.Format)
-        : (mFinalFloat + whole).ToString("G7", DataStr.Numerals.Format);
+        ? whole.ToString(CultureInfo.InvariantCulture)
+        : (mFinalFloat + whole).ToString("G7", CultureInfo.InvariantCulture);
 }

@@ -4,9 +4,6 @@ namespace Game.Upgrades.Enhance;
 [StartupMediator(12, ApplicationFacade.MODULE_CARD_ENHANCE)]
 public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAME, view)
 {
-    /// <summary>The hearth is part of the screen, whose first card lies on the anvil.</summary>
-    protected override string Room => "Bg/bg_forge_room";
-
     public const string NAME = "CardEnhanceMediator";
 
     private const int FirstStage = 0;

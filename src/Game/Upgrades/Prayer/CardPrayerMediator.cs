@@ -9,7 +9,7 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PRAYER;
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_chapel");
+    public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
 
     public override void OnModuleReturned(string lastModuleName) => Prayer.GetCardPrayerData();
 

@@ -33,7 +33,7 @@ public sealed class CardMergeResultMediator(CardMergeResultView view) : ModuleMe
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground(WorkshopMediator.Background);
+        MainContainer.SetBackground("Bg/bg_deck");
         bool isLesson = TutorialState.AnswersForServer;
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, isLesson ? "fte" : "normal");
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, isLesson ? "normal" : "fte");

@@ -18,5 +18,5 @@ public sealed class EmbedResultMediator(EmbedResultView view) : GameModuleMediat
         Push();
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground(WorkshopMediator.Background);
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 }

@@ -41,7 +41,7 @@ public class EvolveResultMediator(string name, EvolveResultView resultView) : Ga
         SendNotification(GetAnimModule(), new[] { isFoil ? null : first, second, result });
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground(WorkshopMediator.Background);
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     public override void OnModuleReturned(string lastModuleName)
     {

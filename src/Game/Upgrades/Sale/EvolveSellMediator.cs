@@ -39,7 +39,7 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground(WorkshopMediator.Background);
+        MainContainer.SetBackground("Bg/bg_deck");
         UpdateSidebar();
     }
 

@@ -81,7 +81,6 @@ public class AniHeroInfo : Component
     {
         if (number == null)
             return;
-        number.bHasSeparators = true;
         number.bNeedSound = withSound;
         number.number = value;
         number.maxNumber = most;

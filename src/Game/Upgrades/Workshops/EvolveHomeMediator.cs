@@ -9,7 +9,7 @@ public sealed class EvolveHomeMediator(EvolveHomeView view) : ModuleMediator(NAM
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground(WorkshopMediator.Background);
+        MainContainer.SetBackground("Bg/bg_deck");
         view.SetContent(PlayerInfoProxy.GetPlayerInfo(), ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO);
     }
 }

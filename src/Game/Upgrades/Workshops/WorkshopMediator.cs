@@ -3,11 +3,7 @@ namespace Game.Upgrades.Workshops;
 /// <summary>Base of the workshops' mediators: their forge, and what is due when the player comes back to one.</summary>
 public abstract class WorkshopMediator(string name, WorkshopView workshop) : GameModuleMediator(name, workshop)
 {
-    public const string Background = "Bg/bg_forge";
-
-    protected virtual string Room => Background;
-
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground(Room);
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     public override void OnModuleSwitchedOut() => CardBrowser.bCouldNotBeShown = false;
 

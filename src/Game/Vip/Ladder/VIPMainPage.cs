@@ -31,7 +31,7 @@ public class VIPMainPage : Component
     /// <summary>Two decimals, or none when they are both 0.</summary>
     public static string Get1FractionFloatString(float value)
     {
-        string text = value.ToString("0.00", DataStr.Numerals.Format);
+        string text = value.ToString("0.00", CultureInfo.InvariantCulture);
         return text.EndsWith("00", StringComparison.Ordinal) ? text[..^3] : text;
     }
 

@@ -9,20 +9,11 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     /// <summary>A new level was celebrated over this screen, which has to catch up.</summary>
     public static bool needRefresh;
 
-    private const string Balcony = "vip_MainBg";
-
     private bool showNextIntro;
     private VIPGachaResultVO? gachaResultVO;
     private DeckItemVO? gachaTargetCard;
 
     private VIPSwitchTabsContainer Tabs => view.TabsContainer;
-
-    /// <summary>The place of all VIP screens.</summary>
-    public static void ShowBalcony()
-    {
-        if (MainContainer.lastBGPath != Balcony)
-            MainContainer.SetOTABackground(Balcony);
-    }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_VIP;
 
@@ -30,7 +21,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
 
     public override void OnModuleSwitchedIn()
     {
-        ShowBalcony();
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
         if (needRefresh)
         {

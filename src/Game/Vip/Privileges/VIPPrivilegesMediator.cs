@@ -21,7 +21,7 @@ public class VIPPrivilegesMediator() : ModuleMediator(NAME)
 
     public override void OnModuleSwitchedIn()
     {
-        VIPMediator.ShowBalcony();
+        MainContainer.SetBackground("Bg/bg_deck");
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR);
     }
 

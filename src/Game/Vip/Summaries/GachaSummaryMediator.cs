@@ -56,7 +56,7 @@ public class GachaSummaryMediator(GachaSummary view) : ModuleMediator(NAME, view
     public override void OnModuleSwitchedIn()
     {
         if (string.IsNullOrEmpty(BG))
-            MainContainer.SetBackground("Bg/bg_gacha");
+            MainContainer.SetBackground("Bg/bg_deck");
         else
             MainContainer.SetOTABackground(BG);
     }

@@ -51,7 +51,7 @@ public class GachaPanelMediator : ModuleMediator
         moduleOnTop = true;
 
         Summons.Leave(SummonStage.Batch);
-        MainContainer.SetBackground("Bg/bg_gacha");
+        MainContainer.SetBackground("Bg/bg_deck");
         ShowOffers();
         ShowExtraRewards();
         if (!havePopedExtraRewards)

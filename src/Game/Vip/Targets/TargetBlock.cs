@@ -28,7 +28,7 @@ public class TargetBlock : Component
         targetDescLabel1.SetActive(!isMarked);
         targetDescLabel2.SetActive(isMarked);
         targetDescLabel3.SetActive(isMarked);
-        targetDescLabel3.Text = "x " + shown.addRate.ToString(DataStr.Numerals.Format);
+        targetDescLabel3.Text = "x " + shown.addRate.ToString(CultureInfo.InvariantCulture);
     }
 
     private void onTargetGachaClick()

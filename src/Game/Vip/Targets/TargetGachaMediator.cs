@@ -65,7 +65,7 @@ public class TargetGachaMediator(TargetGachaView view) : GameModuleMediator("Tar
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_gacha");
+        MainContainer.SetBackground("Bg/bg_deck");
         view.ShowSelectedCard();
     }
 

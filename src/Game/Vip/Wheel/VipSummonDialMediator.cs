@@ -50,7 +50,7 @@ public class VipSummonDialMediator(VipSummonDial view) : ModuleMediator("VipSumm
 
     public override void OnModuleSwitchedIn()
     {
-        VIPMediator.ShowBalcony();
+        MainContainer.SetDefaultBackGround();
         MainContainer.HideSideBar();
     }
 }

@@ -36,12 +36,12 @@ public static class Odds
     {
         (string Name, double Chance)[] columns = [.. odds];
         string[] names = [request.Fill(heading), .. columns.Select(column => column.Name)];
-        string[] chances = [request.Fill("gacha.odds"), .. columns.Select(column => Percent(request, column.Chance))];
+        string[] chances = [request.Fill("gacha.odds"), .. columns.Select(column => Percent(column.Chance))];
         return string.Join('\t', names) + "\n" + string.Join('\t', chances);
     }
 
-    public static string Percent(Request request, double chance) =>
-        (chance * 100).ToString("0.##", request.World.Numerals(request.Language).Format) + "%";
+    public static string Percent(double chance) =>
+        (chance * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%";
 
     /// <summary>A text in the player's language with its placeholders filled.</summary>
     internal static string Fill(this Request request, string key, params object[] values) =>

@@ -43,7 +43,7 @@ public class ClassScreenTests : ClientTest
         Game.Tap("OK");
         Game.WaitFor("Learning");
 
-        Assert.Equal("9,954", View.classesCoinLabel.Text);
+        Assert.Equal("9954", View.classesCoinLabel.Text);
     }
 
     [Theory]

@@ -13,7 +13,7 @@ public class TopStatusBarTests : MainSceneTest
     {
         Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { gold = 1234, curCard = 99, maxCard = 100 });
         bar.HideAll();
-        Assert.Equal("1,234", Show(EStatusComponentID.ESC_Gold));
+        Assert.Equal("1234", Show(EStatusComponentID.ESC_Gold));
         Assert.Equal("7", Show(EStatusComponentID.ESC_Gold, 7));
         Assert.Equal("7", Show(EStatusComponentID.ESC_Gold, "much"));
         Assert.Equal("99/100", Show(EStatusComponentID.ESC_CardNum));

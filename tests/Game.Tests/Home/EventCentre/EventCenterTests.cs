@@ -76,7 +76,7 @@ public class EventCenterTests : ClientTest
         Open(ApplicationFacade.MODULE_EVENT_CENTER);
         Game.Step(1);
         Game.Tap("The Generous Week");
-        Assert.Contains("60/1,500", Game.Texts);
+        Assert.Contains("60/1500", Game.Texts);
 
         Server.Trouble.Fail(Claim, 10872, times: 1);
         Game.Tap("claimButton");

@@ -222,15 +222,15 @@ public class ToolBarTests : MainSceneTest
         Game.Step(0.5f);
         Assert.InRange(int.Parse(gems.Text, CultureInfo.InvariantCulture), 500, 700);
         Game.Step(0.6f);
-        Assert.Equal("1,099", gems.Text);
+        Assert.Equal("1099", gems.Text);
 
         Send(ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS);
         SetGems(50);
         SetGems(1100);
-        Assert.Equal("1,099", gems.Text);
+        Assert.Equal("1099", gems.Text);
         Send(ApplicationConstants.TOOL_BAR_PANEL_RESTORE_GEMS);
         Game.Step(1.1f);
-        Assert.Equal("1,100", gems.Text);
+        Assert.Equal("1100", gems.Text);
 
         static void SetGems(int count) => Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { gems = count });
     }

@@ -97,7 +97,7 @@ public class EquipmentScreenTests : ClientTest
         Assert.DoesNotContain(World.Root.GetAll<StorageItem>(), slot => slot.data?.gid == 5);
         EquipmentStops.Carry(Game, 1, view.tray.area);
         EquipmentStops.Carry(Game, 2, view.tray.area);
-        Assert.Equal("9,999[00FF00] +18", view.lb_RawMaterialA.Text);
+        Assert.Equal("9999[00FF00] +18", view.lb_RawMaterialA.Text);
 
         Game.Tap("TakeApart");
         Game.WaitFor("Cancel");
@@ -106,7 +106,7 @@ public class EquipmentScreenTests : ClientTest
         Game.WaitFor("Nails gained: 18. Stubborn gems gained: 2.");
         Game.Tap("OK");
 
-        Assert.Equal("10,017", view.lb_RawMaterialA.Text);
+        Assert.Equal("10017", view.lb_RawMaterialA.Text);
         Assert.Equal(0, view.SacrificesTable.GetFilledSlotNum());
     }
 

@@ -50,7 +50,7 @@ public class BuyDialogTests : ClientTest
         GoHome(StartingState.Rich);
         Items.FindItem(Stone)!.itemCost!.costCount = 3_000_000;
         Offer(new BuyMultiItemMessageVO(Stone, 999));
-        Assert.Equal("2,997,000,000", Dialog.total.amount.Text);
+        Assert.Equal("2997000000", Dialog.total.amount.Text);
         Game.Tap(Dialog.buyButton);
         Game.Step(1);
 

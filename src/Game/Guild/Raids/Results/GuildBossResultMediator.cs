@@ -48,7 +48,7 @@ public class GuildBossResultMediator(GuildBossResultView view) : GameModuleMedia
 
     public override void OnModuleSwitchedIn()
     {
-        MainContainer.SetBackground("Bg/bg_boss");
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
     }
 }
