@@ -13,7 +13,8 @@ public class FlagTests : ClientTest
     public void AChosenFlagFliesBesideThePlayersName()
     {
         GoHome();
-        Game.Tap("Player/Flag");
+        Game.Step(2.5f);
+        Game.Tap("__ATTACHED_BUTTONS/Flag");
         Game.WaitFor("Choose your flag");
         Game.Step(0.5f);
         Game.Drag(CentreOf(10), new Vector2(-400, 0));
@@ -54,7 +55,8 @@ public class FlagTests : ClientTest
     public void PagesAreAlsoTurnedBetweenTheFlags()
     {
         GoHome();
-        Game.Tap("Player/Flag");
+        Game.Step(2.5f);
+        Game.Tap("__ATTACHED_BUTTONS/Flag");
         Game.WaitFor("Choose your flag");
         Game.Step(0.5f);
         Vector2 gap = (CentreOf(8) + CentreOf(15)) / 2;
@@ -67,7 +69,8 @@ public class FlagTests : ClientTest
     public void WithoutAChangeNothingIsSaved()
     {
         GoHome();
-        Game.Tap("Player/Flag");
+        Game.Step(2.5f);
+        Game.Tap("__ATTACHED_BUTTONS/Flag");
         Game.WaitFor("Choose your flag");
         Game.Tap("Raise it");
         Game.Step(0.5f);

@@ -286,6 +286,33 @@ public class HomeScreenTests : ClientTest
         }
     }
 
+    /// <summary>What isn't open to a newcomer says so and leaves them at home.</summary>
+    [Fact]
+    public void EveryButtonAnswersANewPlayer()
+    {
+        GoHome(StartingState.New);
+        string[] ways =
+        [
+            .. MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.moduleName!),
+            "module_boss_tower_map", "module_zodiac", "module_prayer_enter", "module_achievement", "notification_click_chain_button_offer",
+        ];
+        Assert.All(ways, way =>
+        {
+            int stack = Model<ModuleStackProxy>()!.moduleStack.Count();
+            string[] before = [.. Game.Texts];
+            Send(ApplicationFacade.SIDE_BAR_CLICK, way);
+            Game.WaitFor(() => Touch && Game.Texts.Except(before).Any(), seconds: 5);
+            Game.Step(1);
+            for (int i = 0; i < 4 && (Game.Texts.Contains("OK") || Model<ModuleStackProxy>()!.PeekModule() != ApplicationFacade.MODULE_HOME); i++)
+            {
+                Game.Key(Key.Escape);
+                Game.Step(1);
+            }
+
+            Assert.Equal((ApplicationFacade.MODULE_HOME, stack), (Model<ModuleStackProxy>()!.PeekModule(), Model<ModuleStackProxy>()!.moduleStack.Count()));
+        });
+    }
+
     [Fact]
     public void TheSecretaryHasNewsUntilTheyAreRead()
     {
