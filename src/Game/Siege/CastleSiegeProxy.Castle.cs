@@ -15,6 +15,8 @@ public partial class CastleSiegeProxy
     /// <summary>The castle that the player has last asked to enter.</summary>
     public string? CastleId { get; private set; }
 
+    private (string, string?) CastleHere => ("castleId", CastleId);
+
     /// <summary>Opens a castle, or draws the open one anew.</summary>
     public void getEnterCastleStatus(string? castleId)
     {
@@ -25,7 +27,7 @@ public partial class CastleSiegeProxy
         }
 
         CastleId = castleId;
-        Act("CastleService.enter", []);
+        Act("CastleService.enter");
     }
 
     public void ReloadCastle() => getEnterCastleStatus(CastleId);
@@ -37,7 +39,7 @@ public partial class CastleSiegeProxy
     public void getSelectDifficultyData(DefenseItemType? type = null)
     {
         attacked = type ?? attacked;
-        PostHere<CastleInfoVO>("CastleService.enter", [], reply =>
+        PostHere<CastleInfoVO>("CastleService.enter", reply =>
         {
             // Even a lost fight can have broken the defence, and others attack it too.
             if (reply.baseStatus == 0 && !(reply.curCombatLevel == 1 && reply.defenseVo.Find(attacked)?.curHP > 0))
@@ -47,13 +49,13 @@ public partial class CastleSiegeProxy
         });
     }
 
-    public void declareWar() => Act("CastleService.declareWar", []);
+    public void declareWar() => Act("CastleService.declareWar");
 
-    public void claim() => Act("CastleService.claim", []);
+    public void claim() => Act("CastleService.claim");
 
-    public void upgradeGarrison(string op) => Act("CastleService.garrison", new() { ["op"] = op });
+    public void upgradeGarrison(string op) => Act("CastleService.garrison", ("op", op));
 
-    public void upgradeNPC(DefenseItemType type) => Act("CastleService.upgrade", new() { ["defenseType"] = Utils.IntToString((int)type) });
+    public void upgradeNPC(DefenseItemType type) => Act("CastleService.upgrade", ("defenseType", Utils.IntToString((int)type)));
 
     public void getVSInfoNpc(int chosenDifficulty)
     {
@@ -61,20 +63,20 @@ public partial class CastleSiegeProxy
         AskVersus(Attack());
     }
 
-    public void getVSInfoGarrison() => AskVersus(new() { ["defenseType"] = Utils.IntToString((int)DefenseItemType.GARRISON), ["difficulty"] = "" });
+    public void getVSInfoGarrison() => AskVersus(("defenseType", Utils.IntToString((int)DefenseItemType.GARRISON)), ("difficulty", ""));
 
     public void castleNpcEncounter(int deckId) =>
-        Fight("CastleService.castleBattle0", Attack(), deckId, ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_NPC_BATTLE_INFO_OK);
+        Fight("CastleService.castleBattle0", ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_NPC_BATTLE_INFO_OK, [.. Attack(), ("deckId", Utils.IntToString(deckId))]);
 
     public void castleGarrisonEncounter(string? uid, int deckId) =>
-        Fight("CastleService.castleBattle1", new() { ["rivalUid"] = uid }, deckId, ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK);
+        Fight("CastleService.castleBattle1", ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK, ("rivalUid", uid), ("deckId", Utils.IntToString(deckId)));
 
-    public void ViewCastleBoss(Action? failed = null) =>
-        PostHere<CastleBossVO>("CastleService.viewBoss", [], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS, reply), failed);
+    public void ViewCastleBoss(Action? failed = null) => Post<CastleBossVO>(
+        "CastleService.viewBoss", [CastleHere, EventId, SubEvent], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS, reply), failed);
 
-    public void FightCastleBoss(ChildBossVO childVO, int continueFight, Action? failed) => PostHere<GuildBossBattle>(
+    public void FightCastleBoss(ChildBossVO childVO, int continueFight, Action? failed) => Post<GuildBossBattle>(
         "CastleService.castleBattle2",
-        new() { ["difficulty"] = Utils.IntToString(childVO.childId), ["continue"] = Utils.IntToString(continueFight) },
+        [CastleHere, ("difficulty", Utils.IntToString(childVO.childId)), ("continue", Utils.IntToString(continueFight)), EventId, SubEvent],
         reply =>
         {
             if (HandleCastleStatus(reply.baseStatus))
@@ -95,10 +97,10 @@ public partial class CastleSiegeProxy
         return false;
     }
 
-    private Dictionary<string, string?> Attack() =>
-        new() { ["defenseType"] = Utils.IntToString((int)attacked), ["difficulty"] = Utils.IntToString(difficulty) };
+    private (string, string?)[] Attack() => [("defenseType", Utils.IntToString((int)attacked)), ("difficulty", Utils.IntToString(difficulty))];
 
-    private void Act(string action, Dictionary<string, string?> parameters) => PostHere<CastleInfoVO>(action, parameters, enterCastleState_completedHandler);
+    private void Act(string action, params (string, string?)[] parameters) =>
+        PostHere<CastleInfoVO>(action, enterCastleState_completedHandler, parameters: parameters);
 
     // Of all refusals only the garrison's come here. Who tried to leave may not have seen yet that the attack has begun.
     private void enterCastleState_completedHandler(CastleInfoVO reply)
@@ -115,10 +117,10 @@ public partial class CastleSiegeProxy
         }
     }
 
-    private void AskVersus(Dictionary<string, string?> parameters)
+    private void AskVersus(params (string, string?)[] parameters)
     {
         VersusAnimMediator.StoreRequest(_ => AskVersus(parameters));
-        PostHere<VersusVO>("VSService.getVSInfo", parameters, Open, ShowScreenBeneath);
+        PostHere<VersusVO>("VSService.getVSInfo", Open, ShowScreenBeneath, parameters);
 
         void Open(VersusVO reply)
         {
@@ -128,10 +130,9 @@ public partial class CastleSiegeProxy
         }
     }
 
-    private void Fight(string action, Dictionary<string, string?> parameters, int deckId, string notification)
+    private void Fight(string action, string notification, params (string, string?)[] parameters)
     {
-        parameters["deckId"] = Utils.IntToString(deckId);
-        PostHere<CastleSiegeEncounterBattleVO>(action, parameters, Play, ShowScreenBeneath);
+        PostHere<CastleSiegeEncounterBattleVO>(action, Play, ShowScreenBeneath, parameters);
 
         void Play(CastleSiegeEncounterBattleVO reply)
         {
@@ -140,7 +141,7 @@ public partial class CastleSiegeProxy
         }
     }
 
-    private void PostHere<T>(string action, Dictionary<string, string?> parameters, CompleteCallBack<T> done, Action? failed = null)
+    private void PostHere<T>(string action, CompleteCallBack<T> done, Action? failed = null, params (string, string?)[] parameters)
         where T : BaseVO =>
-        Post(action, new(parameters) { ["castleId"] = CastleId }, done, failed);
+        Post(action, [EventId, SubEvent, CastleHere, .. parameters], done, failed);
 }

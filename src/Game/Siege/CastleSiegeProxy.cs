@@ -26,32 +26,36 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
 
     public static string CacheFile => CacheFilePath(CacheType, "castle_siege_gds");
 
+    private (string, string?) EventId => ("eventId", Utils.IntToString(castleSiegeEventID));
+
+    private (string, string?) SubEvent => ("subEvent", subEvent);
+
     /// <summary>Opens the map.</summary>
-    public void getCastles() => Post<CastleSiegeVO>("CastleService.getCastles", [], getCastles_completedHandler);
+    public void getCastles() => Post<CastleSiegeVO>("CastleService.getCastles", [EventId, SubEvent], getCastles_completedHandler);
 
     public void getCastleRank() => Post<ArenaRankingListVO>(
-        "CastleService.getRankList", [], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, reply), path: RequestConsts.Gateway);
+        "CastleService.getRankList", [EventId, SubEvent], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, reply), path: RequestConsts.Gateway);
 
     public void openMiniMap() => Post<CastleBaseStatusVO>(
-        "CastleService.getCastleStatus", new() { ["castles"] = "" }, reply => SendNotification(ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE, reply));
+        "CastleService.getCastleStatus", [EventId, SubEvent, ("castles", "")], reply => SendNotification(ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE, reply));
 
     /// <summary>One step. The versus screen of an encounter sends it again after the player has changed a party.</summary>
-    /// <param name="way">From <see cref="CastleMarcher"/>.</param>
-    public void march(Dictionary<string, string?> way, Action failed)
+    /// <param name="way">From <see cref="CastleMarcher"/>: both ends of the road, the destination, the steps made and the steps in all.</param>
+    public void march(IReadOnlyList<string> way, Action failed)
     {
         VersusAnimMediator.StoreRequest(_ => march(way, failed));
-        Post<CastleMoveVO>("CastleService.move", way, reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, reply), failed);
+        Post<CastleMoveVO>("CastleService.move", Describe(way), reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, reply), failed);
     }
 
-    public void changeDestination(Dictionary<string, string?> way) =>
-        Post<CastleMoveVO>("CastleService.saveDest", way, reply => SendNotification(ApplicationFacade.SAVE_DEST_RESPONSE, reply));
+    public void changeDestination(IReadOnlyList<string> way) =>
+        Post<CastleMoveVO>("CastleService.saveDest", Describe(way), reply => SendNotification(ApplicationFacade.SAVE_DEST_RESPONSE, reply));
 
     public void encounterBattle(int deckId) => Post<CastleSiegeEncounterBattleVO>(
-        "CastleService.encounterBattle", new() { ["deckId"] = Utils.IntToString(deckId) },
+        "CastleService.encounterBattle", [EventId, SubEvent, ("deckId", Utils.IntToString(deckId))],
         reply => SendNotification(ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_BATTLE_INFO_OK, reply), ShowScreenBeneath);
 
     public void encounterRetreat() => Post<CastleMoveVO>(
-        "CastleService.encounterRetreat", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE, reply));
+        "CastleService.encounterRetreat", [EventId, SubEvent], reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE, reply));
 
     private static void ShowScreenBeneath() => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
 
@@ -102,16 +106,16 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
         getCastles();
     }
 
+    private (string, string?)[] Describe(IReadOnlyList<string> way) =>
+    [
+        EventId, ("from", way[0]), ("to", way[1]), ("destination", way[2]), SubEvent, ("totalMovedSteps", way[3]), ("totalStepsToDest", way[4]),
+    ];
+
     /// <param name="failed">Runs after a refusal and when no answer comes.</param>
-    private void Post<T>(string action, Dictionary<string, string?> parameters, CompleteCallBack<T> done, Action? failed = null, string? path = null)
+    private void Post<T>(string action, IEnumerable<(string, string?)> parameters, CompleteCallBack<T> done, Action? failed = null, string? path = null)
         where T : BaseVO
     {
-        var form = new Dictionary<string, string?>
-        {
-            [RequestConsts.ParameterConsts.Action] = action,
-            ["eventId"] = Utils.IntToString(castleSiegeEventID),
-            ["subEvent"] = subEvent,
-        };
+        var form = new Dictionary<string, string?> { [RequestConsts.ParameterConsts.Action] = action };
         foreach ((string name, string? value) in parameters)
             form[name] = value;
 

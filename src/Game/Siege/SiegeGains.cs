@@ -5,9 +5,11 @@ internal static class SiegeGains
 {
     private const int Wood = 19, Stone = 20;
 
-    /// <summary>Stamina first, then mana and friend points, then all else.</summary>
-    public static IEnumerable<Gain> Of(IEnumerable<RewardBaseVO>? drop) =>
-        (drop ?? []).OrderBy(reward => reward.IsVAp ? 0 : reward.IsVBp ? 1 : reward.IsFriendPoint ? 2 : 3).Select(Of);
+    /// <summary>Stamina first, then mana and friend points, then all else. Of each kind only the last is shown.</summary>
+    public static IEnumerable<Gain> Of(IEnumerable<RewardBaseVO>? drop) => (drop ?? [])
+        .GroupBy(reward => reward.IsVAp ? 0 : reward.IsVBp ? 1 : reward.IsFriendPoint ? 2 : 3)
+        .OrderBy(kind => kind.Key)
+        .Select(kind => Of(kind.Last()));
 
     private static Gain Of(RewardBaseVO reward) => reward switch
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Home;
 
 namespace LocalServer.Events;
@@ -8,6 +9,8 @@ namespace LocalServer.Events;
 /// </summary>
 public sealed class Spending
 {
+    private const string Closing = "spending.close";
+
     public Dictionary<int, Tally> Events { get; set; } = [];
 
     [Hears(Deed.GemsSpent)]
@@ -15,6 +18,15 @@ public sealed class Spending
 
     [Hears(Deed.GoldSpent)]
     public static void CountGold(Player player, Done done) => Count(player, "gold.use", done.Count);
+
+    /// <summary>The next edition has begun, whether the player looks or not.</summary>
+    [OnAgenda(Closing, IsByDate = true)]
+    public static void Close(Turn turn, AgendaEntry entry)
+    {
+        int[] key = [.. entry.Key.Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
+        if (turn.FindOther(key[0]) is { } player)
+            player.Section<Spending>().Of(player, GameEvent.All.First(spending => spending.Id == key[1]));
+    }
 
     [AddsTo(SharedRecord.Home)]
     public static void AddToHome(Player player, JsonObject home) => HomeIcons.Mark(home, "events", SpendingTier.All.Count(tier =>
@@ -60,7 +72,12 @@ public sealed class Spending
         if (player.IsInhabitant)
             return;
         foreach (var spending in GameEvent.All.Where(e => e.Points == points))
+        {
             player.Section<Spending>().Of(player, spending).Spent += amount;
+            string id = FormattableString.Invariant($"{player.Uid} {spending.Id}");
+            if (spending.Line != "" && player.Turn.Agenda.When(Closing, id) == null)
+                player.Turn.Agenda.Plan(Calendar.Next(spending.Line, player.Now).Start, Closing, id);
+        }
     }
 
     private Tally Of(Player player, GameEvent spending)

@@ -1,5 +1,6 @@
 using LocalServer.Guild;
 using LocalServer.Quests;
+using LocalServer.Siege.Castles;
 using LocalServer.Siege.Maps;
 using LocalServer.Siege.Marches;
 
@@ -22,7 +23,6 @@ public static class SiegeActions
 
     /// <summary>
     /// The badge and the count-down on the way in tell of the castle where the player stands: a fight to join on either side, or a vote.
-    /// They go by its last known state, for looking at the home screen plays nothing out.
     /// </summary>
     [AddsTo(SharedRecord.Home)]
     public static void AddNews(Player player, JsonObject home)
@@ -30,11 +30,12 @@ public static class SiegeActions
         var march = player.Section<March>();
         if (!player.HasUnlocked(Feature.Siege) || march.Season != Calendar.At(SiegeSeason.Key, player.Now).Edition
             || player.Turn.Find<SiegeSeason>(0) is not { } season || season.Edition != march.Season
-            || season.Castles.Find(castle => march.IsAt(castle.Id)) is not { } here)
+            || season.Castles.Find(castle => march.IsAt(castle.Id)) is not { } known)
         {
             return;
         }
 
+        var here = new CastleLife(player.Turn, season.Edition).Foresee(known);
         var (begin, end) = here.Attack;
         bool isAttacked = player.Now >= begin && player.Now < end;
         bool canFight = !here.IsOfClanOf(player) || (here.HasPostFor(player) && !here.Garrison.Contains(player.Uid));

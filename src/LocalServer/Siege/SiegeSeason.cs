@@ -40,11 +40,29 @@ public sealed class SiegeSeason
             Board.Of(player.Turn, GuildBoard).Add(guild.Id, points);
     }
 
-    /// <summary>Sees to it that a combat is played out by its end, so that those who fought in it get their spoils without looking.</summary>
-    public static void Watch(Turn turn, Castle castle) => turn.Agenda.Plan(castle.Until, Wake, castle.Id);
+    /// <summary>
+    /// Sees to it that all happens at its time to a castle in which a player has a stake. Guards, attackers and voters get what is
+    /// theirs without looking, and before the season ends.
+    /// </summary>
+    public static void Watch(Turn turn, Castle castle)
+    {
+        if (castle.HasStakes)
+            turn.Agenda.Plan(CastleLife.NextEvent(castle), Wake, castle.Id);
+    }
 
     [OnAgenda(Wake)]
-    public static void CatchUp(Turn turn, AgendaEntry entry) => Of(turn);
+    public static void GoOn(Turn turn, AgendaEntry entry) => Watch(turn, Of(turn).Castles.Single(castle => castle.Id == entry.Id));
+
+    /// <summary>Games that earlier versions have saved hold guards for whom nothing is planned.</summary>
+    [Hears(Deed.SignedIn)]
+    public static void Resume(Player player, Done done)
+    {
+        foreach (var castle in player.Turn.Find<SiegeSeason>(0)?.Castles ?? [])
+        {
+            if (player.Turn.Agenda.When(Wake, castle.Id) == null)
+                Watch(player.Turn, castle);
+        }
+    }
 
     [OnLeaving]
     public static void Forget(Player player)

@@ -52,7 +52,7 @@ public sealed class SiegeStops
 
     [Stop("siege.minimap")]
     private static void Minimap(Visit visit) => SetOff(visit, "401").Menu("map").Tap<CastleMinimapItem>(item => item.CastleID == "202").Wait(0.5f)
-        .LeaveBy(() => visit.Tap(() => visit.Find<CastleMinimap>().okBtn).Wait(4).WaitFor(() => visit.Find<CastleMarchingView>().castleName.Text.Contains(CastleNames.GetCastleName(202))));
+        .LeaveBy(() => visit.Tap(() => visit.Find<CastleMinimap>().okBtn).Wait(4).WaitFor(() => visit.Find<CastleMarchingView>().castleName.Text == CastleNames.GetCastleName(202)));
 
     [Stop("castle.hostile", Moment = Hostile)]
     private static void Peace(Visit visit) => Enter(visit);
@@ -85,11 +85,19 @@ public sealed class SiegeStops
     [Stop("castle.lord", Moment = "castle.lord")]
     private static void Lord(Visit visit) => Enter(visit).Tap("Lord").See<BossOption>().Wait(1);
 
+    /// <summary>A won fight, after which he still lives.</summary>
+    [Stop("castle.lord.wounded", Moment = "castle.lord")]
+    private static void Wounded(Visit visit)
+    {
+        Lord(visit);
+        visit.Tap("Level1").See<ShowBattleResult>(600).Wait(1).LeaveBy(() => visit.See<BossOption>(60));
+    }
+
     [Stop("castle.taken", Moment = "castle.lord")]
     private static void Taken(Visit visit)
     {
         Lord(visit);
-        RaidStops.FightToTheEnd(visit.Given(player => SiegeMoments.Here(player).War!.Lord.Health = 1)).See<CastleCheer>(60).Wait(1);
+        RaidStops.FightToTheEnd(visit.Given(player => SiegeMoments.Here(player).War!.Lord.Health = 1)).See<CastleClaimView>(60).Wait(1);
     }
 
     [Stop("castle.votes", Moment = "castle.claiming")]

@@ -42,7 +42,7 @@ public class SiegeScreenTests : ClientTest
         Game.Tap(World.Root.GetAll<Castle>().Single(castle => castle.Id == "101"));
         Game.Step(0.5f);
         Game.Tap("March");
-        Game.WaitFor("Road to Larkspur Keep");
+        Game.WaitFor("Larkspur Keep");
         Server.Trouble.Fail("CastleService.move", LocalServer.Requests.ErrorCode.Silent, times: 1);
 
         for (int steps = 0; World.Root.GetAll<CastleEnterStateView>().Count == 0; steps++)
@@ -67,7 +67,7 @@ public class SiegeScreenTests : ClientTest
         Game.Tap(World.Root.GetAll<Castle>().Single(castle => castle.Id == "101"));
         Game.Step(0.5f);
         Game.Tap("March");
-        Game.WaitFor("Road to Larkspur Keep");
+        Game.WaitFor("Larkspur Keep");
         Game.Step(6);
         Game.WaitFor(() => Touch);
         Game.Tap("March");
@@ -81,7 +81,7 @@ public class SiegeScreenTests : ClientTest
         Game.Step(3);
         if (World.Root.GetAll<CastleMarchingView>().Count == 0)
             Game.Tap("March");
-        Game.WaitFor("Road to Larkspur Keep");
+        Game.WaitFor("Larkspur Keep");
         Game.Step(2);
         Assert.Contains(progress, Game.Texts);
     }
@@ -182,7 +182,7 @@ public class SiegeScreenTests : ClientTest
 
         Game.WaitFor(() => Game.Texts.Any(text => text.EndsWith("is under attack. Your party can't leave it now.", StringComparison.Ordinal)));
         Game.Tap("OK");
-        Game.WaitFor("Under attack");
+        Game.WaitFor("Lord");
     }
 
     [Fact]

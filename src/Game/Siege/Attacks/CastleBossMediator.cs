@@ -39,9 +39,6 @@ public class CastleBossMediator(CastleBossView view) : BossLairMediator(NAME, vi
         SoundHelper.PlayBG(SoundName.BG_SIEGE_LORDATTACK);
     }
 
-    // The end of a fight has paused its music, and a castle at peace brings none of its own.
-    public override void OnModuleSwitchedOut() => SoundHelper.PlayBG(SoundName.BG_SIEGE_MAP);
-
     protected override void Fight(ChildBossVO level, int continueFight, Action? failed) =>
         CastleSiegeProxy.Instance?.FightCastleBoss(level, continueFight, failed);
 

@@ -5,12 +5,13 @@ namespace Game.Siege.Attacks;
 public class CastleSelectDifficultView : Component
 {
     public Sprite picture = null!;
+    public Sprite troopSprite = null!;
     public Label nameLabel = null!;
     public Label levelLabel = null!;
     public Slider hpSlider = null!;
     public Label hpLabel = null!;
     public Label description = null!;
-    public CountDown recoverTimeLabel = null!;
+    public CastleTimer recoverTimeLabel = null!;
 
     private DefenseItemType type;
 
@@ -30,6 +31,7 @@ public class CastleSelectDifficultView : Component
         hpLabel.Text = $"{Utils.LongNumber(item.curHP)}/{Utils.LongNumber(item.curLevelHp)}";
 
         bool isTroops = type == DefenseItemType.TROOPS;
+        troopSprite.SetActive(!isTroops);
         string troops = CastleNames.GetDefenseName(DefenseItemType.TROOPS);
         string minutes = CastleNames.Minutes(castle.defenseVo.Find(DefenseItemType.TROOPS)?.curLevelHPRecoverSecs ?? 0);
         description.Text = isTroops
@@ -37,10 +39,10 @@ public class CastleSelectDifficultView : Component
                 "castle.attack.recovery_tip_troop", CastleNames.GetDefenseName(DefenseItemType.WALL), CastleNames.GetDefenseName(DefenseItemType.GATE), minutes, troops)
             : DataStr.getString("castle.attack.recovery_tip", troops, nameLabel.Text, minutes);
 
-        int mendedIn = isTroops ? 0 : item.HPRecoverLeftSecs;
-        recoverTimeLabel.SetActive(mendedIn > 0);
-        recoverTimeLabel.SetString(DataStr.getString("castle.attack.recovery") + " ", "").CountDownSecond = mendedIn;
+        recoverTimeLabel.Begin(DataStr.getString("castle.attack.recovery") + " ", isTroops ? 0 : item.HPRecoverLeftSecs);
     }
+
+    protected override void Created() => recoverTimeLabel.TimeUp += () => Mended?.Invoke();
 
     private void Difficult(int difficulty)
     {
@@ -52,6 +54,4 @@ public class CastleSelectDifficultView : Component
         });
         Chosen?.Invoke(difficulty);
     }
-
-    private void OnTimeUp() => Mended?.Invoke();
 }

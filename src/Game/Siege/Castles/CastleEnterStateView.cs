@@ -24,7 +24,6 @@ public class CastleEnterStateView : Component
     public CastleUpgradeCombatView upgradeCombatView = null!;
     public CastleEnterUpgradeInfoView upgradeInfoView = null!;
     public CastleGarrisonInfoView garrisonInfoView = null!;
-    public CastleCheer cheer = null!;
     public FlyingDrops pvpAni = null!;
 
     [SetByCode] public IActionHandler? actionHandler;
@@ -44,7 +43,7 @@ public class CastleEnterStateView : Component
         castleBaseInfo.SetContent(castle.Summary());
         PlayMusic();
 
-        dialogObj.Active = castle is { friendly: false, Status: not (CastleStatus.COMBAT or CastleStatus.CLAIMING) };
+        dialogObj.Active = castle is { friendly: false, Status: CastleStatus.DEFAULT or CastleStatus.PREPARE };
         declareView.Active = castle is { friendly: false, Status: CastleStatus.DEFAULT };
         bool isOpenToClaims = castle.friendly ? castle.Status != CastleStatus.COMBAT : castle.Status == CastleStatus.CLAIMING;
         claimView.SetActive(isOpenToClaims && castle.ownGuild == 0);
@@ -53,15 +52,12 @@ public class CastleEnterStateView : Component
             ShowFriendly();
         else
             ShowHostile();
-        if (castle.Status == CastleStatus.CLAIMING && castle.ownClan == player.kingdom && upgradeCombatView.EndWatch(castle.castleId) > 0)
-            cheer.SetContent(castle);
     }
 
     public void ClosePanels()
     {
         upgradeInfoView.SetActive(false);
         garrisonInfoView.SetActive(false);
-        cheer.SetActive(false);
     }
 
     protected override void Created()
@@ -103,14 +99,9 @@ public class CastleEnterStateView : Component
     private void ShowFriendly()
     {
         if (data.Status == CastleStatus.COMBAT)
-        {
-            upgradeInfoView.SetActive(false);
             upgradeCombatView.ShowMyselfCombatStatusView(data);
-        }
         else
-        {
             upgradeCombatView.ShowUpgradeView(data);
-        }
 
         if (upgradeInfoView.Object.Active)
             upgradeInfoView.SetContent(data, upgradeInfoView.itemType);
@@ -122,7 +113,7 @@ public class CastleEnterStateView : Component
     {
         ClosePanels();
         dialogLabel.Text = DataStr.getString("castle.passEnemy.default", CastleNames.GetCastleName(data.castleId), CastleNames.GetFactionName(data.ownClan))
-            + DataStr.getString(data.Status is CastleStatus.RECOVER or CastleStatus.PROTECTION ? "castle.passEnemy.closed" : "castle.intro.tip_04");
+            + DataStr.getString("castle.intro.tip_04");
         if (data.Status == CastleStatus.COMBAT)
             upgradeCombatView.ShowCombatView(data);
         else

@@ -17,7 +17,6 @@ public class CastleEnterUpgradeInfoView : Component
     public Label costGold = null!;
     public Label costStone = null!;
     public Label costWood = null!;
-    public ViewObject nextLevel = null!;
     public ViewObject offer = null!;
     public PictureButton upgradeButton = null!;
     public ViewObject maxLevelTip = null!;
@@ -45,7 +44,8 @@ public class CastleEnterUpgradeInfoView : Component
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
         bool[] canPay = [ShowCost(costGold, item.costGold, player.gold), ShowCost(costStone, item.costStone, player.stone), ShowCost(costWood, item.costWood, player.wood)];
         upgradeButton.isEnabled = !canPay.Contains(false);
-        nextLevel.Active = offer.Active = !item.isMaxLevel;
+        upgradeButton.NormalSprite = upgradeButton.HoverSprite = upgradeButton.isEnabled ? "button_nest_gree" : upgradeButton.DisabledSprite;
+        offer.Active = !item.isMaxLevel;
         maxLevelTip.Active = item.isMaxLevel;
     }
 

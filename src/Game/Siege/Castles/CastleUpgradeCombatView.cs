@@ -15,9 +15,9 @@ public class CastleUpgradeCombatView : Component
     public CastleDefenseItemView bossFight = null!;
     public ViewObject waveBanner = null!;
     public Label waveTitle = null!;
-    public CountDown stateTimer = null!;
+    public CastleTimer stateTimer = null!;
 
-    /// <summary>The attack that the player has watched last; wave 0 for none.</summary>
+    /// <summary>The attack that the player has watched last, unless they were told of its end.</summary>
     private (int CastleId, int Wave) watched;
 
     public event Action<DefenseItemType>? Tapped;
@@ -52,32 +52,24 @@ public class CastleUpgradeCombatView : Component
 
         waveBanner.Active = true;
         waveTitle.Text = DataStr.getString("castle.mfte.battleWave" + Utils.IntToString(wave));
-        stateTimer.CountDownSecond = Math.Max(ShortestWait, castle.nextStatusLeftSecs + 1);
+        stateTimer.Begin("", Math.Max(ShortestWait, castle.nextStatusLeftSecs + 1));
     }
 
     /// <summary>Tells once that the attack which the player has watched on this castle has failed.</summary>
     public void ShowFailedNotice(int castleId)
     {
-        int wave = EndWatch(castleId);
-        if (wave == 0)
+        if (watched.CastleId != castleId)
             return;
+        int wave = watched.Wave;
+        watched = default;
         ConfirmationExtension.GetConfirmationVOWithOneButton("castle.mfte.loseWave" + Utils.IntToString(wave))
             .SetOkClickHandler(static () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_Back_CASTLE_MINI_MAP))
             .ShowConfirmView();
     }
 
-    /// <summary>The wave in which the player has last seen the attack on this castle; 0 when they have seen none, or were told of its end.</summary>
-    public int EndWatch(int castleId)
-    {
-        if (watched.CastleId != castleId)
-            return 0;
-        int wave = watched.Wave;
-        watched = default;
-        return wave;
-    }
-
     protected override void Created()
     {
+        stateTimer.TimeUp += () => TimeUp?.Invoke();
         foreach (CastleDefenseItemView item in (CastleDefenseItemView[])[.. defenseItems, garrisonView, bossFight])
             item.Tapped += type => Tapped?.Invoke(type);
     }
@@ -102,6 +94,4 @@ public class CastleUpgradeCombatView : Component
                 view.ShowHealth(item.curHP, item.curLevelHp);
         }
     }
-
-    private void OnTimeUp() => TimeUp?.Invoke();
 }

@@ -25,6 +25,9 @@ public class CastleWorldMapView : Component
     private readonly List<Panel> wayPoints = [];
     private CastleSiegeVO castleVo = new();
 
+    /// <summary>The castle tapped last.</summary>
+    private string? choosedCastle;
+
     public event Action<string>? CastleTapped;
 
     private Vector2 Size => new(backGround.LocalScale.X, backGround.LocalScale.Y);
@@ -36,7 +39,7 @@ public class CastleWorldMapView : Component
         {
             castle.Tapped = OnCastleClicked;
             castle.SetContent(site, siege.castles?.Find(state => state.castleId == site.id));
-            castle.IsDestination(marcher.HasRoute && castle.Id == marcher.Terminal);
+            castle.IsDestination(castle.Id == choosedCastle);
         });
         pvpInfo.SetContent(siege.eventLeftSecs);
         castleInfo.SetActive(false);
@@ -83,6 +86,7 @@ public class CastleWorldMapView : Component
     private void OnCastleClicked(Castle chosen)
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        choosedCastle = chosen.Id;
         worldCastles.ForEach(castle => castle.IsDestination(castle == chosen));
         hint.Active = false;
         castleInfo.SetContent(chosen.BaseInfo!, castleVo.GetTimeSpan());

@@ -4,8 +4,8 @@ namespace Game.Siege.Marches;
 [StartupView(93, ApplicationFacade.MODULE_CASTLE_MARCHING)]
 public class CastleMarchingView : WalkView
 {
-    /// <summary>The walk stops with the stride that is under way then.</summary>
-    private const float WalkSeconds = 1.6f;
+    /// <summary>Once the last stride has begun, the land comes to rest within the walk.</summary>
+    private const float WalkSeconds = 2, LastStride = 1.6f;
 
     /// <summary>How large the castle looks by the steps that are left; from further away, as at the last of these.</summary>
     private static readonly float[] castleZooms = [1, 0.72f, 0.5f, 0.34f];
@@ -34,7 +34,7 @@ public class CastleMarchingView : WalkView
 
     public void UpdateMarchingProgress(CastleMarcher marcher)
     {
-        castleName.Text = DataStr.getString("castle.march.to", CastleNames.GetCastleName(marcher.Terminal));
+        castleName.Text = CastleNames.GetCastleName(marcher.Terminal);
         progress.Text = Utils.IntToString(marcher.GetMoveProgress()) + "%";
         marchingProgress.Value = marcher.GetMoveProgress() / 100f;
         playerFigures.Refresh();
@@ -45,8 +45,9 @@ public class CastleMarchingView : WalkView
     public void Walk(CastleMarcher marcher)
     {
         interCastleName.Text = "";
-        PlayAniBgShake();
-        CallLater(StopShake, WalkSeconds);
+        landscape.Walk(static () => { });
+        CallLater(StopShake, LastStride);
+        CallLater(EndWalk, WalkSeconds);
         Tween.Scale(horizon, ZoomOf(marcher), WalkSeconds);
         if (!marcher.HasRoute)
             SoundHelper.PlaySFX(SoundName.ON_SIEGE_MARCHINGARRIVECASTLE);
@@ -63,6 +64,8 @@ public class CastleMarchingView : WalkView
         aniBossAppear.figure.SetActive(true);
         aniBossAppear.figure.SetBossRes(FormattableString.Invariant($"{leader.imgID}"));
     }
+
+    private void EndWalk() => Raise(WalkEvents.StopWalk);
 
     private static Vector3 ZoomOf(CastleMarcher marcher)
     {

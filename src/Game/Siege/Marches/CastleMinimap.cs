@@ -3,6 +3,8 @@ namespace Game.Siege.Marches;
 /// <summary>The other castles with their states, from which a marching player picks a new goal.</summary>
 public class CastleMinimap : Component
 {
+    private const float FadeSeconds = 1;
+
     public ViewObject okBtn = null!;
     public ViewObject tipLable = null!;
     public Grid grid = null!;
@@ -36,8 +38,10 @@ public class CastleMinimap : Component
 
     private void OnOKClicked()
     {
-        OnClose();
         Chosen?.Invoke(choosedItem!.CastleID);
+        if (MainContainer.instance is { } container)
+            container.StartRoutine(container.FadeInAndOut(FadeSeconds));
+        OnClose();
     }
 
     private void OnClose() => SetActive(false);

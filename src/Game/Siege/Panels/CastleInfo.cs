@@ -13,7 +13,7 @@ public class CastleInfo : Component
     public Label clanName = null!;
     public Label guildName = null!;
     public GuildCrest crest = null!;
-    public CountDown stateDesc = null!;
+    public CastleTimer stateDesc = null!;
     public TweenScale entrance = null!;
 
     /// <summary>The state's time has run out while it was shown.</summary>
@@ -38,13 +38,21 @@ public class CastleInfo : Component
         clanName.Text = DataStr.getString("caslte.view.owner", CastleNames.GetFactionName(vo.ownClan));
         clanSprite.SpriteName = CastleNames.GetCastleClanSprite(vo.ownClan, small: false);
 
-        string state = CastleNames.GetCastleStateDescription(vo.status);
         bool isTimed = (CastleStatus)vo.status is not (CastleStatus.DEFAULT or CastleStatus.COMBAT);
-        stateDesc.lab_text!.Text = state;
-        stateDesc.SetString(state + ": ", "").CountDownSecond = isTimed ? vo.nextStatusLeftSecs - age : 0;
+        stateDesc.Begin(CastleNames.GetCastleStateDescription(vo.status) + ":", isTimed ? vo.nextStatusLeftSecs - age : 0);
+        ArrangeLines();
         entrance.ResetToStart();
         entrance.PlayForward();
     }
 
-    private void OnTimeUp() => TimeUp?.Invoke();
+    protected override void Created() => stateDesc.TimeUp += () => TimeUp?.Invoke();
+
+    /// <summary>No gap stays where a line is hidden.</summary>
+    private void ArrangeLines()
+    {
+        const float first = 12, step = 27;
+
+        foreach ((int line, ViewObject label) in new[] { stateDesc.Object, clanName.Object, guildName.Object }.Where(label => label.Active).Index())
+            label.LocalPosition = label.LocalPosition with { Y = first - line * step };
+    }
 }

@@ -5,7 +5,7 @@ public class CastleSiegePvPInfo : Component
 {
     public Sprite clanSprite = null!;
     public Label pvpPts = null!;
-    public CountDown castleTimer = null!;
+    public CastleTimer castleTimer = null!;
 
     /// <summary>The points that it shows.</summary>
     public int Points { get; private set; }
@@ -17,13 +17,17 @@ public class CastleSiegePvPInfo : Component
         RefreshLeftTime(leftSecs);
     }
 
-    public void RefreshLeftTime(float leftSecs) => castleTimer.CountDownSecond = leftSecs;
+    public void RefreshLeftTime(float leftSecs) => castleTimer.Begin("", leftSecs);
 
     public void RefreshPVP() => SetPvP(PlayerInfoProxy.GetPlayerInfo()!.pvp);
 
     public void SetPvP(int pvp) => pvpPts.Text = Utils.LongNumber(Points = pvp);
 
-    private void OnTimeUp() => CommonStaticTools.TimeUpAndGoHome();
+    protected override void Created()
+    {
+        castleTimer.format = static seconds => Utils.FormatDowncount(seconds, withSeconds: true);
+        castleTimer.TimeUp += static () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+    }
 
     private void OnEmblemClick() => MainContainer.ShowCastleStory();
 }

@@ -50,12 +50,9 @@ public sealed class CastleMarcher(CastleGDS map, UserCastle start)
 
     public void EnterCastle() => CastleSiegeProxy.Instance?.getEnterCastleStatus(ReachedCastleID);
 
-    private Dictionary<string, string?> Way() => new()
-    {
-        ["from"] = curRoute.GetCurPath()!.Origin,
-        ["to"] = curRoute.GetCurPath()!.Terminal,
-        ["destination"] = Terminal,
-        ["totalMovedSteps"] = Utils.IntToString(place.totalMovedSteps),
-        ["totalStepsToDest"] = Utils.IntToString(place.totalStepsToDest),
-    };
+    private string[] Way() =>
+    [
+        curRoute.GetCurPath()!.Origin, curRoute.GetCurPath()!.Terminal, Terminal,
+        Utils.IntToString(place.totalMovedSteps), Utils.IntToString(place.totalStepsToDest),
+    ];
 }

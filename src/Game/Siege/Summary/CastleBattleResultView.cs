@@ -39,7 +39,7 @@ public class CastleBattleResultView : BaseView
         wallStatus.Text = StatusOf(result.wallStatus, "wall");
         guardsStatus.Text = StatusOf(result.guardsStatus, "guards");
         lordStatus.Text = StatusOf(result.lordStatus, "lord");
-        rewards.SetRewards(RewardEntries.Of(result.card, result.extra));
+        ShowRewards([.. RewardEntries.Of(result.card, result.extra)]);
     }
 
     private static string StatusOf(int percent, string defence) => percent switch
@@ -48,6 +48,17 @@ public class CastleBattleResultView : BaseView
         < 100 => DataStr.getString("castle.result.defense_damaged", percent),
         _ => DataStr.getString("castle.result.defense_safe"),
     };
+
+    /// <summary>They share the row's width, and the last one stands at its end.</summary>
+    private void ShowRewards(IReadOnlyList<QuestRewardNewVO> entries)
+    {
+        const float rowWidth = 766;
+
+        float step = rowWidth / Math.Max(1, entries.Count);
+        rewards.step.X = step / rewards.LocalScale.X;
+        rewards.LocalPosition = rewards.LocalPosition with { X = step };
+        rewards.SetRewards(entries);
+    }
 
     private void ShowBest(CastleBattleResultVO result)
     {

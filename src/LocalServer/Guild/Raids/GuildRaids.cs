@@ -29,8 +29,12 @@ public sealed class GuildRaids
     public static GuildRaids Of(Turn turn, GuildRecord guild)
     {
         var raids = turn.Record<GuildRaids>(guild.Id);
-        if (raids.ScrollDay != turn.Today)
-            (raids.ScrollDay, raids.Scrolls) = (turn.Today, Math.Min(MostScrolls, raids.Scrolls + DailyScrolls));
+        if (raids.ScrollDay == turn.Today)
+            return raids;
+
+        // Those of the days on which nobody looked have come as well.
+        int days = raids.ScrollDay == 0 ? 1 : (int)Math.Clamp(turn.Today - raids.ScrollDay, 1, MostScrolls);
+        (raids.ScrollDay, raids.Scrolls) = (turn.Today, Math.Min(MostScrolls, raids.Scrolls + days * DailyScrolls));
         return raids;
     }
 

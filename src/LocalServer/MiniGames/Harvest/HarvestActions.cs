@@ -9,7 +9,7 @@ namespace LocalServer.MiniGames.Harvest;
 /// <summary>Three closed things, one pick. Each edition has its own art and prices; the home screen shows them in turns.</summary>
 public static class HarvestActions
 {
-    private const string Line = "harvest";
+    private const string Line = "harvest", Closing = "harvest.close";
     private const int EventType = 1002;
     private const int Options = 3;
 
@@ -35,12 +35,12 @@ public static class HarvestActions
     {
         var player = request.Player;
         player.Require(Feature.MiniGames);
-        var running = EditionOf(EventTime.Running(Line, request.Now));
+        var period = EventTime.Running(Line, request.Now);
         request.Int("position", least: 1, most: Options);
         bool isBatch = request.Int("batch", most: 1) == 1;
         var edition = Describe(request, reply);
         // A screen that was left open shows the edition before; its things and prices are gone.
-        Refusal.Unless(edition == running, EventError.Over);
+        Refusal.Unless(edition == EditionOf(period), EventError.Over);
         var basket = KeepLeftovers(request);
 
         var tickets = Goods.Item(HarvestBasket.Ticket, edition.Number("tickets"));
@@ -54,6 +54,18 @@ public static class HarvestActions
         basket.Draws = [.. draws.Take(isBatch ? draws.Length : 1).Select(draw => Goods.Text(draw))];
         foreach (string _ in basket.Draws)
             player.Did(Deed.GamePlayed, subject: EventType);
+        request.Agenda.Plan(period.End + Calendar.Hour, Closing, player.Uid);
+    }
+
+    /// <summary>Who doesn't come back to decide gets everything by mail, an hour after the edition.</summary>
+    [OnAgenda(Closing, IsByDate = true)]
+    public static void Close(Turn turn, AgendaEntry entry)
+    {
+        if (turn.FindOther(entry.Id) is not { } player)
+            return;
+        var basket = player.Section<HarvestBasket>();
+        Mail.Send(player, Line, basket.Draws.SelectMany(draw => Goods.List(draw)));
+        basket.Draws.Clear();
     }
 
     [Action("MiniGameService.keepReward")]

@@ -12,7 +12,7 @@ public sealed class TeamLeague
     public const string Key = "league.teams";
     public const string Enrol = "enrol", Deploy = "deploy", Prepare = "prepare", Battle = "battle";
 
-    private const string Ending = "league.teams.end";
+    private const string Beginning = "league.teams.begin", Ending = "league.teams.end";
 
     private static readonly DataRow[] Tiers = [.. DataRow.Read(DataFiles.PathOf("Pvp", "teamTiers.table"))];
 
@@ -46,6 +46,8 @@ public sealed class TeamLeague
         var team = new Team { Name = name };
         Teams.Add(team);
         Join(turn, team, uid);
+        if (!IsFull)
+            turn.Agenda.Plan(Calendar.Line(Key).Of(Edition, Battle).Start, Beginning, Edition);
         PlanEnd(turn);
         return team;
     }
@@ -90,6 +92,14 @@ public sealed class TeamLeague
     {
         (int paid, member.PaidUpTo) = (member.PaidUpTo, team.Battles(Progress(now)));
         return Goods.Sum(BattleTiers.Where(tier => tier.From > paid && tier.From <= member.PaidUpTo).SelectMany(tier => tier.Rewards));
+    }
+
+    /// <summary>A team that nobody looks after in the battles has its rivals all the same.</summary>
+    [OnAgenda(Beginning, IsByDate = true)]
+    public static void Begin(Turn turn, AgendaEntry entry)
+    {
+        if (turn.Find<TeamLeague>(entry.Id) is { } league && league.Teams.Exists(team => team.Members.Exists(member => member.Uid >= Player.FirstUid)))
+            league.Fill(turn);
     }
 
     /// <summary>Pays what is left of the battles' rewards, and the rank's to the members who have fought.</summary>

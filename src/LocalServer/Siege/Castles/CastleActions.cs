@@ -80,6 +80,7 @@ public static class CastleActions
         if (Visit(request, reply, allows) is not { } castle)
             return;
         act(castle);
+        SiegeSeason.Watch(request, castle);
         Describe(request, castle, reply);
     }
 

@@ -1,11 +1,12 @@
 using LocalServer.Guild;
 using LocalServer.Siege.Maps;
+using LocalServer.Storage;
 
 namespace LocalServer.Siege.Castles;
 
 /// <summary>
-/// What happens to the castles by itself: states end, inhabitants declare wars, strike, mend and vote. It is caught up with
-/// whenever somebody looks, by luck that is fixed for each castle, so the outcome doesn't depend on when that is.
+/// What happens to the castles by itself: states end, inhabitants declare wars, strike, mend and vote. Where no player has a stake,
+/// it is caught up with when somebody looks, by luck that is fixed for each castle, so the outcome doesn't depend on when that is.
 /// </summary>
 public sealed class CastleLife(Turn turn, long season)
 {
@@ -19,6 +20,13 @@ public sealed class CastleLife(Turn turn, long season)
 
     /// <summary>The guilds that only inhabitants are in.</summary>
     private IReadOnlyList<GuildRecord> QuietGuilds => quietGuilds ??= [.. Guilds.All(turn).Where(guild => !guild.HasRealMember)];
+
+    /// <summary>The second of what happens to it next.</summary>
+    public static long NextEvent(Castle castle)
+    {
+        long next = castle.ComradesVoteAt == 0 ? castle.Until : Math.Min(castle.Until, castle.ComradesVoteAt);
+        return castle is { Status: CastleStatus.Combat, War: { } war } ? Math.Min(next, Math.Min(war.NextBlow, war.NextMending)) : next;
+    }
 
     public Castle Found(CastleSite site, long start)
     {
@@ -43,6 +51,17 @@ public sealed class CastleLife(Turn turn, long season)
 
         if (castle.GuildId != 0 && Guilds.Find(turn, castle.GuildId) == null)
             castle.GuildId = 0;
+    }
+
+    /// <summary>The castle as it is now, for those who only look and change nothing.</summary>
+    public Castle Foresee(Castle known)
+    {
+        // With a player's stake in it, it is up to date.
+        if (known.HasStakes || NextEvent(known) > turn.Now)
+            return known;
+        var copy = Sheet.Read<Castle>(Sheet.Write(known));
+        CatchUp(copy);
+        return copy;
     }
 
     /// <summary>The lord has fallen to this clan. Where no player fought, a guild of the inhabitants puts in a claim.</summary>
@@ -84,12 +103,6 @@ public sealed class CastleLife(Turn turn, long season)
     }
 
     private static IEnumerable<int> Comrades(GuildRecord guild) => guild.Members.Select(member => member.Uid).Where(uid => uid < Player.FirstUid);
-
-    private static long NextEvent(Castle castle)
-    {
-        long next = castle.ComradesVoteAt == 0 ? castle.Until : Math.Min(castle.Until, castle.ComradesVoteAt);
-        return castle is { Status: CastleStatus.Combat, War: { } war } ? Math.Min(next, Math.Min(war.NextBlow, war.NextMending)) : next;
-    }
 
     private static void Mend(Castle castle)
     {
@@ -195,12 +208,13 @@ public sealed class CastleLife(Turn turn, long season)
 
     private void Grant(Castle castle, GuildRecord guild, long now)
     {
+        bool isPlayersClaim = castle.Votes[guild.Id].Exists(uid => uid >= Player.FirstUid);
         (castle.GuildId, castle.Votes, castle.ComradesVoteAt) = (guild.Id, [], 0);
         if (castle.Status == CastleStatus.Claiming)
             castle.Become(CastleStatus.Protection, now);
 
-        // What the inhabitants' guilds earn is in the board's ordinary play.
-        if (guild.HasRealMember)
+        // What inhabitants earn by themselves is in the board's ordinary play.
+        if (isPlayersClaim)
             Board.Of(turn, SiegeSeason.GuildBoard).Add(guild.Id, GuildPointsForClaim);
     }
 }

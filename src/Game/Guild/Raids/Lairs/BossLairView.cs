@@ -168,6 +168,9 @@ public abstract class BossLairView : BaseFighting
         GuildBossBattle fight = battleData!;
         BossItemVO boss = fight.battle!.boss!;
         SetBattleData(fight.battle);
+
+        // The health above is that of the level which is fought. The whole boss has its own.
+        Boss.lb_bossName.Text = BossOption.NameOf(fight.childId);
         Play();
         childBossOption.SetActive(false);
         btnSkip.Active = continueObj.Active = false;

@@ -16,6 +16,8 @@ public class BossOption : Component
 
     public static string SpriteOf(int level) => "GuildBossOption_" + Utils.IntToString(level);
 
+    public static string NameOf(int level) => DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level));
+
     /// <summary>Without a level it hides.</summary>
     public void SetContent(ChildBossVO? level)
     {
@@ -24,7 +26,7 @@ public class BossOption : Component
         if (level == null)
             return;
 
-        caption.Text = DataStr.getString("guild.boss.difficulty_" + Utils.IntToString(level.childId));
+        caption.Text = NameOf(level.childId);
         mana.Text = Utils.LongNumber(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
         icon.SpriteName = SpriteOf(level.childId) + (level.locked ? "_grey" : "");
         ribbon.SpriteName = DifficultyRibbon.Of(level.childId);
