@@ -314,6 +314,24 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheCardAndTheHandleDrawThePlayersDoorsInAndOut()
+    {
+        GoHome();
+        Game.Step(3);
+        Assert.Equal(EButtonsChainStatus.EBCS_Opened, View.ButtonsChainMenu.Status);
+        Game.Tap("LeadAvatar");
+        Game.Step(2);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.Equal(EButtonsChainStatus.EBCS_Closed, View.ButtonsChainMenu.Status);
+
+        Game.Tap(View.ButtonsChainMenu.NoticeIndicator!);
+        Game.Step(1);
+        Game.Tap("Settings");
+        Game.WaitFor("Your account");
+    }
+
+    [Fact]
     public void TheSecretaryHasNewsUntilTheyAreRead()
     {
         Server.Trouble.Change("MessageService.getMsg", reply => reply["msg"] = new JsonArray(News(1, "Soup"), News(2, "Bread")));
