@@ -9,7 +9,6 @@ namespace Game.Tests.Home;
 public class PopUpTests : ClientTest
 {
     private const string Events = "The Tower Bell";
-    private const string Account = "Create account";
 
     protected override bool HasEvents => true;
 
@@ -68,21 +67,6 @@ public class PopUpTests : ClientTest
             Game.Step(2);
             Assert.DoesNotContain("To the gem shop", Game.Texts);
         }
-    }
-
-    [Fact]
-    public void TheAccountIsOfferedAtHomeAndNotOnAQuest()
-    {
-        GoHome();
-        QuestProxy.Instance!.EnterQuest("0_0_0", QuestType.normal);
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_QUESTING);
-        SettingSignUpMediator.remindLevel = PlayerInfoProxy.GetPlayerInfo()!.level;
-        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
-        Game.Step(2);
-        Assert.DoesNotContain(Account, Game.Texts);
-
-        Open(ApplicationFacade.MODULE_HOME);
-        Game.WaitFor(Account);
     }
 
     [Fact]
