@@ -43,7 +43,8 @@ public class FlagTests : ClientTest
         Send(ApplicationFacade.MODULE_FLAG, new FlagVO { id = flag });
         Game.Step(0.5f);
         Assert.Equal(chosen, View.preview.flagId);
-        Assert.All(View.draggablePages.Object.GetAll<FlagItem>(), item => Assert.Equal(item.flagId == chosen, item.highlight!.Alpha > 0));
+        View.draggablePages.SetCurrentPage((chosen - 1) / FlagPage.MAX_COUNT);
+        Assert.Equal(chosen, Assert.Single(View.draggablePages.Object.GetAll<FlagItem>(), item => item.highlight!.Alpha > 0).flagId);
 
         // The last page has two flags, and the places behind them can't be touched.
         FlagItem[] last = [.. View.draggablePages.Object.GetAll<FlagItem>().Where(item => item.flagId is > 48 or FlagItem.None)];
