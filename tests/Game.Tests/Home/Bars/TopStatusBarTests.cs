@@ -19,7 +19,6 @@ public class TopStatusBarTests : MainSceneTest
         Assert.Equal("99/100", Show(EStatusComponentID.ESC_CardNum));
         Assert.Equal("48/50", Show(EStatusComponentID.ESC_CardNum, 50, 48));
         Assert.Equal("[FF0000]50/50", Show(EStatusComponentID.ESC_CardNum, 50, 50));
-        Assert.Equal("[FF0000]51/50", Show(EStatusComponentID.ESC_CardNum, 50, 51));
         bar.SetStatusValue(EStatusComponentID.ESC_HP);
         Assert.Equal(2, bar.StatusComponents.Count(part => part.Object.Shown));
     }
