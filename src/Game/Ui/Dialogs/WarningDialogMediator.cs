@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>
-/// Shows warnings above everything, a confirmation included, which it leaves as it is. Only the record's
+/// Shows warnings above everything, a confirmation included, which it leaves as it is, and darkens nothing. Only the record's
 /// <see cref="ConfirmationVO.confirmCallBack"/> hears of the answer.
 /// </summary>
 [StartupMediator(28, "module_warning_dialog")]
@@ -21,6 +21,8 @@ public class WarningDialogMediator : Mediator
 
     /// <summary>The record on screen, or the last one.</summary>
     public ConfirmationVO? data { get; private set; }
+
+    public bool IsOpen => view.Object.Active;
 
     public override IList<string> ListNotificationInterests() => [ApplicationFacade.SHOW_WARNING];
 
