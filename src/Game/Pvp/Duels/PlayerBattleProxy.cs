@@ -32,10 +32,9 @@ public class PlayerBattleProxy() : BaseProxy(NAME)
         SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO, reply);
     });
 
-    public void GetMatchInfo(bool getNoStartMatch, ErrorCallBack? failed = null) => Post<PlayerBattleMatchInfoVo>(
+    public void GetMatchInfo(bool getNoStartMatch) => Post<PlayerBattleMatchInfoVo>(
         GenDic(getNoStartMatch ? "DuelService.notStartGame" : "DuelService.completeGame", MatchesPath),
-        reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, reply, getNoStartMatch.ToString()),
-        failed);
+        reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, reply, getNoStartMatch.ToString()));
 
     public void GetMyMatchServer() => GetMine(GenDic("DuelService.myGame", "api/duel/mygame.php"), PlayerBattleToggleStatus.One);
 

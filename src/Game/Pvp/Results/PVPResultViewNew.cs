@@ -12,8 +12,8 @@ public class PVPResultViewNew : Component
     private const float ItemStays = 2;
     private const float BehindTransition = 1;
 
-    private static readonly Layout arena = new(Rows: 4, Top: 0, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
-    private static readonly Layout castle = new(Rows: 2, Top: -60, Spacing: 160, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
+    private static readonly Layout arena = new(Rows: 4, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
+    private static readonly Layout castle = new(Rows: 2, Spacing: 120, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
 
     public ResultHeading heading = null!;
     public PvpResultItem itemPrefab = null!;
@@ -59,7 +59,7 @@ public class PVPResultViewNew : Component
         int shown = Math.Min(layout.Rows, rows.Count);
         for (int row = 0; row < mList.Count; row++)
         {
-            mList[row].LocalPosition = new Vector3(0, layout.Top - layout.Spacing * row, -1);
+            mList[row].LocalPosition = new Vector3(0, -layout.Spacing * row, -1);
             mList[row].SetActive(row < shown);
             if (row >= shown)
                 continue;
@@ -103,5 +103,5 @@ public class PVPResultViewNew : Component
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    private sealed record Layout(int Rows, float Top, float Spacing, string Title, string Total, string Icon);
+    private sealed record Layout(int Rows, float Spacing, string Title, string Total, string Icon);
 }
