@@ -49,10 +49,7 @@ internal sealed unsafe class GameProgram : IDisposable
         Furnishing.KeepViews();
         server = starting.GetAwaiter().GetResult();
         Furnishing.Connect(server);
-        if (trial != null)
-            trial.Arrange((LocalLink)server);
-        else
-            (server as LocalLink)?.RecoverPlayer();
+        FindPlayer();
         SetIcon();
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
@@ -86,6 +83,22 @@ internal sealed unsafe class GameProgram : IDisposable
         folder.Dispose();
         trial?.Dispose();
         SDL_Quit();
+    }
+
+    /// <summary>The first thing that the server has to keep, perhaps on a disk that takes no more.</summary>
+    private void FindPlayer()
+    {
+        try
+        {
+            if (trial != null)
+                trial.Arrange((LocalLink)server);
+            else
+                (server as LocalLink)?.RecoverPlayer();
+        }
+        catch (IOException exception)
+        {
+            throw PlayerFolder.Complain(exception);
+        }
     }
 
     private void Begin()

@@ -40,7 +40,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         Remember(server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId, PlayerSettingsProxy.GetAppLanguage()));
     }
 
-    /// <summary>Before the game starts: lets the player go on whose keys were lost, for nobody else plays here.</summary>
+    /// <summary>Before the game starts: lets the player go on whose keys were lost.</summary>
     public void RecoverPlayer()
     {
         string token = ProtectedStore.Get(PlayerSettingsProxy.ACCESS_TOKEN) ?? "";
@@ -105,7 +105,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     /// </summary>
     private Task<byte[]?> Answer(byte[] form)
     {
-        Task<Task<byte[]?>> begun = lastBegun.ContinueWith(_ => server.Answer(form).AsTask(), TaskScheduler.Default);
+        Task<Task<byte[]?>> begun = lastBegun.ContinueWith(_ => server.Answer(form, GameServer.OwnProgram).AsTask(), TaskScheduler.Default);
         lastBegun = begun;
         return begun.Unwrap();
     }

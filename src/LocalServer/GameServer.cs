@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
+using LocalServer.App;
 using LocalServer.Chat;
 using LocalServer.Content;
 using LocalServer.Login;
@@ -14,6 +15,9 @@ namespace LocalServer;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>The machine of the player who sits at the program that the server runs in.</summary>
+    public const string OwnProgram = "own program";
+
     private readonly FileKeeper files;
     private readonly ServerIdentity identity;
     private readonly CancellationTokenSource closing = new();
@@ -39,6 +43,7 @@ public sealed class GameServer : IAsyncDisposable
         Postman = new Postman(options, files);
         Chat = new ChatServer(this, identity.ChatKey);
         Content = new ContentServer(this, identity.ContentKey);
+        ErrorReports = new ErrorReports(options);
         FirstGuest.Invite();
     }
 
@@ -71,6 +76,8 @@ public sealed class GameServer : IAsyncDisposable
 
     internal TurnKeeper Turns { get; }
 
+    internal ErrorReports ErrorReports { get; }
+
     public ChatServer Chat { get; }
 
     /// <summary>What tests ask to go wrong.</summary>
@@ -100,12 +107,13 @@ public sealed class GameServer : IAsyncDisposable
     /// Answers one form, whoever carried it here. None means that the line broke and the client gets nothing. Any number of
     /// threads may call this; one action runs at a time.
     /// </summary>
-    public async ValueTask<byte[]?> Answer(byte[] body)
+    /// <param name="machine">The address it came from, or <see cref="OwnProgram"/>.</param>
+    public async ValueTask<byte[]?> Answer(byte[] body, string machine = "")
     {
         SignedForm form;
         try
         {
-            form = SignedForm.Read(body, SignatureKey);
+            form = SignedForm.Read(body, SignatureKey, machine);
         }
         catch (Refusal refusal)
         {

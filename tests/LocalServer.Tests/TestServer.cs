@@ -18,7 +18,9 @@ internal sealed class TestServer : IAsyncDisposable
 
     public List<string> Faults { get; } = [];
 
-    public TestClient Client(string device = "device") => new(device, Game.SignatureKey, async form => await Game.Answer(form));
+    /// <param name="machine">Where the client runs; <see cref="GameServer.OwnProgram"/> for the player at the server's own program.</param>
+    public TestClient Client(string device = "device", string machine = "") =>
+        new(device, Game.SignatureKey, async form => await Game.Answer(form, machine));
 
     public async ValueTask DisposeAsync()
     {

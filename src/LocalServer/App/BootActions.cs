@@ -8,6 +8,7 @@ public static class BootActions
 {
     private const int GoesOnFromCopy = 904;
     private const int BeginsAnew = 905;
+    private const int LacksNewest = 906;
 
     [Action("GameService.getUrl", BeforeSignIn = true)]
     public static void GetUrl(Request request, JsonObject reply)
@@ -31,6 +32,12 @@ public static class BootActions
         var damage = request.Transaction.Shared<DamagedGame>();
         if (damage.File.Length == 0)
             return;
+        if (damage.LacksNewest)
+        {
+            request.Warn(LacksNewest);
+            return;
+        }
+
         if (damage.CopyMade == 0)
         {
             request.Warn(BeginsAnew, damage.File);
@@ -45,7 +52,9 @@ public static class BootActions
     public static void ConfirmWarning(Request request, JsonObject reply)
     {
         request.Json<JsonArray>("warnings");
-        request.Transaction.Shared<DamagedGame>().File = "";
+        // Visitors read the notice too, but the saved game is the host's.
+        if (request.IsFromOwnProgram)
+            request.Transaction.Shared<DamagedGame>().File = "";
     }
 
     /// <summary>The static data and the texts, each only when the client has another version.</summary>

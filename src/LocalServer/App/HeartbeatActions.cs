@@ -3,8 +3,6 @@ namespace LocalServer.App;
 /// <summary>What a client sends by itself while it runs.</summary>
 public static class HeartbeatActions
 {
-    private const int LongestLogLine = 200;
-
     [Action("GameService.updateSeed")]
     public static void UpdateSeed(Request request, JsonObject reply)
     {
@@ -30,12 +28,7 @@ public static class HeartbeatActions
     {
     }
 
-    /// <summary>Only the first line is logged: what follows may quote an answer and with it a token.</summary>
     [Action("GameService.clientError", BeforeSignIn = true)]
-    public static void ClientError(Request request, JsonObject reply)
-    {
-        string line = request.TextOr("msg", "", longest: 10_000).Split('\r', '\n')[0];
-        string type = request.TextOr("type", "", longest: 10).ReplaceLineEndings(" ");
-        request.Server.Options.Log($"A client reports error {type}: {line[..Math.Min(line.Length, LongestLogLine)]}");
-    }
+    public static void ClientError(Request request, JsonObject reply) =>
+        request.Server.ErrorReports.Take(request.TextOr("type", "", longest: 10), request.TextOr("msg", "", longest: 10_000));
 }

@@ -16,6 +16,9 @@ internal sealed class BundleStore : IDisposable
     private readonly string publicKey;
     private readonly ConcurrentDictionary<string, string> fileNames = new();
 
+    /// <summary>Those that are on their way to somebody, by their files' names: many who ask for one share it.</summary>
+    private readonly ConcurrentDictionary<string, WeakReference<byte[]>> lent = new();
+
     /// <param name="folder">None for a store that makes each bundle anew.</param>
     /// <param name="key">Signs the bundles.</param>
     /// <param name="log">Hears of a disk that refuses.</param>
@@ -39,6 +42,19 @@ internal sealed class BundleStore : IDisposable
     public byte[] Get(string path, BundlePlan plan, bool mayKeep)
     {
         string file = $"{path.Replace('/', '~')}.{plan.Hash}";
+        if (lent.TryGetValue(file, out var held) && held.TryGetTarget(out byte[]? shared))
+            return shared;
+        byte[] bundle = ReadOrMake(path, file, plan, mayKeep);
+        foreach (var (name, old) in lent.Where(one => !one.Value.TryGetTarget(out _)))
+            lent.TryRemove(KeyValuePair.Create(name, old));
+        lent[file] = new WeakReference<byte[]>(bundle);
+        return bundle;
+    }
+
+    public void Dispose() => files.Dispose();
+
+    private byte[] ReadOrMake(string path, string file, BundlePlan plan, bool mayKeep)
+    {
         if (fileNames.GetValueOrDefault(path) == file && files.Read(file) is { } kept && IsSound(kept))
             return kept;
 
@@ -47,8 +63,6 @@ internal sealed class BundleStore : IDisposable
             Keep(path, file, made);
         return made;
     }
-
-    public void Dispose() => files.Dispose();
 
     /// <summary>What can't be kept is made anew each time.</summary>
     private static FileKeeper Open(string? folder, Action<string> log)

@@ -100,6 +100,7 @@ public sealed class Spending
         public long Edition { get; set; }
 
         /// <summary>Kept beside the event's points, which are gone when the edition is.</summary>
+        [Amount]
         public long Spent { get; set; }
 
         public SortedSet<int> Claimed { get; set; } = [];

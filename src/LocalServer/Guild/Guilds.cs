@@ -48,7 +48,7 @@ public static class Guilds
     public static GuildRecord Found(Player player, string name)
     {
         var turn = player.Turn;
-        Refusal.Unless(!All(turn).Any(other => other.Name.Equals(name, StringComparison.OrdinalIgnoreCase)), GuildError.NameTaken);
+        Refusal.Unless(!All(turn).Any(other => Alphabet.LooksLike(other.Name, name)), GuildError.NameTaken);
         int id = turn.NewId<GuildRecord>(FirstNewId);
         var guild = turn.Keep(id, new GuildRecord { Id = id, Name = name, Flag = player.Section<Profile>().Flag });
         Enter(player, guild, FeedEvent.Founded).Rank = GuildRank.Leader;

@@ -23,7 +23,7 @@ public sealed class SubscriptionPack
 
     public int ClaimsLeft { get; set; }
 
-    [NotAhead(Wait)]
+    [Ahead(Wait)]
     public long NextClaim { get; set; }
 
     private bool IsActive => ClaimsLeft > 0;

@@ -106,6 +106,7 @@ public sealed class GiftBox
 
         public int Day { get; set; }
 
+        [Ahead(KeptSeconds)]
         public long Until { get; set; }
     }
 }

@@ -15,7 +15,6 @@ public sealed class SpecialGifts
     public int Taken { get; set; }
 
     /// <summary>When the player took the last gift.</summary>
-    [NotAhead]
     public long Since { get; set; }
 
     internal Goods[] Take(Player player)

@@ -22,12 +22,12 @@ public static class AccountActions
         var accounts = request.Server.Accounts;
         var (address, password) = (Address(request), request.Ahead<CheckedPassword>());
         bool isFromPlayer = request.IsFromPlayer;
-        int uid = isFromPlayer ? request.Int("uid") : accounts.Guest(request.Text("mobileId"), request.Language);
+        int uid = isFromPlayer ? request.Int("uid") : accounts.Guest(request.Text("mobileId"), request.Language, request.Machine);
         // A client that missed the answer asks once more.
         if (!accounts.IsProtectedBy(uid, address, password))
         {
             if (!isFromPlayer)
-                uid = accounts.GuestWithoutAddress(request.Text("mobileId"), request.Language);
+                uid = accounts.GuestWithoutAddress(request.Text("mobileId"), request.Language, request.Machine);
             SignInActions.Enter(request, uid);
             accounts.Protect(uid, address, password);
             request.Player.Give(Welcome);
@@ -39,7 +39,7 @@ public static class AccountActions
     [Action("UserService.loginZenfold", BeforeSignIn = true)]
     public static void LogIn(Request request, JsonObject reply)
     {
-        var (key, uid) = request.Server.Accounts.LogIn(Address(request), request.Ahead<CheckedPassword>());
+        var (key, uid) = request.Server.Accounts.LogIn(Address(request), request.Ahead<CheckedPassword>(), Asker(request));
         Answer(reply, key, uid);
     }
 
@@ -69,10 +69,13 @@ public static class AccountActions
 
     [AheadOf("UserService.loginZenfold")]
     public static object CheckPassword(Request request) =>
-        request.Server.Accounts.Try(BookOf(request), Address(request), request.Text("password", Password.Longest));
+        request.Server.Accounts.Try(BookOf(request), Address(request), request.Text("password", Password.Longest), Asker(request));
 
     [AheadOf("UserService.resetAccountPassword")]
-    public static object MakePassword(Request request) => request.Server.Accounts.MakePassword(Address(request));
+    public static object MakePassword(Request request) => request.Server.Accounts.MakePassword(Asker(request));
+
+    private static string Asker(Request request) =>
+        Accounts.AskerOf(BookOf(request), Address(request), request.TextOr("mobileId", ""), request.Machine);
 
     private static AccountBook BookOf(Request request) => request.Transaction.Shared<AccountBook>();
 

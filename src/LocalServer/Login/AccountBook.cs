@@ -14,16 +14,19 @@ internal sealed class AccountBook
     /// <summary>The login that an identity of a platform belongs to.</summary>
     public Dictionary<string, int> Identities { get; set; } = [];
 
-    /// <summary>The login that played last in the server's own program, while nobody else could reach it.</summary>
+    /// <summary>The login of the guest who plays in the server's own program.</summary>
+    public int OwnGuest { get; set; }
+
+    /// <summary>What earlier versions noted of it. It may be somebody who had an account there.</summary>
     public int OwnLogin { get; set; }
 
     /// <summary>The logins of guests who had done nothing yet when the last new one came, the oldest first.</summary>
     public List<int> IdleGuests { get; set; } = [];
 
-    /// <summary>The hour of the last new login, in hours since 1970, and how many were made in it.</summary>
+    /// <summary>The hour of the last new login, in hours since 1970, and how many were made in it, by the machine they came from.</summary>
     public long GuestHour { get; set; }
 
-    public int GuestsOfHour { get; set; }
+    public Dictionary<string, int> GuestsOfMachines { get; set; } = [];
 
     public Account? Find(string address) => Accounts.Values.FirstOrDefault(account => account.Address == address);
 

@@ -12,7 +12,7 @@ public sealed class Accounts
     /// <summary>Whoever makes up devices by the thousand doesn't fill the data folder: guests who did nothing make room for newcomers.</summary>
     internal const int MostIdleGuests = 20;
 
-    /// <summary>Of those for whom nobody makes room.</summary>
+    /// <summary>Of those for whom nobody makes room, from one machine. The server's own program is free.</summary>
     internal const int MostGuestsAnHour = 60;
 
     private static readonly TimeSpan SentPasswordLasts = TimeSpan.FromHours(1);
@@ -33,8 +33,8 @@ public sealed class Accounts
     private AccountBook Book => (server.Turns.Running ?? throw new InvalidOperationException("No turn is running.")).Shared<AccountBook>();
 
     /// <summary>The player of this device's guest, in the realm where they were last. Newcomers go where their language is spoken.</summary>
-    internal int Guest(string deviceId, string language = "") =>
-        Enter(Book.Devices.TryGetValue(Secret.Hash(deviceId), out int login) ? login : NewGuest(deviceId, language));
+    internal int Guest(string deviceId, string language = "", string machine = "") =>
+        Enter(LoginOfDevice(deviceId, machine) is var login and not 0 ? login : NewGuest(deviceId, language, machine));
 
     /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
     public AccountKey OpenGuest(string deviceId, string language = "") => server.Do(_ => OpenAccount(Guest(deviceId, language)));
@@ -42,32 +42,38 @@ public sealed class Accounts
     /// <summary>This player's client has asked for something.</summary>
     internal void Hear(int uid) => present.Add(uid);
 
-    /// <summary>Takes note of who plays in the server's own program. While it listens that may be anybody.</summary>
-    internal void Note(int uid)
+    /// <summary>
+    /// Takes note of whose hero the guest of the server's own program is. Somebody who opens an account there on a visit isn't
+    /// that guest.
+    /// </summary>
+    internal void NoteOwn(int uid, string deviceId)
     {
-        if (server.Address == null)
-            Book.OwnLogin = LoginIdOf(uid);
+        int login = LoginIdOf(uid);
+        string device = Secret.Hash(deviceId);
+        if (login == Book.OwnGuest)
+            Book.Devices.TryAdd(device, login);
+        else if (Book.Devices.GetValueOrDefault(device) == login)
+            Book.OwnGuest = login;
     }
 
-    /// <summary>
-    /// The account of whoever plays in the server's own program, when the keys to it are lost there. None for a server that
-    /// others reach as well.
-    /// </summary>
+    /// <summary>The account of the guest of the server's own program, when the keys to it are lost there.</summary>
     /// <param name="accountId">The account that the program remembers.</param>
     /// <param name="token">Its token.</param>
     public AccountKey? Recover(string accountId, string token) => server.Do<AccountKey?>(_ =>
     {
-        bool isKnown = Book.Accounts.GetValueOrDefault(accountId)?.Accepts(token) == true;
-        // Games of earlier versions have no note of it, but mostly a single login.
-        int own = Book is { OwnLogin: 0, Logins.Count: 1 } ? Book.Logins.Keys.Single() : Book.OwnLogin;
-        return server.Address == null && !isKnown && Book.Logins.ContainsKey(own) ? Open(own) : null;
+        if (Book.Accounts.GetValueOrDefault(accountId)?.Accepts(token) == true)
+            return null;
+        if (Book.OwnGuest == 0)
+            Book.OwnGuest = Book.OwnLogin;
+        return Book.Logins.ContainsKey(Book.OwnGuest) ? Open(Book.OwnGuest) : null;
     });
 
     /// <summary>The player of this device's guest for whom nobody has given an address yet: a new one if need be.</summary>
-    internal int GuestWithoutAddress(string deviceId, string language)
+    internal int GuestWithoutAddress(string deviceId, string language, string machine)
     {
-        bool isFree = Book.Devices.TryGetValue(Secret.Hash(deviceId), out int login) && AccountOf(login).Account.Address.Length == 0;
-        return Enter(isFree ? login : NewGuest(deviceId, language));
+        int login = LoginOfDevice(deviceId, machine);
+        bool isFree = login != 0 && AccountOf(login).Account.Address.Length == 0;
+        return Enter(isFree ? login : NewGuest(deviceId, language, machine));
     }
 
     /// <summary>The player of this account, or a refusal when the token isn't its own.</summary>
@@ -109,22 +115,34 @@ public sealed class Accounts
             : new CheckedPassword(Password.Hash(password), IsRight: false);
 
     /// <summary>Counts a try to open an account, and finds out whether the password is right.</summary>
-    internal CheckedPassword Try(AccountBook book, string address, string password)
+    /// <param name="asker">See <see cref="AskerOf"/>.</param>
+    internal CheckedPassword Try(AccountBook book, string address, string password, string asker)
     {
-        tries.Begin(address);
+        tries.Begin(asker);
         var account = book.Find(address);
         bool isRight = Password.Matches(password, account?.Password);
         string? hash = isRight ? account?.Password : account?.SentPassword;
         return new CheckedPassword(hash, isRight || Password.Matches(password, hash));
     }
 
+    /// <summary>
+    /// Whose tries are counted together, so that nobody uses up another's: those of a device that has played this account, or else of
+    /// a machine.
+    /// </summary>
+    internal static string AskerOf(AccountBook book, string address, string deviceId, string machine)
+    {
+        string device = Secret.Hash(deviceId);
+        bool isKnown = book.Find(address) is { } account && book.Devices.GetValueOrDefault(device) == account.Login;
+        return $"{address} {(isKnown ? device : machine)}";
+    }
+
     /// <summary>Opens an account from any machine.</summary>
-    internal (AccountKey Key, int Uid) LogIn(string address, CheckedPassword password)
+    internal (AccountKey Key, int Uid) LogIn(string address, CheckedPassword password, string asker)
     {
         var account = Find(address);
         bool isSent = account?.SentPasswordEnds > server.Now && password.Opens(account.SentPassword);
         Refusal.Unless(account != null && (isSent || password.Opens(account.Password)), AccountError.WrongLogin);
-        tries.Succeed(address);
+        tries.Succeed(asker);
 
         if (isSent)
             account.Password = account.SentPassword;
@@ -133,9 +151,9 @@ public sealed class Accounts
     }
 
     /// <summary>Counts a try to get a new password, and makes one.</summary>
-    internal NewPassword MakePassword(string address)
+    internal NewPassword MakePassword(string asker)
     {
-        tries.Begin("renew " + address);
+        tries.Begin("renew " + asker);
         string password = Password.New();
         return new NewPassword(password, Password.Hash(password));
     }
@@ -183,23 +201,51 @@ public sealed class Accounts
         login.Realm = realm;
     });
 
-    private int NewGuest(string deviceId, string language = "")
+    /// <summary>
+    /// The login of this device's guest, or 0. The server's own program has one guest, also when its device isn't known any more:
+    /// nobody else could lead to that hero again.
+    /// </summary>
+    private int LoginOfDevice(string deviceId, string machine)
+    {
+        string device = Secret.Hash(deviceId);
+        if (machine == GameServer.OwnProgram && Book.Logins.ContainsKey(Book.OwnGuest))
+            Book.Devices.TryAdd(device, Book.OwnGuest);
+        return Book.Devices.GetValueOrDefault(device);
+    }
+
+    private int NewGuest(string deviceId, string language, string machine)
     {
         Book.IdleGuests.RemoveAll(HasPlayed);
-        int login = Book.IdleGuests.Count < MostIdleGuests ? NewLogin(language) : Vacate(LeastMissed());
+        int login = MakeRoom(machine) is var free and not 0 ? Vacate(free) : NewLogin(language, machine);
         Book.IdleGuests.Add(login);
         Book.Devices[Secret.Hash(deviceId)] = login;
         return login;
     }
 
-    /// <summary>Whether anybody would miss this login: its player has changed something since the first sign-in, or can come back by other keys.</summary>
+    /// <summary>Whether anybody would miss this login: its player has fought, or can come back by other keys.</summary>
     private bool HasPlayed(int login) =>
         Book.Identities.ContainsValue(login) || Book.Accounts.Values.Any(account => account.Login == login && account.Address.Length > 0)
-        || Book.Logins[login].Players.Values.Any(uid => !server.Rows.Of(Owner.OfAnswers(uid)).IsEmpty);
+        || Book.Logins[login].Players.Values.Any(uid => server.Turns.Running!.FindPlayer(uid)?.Section<Progress>().Experience > 0);
 
-    /// <summary>A newcomer may read the story for minutes before they do anything, but their client asks for things from the start.</summary>
-    private int LeastMissed() =>
-        Book.IdleGuests.Where(idle => idle != Book.OwnLogin).OrderBy(idle => Book.Logins[idle].Players.Values.Any(present.Contains)).First();
+    /// <summary>
+    /// The login that a newcomer takes over, or 0 when there is room for one more. A newcomer may read the story for minutes before they
+    /// do anything, but their client asks for things from the start: they make room only when somebody would be shut out.
+    /// </summary>
+    private int MakeRoom(string machine)
+    {
+        var idle = Book.IdleGuests.Where(login => login != Book.OwnGuest);
+        if (!MayBring(machine))
+            return idle.OrderBy(IsPresent).FirstOrDefault();
+        return Book.IdleGuests.Count < MostIdleGuests ? 0 : idle.FirstOrDefault(login => !IsPresent(login));
+    }
+
+    private bool IsPresent(int login) => Book.Logins[login].Players.Values.Any(present.Contains);
+
+    /// <summary>Whether this machine may bring one more newcomer in this hour.</summary>
+    private bool MayBring(string machine) => machine == GameServer.OwnProgram
+        || Book.GuestHour != Hour || Book.GuestsOfMachines.GetValueOrDefault(machine) < MostGuestsAnHour;
+
+    private long Hour => server.Now.ToUnixTimeSeconds() / Calendar.Hour;
 
     /// <summary>Makes the login and its player as good as new.</summary>
     private int Vacate(int login)
@@ -221,12 +267,14 @@ public sealed class Accounts
         return login;
     }
 
-    private int NewLogin(string language)
+    private int NewLogin(string language, string machine)
     {
-        var (hour, second) = Math.DivRem(server.Now.ToUnixTimeSeconds(), Calendar.Hour);
-        (Book.GuestHour, Book.GuestsOfHour) = (hour, hour == Book.GuestHour ? Book.GuestsOfHour + 1 : 1);
-        if (Book.GuestsOfHour > MostGuestsAnHour)
-            throw Refusal.Closed(Calendar.Hour - (int)second);
+        if (!MayBring(machine))
+            throw Refusal.Closed(Calendar.Hour - (int)(server.Now.ToUnixTimeSeconds() % Calendar.Hour));
+        if (Book.GuestHour != Hour)
+            Book.GuestsOfMachines.Clear();
+        Book.GuestHour = Hour;
+        Book.GuestsOfMachines[machine] = Book.GuestsOfMachines.GetValueOrDefault(machine) + 1;
         int login = Book.Logins.Count + 1;
         Book.Logins.Add(login, new AccountBook.Login { Realm = server.Realms.ForNewcomers(language).Id });
         return login;

@@ -14,7 +14,8 @@ public static class RealmActions
                 ["WorldID"] = realm.Id,
                 ["Language"] = realm.Language,
                 ["PlayerName"] = profile?.Name ?? "",
-                ["SecondsSinceLastLogin"] = profile == null ? 0 : request.Player.Now - profile.LastSignIn,
+                // Clients sort by it, and where nobody ever was comes last.
+                ["SecondsSinceLastLogin"] = profile == null ? int.MaxValue : request.Player.Now - profile.LastSignIn,
                 ["WorldStatus"] = (int)realm.Status,
             };
         }));

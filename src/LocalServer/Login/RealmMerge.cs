@@ -1,4 +1,5 @@
 using LocalServer.Guild;
+using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Login;
 
@@ -87,8 +88,8 @@ internal static class RealmMerge
             ["leaderCard"] = cards.Avatar?.ToJson(player.World),
             ["level"] = player.Section<Progress>().Level,
             ["world"] = realm,
-            ["vipExp"] = 0,
-            ["vipLevel"] = 0,
+            ["vipExp"] = player.Section<VipStanding>().Experience,
+            ["vipLevel"] = VipStanding.LevelOf(player),
             ["star7Cnt"] = cards.Cards.Count(c => player.World.Card(c.Id).Star == 7),
             ["gems"] = player.Section<Purse>()[PlayerValue.Gems],
             ["isGuildLeader"] = Guilds.Of(player)?.Leader.Uid == player.Uid ? 1 : 0,

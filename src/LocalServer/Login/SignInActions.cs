@@ -2,7 +2,8 @@ namespace LocalServer.Login;
 
 public static class SignInActions
 {
-    private const int LevelOfAccountOffer = 10;
+    /// <summary>A level that brings little else.</summary>
+    private const int LevelOfAccountOffer = 9;
 
     /// <summary>An account is known by its id and token, a guest by the device.</summary>
     [Action("UserService.signin", BeforeSignIn = true)]
@@ -13,7 +14,7 @@ public static class SignInActions
         Refusal.Unless(hasAccount || request.Has("mobileId"), ErrorCode.Malformed);
         int uid = hasAccount
             ? accounts.Account(request.Text("naid"), request.Text("access_token"))
-            : accounts.Guest(request.Text("mobileId"), request.Language);
+            : accounts.Guest(request.Text("mobileId"), request.Language, request.Machine);
 
         var state = request.Server.Trouble.SignInAs;
         if (state == StartingState.Merging)
@@ -28,7 +29,8 @@ public static class SignInActions
         player.Section<Profile>().LastSignIn = player.Now;
         player.Did(Deed.SignedIn);
 
-        accounts.Note(uid);
+        if (request.IsFromOwnProgram && request.Has("mobileId"))
+            accounts.NoteOwn(uid, request.Text("mobileId"));
 
         // The device's own account: with it the player is known again without being asked.
         var (account, token) = hasAccount ? new AccountKey(request.Text("naid"), request.Text("access_token")) : accounts.OpenAccount(uid);
@@ -42,11 +44,12 @@ public static class SignInActions
         reply["loginToken"] = player.Section<SignInState>().NewToken();
         reply["naid"] = account;
         reply["access_token"] = token;
-        reply["email"] = accounts.AddressOf(uid);
+        string address = accounts.AddressOf(uid);
+        reply["email"] = address;
         reply["chat"] = request.Server.Chat.InfoFor(player);
         reply["showTOS"] = false;
         reply["popUpSignupZenfold"] = false;
-        reply["signupZenfoldRemindLevel"] = LevelOfAccountOffer;
+        reply["signupZenfoldRemindLevel"] = address == "" ? LevelOfAccountOffer : 0;
         reply["fte_350"] = 0;
         reply["feature_toggle"] = new JsonObject();
         reply["track"] = Track(request, player);

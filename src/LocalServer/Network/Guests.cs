@@ -6,9 +6,9 @@ namespace LocalServer.Network;
 
 /// <summary>
 /// The connections that clients hold open. One more than there is room for ends the one that has asked for nothing for the longest
-/// time, among those of the machine that holds most. Clients open a new one with their next request.
+/// time, among those of the machine that holds most; a machine has room for some only. Clients open a new one with their next request.
 /// </summary>
-internal sealed class Guests(int most)
+internal sealed class Guests(int most, int mostOfMachine)
 {
     private readonly Lock held = new();
 
@@ -42,16 +42,20 @@ internal sealed class Guests(int most)
         }
     }
 
+    private static string? MachineOf(ConnectionContext connection) => (connection.RemoteEndPoint as IPEndPoint)?.Address.ToString();
+
     private void Enter(LinkedListNode<ConnectionContext> place)
     {
         ConnectionContext? idle = null;
         lock (held)
         {
-            if (waiting.Count >= most)
-            {
-                idle = waiting.GroupBy(connection => (connection.RemoteEndPoint as IPEndPoint)?.Address).MaxBy(machine => machine.Count())!.First();
+            var own = waiting.Where(connection => MachineOf(connection) == MachineOf(place.Value)).ToList();
+            if (own.Count >= mostOfMachine)
+                idle = own[0];
+            else if (waiting.Count >= most)
+                idle = waiting.GroupBy(MachineOf).MaxBy(machine => machine.Count())!.First();
+            if (idle != null)
                 waiting.Remove(idle);
-            }
 
             waiting.AddLast(place);
         }

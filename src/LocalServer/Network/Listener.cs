@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -14,10 +15,16 @@ namespace LocalServer.Network;
 internal sealed class Listener : IAsyncDisposable
 {
     private const string ContentPath = "/content/";
-    private const int LargestForm = 1 << 20;
+    private const int LargestForm = 1 << 18;
+
+    /// <summary>So much of an answer lies ready for a client that reads slowly or not at all.</summary>
+    private const int Piece = 1 << 15;
 
     /// <summary>A client holds a few at a time.</summary>
     internal const int MostConnections = 500;
+
+    /// <summary>Of one machine.</summary>
+    internal const int MostOfMachine = 100;
 
     /// <summary>Downloads are painted when they are first asked for. So many at a time leave the game in this program its frames.</summary>
     private static readonly SemaphoreSlim painting = new(Math.Max(1, Environment.ProcessorCount / 2));
@@ -37,7 +44,7 @@ internal sealed class Listener : IAsyncDisposable
     public static async Task<Listener> Open(GameServer server, ServerIdentity identity)
     {
         var options = server.Options;
-        var guests = new Guests(MostConnections);
+        var guests = new Guests(MostConnections, MostOfMachine);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
@@ -46,8 +53,12 @@ internal sealed class Listener : IAsyncDisposable
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = LargestForm;
+            kestrel.Limits.MaxRequestBufferSize = Piece;
+            kestrel.Limits.MaxResponseBufferSize = Piece;
             kestrel.Listen(options.Address, options.GamePort, port =>
             {
+                // A connection with many requests at a time would be as good as many connections.
+                port.Protocols = HttpProtocols.Http1;
                 port.Use(guests.Admit);
                 port.UseHttps(identity.Certificate);
             });
@@ -81,7 +92,8 @@ internal sealed class Listener : IAsyncDisposable
     {
         using var body = new MemoryStream();
         await http.Request.Body.CopyToAsync(body, http.RequestAborted).ConfigureAwait(false);
-        if (await server.Answer(body.ToArray()).ConfigureAwait(false) is not { } answer)
+        string machine = http.Connection.RemoteIpAddress?.ToString() ?? "";
+        if (await server.Answer(body.ToArray(), machine).ConfigureAwait(false) is not { } answer)
         {
             http.Abort();
             return;
@@ -123,7 +135,8 @@ internal sealed class Listener : IAsyncDisposable
     private static async Task Send(HttpContext http, byte[] content)
     {
         http.Response.ContentLength = content.Length;
-        await http.Response.Body.WriteAsync(content, http.RequestAborted).ConfigureAwait(false);
+        for (int start = 0; start < content.Length; start += Piece)
+            await http.Response.Body.WriteAsync(content.AsMemory(start, Math.Min(Piece, content.Length - start)), http.RequestAborted).ConfigureAwait(false);
     }
 
     /// <summary>The server lives in another program, whose Ctrl+C and end are not its business.</summary>

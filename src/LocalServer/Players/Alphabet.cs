@@ -12,6 +12,17 @@ internal static class Alphabet
         name.IsNormalized(NormalizationForm.FormKC) && !name.Any(letter => letter is '\u115F' or '\u1160')
         && name.Where(letter => char.IsAsciiLetter(letter) || !char.IsAscii(letter)).Select(Of).Where(alphabet => alphabet != "").Distinct().Count() <= 1;
 
+    /// <summary>Whether two names can be taken for one another: letter case doesn't count, and some letters look like digits.</summary>
+    public static bool LooksLike(string name, string other) =>
+        name.Length == other.Length && name.Zip(other).All(pair => Shape(pair.First) == Shape(pair.Second));
+
+    private static char Shape(char letter) => char.ToLowerInvariant(letter) switch
+    {
+        'i' or 'l' or '\u0131' or '\u01C0' => '1',
+        'o' or '\u03BF' or '\u043E' => '0',
+        var plain => plain,
+    };
+
     private static string Of(char letter) => letter switch
     {
         (>= '\u3040' and < '\uA000') or (>= '\uAC00' and < '\uD7B0') => "",

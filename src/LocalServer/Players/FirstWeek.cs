@@ -11,7 +11,6 @@ public sealed class FirstWeek
     public int DaysDrawn { get; set; }
 
     /// <summary>The last day on which a card was drawn, counted from 1970.</summary>
-    [NotAhead(IsDay = true)]
     public long LastDay { get; set; }
 
     [Action("GameService.drawNewPlayerDailyReward")]

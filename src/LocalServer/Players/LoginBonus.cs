@@ -18,7 +18,6 @@ public sealed class LoginBonus
     public int DaysTaken { get; set; }
 
     /// <summary>The last such day, counted from 1970.</summary>
-    [NotAhead(IsDay = true)]
     public long LastDay { get; set; }
 
     public Goods[] Take(Player player)

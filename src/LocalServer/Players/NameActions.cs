@@ -40,5 +40,5 @@ public static class NameActions
     }
 
     /// <summary>Letters and invitations find players by name. One's own may be written with other capitals.</summary>
-    private static bool IsFree(Player player, string name) => (Faces.Find(player.Turn, name)?.Uid ?? player.Uid) == player.Uid;
+    private static bool IsFree(Player player, string name) => !Faces.All(player.Turn).Any(face => face.Uid != player.Uid && Alphabet.LooksLike(face.Name, name));
 }

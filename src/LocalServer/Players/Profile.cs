@@ -20,10 +20,8 @@ public sealed class Profile
     /// <summary>The realm that the player has left; while it is still their own, no list shows them.</summary>
     public int HasLeft { get; set; }
 
-    [NotAhead]
     public long Joined { get; set; }
 
-    [NotAhead]
     public long LastSignIn { get; set; }
 
     /// <summary>Finished tutorial stages below 100, a bit each.</summary>

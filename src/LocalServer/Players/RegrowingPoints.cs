@@ -10,7 +10,6 @@ public sealed class RegrowingPoints
     public int Limit { get; set; }
 
     /// <summary>The second from which the next point is counted.</summary>
-    [NotAhead]
     public long Since { get; set; }
 
     /// <summary>The part of the limit that a boost has added.</summary>

@@ -6,7 +6,7 @@ public sealed class Standing
     public bool Banned { get; set; }
 
     /// <summary>The second at which a suspension ends.</summary>
-    [NotAhead(Calendar.Hour)]
+    [Ahead(Calendar.Hour)]
     public long SuspendedUntil { get; set; }
 
     [StartsWith(StartingState.Banned)]

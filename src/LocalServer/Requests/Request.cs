@@ -28,6 +28,12 @@ public sealed class Request : Turn
     /// <summary>The language in which the client shows its texts, if the world speaks it.</summary>
     public string Language => form.Language;
 
+    /// <summary>The machine that this came from. On one machine all programs are alike, except the server's own.</summary>
+    internal string Machine => form.Machine;
+
+    /// <summary>Whether the player sits at the server's own program.</summary>
+    internal bool IsFromOwnProgram => form.Machine == GameServer.OwnProgram;
+
     internal bool IsSignedIn => player != null;
 
     /// <summary>Whether the client holds the token of the last sign-in, on screens that are there before one too.</summary>

@@ -20,6 +20,9 @@ internal sealed class SignedForm
     /// </summary>
     public string Unsigned { get; }
 
+    /// <summary>The machine that it came from, see <see cref="GameServer.Answer"/>.</summary>
+    public string Machine { get; private init; } = "";
+
     public string? this[string name] => fields.GetValueOrDefault(name);
 
     public string Language => TextBook.Languages.FirstOrDefault(language => language == this["appLang"], TextBook.English);
@@ -33,7 +36,7 @@ internal sealed class SignedForm
         return form;
     }
 
-    public static SignedForm Read(byte[] body, string key)
+    public static SignedForm Read(byte[] body, string key, string machine)
     {
         string text = Encoding.UTF8.GetString(body);
         int last = text.LastIndexOf(Marker, StringComparison.Ordinal);
@@ -43,7 +46,7 @@ internal sealed class SignedForm
         byte[] given = Encoding.UTF8.GetBytes(text[(last + Marker.Length)..]);
         Refusal.Unless(CryptographicOperations.FixedTimeEquals(expected, given), ErrorCode.WrongSignature);
 
-        var form = new SignedForm(text[..text.IndexOf(Marker, StringComparison.Ordinal)]);
+        var form = new SignedForm(text[..text.IndexOf(Marker, StringComparison.Ordinal)]) { Machine = machine };
         foreach (string pair in form.Unsigned.Split('&', StringSplitOptions.RemoveEmptyEntries))
         {
             int split = pair.IndexOf('=');

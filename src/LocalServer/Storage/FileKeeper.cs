@@ -47,11 +47,22 @@ internal sealed class FileKeeper : IDisposable
         }
     }
 
+    /// <summary>The file's newest content; null when there is none, or none that the disk can read.</summary>
     public byte[]? Read(string name)
     {
         if (waiting.TryGetValue(name, out var content))
             return content();
-        return folder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+        if (folder == null || !File.Exists(PathOf(name)))
+            return null;
+        try
+        {
+            return File.ReadAllBytes(PathOf(name));
+        }
+        catch (IOException)
+        {
+            SetAside(name);
+            return null;
+        }
     }
 
     public IEnumerable<string> Names(string pattern) =>

@@ -14,17 +14,23 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
 {
     private static readonly JsonSerializerOptions Options = new()
     {
-        Converters = { new JsonStringEnumConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NotAheadAttribute.Heed } },
+        Converters = { new JsonStringEnumConverter(), new StoredTime() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { StoredTime.Heed } },
     };
 
     /// <summary>Each with the JSON that needs no storing: what is stored, or what a row begins with.</summary>
     private readonly Dictionary<string, (object Value, byte[] Before)> open = [];
     private readonly HashSet<string> removed = [];
+    private readonly List<Row> putRight = [];
+
+    /// <summary>The rows with times that were put right as they were read. Unless these are stored, they are put right anew each time.</summary>
+    public IReadOnlyList<Row> PutRight => putRight;
 
     public IEnumerable<string> Names => stored.Keys.Union(open.Keys).Where(Has);
 
-    public static T Read<T>(byte[] json) => JsonSerializer.Deserialize<T>(json, Options)!;
+    public static T Read<T>(byte[] json) => (T)Read(json, typeof(T));
+
+    public static object Read(byte[] json, Type type) => JsonSerializer.Deserialize(json, type, Options)!;
 
     public static byte[] Write(object value) => JsonSerializer.SerializeToUtf8Bytes(value, value.GetType(), Options);
 
@@ -35,8 +41,17 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
     {
         if (open.TryGetValue(name, out var row))
             return (T)row.Value;
-        var value = IsStored(name) ? NotAheadAttribute.At(now, () => Read<T>(stored[name])) : begin();
-        open.Add(name, (value, IsStored(name) ? stored[name] : Write(value)));
+        if (!IsStored(name))
+        {
+            var begun = begin();
+            open.Add(name, (begun, Write(begun)));
+            return begun;
+        }
+
+        var value = StoredTime.ReadAt(now, () => Read<T>(stored[name]), out bool isPutRight);
+        if (isPutRight)
+            putRight.Add(new Row(owner, name, Write(value)));
+        open.Add(name, (value, stored[name]));
         return value;
     }
 

@@ -8,6 +8,9 @@ namespace LocalServer.Storage;
 /// </summary>
 internal sealed class SpareCopy : IDisposable
 {
+    private const int UnreadableOnUnix = 5;
+    private const int UnreadableOnWindows = unchecked((int)0x80070017);
+
     private static readonly TimeSpan Pace = TimeSpan.FromMinutes(3);
 
     private readonly string path;
@@ -26,14 +29,18 @@ internal sealed class SpareCopy : IDisposable
     /// <summary>The database has changed.</summary>
     public void FallBehind() => isBehind = true;
 
-    /// <summary>Puts the copy in the place of a database that is gone. Answers when it was made; null when there is none.</summary>
-    public static DateTime? Restore(string database)
+    /// <summary>Sets a damaged database aside and puts the copy in its place. Answers when that was made; null when there is none.</summary>
+    public static DateTimeOffset? Replace(string database, string aside)
     {
+        // The copy stays in its own place until the next one is made. It comes first, for there may be no room for it.
         string copy = PathOf(database), next = database + ".new";
-        if (!Exists(database))
+        bool isThere = Exists(database) && TryCopy(copy, next);
+        if (!File.Exists(database))
+            PrivateFile.Write(database, []);
+        // Not copied, for it may have a sector that can't be read.
+        File.Move(database, aside);
+        if (!isThere)
             return null;
-        // It stays in its own place until the next one is made.
-        File.Copy(copy, next, overwrite: true);
         File.Move(next, database);
         return File.GetLastWriteTimeUtc(copy);
     }
@@ -44,6 +51,19 @@ internal sealed class SpareCopy : IDisposable
     {
         timer.Dispose();
         Renew();
+    }
+
+    private static bool TryCopy(string from, string to)
+    {
+        try
+        {
+            File.Copy(from, to, overwrite: true);
+            return true;
+        }
+        catch (IOException e) when (e.HResult is UnreadableOnUnix or UnreadableOnWindows)
+        {
+            return false;
+        }
     }
 
     private static string PathOf(string database) => database + ".copy";
@@ -71,7 +91,7 @@ internal sealed class SpareCopy : IDisposable
     {
         // Made here for its mode.
         PrivateFile.Write(next, []);
-        using (var source = Database.Connect(path))
+        using (var source = DatabaseFile.Connect(path))
         using (var command = new SqliteCommand("VACUUM INTO $copy", source))
         {
             command.Parameters.AddWithValue("$copy", next);
@@ -79,9 +99,9 @@ internal sealed class SpareCopy : IDisposable
         }
 
         // A fault that came in since the start must not take the sound copy's place.
-        using (var copy = Database.Connect(next))
+        using (var copy = DatabaseFile.Connect(next))
         {
-            if (!Database.IsSound(copy) || !Database.HasRows(copy))
+            if (!DatabaseFile.IsSound(copy) || !DatabaseFile.HasRows(copy))
                 throw new IOException("it is damaged.");
         }
 

@@ -62,6 +62,13 @@ internal sealed class Transaction(GameServer server, long now)
     /// <summary>The rows to store. What is changed after the first call is forgotten, so that describing costs no second look.</summary>
     public List<Row> Seal() => changes ??= Collect();
 
+    /// <summary>What is to be stored beside the sealed rows: describing may have read times that were wrong.</summary>
+    public IEnumerable<Row> PutRight()
+    {
+        List<Row> putRight = [.. sheets.Values.SelectMany(sheet => sheet.PutRight)];
+        return putRight.Count == 0 ? [] : putRight.ExceptBy(Seal().Select(row => (row.Owner, row.Name)), row => (row.Owner, row.Name));
+    }
+
     private List<Row> Collect()
     {
         List<Row> rows = [.. sheets.Values.SelectMany(sheet => sheet.Changes())];

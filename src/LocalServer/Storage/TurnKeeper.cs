@@ -61,7 +61,7 @@ internal sealed class TurnKeeper(GameServer server)
         try
         {
             var result = work(transaction);
-            var rows = transaction.Seal();
+            List<Row> rows = [.. transaction.Seal(), .. transaction.PutRight()];
             server.Rows.Write(rows);
             server.Schedule.Follow(rows);
             transaction.Afterwards.ForEach(afterwards.Enqueue);

@@ -18,7 +18,6 @@ public sealed class CardPrayer
 
     public int Lit { get; set; }
 
-    [NotAhead(IsDay = true)]
     public long FirstDay { get; set; }
 
     /// <summary>The day on which <see cref="Invited"/> were asked.</summary>

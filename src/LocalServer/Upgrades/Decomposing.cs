@@ -20,7 +20,7 @@ public sealed class Decomposing
     public bool WeekCardClaimed { get; set; }
 
     /// <summary>The second from which a card can be extracted again.</summary>
-    [NotAhead(Calendar.Hour)]
+    [Ahead(Calendar.Hour)]
     public long NextExtraction { get; set; }
 
     internal int TimesLeft => TimesADay + AdvertsWatched - Done;

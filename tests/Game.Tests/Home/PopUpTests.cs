@@ -4,7 +4,6 @@ namespace Game.Tests.Home;
 public class PopUpTests : ClientTest
 {
     private const string Rating = "Rate the game";
-    private const string Account = "Create account";
 
     protected override bool HasEvents => true;
 
@@ -26,19 +25,14 @@ public class PopUpTests : ClientTest
     }
 
     [Fact]
-    public void OnAQuestNothingIsAskedAndTheAccountIsOfferedAtHome()
+    public void OnAQuestNothingIsAsked()
     {
         GoHome();
         QuestProxy.Instance!.EnterQuest("0_0_0", QuestType.normal);
         Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_QUESTING);
-        SettingSignUpMediator.remindLevel = PlayerInfoProxy.GetPlayerInfo()!.level;
-        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
         Send(ApplicationFacade.MODULE_APP_RATING);
         Game.Step(2);
-        Assert.DoesNotContain(Game.Texts, text => text is Rating or Account);
-
-        Open(ApplicationFacade.MODULE_HOME);
-        Game.WaitFor(Account);
+        Assert.DoesNotContain(Rating, Game.Texts);
     }
 
     [Fact]

@@ -107,6 +107,19 @@ public class AccountTests : ClientTest
     }
 
     [Fact]
+    public void ALevelBringsTheOfferOfAnAccount()
+    {
+        GoHome();
+        SettingSignUpMediator.remindLevel = PlayerInfoProxy.GetPlayerInfo()!.level + 1;
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
+        Game.Step(1);
+        Assert.DoesNotContain("A gift for you", Game.Texts);
+        SettingSignUpMediator.remindLevel--;
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
+        Game.WaitFor("A gift for you");
+    }
+
+    [Fact]
     public void WhoIsNotAcceptedGetsANewPasswordByLetter()
     {
         Preferences.SetString(PlayerSettingsProxy.NAID, "gone");

@@ -21,9 +21,9 @@ public class RealmTests : ClientTest
     {
         RealmInfo[] realms =
         [
-            new() { WorldID = 5, Language = "en", PlayerName = "" },
+            new() { WorldID = 5, Language = "en", PlayerName = "", SecondsSinceLastLogin = int.MaxValue },
             new() { WorldID = 1, Language = "de", PlayerName = "Brom", SecondsSinceLastLogin = 900 },
-            new() { WorldID = 3, Language = "fr", PlayerName = "" },
+            new() { WorldID = 3, Language = "fr", PlayerName = "", SecondsSinceLastLogin = int.MaxValue },
             new() { WorldID = 4, Language = "de", PlayerName = "Zida", SecondsSinceLastLogin = 50 },
             new() { WorldID = 2, Language = "en", PlayerName = "Brom", SecondsSinceLastLogin = 5 },
         ];

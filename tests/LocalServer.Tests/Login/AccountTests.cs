@@ -11,26 +11,39 @@ public sealed class AccountTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public async Task OnlyTheServersOwnPlayerIsKnownWithoutAKey()
+    public async Task NobodyBecomesTheFriendWhoPlayedOnTheirServer()
+    {
+        await using (var server = new TestServer(folder))
+        {
+            await server.Game.Listen();
+            await server.Client("friend", "friend's machine").SignIn();
+        }
+
+        await using var next = new TestServer(folder);
+        Assert.Null(next.Game.Accounts.Recover("", ""));
+        Assert.True((bool)(await next.Client("host", GameServer.OwnProgram).SignIn())["isNew"]!);
+    }
+
+    [Fact]
+    public async Task TheServersOwnPlayerIsKnownWithoutAKeyWhoeverElsePlays()
     {
         await using var server = new TestServer(folder);
-        Assert.Null(server.Game.Accounts.Recover("", ""));
-        var own = server.Client("home");
+        await server.Game.Listen();
+        var own = server.Client("home", GameServer.OwnProgram);
         var account = await own.SignIn();
-
+        string hero = own.Uid;
+        var friend = await server.Client("friend", "friend's machine").SignIn();
         Assert.Null(server.Game.Accounts.Recover((string)account["naid"]!, (string)account["access_token"]!));
+
+        // The friend opens their account at the host's program, which stays the host's.
+        await own.SignIn(("naid", (string)friend["naid"]!), ("access_token", (string)friend["access_token"]!));
         var key = server.Game.Accounts.Recover((string)account["naid"]!, "lost")!.Value;
         await own.SignIn(("naid", key.AccountId), ("access_token", key.Token));
-        Assert.Equal(account["uid"]!.ToString(), own.Uid);
+        Assert.Equal(hero, own.Uid);
 
-        // A game of an earlier version.
-        server.Game.Do(turn => turn.Transaction.Shared<AccountBook>().OwnLogin = 0);
-        Assert.NotNull(server.Game.Accounts.Recover("", ""));
-
-        // From now on others come as well.
-        await server.Game.Listen();
-        await server.Client("guest").SignIn();
-        Assert.Null(server.Game.Accounts.Recover("", ""));
+        // The device's id is lost with the keys, and whoever goes on as a guest is still the same.
+        Assert.Equal(hero, (await server.Client("home after a loss", GameServer.OwnProgram).SignIn())["uid"]!.ToString());
+        Assert.NotEqual(hero, (await server.Client("another", "friend's machine").SignIn())["uid"]!.ToString());
     }
 
     [Fact]
@@ -107,6 +120,16 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(AccountError.TooManyTries, await LogIn("moths and lamps"));
         server.Clock.Advance(TryLimit.Pause);
         Assert.Equal(0, await LogIn("moths and lamps"));
+
+        // Guesses on another machine keep neither the owner's device out nor a third machine.
+        client = server.Client("stranger", "stranger's machine");
+        for (int i = 0; i < TryLimit.Most; i++)
+            Assert.Equal(AccountError.WrongLogin, await LogIn($"guess {i}"));
+        Assert.Equal(AccountError.TooManyTries, await LogIn("moths and lamps"));
+        client = server.Client("device", "stranger's machine");
+        Assert.Equal(0, await LogIn("moths and lamps"));
+        client = server.Client("new", "owner's new machine");
+        Assert.Equal(0, await LogIn("moths and lamps"));
         Assert.Equal(AccountError.WrongLogin, (int)(await client.Post("UserService.loginZenfold", ("email", "no@body.example"), Tib[1]))["code"]!);
 
         async Task<int> LogIn(string password) => (int)(await client.Post("UserService.loginZenfold", Tib[0], ("password", password)))["code"]!;
@@ -118,7 +141,7 @@ public sealed class AccountTests : IDisposable
         await using var server = new TestServer();
         var (known, protectedOne) = (server.Client("known"), server.Client("protected"));
         await known.SignIn();
-        await known.Post("FlagService.setFlag", ("id", "2"));
+        Fight(server, known);
         await protectedOne.Post("UserService.signupZenfold", Tib);
         var (reader, idle) = (server.Client("reads the story"), server.Client("idle"));
         await reader.SignIn();
@@ -130,6 +153,15 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(ErrorCode.SignInAgain, (int)(await idle.Post("ItemService.getItems"))["code"]!);
         Assert.Equal(0, (int)(await reader.Post("ItemService.getItems"))["code"]!);
         Assert.True((bool)(await idle.SignIn())["isNew"]!);
+
+        // Those who seem to play, but never fight, shut nobody out either.
+        for (int i = 0; i <= Accounts.MostGuestsAnHour; i++)
+        {
+            var madeUp = server.Client($"busy device {i}");
+            Assert.True((bool)(await madeUp.SignIn())["isNew"]!);
+            await madeUp.Post("FlagService.setFlag", ("id", "2"));
+        }
+
         Assert.False((bool)(await server.Client("known").SignIn())["isNew"]!);
         Assert.Equal(0, (int)(await protectedOne.Post("UserService.loginZenfold", Tib))["code"]!);
     }
@@ -142,12 +174,14 @@ public sealed class AccountTests : IDisposable
         {
             var client = server.Client($"device {i}");
             await client.SignIn();
-            await client.Post("FlagService.setFlag", ("id", "2"));
+            Fight(server, client);
         }
 
         Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").SignIn())["code"]!);
         Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").Post("UserService.signupZenfold", Tib))["code"]!);
         Assert.True((bool)(await server.Client("device 0").SignIn())["success"]!);
+        Assert.True((bool)(await server.Client("elsewhere", "another machine").SignIn())["success"]!);
+        Assert.True((bool)(await server.Client("host", GameServer.OwnProgram).SignIn())["success"]!);
         server.Clock.Advance(TimeSpan.FromHours(1));
         Assert.True((bool)(await server.Client("one more").SignIn())["success"]!);
     }
@@ -213,4 +247,7 @@ public sealed class AccountTests : IDisposable
         static Task<JsonObject> Ask(TestClient client, string action, string token) =>
             client.Post("UserService." + action, ("openid", "tib"), ("token", token), ("type", "googleplay"));
     }
+
+    private static void Fight(TestServer server, TestClient client) =>
+        server.Game.Players.Change(client.Number, player => player.Section<Progress>().Experience = 1);
 }

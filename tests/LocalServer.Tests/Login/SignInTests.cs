@@ -1,4 +1,5 @@
 using LocalServer.Login;
+using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Login;
 
@@ -59,11 +60,13 @@ public class SignInTests
         int first = (int)(await client.SignIn())["uid"]!;
         await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
         await client.SignIn();
+        server.Game.Players.Change(first, player => player.Section<VipStanding>().Experience = player.World.VipLevels[2].Experience);
         server.Game.Realms[1].MergesInto = 3;
         server.Game.Realms[2].MergesInto = 3;
 
         var track = (await client.SignIn())["track"]!;
-        Assert.Equal((3, 2), ((int)track["tarWorldId"]!, track["selectPlayers"]!.AsArray().Count));
+        Assert.Equal(3, (int)track["tarWorldId"]!);
+        Assert.Equal([3, 0], track["selectPlayers"]!.AsArray().Select(hero => (int)hero!["vipLevel"]!));
         Assert.Equal(300, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "1")))["gems"]!);
 
         var moved = await client.SignIn();

@@ -57,6 +57,25 @@ public sealed class ListeningTests : IDisposable
     }
 
     [Fact]
+    public async Task WhoAsksForMusicAndDoesNotReadHoldsAPieceOfIt()
+    {
+        const int clients = 40, song = 8 << 20;
+
+        await using var server = new TestServer();
+        server.Game.Content = new Song(new byte[song]);
+        var address = await server.Game.Listen();
+        using var http = Pinned(address.Pin);
+        await http.GetByteArrayAsync(address.Content + "song");
+        long before = GC.GetTotalMemory(forceFullCollection: true);
+        var answers = await Task.WhenAll(Enumerable.Range(0, clients).Select(_ => http.GetAsync(address.Content + "song", HttpCompletionOption.ResponseHeadersRead)));
+
+        // Until the connections are full.
+        await Task.Delay(500);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, clients * song / 4);
+        Array.ForEach(answers, answer => answer.Dispose());
+    }
+
+    [Fact]
     public async Task ACertificateFromAFalseDateIsRenewedWithItsKey()
     {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -103,6 +122,11 @@ public sealed class ListeningTests : IDisposable
                 ((System.Security.Cryptography.X509Certificates.X509Certificate2)certificate!).PublicKey.ExportSubjectPublicKeyInfo())),
         },
     });
+
+    private sealed class Song(byte[] notes) : LocalServer.Network.IContentHandler
+    {
+        public byte[]? Read(string path) => notes;
+    }
 
     private sealed class Shelf : LocalServer.Network.IContentHandler
     {

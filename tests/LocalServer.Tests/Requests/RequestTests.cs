@@ -5,6 +5,22 @@ namespace LocalServer.Tests.Requests;
 public class RequestTests
 {
     [Fact]
+    public async Task ThousandsOfErrorReportsDoNotFillTheTerminal()
+    {
+        List<string> log = [];
+        await using var server = new TestServer(change: options => options with { Log = log.Add });
+        var client = server.Client();
+        for (int i = 0; i < 100; i++)
+            await client.Post("GameService.clientError", ("type", "1"), ("msg", $"fault {i}\nwith a secret"));
+        Assert.InRange(log.Count, 2, 20);
+        Assert.DoesNotContain(log, line => line.Contains("secret"));
+
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        await client.Post("GameService.clientError", ("type", "1"), ("msg", "a new fault"));
+        Assert.EndsWith("a new fault", log[^1]);
+    }
+
+    [Fact]
     public void ASignatureComplementsEverySecondByteAndKeepsTheRegister()
     {
         Assert.Equal(2797509282, FormSignature.Pass(0xFFFFFFFF, "abc"u8));

@@ -87,6 +87,24 @@ public sealed class PostTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task MadeUpPlayersPushOutNoFriendsLetters()
+    {
+        var cid = await Join("Cid");
+        for (int i = 0; i < 3; i++)
+            await Write(ann, "Cid");
+        for (int i = 0; i < Mailbox.MostLetters / 2; i++)
+        {
+            var madeUp = server.Client($"made up {i}");
+            await madeUp.SignIn();
+            Change(madeUp, player => player.Section<Progress>().Experience = 1);
+            await Write(madeUp, "Cid");
+            await Write(madeUp, "Cid");
+        }
+
+        Assert.Equal(3, (await Inbox(cid)).Count(letter => (string)letter!["senderName"]! == "Ann"));
+    }
+
+    [Fact]
     public async Task ACodeIsEnteredOnceAndItsFriendCountsFromTheLevelOn()
     {
         var newcomer = server.Client("new");

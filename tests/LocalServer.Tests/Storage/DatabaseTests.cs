@@ -123,7 +123,6 @@ public sealed class DatabaseTests : IDisposable
     [InlineData(true, false, 904)]
     [InlineData(true, true, 904)]
     [InlineData(false, false, 905)]
-    [InlineData(false, true, 905)]
     public async Task ADamagedGameIsSetAsideAndThePlayerIsToldUntilTheyHaveRead(bool hasCopy, bool isEmpty, int warning)
     {
         await using (var first = new TestServer(folder))
@@ -141,9 +140,10 @@ public sealed class DatabaseTests : IDisposable
         }
 
         await using var server = new TestServer(folder);
-        var client = server.Client();
+        var client = server.Client(machine: GameServer.OwnProgram);
         var notice = (await client.Post("GameService.getTime"))["warnings"]![0]!;
         Assert.Equal((warning, "realm.db.damaged-2"), ((int)notice["code"]!, (string?)notice["args"]![0]));
+        await server.Client("visitor").Post("WarningConfirmService.confirmWarning", ("warnings", "[]"));
         Assert.NotNull((await client.Post("GameService.getTime"))["warnings"]);
         await client.Post("WarningConfirmService.confirmWarning", ("warnings", "[]"));
         Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
@@ -151,6 +151,97 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(!hasCopy, (bool)(await client.SignIn())["isNew"]!);
         Assert.Equal(damaged, File.ReadAllBytes(DatabaseFile + ".damaged-2"));
         Assert.Equal("an earlier one", File.ReadAllText(DatabaseFile + ".damaged-1"));
+    }
+
+    /// <summary>As a first start leaves it that broke off.</summary>
+    [Fact]
+    public async Task AnEmptyFileIsNoLostGame()
+    {
+        File.WriteAllBytes(DatabaseFile, []);
+        await using var server = new TestServer(folder);
+
+        Assert.Null((await server.Client().Post("GameService.getTime"))["warnings"]);
+        Assert.Empty(Directory.GetFiles(folder, "*damaged*"));
+    }
+
+    /// <summary>A file that is there, and fails whoever reads it.</summary>
+    [Theory]
+    [InlineData("/proc/self/mem")]
+    [InlineData("/sys/class/net/lo/speed")]
+    public async Task AFileThatCantBeReadIsSetAsideForItsCopy(string unreadable)
+    {
+        if (!File.Exists(unreadable))
+            return;
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Delete(DatabaseFile);
+        File.CreateSymbolicLink(DatabaseFile, unreadable);
+
+        await using var server = new TestServer(folder);
+        Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
+        Assert.Equal(unreadable, new FileInfo(DatabaseFile + ".damaged-1").LinkTarget);
+    }
+
+    [Theory]
+    [InlineData("content.key")]
+    [InlineData("signature.key")]
+    [InlineData("realm.db.count")]
+    [InlineData("realm.db.copy")]
+    public async Task NoOtherFileThatCantBeReadKeepsThePlayerOut(string name)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Delete(Path.Combine(folder, name));
+        File.CreateSymbolicLink(Path.Combine(folder, name), "/proc/self/mem");
+
+        await using var server = new TestServer(folder);
+        Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
+    }
+
+    /// <summary>The machine stops while the newest actions lie in the log alone, and the log is harmed.</summary>
+    [Theory]
+    [InlineData("gone")]
+    [InlineData("empty")]
+    [InlineData("damaged")]
+    [InlineData("cut off")]
+    public async Task ALogThatLostSomethingIsNoticed(string harm)
+    {
+        string stopped = Path.Combine(folder, "stopped"), log = Path.Combine(stopped, "realm.db-wal");
+        await using (var running = new TestServer(Path.Combine(folder, "running")))
+        {
+            var client = running.Client();
+            await client.SignIn();
+            Directory.CreateDirectory(stopped);
+            // A checkpoint may just have emptied the log.
+            for (int flag = 2; new FileInfo(log) is not { Exists: true, Length: > 0 }; flag++)
+            {
+                await client.Post("FlagService.setFlag", ("id", $"{flag}"));
+                foreach (string file in Directory.GetFiles(Path.Combine(folder, "running"), "realm.db*"))
+                    File.Copy(file, Path.Combine(stopped, Path.GetFileName(file)), overwrite: true);
+            }
+        }
+
+        byte[] content = File.ReadAllBytes(log);
+        if (harm == "gone")
+            File.Delete(log);
+        else if (harm == "damaged")
+            File.WriteAllBytes(log, [.. content.AsSpan(0, content.Length / 2), .. "damage"u8, .. content.AsSpan(content.Length / 2 + 6)]);
+        else
+            File.WriteAllBytes(log, content[..(harm == "empty" ? 0 : content.Length / 2)]);
+
+        await using (var server = new TestServer(stopped))
+            Assert.Equal(906, (int)(await server.Client().Post("GameService.getTime"))["warnings"]![0]!["code"]!);
+    }
+
+    [Fact]
+    public async Task TheLogHoldsNoMoreThanAFewSeconds()
+    {
+        await using var server = new TestServer(folder);
+        await server.Client().SignIn();
+
+        Assert.True(SpinWait.SpinUntil(() => new FileInfo(DatabaseFile + "-wal").Length == 0, TimeSpan.FromSeconds(30)));
     }
 
     [Fact]

@@ -1,4 +1,8 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using LocalServer.Events.Boat;
+using LocalServer.Storage;
 
 namespace LocalServer.Tests.Time;
 
@@ -50,4 +54,64 @@ public sealed class WrongClockTests : IDisposable
 
         int Stamina() => server.Game.Do(turn => turn.Other(uid).Section<Vigour>().Count(turn.Other(uid), PlayerValue.Stamina));
     }
+
+    /// <summary>Nothing is spent, so nothing but looking has read the false time.</summary>
+    [Fact]
+    public async Task StaminaGrowsBackForWhoOnlyLooks()
+    {
+        await using (var wrong = new TestServer(folder))
+        {
+            wrong.Clock.Advance(ahead);
+            var client = wrong.Client();
+            await client.SignIn();
+            wrong.Game.Players.Change(client.Number, player => player.Pay(Goods.Of(PlayerValue.Stamina, 5)));
+        }
+
+        await using var server = new TestServer(folder);
+        var back = server.Client();
+        await back.SignIn();
+        int before = await Stamina();
+        server.Clock.Advance(TimeSpan.FromSeconds(2 * Vigour.SecondsPerStamina));
+        Assert.Equal(before + 2, await Stamina());
+
+        async Task<int> Stamina() => (int)(await back.Post("UserService.loadInfo"))["playerInfo"]!["curAP"]!;
+    }
+
+    /// <summary>Every long number of every class that can be stored is read as if it had been stored at a false date.</summary>
+    [Fact]
+    public void NoStoredTimeLiesFurtherAheadThanItMay()
+    {
+        var now = new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
+        long second = now.ToUnixTimeSeconds(), falseSecond = (now + (10 * ahead)).ToUnixTimeSeconds();
+        var far = new List<string>();
+        int count = 0;
+        foreach (var (type, property) in typeof(Sheet).Assembly.GetTypes().Where(CanBeStored).SelectMany(type => type.GetProperties(), (type, property) => (type, property)))
+        {
+            bool isMap = property.PropertyType.IsGenericType && property.PropertyType.GetGenericArguments() is [_, var value] && value == typeof(long);
+            bool isTime = isMap || property.PropertyType == typeof(long) || property.PropertyType == typeof(long?);
+            if (!isTime || !property.CanWrite || property.IsDefined(typeof(AmountAttribute)))
+                continue;
+
+            string? line = property.GetCustomAttribute<AheadAttribute>()?.Line;
+            long unit = line != null ? Calendar.Line(line).Cycle : property.Name.EndsWith("Day", StringComparison.Ordinal) ? Calendar.Day : 1;
+            var others = type.GetProperties().Where(other => other != property && other.IsDefined(typeof(RequiredMemberAttribute)));
+            var json = new JsonObject(others.Select(other => KeyValuePair.Create(other.Name, (JsonNode?)null)))
+            {
+                [property.Name] = isMap ? new JsonObject { ["1"] = falseSecond } : falseSecond / unit,
+            };
+            object row = StoredTime.ReadAt(second, () => Sheet.Read(Wire.Bytes(json), type), out _);
+            object? read = property.GetValue(row);
+            long time = isMap ? ((IDictionary)read!).Values.Cast<long>().Single() : (long)read!;
+            if (time > (second + (31 * Calendar.Day)) / unit)
+                far.Add($"{type.Name}.{property.Name}");
+            count++;
+        }
+
+        Assert.True(count > 100, $"Only {count} were found.");
+        Assert.Equal(["AgendaEntry.At", "AgendaEntry.Planned", "ArenaCareer.EmberEnd", "MonthlyCard.EndDay", "VipStanding.EndsAt", "WeekCard.EndDay"], far.Order(StringComparer.Ordinal));
+    }
+
+    private static bool CanBeStored(Type type) =>
+        !type.IsAbstract && !type.IsGenericType && !typeof(Delegate).IsAssignableFrom(type)
+        && (type.IsValueType || type.GetConstructor([]) != null || type.GetMethod("<Clone>$") != null);
 }

@@ -78,7 +78,6 @@ public partial class HomePanelMediator
     {
         if (TutorialState.IsOnScreen)
             return;
-        SettingSignUpMediator.Remind();
         if (reply.beginOffer != null)
             SendNotification(ApplicationFacade.CHECK_BEGIGINER_OFFER, reply.beginOffer);
         bool isRewardTaken = reply.loginRewards is { todayGot: not 0 };

@@ -4,10 +4,8 @@ namespace Game.Login.Accounts;
 internal static class RewardRow
 {
     private const float CardZoom = 0.84f;
-    private const float RewardZoom = 1.08f;
-
-    /// <summary>On a card, so that all numbers of the row look alike.</summary>
-    private const float NumberSize = 26;
+    private const float RewardZoom = 1.5f;
+    private const float NumberSize = 40;
 
     public static void Add(ViewObject row, int place, DeckItemVO card, int count, Card template)
     {
@@ -17,7 +15,7 @@ internal static class RewardRow
         cell.SetDecorator(card);
         if (cell.lb_num is { } number)
         {
-            number.Text = CommonReward.Amount(count);
+            number.Text = "x" + Utils.IntToString(count);
             number.LocalScale = new Vector3(NumberSize, NumberSize, 1);
         }
 

@@ -6,9 +6,6 @@ public sealed class SettingSignUpMediator : ModuleMediator
 {
     public const string NAME = "SettingSignUpMediator";
 
-    /// <summary>Remembers whom a level has brought the offer.</summary>
-    private const string Due = "accountOffer.due";
-
     private const float MaskAlpha = 0.6f;
 
     /// <summary>Offer it at the next sign-in.</summary>
@@ -37,10 +34,7 @@ public sealed class SettingSignUpMediator : ModuleMediator
     {
         switch (occasion)
         {
-            case SignUpZenfoldIdCheckType.LEVEL_UP_CHECK:
-                if (PlayerInfoProxy.GetPlayerInfo()?.level == remindLevel)
-                    Preferences.SetString(Due, ApplicationVO.uid ?? "");
-                Remind();
+            case SignUpZenfoldIdCheckType.LEVEL_UP_CHECK when PlayerInfoProxy.GetPlayerInfo()?.level != remindLevel:
                 break;
             case SignUpZenfoldIdCheckType.LOGIN_CHECK when !loginPopUp:
                 GoOnWithBoot();
@@ -49,16 +43,6 @@ public sealed class SettingSignUpMediator : ModuleMediator
                 ShowSignUp(occasion);
                 break;
         }
-    }
-
-    /// <summary>Makes the offer that a level has brought, as soon as there is time for it.</summary>
-    public static void Remind()
-    {
-        if (Preferences.GetString(Due) is not { Length: > 0 } uid || uid != ApplicationVO.uid || !PopUpProxy.Take("account"))
-            return;
-        Preferences.Delete(Due);
-        if (Settings is { isBindZenfoldId: false })
-            ShowSignUp(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
     }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_SETTINGSIGNUP;

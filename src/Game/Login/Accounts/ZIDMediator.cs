@@ -38,7 +38,7 @@ public sealed class ZIDMediator : GameModuleMediator
                 Offer();
                 break;
             case ApplicationFacade.ZID_LOGIN_OK when notification.Body is true:
-                SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.Get("game.restart.ZenfoldIdLoginOK"));
+                SendNotification(ApplicationFacade.RESTART_GAME, "Sucess,You'd Restart Game.");
                 break;
             // The player reads the reason where they asked.
             case ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE when isActive && notification.Body is LoginVO { success: false } reply:

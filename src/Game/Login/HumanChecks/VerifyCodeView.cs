@@ -114,12 +114,7 @@ public sealed class VerifyCodeView : Component
             return;
         }
 
-        Vector3 size = mRemainNums.LocalScale;
-        Tween.Scale(mRemainNums.Object, PulseSize, 1).Ease(Ease.OutQuad).OnDone(() =>
-        {
-            ShowTriesLeft();
-            Tween.Scale(mRemainNums.Object, size, 1);
-        });
+        Tween.Scale(mRemainNums.Object, PulseSize, 1).Ease(Ease.OutQuad).Loops(2, pingPong: true).OnDone(ShowTriesLeft);
     }
 
     /// <summary>Only the first outcome counts.</summary>

@@ -22,12 +22,9 @@ public static class RealmOrder
         return order != 0 ? order : ByRealm(a, b);
     }
 
-    /// <summary>Where the player never was, no time has passed since; those realms come last.</summary>
     public static int ByLastLogin(RealmInfo a, RealmInfo b)
     {
-        int order = RealmSelectionItem.IsInvalidPlayerName(a.PlayerName).CompareTo(RealmSelectionItem.IsInvalidPlayerName(b.PlayerName));
-        if (order == 0)
-            order = a.SecondsSinceLastLogin.CompareTo(b.SecondsSinceLastLogin);
+        int order = a.SecondsSinceLastLogin.CompareTo(b.SecondsSinceLastLogin);
         return order != 0 ? order : ByRealm(a, b);
     }
 }

@@ -29,7 +29,7 @@ public sealed class ServerMigrationItem : Component
         labelVIP.Text = Line(
             "vip.profile.title", hero.vipLevel < 1 ? DataStr.getString("vip.chrome.inactivity") : DataStr.getString("vip.profile.des", hero.vipLevel));
         labelCards.Text = Line("datamigration.window.02", Utils.IntToString(hero.star7Cnt));
-        labelGems.Text = Line("datamigration.window.03", Utils.LongNumber(hero.gems));
+        labelGems.Text = Line("datamigration.window.03", Utils.IntToString(hero.gems));
     }
 
     public void OnClick() => view?.OnClickItem(this);

@@ -17,9 +17,11 @@ public class MigrationProxy() : BaseProxy(MigrationMediator.MODULE)
         Dictionary<string, string?> form = About(offer, "MigrationService.apply");
         if (saveList != null)
             form["saveList"] = Json.Write(saveList);
-        Post<BaseVO>(form, _ => ConfirmationExtension.GetConfirmationVOWithOneButton("teamLeague.button.enrolled")
-            .SetConfirmCallBack((bool _) => SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME))
-            .ShowConfirmView());
+        Post<BaseVO>(form, _ =>
+        {
+            ConfirmationExtension.Tell("teamLeague.button.enrolled");
+            SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
+        });
     }
 
     public void Delete(MigrationItemVO offer) => Post<BaseVO>(About(offer, "MigrationService.delete"), _ =>

@@ -13,9 +13,6 @@ public class MigrationSeasonSelectView : Component
     public ServerMigrationView_New detailView = null!;
     public MultiCardSelectView cardView = null!;
 
-    /// <summary>Tell which of the two kinds the player has applied for.</summary>
-    public ViewObject[] appliedMarks = [];
-
     private MigrationVO info = new();
 
     /// <summary>The offer shown.</summary>
@@ -70,10 +67,5 @@ public class MigrationSeasonSelectView : Component
 
     private void OnSeasonS_Click() => ShowDetailView(MigrationItemVO.TYPE_S);
 
-    private void OnCloseClick()
-    {
-        for (int i = 0; i < appliedMarks.Length; i++)
-            appliedMarks[i].Active = info.targets.Any(offer => offer.type == i + 1 && offer.AlreadyApplied());
-        Show(go_SelectView);
-    }
+    private void OnCloseClick() => Show(go_SelectView);
 }

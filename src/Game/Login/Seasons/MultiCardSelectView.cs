@@ -19,7 +19,7 @@ public class MultiCardSelectView : SellCardView
         MaxCardsLimit = limit;
         storage.maxContent = limit < 1 ? UsualLimit : limit;
         ResetData();
-        setCardList(cards, bestFirst: true);
+        setCardList(cards);
     }
 
     public override void HandleSell() => SelectedCards?.Invoke([.. storage.GetDeckItemGidList()]);

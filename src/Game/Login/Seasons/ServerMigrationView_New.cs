@@ -12,10 +12,6 @@ public class ServerMigrationView_New : Component
         bool isWhole = offer.type == MigrationItemVO.TYPE_X;
         title.Text = DataStr.getString("migration.detail", DataStr.getString(isWhole ? "migration.whole.title" : "migration.afresh.title"), offer.target);
         countDown.CountDownSecond = offer.countDown;
-        dataForm.CreateFrom(NameAreasOnce(isWhole ? MigrationTable.config_type_x : MigrationTable.config_type_s), MigrationTable.Columns);
+        dataForm.CreateFrom(isWhole ? MigrationTable.config_type_x : MigrationTable.config_type_s, MigrationTable.Columns);
     }
-
-    /// <summary>The first column names an area only where it begins.</summary>
-    private static string?[] NameAreasOnce(string?[] texts) =>
-        [.. texts.Select((text, i) => i % MigrationTable.Columns == 0 && i > 0 && text == texts[i - MigrationTable.Columns] ? null : text)];
 }

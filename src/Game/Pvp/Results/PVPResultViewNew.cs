@@ -12,8 +12,8 @@ public class PVPResultViewNew : Component
     private const float ItemStays = 2;
     private const float BehindTransition = 1;
 
-    private static readonly Layout arena = new(Rows: 4, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
-    private static readonly Layout castle = new(Rows: 2, Spacing: 120, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
+    private static readonly Layout arena = new(Rows: 4, Top: 180, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
+    private static readonly Layout castle = new(Rows: 2, Top: 95, Spacing: 120, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
 
     public ResultHeading heading = null!;
     public PvpResultItem itemPrefab = null!;
@@ -55,6 +55,7 @@ public class PVPResultViewNew : Component
         while (mList.Count < arena.Rows)
             mList.Add(itemPrefab.Copy(itemRoot));
 
+        itemRoot.LocalPosition = itemRoot.LocalPosition with { Y = layout.Top };
         List<ResultRowVO> rows = record.thirdResult!;
         int shown = Math.Min(layout.Rows, rows.Count);
         for (int row = 0; row < mList.Count; row++)
@@ -103,5 +104,5 @@ public class PVPResultViewNew : Component
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    private sealed record Layout(int Rows, float Spacing, string Title, string Total, string Icon);
+    private sealed record Layout(int Rows, float Top, float Spacing, string Title, string Total, string Icon);
 }

@@ -22,6 +22,8 @@ public class WarningDialogMediator : Mediator
     /// <summary>The record on screen, or the last one.</summary>
     public ConfirmationVO? data { get; private set; }
 
+    public bool IsOpen => view.Object.Active;
+
     public override IList<string> ListNotificationInterests() => [ApplicationFacade.SHOW_WARNING];
 
     public override void HandleNotification(INotification notification)

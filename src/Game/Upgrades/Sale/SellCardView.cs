@@ -20,10 +20,10 @@ public class SellCardView : WorkshopView
     public void ResetData() => storage.ClearSlots();
 
     /// <summary>The fewest stars come first.</summary>
-    public void setCardList(List<DeckItemVO> cards, bool bestFirst = false)
+    public void setCardList(List<DeckItemVO> cards)
     {
         picker.SetPageContents(cards, 0, UICardPage.ResetRareType.Reset);
-        picker.ReSort("star", bestFirst, toTheFirst: true);
+        picker.ReSort("star", desc1: false, toTheFirst: true);
     }
 
     public void DeleteSoldCards() => picker.RemoveMarkedCards();

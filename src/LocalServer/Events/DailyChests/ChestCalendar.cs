@@ -20,7 +20,6 @@ public sealed class ChestCalendar
     /// <summary>The days of the edition, from 1.</summary>
     public SortedSet<int> Opened { get; set; } = [];
 
-    [NotAhead(IsDay = true)]
     public long LastFreeDay { get; set; }
 
     /// <summary>It takes no "testOffset": which day it is, only the server's clock says.</summary>

@@ -10,7 +10,6 @@ public sealed class ForestTrip
 
     public string Forest { get; set; } = "";
 
-    [NotAhead]
     public long Started { get; set; }
 
     public List<Goods> Finds { get; set; } = [];

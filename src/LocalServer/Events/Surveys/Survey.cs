@@ -20,7 +20,6 @@ public sealed class Survey
     };
 
     /// <summary>The day of the last sign-in; 0 before the first.</summary>
-    [NotAhead(IsDay = true)]
     public long LastDay { get; set; }
 
     public bool WasOffered { get; set; }

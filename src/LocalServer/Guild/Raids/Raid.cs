@@ -16,11 +16,10 @@ public sealed class Raid
     public List<Raider> Raiders { get; set; } = [];
 
     /// <summary>0 while it runs.</summary>
-    [NotAhead]
     public long EndedAt { get; set; }
 
     /// <summary>The rolling ends and the loot is handed out at this second.</summary>
-    [NotAhead(GuildRaids.RollSeconds)]
+    [Ahead(GuildRaids.RollSeconds)]
     public long PaysAt { get; set; }
 
     [JsonIgnore]

@@ -8,11 +8,10 @@ public sealed class Battleground
     public int Id { get; set; }
 
     /// <summary>Unix seconds.</summary>
-    [NotAhead]
     public long Start { get; set; }
 
     /// <summary>An hour after the start, or when a base was razed.</summary>
-    [NotAhead(Seconds)]
+    [Ahead(Seconds)]
     public long End { get; set; }
 
     /// <summary>The minutes in which the inhabitants have made their moves.</summary>

@@ -19,11 +19,10 @@ public sealed class WarDiary
     public int BattleId { get; set; }
 
     /// <summary>When that battle began and when it ends or ended, in Unix seconds.</summary>
-    [NotAhead]
     public long Start { get; set; }
 
     /// <inheritdoc cref="Start"/>
-    [NotAhead(Battleground.Seconds)]
+    [Ahead(Battleground.Seconds)]
     public long End { get; set; }
 
     /// <summary>Without a choice it is the hour in which the first real member joined.</summary>

@@ -7,7 +7,7 @@ namespace LocalServer.GuildWar.Buildings;
 public static class LeagueEnrolment
 {
     private const string Matching = "leaguewar.match";
-    private const int TimesOffered = 4;
+    internal const int TimesOffered = 4;
     private const int FirstOwnBuilding = 1, FirstRivalBuilding = 11;
 
     /// <summary>A time's id is its edition. The guild's first war is the one chosen, and it stays enrolled for those after it.</summary>

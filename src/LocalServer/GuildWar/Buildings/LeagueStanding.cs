@@ -24,6 +24,7 @@ public sealed class LeagueStanding
     public int LastFeats { get; set; }
 
     /// <summary>It takes part in this edition and all that follow; null before its first enrolment.</summary>
+    [Ahead(1 + LeagueEnrolment.TimesOffered, Line = LeagueWar.Line)]
     public long? EnrolledFrom { get; set; }
 
     /// <summary>Its latest war.</summary>

@@ -15,9 +15,11 @@ public sealed class ArenaCareer
     public Dictionary<int, ArenaRun> Runs { get; set; } = [];
 
     /// <summary>The second at which the might pool is full again.</summary>
+    [Ahead((long)PoolSize * SecondsPerMight)]
     public long PoolFull { get; set; }
 
     /// <summary>Until this second a streak brings a bonus.</summary>
+    [Ahead]
     public long EmberEnd { get; set; }
 
     [ItemUse("Streak")]

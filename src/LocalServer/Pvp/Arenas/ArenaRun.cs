@@ -20,7 +20,6 @@ public sealed class ArenaRun
     public List<Rival> Rivals { get; set; } = [];
 
     /// <summary>When the rivals were drawn.</summary>
-    [NotAhead]
     public long Drawn { get; set; }
 
     /// <summary>The day of the last battle, and the battles of that day.</summary>

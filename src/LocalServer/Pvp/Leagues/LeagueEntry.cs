@@ -20,7 +20,7 @@ public sealed class LeagueEntry
     public int Streak { get; set; }
     public long Day { get; set; }
     public int BattlesOfDay { get; set; }
-    [NotAhead(RestAfterDefeat)]
+    [Ahead(RestAfterDefeat)]
     public long RestsUntil { get; set; }
 
     public int BattlesLeft(long today) => Day == today ? BattlesADay - BattlesOfDay : BattlesADay;

@@ -96,7 +96,7 @@ public sealed class Team
         public int PaidUpTo { get; set; }
 
         public int Streak { get; set; }
-        [NotAhead(Calendar.Hour)]
+        [Ahead(Calendar.Hour)]
         public long FreeRefreshAt { get; set; }
 
         public int SoFar(int count, double progress) => Uid < Player.FirstUid ? (int)(count * progress) : count;

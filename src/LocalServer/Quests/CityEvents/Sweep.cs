@@ -14,6 +14,7 @@ public sealed class Sweep
 
     public long Start { get; set; }
 
+    [Ahead(7 * Calendar.Day)]
     public long End { get; set; }
 
     /// <summary>Of a completed sweep, what it has gathered.</summary>
@@ -24,7 +25,7 @@ public sealed class Sweep
 
     public int SecondsLeft(long now) => State == Stage.Sweeping ? (int)Math.Clamp(End - now, 0, End - Start) : 0;
 
-    public SweepHaul GatheredAt(long now) => State == Stage.Sweeping ? Haul.Share(Math.Clamp(now, Start, End) - Start, End - Start) : Haul;
+    public SweepHaul GatheredAt(long now) => State == Stage.Sweeping && Start < End ? Haul.Share(Math.Clamp(now, Start, End) - Start, End - Start) : Haul;
 
     /// <summary>Books the score, and gives back the share of the price for which no time has passed. The cards wait to be collected.</summary>
     public void Complete(Player player)

@@ -14,7 +14,6 @@ public sealed class Exploration
 
     public int Seconds { get; set; }
 
-    [NotAhead]
     public long Start { get; set; }
 
     public required Side Side { get; set; }

@@ -15,7 +15,6 @@ public sealed class BackRoom
     private static readonly Dictionary<int, DataRow> Lines =
         DataRow.Read(DataFiles.PathOf("Shop", "gambling.table")).ToDictionary(line => line.Number("id"));
 
-    [NotAhead]
     public long Renewed { get; set; }
 
     /// <summary>The lines of the table by offer. No id comes twice, so an outdated list buys nothing.</summary>

@@ -20,7 +20,6 @@ public sealed class SubscriptionChest
     public int Id { get; set; } = 1;
 
     /// <summary>The running chest's first day, counted from 1970; null while none runs.</summary>
-    [NotAhead(IsDay = true)]
     public long? FirstDay { get; set; }
 
     /// <summary>For each day that the player knows of, whether they fetched its reward.</summary>

@@ -27,10 +27,10 @@ public sealed class Assault
     /// <summary>The real players who have fought in it.</summary>
     public List<int> Attackers { get; set; } = [];
 
-    [NotAhead(Calendar.Day)]
+    [Ahead(Calendar.Day)]
     public long NextBlow { get; set; }
 
-    [NotAhead(Calendar.Day)]
+    [Ahead(Calendar.Day)]
     public long NextMending { get; set; }
 
     public void BeatGuard()

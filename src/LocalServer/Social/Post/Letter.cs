@@ -20,6 +20,9 @@ public sealed class Letter
     /// <summary>Unix seconds.</summary>
     public long Sent { get; set; }
 
+    /// <summary>Its sender had just begun to play, as somebody does who makes up a player for each letter.</summary>
+    public bool IsFromNewcomer { get; set; }
+
     /// <summary>It can't be answered, and its sender can't be blocked.</summary>
     public bool IsPublic { get; set; }
 

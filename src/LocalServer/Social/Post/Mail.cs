@@ -3,6 +3,8 @@ namespace LocalServer.Social.Post;
 /// <summary>How the realm reaches a player who may be away.</summary>
 public static class Mail
 {
+    private const int LevelOfAcquaintance = 5;
+
     /// <summary>Sends goods as an attachment, which waits until it is claimed.</summary>
     /// <param name="source">Why they come: the text is "attachment.source." + source.</param>
     public static void Send(Player to, string source, params IEnumerable<Goods> goods) => SendPrize(to, source, rank: 0, goods);
@@ -44,6 +46,7 @@ public static class Mail
             Title = title,
             Body = body,
             Sent = to.Now,
+            IsFromNewcomer = from.Section<Progress>().Level < LevelOfAcquaintance,
         };
         to.Section<Mailbox>().Add(letter);
         return letter;

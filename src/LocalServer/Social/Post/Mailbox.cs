@@ -10,6 +10,9 @@ public sealed class Mailbox
     public const int MostNotices = 50;
     public const int MostAttachments = 100;
 
+    /// <summary>They pay together, or made-up players with a letter each would push out a friend's.</summary>
+    private const int Newcomers = -1;
+
     public List<Letter> Letters { get; set; } = [];
 
     public List<Notice> Notices { get; set; } = [];
@@ -78,7 +81,7 @@ public sealed class Mailbox
         letter.Id = NextId++;
         Letters.Add(letter);
         if (Letters.Count > MostLetters)
-            Letters.Remove(OldestOfMost(Letters, letter => letter.SenderUid));
+            Letters.Remove(OldestOfMost([.. OfMost(Letters, letter => letter.IsFromNewcomer ? Newcomers : letter.SenderUid)], letter => letter.SenderUid));
     }
 
     internal void Add(Notice notice)
@@ -105,5 +108,7 @@ public sealed class Mailbox
     }
 
     /// <summary>Of a full box the sender of most pays for one more: whoever writes a hundred letters pushes out their own.</summary>
-    private static T OldestOfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) => mails.GroupBy(senderOf).MaxBy(ofSender => ofSender.Count())!.First();
+    private static T OldestOfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) => OfMost(mails, senderOf).First();
+
+    private static IEnumerable<T> OfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) => mails.GroupBy(senderOf).MaxBy(ofSender => ofSender.Count())!;
 }

@@ -12,6 +12,7 @@ public sealed class VipStanding
     public int Experience { get; set; }
 
     /// <summary>The first second without VIP time.</summary>
+    [Ahead]
     public long EndsAt { get; set; }
 
     /// <summary>What VIP adds to the room for cards at present.</summary>

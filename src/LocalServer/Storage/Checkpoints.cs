@@ -1,0 +1,60 @@
+using Microsoft.Data.Sqlite;
+
+namespace LocalServer.Storage;
+
+/// <summary>Writes the log into the database every few seconds, so that hardly anything is lost with a damaged log.</summary>
+internal sealed class Checkpoints : IDisposable
+{
+    private static readonly TimeSpan Pace = TimeSpan.FromSeconds(3);
+
+    private readonly string path;
+    private readonly Action<string> log;
+    private readonly Lock making = new();
+    private readonly Timer timer;
+    private volatile bool isBehind;
+
+    /// <summary>The disk has refused the last one, so its next refusals are no news.</summary>
+    private bool isRefused;
+
+    public Checkpoints(string database, Action<string> log)
+    {
+        path = database;
+        this.log = log;
+        timer = new Timer(_ => Make(), null, Pace, Pace);
+    }
+
+    /// <summary>The log has grown.</summary>
+    public void FallBehind() => isBehind = true;
+
+    public void Dispose()
+    {
+        timer.Dispose();
+        lock (making)
+            isBehind = false;
+    }
+
+    private void Make()
+    {
+        lock (making)
+        {
+            if (!isBehind)
+                return;
+            isBehind = false;
+            try
+            {
+                using var connection = DatabaseFile.Connect(path);
+                // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.
+                DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
+                isBehind |= DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)") is not 0L;
+                isRefused = false;
+            }
+            catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+            {
+                isBehind = true;
+                if (!isRefused)
+                    log($"The saved game's log could not be written into it, and is tried again: {e.Message}");
+                isRefused = true;
+            }
+        }
+    }
+}

@@ -1,0 +1,138 @@
+using System.Text.Json;
+using System.Text.Unicode;
+using Microsoft.Data.Sqlite;
+using SQLitePCL;
+using static System.FormattableString;
+
+namespace LocalServer.Storage;
+
+/// <summary>Opens the database's file, and puts something sound in its place when it is damaged.</summary>
+internal static class DatabaseFile
+{
+    private const int Corrupt = 11;
+    private const int NotADatabase = 26;
+    private const int ReadFailed = 266;
+    private const int ReadFellShort = 522;
+    private const int DiskCorrupt = 8458;
+
+    /// <summary>The newest transactions lie in it until the next checkpoint.</summary>
+    private const string Log = "-wal";
+
+    private const string IndexOfLog = "-shm";
+
+    /// <summary>Opens the file or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
+    public static (SqliteConnection Connection, DamagedGame? Damaged) Open(string path)
+    {
+        bool isLost = IsLost(path);
+        if (!isLost && OpenIfSound(path) is { } sound)
+            return (sound, null);
+
+        string aside = Enumerable.Range(1, int.MaxValue).Select(n => Invariant($"{path}.damaged-{n}"))
+            .First(name => !File.Exists(name) && !File.Exists(name + Log));
+        if (File.Exists(path + Log))
+        {
+            File.Move(path + Log, aside + Log);
+            File.Delete(path + IndexOfLog);
+            // Perhaps it is the log alone that can't be read.
+            if (!isLost && OpenIfSound(path) is { } older)
+                return (older, new DamagedGame { File = Path.GetFileName(aside + Log), LacksNewest = true });
+        }
+
+        var made = SpareCopy.Replace(path, aside);
+        var connection = OpenIfSound(path);
+        if (connection == null)
+        {
+            File.Move(path, aside + ".copy");
+            connection = Connect(path);
+            made = null;
+        }
+
+        return (connection, new DamagedGame { File = Path.GetFileName(aside), CopyMade = made?.ToUnixTimeSeconds() ?? 0 });
+    }
+
+    public static SqliteConnection Connect(string path)
+    {
+        // Made here for its mode, which the log takes over.
+        if (!File.Exists(path))
+            PrivateFile.Write(path, []);
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.Open();
+        return connection;
+    }
+
+    /// <summary>Whether the file holds together and every row can be read: a damaged sector may lie within a row.</summary>
+    public static bool IsSound(SqliteConnection connection)
+    {
+        try
+        {
+            if (Execute(connection, "PRAGMA integrity_check(1)") is not "ok")
+                return false;
+            if (Execute(connection, "SELECT name FROM sqlite_schema WHERE name = 'rows'") == null)
+                return true;
+            using var command = new SqliteCommand("SELECT json FROM rows", connection);
+            using var rows = command.ExecuteReader();
+            while (rows.Read())
+            {
+                if (!IsJson(rows.GetFieldValue<byte[]>(0)))
+                    return false;
+            }
+
+            return true;
+        }
+        catch (SqliteException e) when (TellsOfDamage(e))
+        {
+            return false;
+        }
+    }
+
+    public static bool HasRows(SqliteConnection connection) => Execute(connection, "SELECT 1 FROM rows LIMIT 1") != null;
+
+    public static object? Execute(SqliteConnection connection, string sql, SqliteTransaction? transaction = null)
+    {
+        using var command = new SqliteCommand(sql, connection, transaction);
+        return command.ExecuteScalar();
+    }
+
+    private static bool IsJson(byte[] text)
+    {
+        try
+        {
+            var reader = new Utf8JsonReader(text);
+            while (reader.Read())
+            {
+            }
+
+            return Utf8.IsValid(text);
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The file is empty or gone, though there is a copy of it. A first start has none, also when it was broken off.</summary>
+    private static bool IsLost(string path) => SpareCopy.Exists(path) && new FileInfo(path) is not { Exists: true, Length: > 0 };
+
+    private static bool TellsOfDamage(SqliteException e) =>
+        e.SqliteErrorCode is Corrupt or NotADatabase || e.SqliteExtendedErrorCode is ReadFailed or ReadFellShort or DiskCorrupt;
+
+    private static SqliteConnection? OpenIfSound(string path)
+    {
+        SqliteConnection connection;
+        try
+        {
+            connection = Connect(path);
+        }
+        catch (SqliteException e) when (TellsOfDamage(e))
+        {
+            return null;
+        }
+
+        if (IsSound(connection))
+            return connection;
+        // Closing would write the log into the damaged file.
+        raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
+        connection.Dispose();
+        return null;
+    }
+}
