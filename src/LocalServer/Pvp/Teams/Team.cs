@@ -11,7 +11,7 @@ public sealed class Team
     private const int BattlesOfInhabitant = 4;
 
     /// <summary>What the strongest inhabitants win of them, and the points that one of their victories brings.</summary>
-    private const int MostWins = 3, PointsForWin = 2;
+    private const int MostWins = 4, PointsForWin = 2;
 
     public string Name { get; set; } = "";
 
