@@ -71,11 +71,17 @@ public sealed class WorkshopStops
     [Stop("evolve")]
     private static void Evolve(Visit visit) => visit.Menu("upgrade").Tap("Evolve").See<CardEvolveView>();
 
-    [Stop("evolve.pair")]
-    private static void Pair(Visit visit)
+    [Stop("evolve.second")]
+    private static void FirstOfAPair(Visit visit)
     {
         Evolve(visit);
         Drop(visit, card => card.level < card.maxLevel);
+    }
+
+    [Stop("evolve.pair")]
+    private static void Pair(Visit visit)
+    {
+        FirstOfAPair(visit);
         Drop(visit);
     }
 
