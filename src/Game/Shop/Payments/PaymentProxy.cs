@@ -26,9 +26,6 @@ public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
     /// <summary>Whether a paid purchase can be checked: somebody is signed in, and the tutorial doesn't answer in the server's place.</summary>
     public bool CanDeliver => isBootOver && !TutorialState.AnswersForServer;
 
-    /// <summary>The games whose tickets are used up, and whose price in gems the player has agreed to.</summary>
-    public HashSet<string> PaidGames { get; } = [];
-
     /// <summary>Opens the gem shop with a row selected; see <see cref="focusId"/>.</summary>
     public static void OpenShopAt(string row)
     {
