@@ -1,4 +1,5 @@
 using LocalServer.Players;
+using LocalServer.Upgrades;
 
 namespace Tour.Upgrades;
 
@@ -187,6 +188,11 @@ public sealed class WorkshopStops
         Fuse(visit);
         visit.Tap("FuseButton").See<FuseItemResultView>();
     }
+
+    [Stop("decompose.over")]
+    private static void NoTimesLeft(Visit visit) => visit
+        .Given(player => (player.Section<Decomposing>().Day, player.Section<Decomposing>().Done) = (player.Today, 3))
+        .Menu("upgrade").Tap("Decompose").WaitFor(() => visit.Find<CardDecomposeView>().countdown.Object.Shown);
 
     [Stop("decompose")]
     private static void Decompose(Visit visit)

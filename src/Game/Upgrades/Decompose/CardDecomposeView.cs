@@ -17,6 +17,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     public OTA_Texture otaBg = null!;
 
     public Label objTipInfo = null!;
+    public OTA_Texture otaDecomposeIcon = null!;
     public PictureButton buttonDecompose = null!;
     public PictureButton buttonExtract = null!;
     public ViewObject objDecomposeInfo = null!;
@@ -60,6 +61,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         SetTimes(vo.sacrifice);
         rewardAnimation.Active = false;
         otaBg.SetMiscRes("bg_decomposition", poolID: AssetPoolId.GVG_OTHERS);
+        otaDecomposeIcon.SetMiscRes("achie_icon_2001");
         Array.ForEach(stoneIcons, icon => icon.ShowItem(SummonStone));
         shardIcon.ShowItem(CardShard);
         ShowStones();
