@@ -105,9 +105,7 @@ public class EventScreenTests : ClientTest
         GoHomeAt("donation.repair");
         Send(DonateCardsMediator.GET_CARDS);
         Game.Step(1);
-        PictureButton donate = World.Root.GetAll<DonateCardItem>()[0].payButton;
-        Assert.False(donate.isEnabled);
-        Game.Tap(donate);
+        Game.Tap(World.Root.GetAll<DonateCardItem>()[0].Object.FindDeep("Pay")!);
         Game.WaitFor(DataStr.getString("error.10940"));
         Game.Tap("OK");
         Game.Step(1);

@@ -6,9 +6,6 @@ public class ChristmasView : FestivalBoardView
 {
     private const float GaugeSpeed = 2;
 
-    /// <summary>In a narrower window the figure at the right would stand behind the buttons.</summary>
-    private const float WidthWithFigure = 1200;
-
     public OTA_Texture backgroundRight = null!;
     public OTA_Texture backgroundBottom = null!;
     public List<ItemIcon> textureItems = [];
@@ -32,8 +29,7 @@ public class ChristmasView : FestivalBoardView
         sliderBurn.Value = ShareOf(info);
         labelFlipItems.Text = PriceText(info.itemCost);
         labelRefreshItems.Text = PriceText(info.refreshItemCost);
-        if (Screen.Width >= WidthWithFigure)
-            FestivalProxy.ShowArt(backgroundRight, "festival_bg_right_");
+        FestivalProxy.ShowArt(backgroundRight, "festival_bg_right_");
         FestivalProxy.ShowArt(backgroundBottom, "festival_bg_bottom_");
         textureItems.ForEach(icon => icon.ShowItem(info.costItemId));
     }
@@ -81,7 +77,6 @@ public class ChristmasView : FestivalBoardView
             return;
 
         sliderBurn.Value = float.Lerp(sliderBurn.Value, ShareOf(mInfo), Math.Min(1, GaugeSpeed * Clock.FrameTime));
-        effectBurn.Scale(mInfo.curBurnState ? 1 : 0, lerp: true);
         if (mInfo is not { curBurnState: true, burnLock: false, BurnValue: <= 0 })
             return;
         mInfo.SetBurn(false, 0);

@@ -21,7 +21,6 @@ public class MagicForestExploreView : BaseView
 
     public void ShowTotalRewardsView(List<BaseItemVO> finds)
     {
-        ShowFinds(finds);
         m_totalRewardsView.ConfirmHandler = m_totalRewardsView.CloseView;
         m_totalRewardsView.SetContent(ItemHelper.MergeBaseItemArray(finds));
     }
