@@ -42,7 +42,7 @@ public sealed class QuestStops
     private static void Reward(Visit visit)
     {
         Areas(visit);
-        visit.Tap("claimButton").WaitFor("@gift.tap.close").LeaveBy(() => visit.Tap("GiftChest"));
+        visit.Tap("claimButton").OpenGift().WaitFor("@gift.tap.close").LeaveBy(() => visit.Tap("GiftChest"));
     }
 
     [Stop("quest.areas.lair")]
