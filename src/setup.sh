@@ -1,13 +1,30 @@
 # Read by the scripts above this folder, which stand in the project's folder then.
 export DOTNET_CLI_USE_MSBUILD_SERVER=0 DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
-# A built program looks for .NET in a system folder or here, while an SDK in the home folder is only on the PATH.
+has_sdk() {
+    dotnet --list-sdks 2>/dev/null | grep -q '^10\.'
+}
+
+# need_sdk: ends where the game can't be built, before anything is installed for it.
+need_sdk() {
+    has_sdk && return
+    echo "Valmoor is built with the .NET 10 SDK, which this machine lacks: https://dot.net" >&2
+    exit 1
+}
+
+# Microsoft's script puts the SDK into the home folder and not on the PATH.
+for sdk in "$HOME"/.dotnet/sdk/10.*; do
+    [ ! -d "$sdk" ] || has_sdk || PATH=$HOME/.dotnet:$PATH
+done
+
+# A built program looks for .NET in a system folder or here.
 if [ -z "$DOTNET_ROOT" ] && dotnet=$(command -v dotnet); then
     dotnet=$(dirname "$(readlink -f "$dotnet")")
     [ ! -d "$dotnet/host/fxr" ] || export DOTNET_ROOT="$dotnet"
 fi
 
 # have NAME:PACKAGE ...: installs the Debian packages of libraries and programs that this machine lacks, or names them and ends.
+# What .NET itself needs is always among them.
 have() {
     [ "$(uname)" = Linux ] && libraries=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2>/dev/null) || return 0
     missing=
@@ -15,8 +32,9 @@ have() {
         case $libraries in *"${pair%:*} "*) continue ;; esac
         command -v "${pair%:*}" >/dev/null || missing="$missing ${pair#*:}"
     done
-    # .NET takes any version of this one, and the package is named after it.
+    # .NET takes any version of these, and their packages are named after it.
     case $libraries in *libicuuc.so.*) ;; *) missing="$missing libicu-dev" ;; esac
+    case $libraries in *libssl.so.*) ;; *) missing="$missing openssl" ;; esac
     [ "$missing" ] || return 0
 
     if ! command -v apt-get >/dev/null; then
@@ -27,7 +45,7 @@ have() {
     elif sudo -n true 2>/dev/null; then
         install_packages sudo
     else
-        echo "Some packages are missing. Install them, then start again: sudo apt-get install$missing" >&2
+        echo "Some packages are missing. Install them, then start again: sudo apt-get install --no-install-recommends$missing" >&2
         exit 1
     fi
 }
@@ -49,11 +67,8 @@ build() {
         have "$@"
         return
     fi
+    need_sdk
     have "$@" npm:npm
-    if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then
-        echo "Valmoor is built with the .NET 10 SDK, which this machine lacks: https://dot.net" >&2
-        exit 1
-    fi
     [ -f "$stamp" ] && echo "Building" >&2 || echo "Building for the first time; this takes a minute or two" >&2
     # A folder that a later build makes would look like a change of the one around it.
     folders=$(for file in src/*/*.csproj tests/*/*.csproj; do echo "${file%/*}/bin" "${file%/*}/obj"; done)

@@ -6,6 +6,8 @@ internal static class Program
 {
     private static int Main(string[] arguments)
     {
+        // Before anything else, for even the options can't be read without some of them.
+        string? complaint = SystemLibraries.Complain();
         if (!Options.TryRead(arguments, out Options options, out string problem))
         {
             Console.Error.WriteLine(problem);
@@ -27,6 +29,8 @@ internal static class Program
 
         try
         {
+            if (complaint != null)
+                throw new StartException(complaint);
             using var program = new GameProgram(options);
             program.Run();
             return 0;

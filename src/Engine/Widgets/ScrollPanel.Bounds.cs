@@ -13,6 +13,7 @@ public partial class ScrollPanel
     [Copied] private bool isContentSet;
     [Copied] private ScrollBar? horizontal;
     [Copied] private ScrollBar? vertical;
+    private Vector2 laidOut;
     private bool isMeasured;
     private bool isLarge;
     private bool ignoresBars;
@@ -93,8 +94,8 @@ public partial class ScrollPanel
         }
     }
 
-    /// <summary>The content was laid out anew.</summary>
-    internal void MarkContent()
+    /// <summary>The content was laid out anew. If it became shorter, the window is never left beyond its end.</summary>
+    public void MarkContent()
     {
         InvalidateBounds();
         Layouts.Request(this);
@@ -124,6 +125,19 @@ public partial class ScrollPanel
         int z = Display.ZStep(thing.Position.Z);
         int otherZ = Display.ZStep(other.Position.Z);
         return z != otherZ ? z < otherZ : Sight.IsLater(thing, other);
+    }
+
+    private void CloseGap()
+    {
+        if (!IsClipping || bounds is not { IsEmpty: false } box)
+            return;
+        bool isShorter = box.Width < laidOut.X || box.Height < laidOut.Y;
+        laidOut = new Vector2(box.Width, box.Height);
+        if (!isShorter || isPressDown || isSettling || spring != null)
+            return;
+        Box2 window = ClipBox;
+        if ((box.Top > window.Top && box.Bottom > window.Bottom) || (box.Left < window.Left && box.Right < window.Right))
+            RestrictWithinBounds(instant: true);
     }
 
     private void Measure()

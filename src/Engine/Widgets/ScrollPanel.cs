@@ -130,6 +130,7 @@ public partial class ScrollPanel : Panel, ILayout
             ResetPosition();
         else
             UpdateScrollBars();
+        CloseGap();
     }
 
     // An axis without an amount stays where it is.

@@ -92,16 +92,12 @@ public static partial class Utils
     public static string UnixTimeToString(long seconds) =>
         ToLocal(DateTimeOffset.FromUnixTimeSeconds(seconds)).DateTime.ToString("G", CultureInfo.CurrentCulture);
 
-    /// <summary>When something happened: today's time of day, yesterday's with that word, or the whole days since.</summary>
+    /// <summary>When something happened: the time of day, or the whole days since.</summary>
     public static string TimeOrDaysAgo(long seconds)
     {
-        DateTimeOffset then = ToLocal(DateTimeOffset.FromUnixTimeSeconds(seconds));
-        DateTimeOffset now = ToLocal(Clock.UtcNow);
-        int days = (now - then).Days;
-        if (days >= 1)
-            return DataStr.getString("guild.members.lastLogin_ago", days);
-        string time = then.ToString("t", CultureInfo.CurrentCulture);
-        return then.Date < now.Date ? DataStr.getString("common.yesterday", time) : time;
+        DateTimeOffset then = DateTimeOffset.FromUnixTimeSeconds(seconds);
+        int days = (Clock.UtcNow - then).Days;
+        return days >= 1 ? DataStr.getString("guild.members.lastLogin_ago", days) : ToLocal(then).ToString("t", CultureInfo.CurrentCulture);
     }
 
     private static DateTimeOffset ToLocal(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Clock.Source.Zone);

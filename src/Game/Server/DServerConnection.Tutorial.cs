@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Game.Server;
 
@@ -29,7 +30,7 @@ public sealed partial class DServerConnection
 
         try
         {
-            Serve(answer, receiver);
+            Serve(TextKey().Replace(answer, key => Json.Write(DataStr.getString(key.Groups[1].Value))), receiver);
         }
         catch (Exception exception)
         {
@@ -38,6 +39,10 @@ public sealed partial class DServerConnection
 
         return false;
     }
+
+    /// <summary>The answers are the same in every language, so the names in them are keys of texts.</summary>
+    [GeneratedRegex("\"@([^\"]+)\"")]
+    private static partial Regex TextKey();
 
     private void Serve<T>(string answer, IServerResponse<T>? receiver)
     {

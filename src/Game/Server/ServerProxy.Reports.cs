@@ -28,7 +28,7 @@ public sealed partial class ServerProxy
         if (text.Contains("Unterminated JSON"))
             type = ClientErrorType.FATAL_ERROR_UNTERMINATED_JSON;
 
-        DServerConnection.instance.Post<ErrorVO>("api/game/clienterror.php", new()
+        DServerConnection.instance.Post<ErrorVO>(ApplicationProxy.PathOr("api/game/clienterror.php"), new()
         {
             ["action"] = ClientErrorAction,
             ["msg"] = text,

@@ -65,7 +65,7 @@ public class ZFSocketProxy(string name = ZFSocketProxy.NAME) : Proxy(name)
             [ChatConstants.DATA_CHANNEL] = channel,
         }));
 
-    public void sendPrivateMessage(string message, string receiver) => SendSocketMessage(
+    public void sendPrivatMessage(string message, string receiver) => SendSocketMessage(
         ChatMessageType.TYPE_CHAT_PRIVATE,
         Json.Write(new Dictionary<string, object> { [ChatConstants.DATA_BODY] = message, ["tid"] = receiver }));
 }

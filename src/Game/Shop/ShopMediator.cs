@@ -30,13 +30,14 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
     public void BuyItem(ShopVO entry, int count)
     {
-        string what = $"{Names.OfItem(entry.GetItemId())} {CommonReward.Amount(count)}";
-        if (needConfirm)
-            ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
-        else if (entry.itemCost is { IsCostTagPayment: true })
-            ConfirmationExtension.SpendGems(entry.GetTotalPrice(count), () => BuyItemEntity(entry, count), what);
-        else
+        if (!needConfirm)
+        {
             BuyItemEntity(entry, count);
+            return;
+        }
+
+        string what = $"{Names.OfItem(entry.GetItemId())} {CommonReward.Amount(count)}";
+        ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
     }
 
     /// <summary>The day's deal, the exchange's wares and what may be bought today change at midnight.</summary>

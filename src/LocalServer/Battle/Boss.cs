@@ -184,7 +184,6 @@ public sealed class Boss
         ["HP"] = Health,
         ["maxHP"] = FullHealth,
         ["ATK"] = Attack,
-        ["strength"] = Strength,
         ["mutate"] = Mutation,
         ["finder"] = Finder,
         ["isDead"] = IsBeaten,

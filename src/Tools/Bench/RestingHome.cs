@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Tools.Bench;
 
@@ -32,7 +31,7 @@ internal sealed class RestingHome : Figure
         finally
         {
             // Politely, so that it clears its folder away.
-            Process.Start("kill", program.Id.ToString(CultureInfo.InvariantCulture)).WaitForExit();
+            Process.Start("sh", ["-c", $"kill {program.Id}"]).WaitForExit();
             program.WaitForExit();
         }
     }

@@ -44,7 +44,7 @@ internal sealed class SnowFightFrame : GameFrame
         });
         do
             frame();
-        while (!MainContainer.instance!.EnableTouch);
+        while (!MainContainer.instance!.enableTouch);
     }
 
     private static PlayerTurnVO Throw(int first) => new() { damage = 30, effect = Cell(Enumerable.Range(first, HitsPerThrow)) };

@@ -9,8 +9,8 @@ internal static class TestVerb
     public static int Run(string[] words)
     {
         long start = Stopwatch.GetTimestamp();
-        // Reviews must find everything then.
-        Environment.SetEnvironmentVariable("VALMOOR_TESTS", words.Length == 0 ? "all" : null);
+        // Reviews must find everything after all tests, and know that they come last.
+        Environment.SetEnvironmentVariable("VALMOOR_TESTS", words.Length == 0 ? "all" : "some");
         var times = new ClassTimes();
         TestClass[] classes = TestProgram.FindAll().AsParallel().SelectMany(program => program.List(words)).ToArray();
         var report = new TestReport(classes.Length, tellsAll: words.Length > 0);

@@ -28,7 +28,7 @@ public sealed class CardGameStops
     private static void Ten(Visit visit)
     {
         Field(visit);
-        visit.Tap("Mode").Tap("@mg.harvestMain.draw").Tap("@common.ok").WaitFor("@mg.harvestMain.confirm").Wait(2).Tap<MiniGameItems>().Wait(1);
+        visit.Tap("Mode").Tap("@mg.harvestMain.draw").WaitFor("@mg.harvestMain.confirm").Wait(2).Tap<MiniGameItems>().Wait(1);
         visit.LeaveBy(() => visit.Tap("Close").Tap("@common.ok"));
     }
 
@@ -49,7 +49,7 @@ public sealed class CardGameStops
 
     [Stop("guess", Moment = "guess")]
     private static void Guess(Visit visit) =>
-        FestivalStops.TapIcon(visit, 8).See<GuessCardsModule>().Film(6.5f).Tap<GuessCardsItem>().Wait(1).Tap<GuessCardsItem>(card => card.data == null).Tap("@common.ok").Wait(2);
+        FestivalStops.TapIcon(visit, 8).See<GuessCardsModule>().Film(6.5f).Tap<GuessCardsItem>().Wait(1).Tap<GuessCardsItem>(card => card.data == null).Wait(2);
 
     [Stop("bingo", Moment = "bingo")]
     private static void Board(Visit visit)

@@ -61,6 +61,6 @@ public sealed class LuckStops
     private static void ScratchCell(Visit visit)
     {
         Scratch(visit);
-        visit.Tap<ScratchCardCell>(cell => cell.Index == 1).See<DropItemView>().Wait(0.5f);
+        visit.Tap<ScratchCardCell>(cell => cell.Index == 1).Tap("@common.ok").See<DropItemView>().Wait(0.5f);
     }
 }

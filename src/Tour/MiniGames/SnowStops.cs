@@ -134,7 +134,7 @@ public sealed class SnowStops
     }));
 
     /// <summary>Until the field is laid out or a round is over.</summary>
-    private static Visit Rest(Visit visit) => visit.Wait(0.2f).WaitFor(() => MainContainer.instance!.EnableTouch);
+    private static Visit Rest(Visit visit) => visit.Wait(0.2f).WaitFor(() => MainContainer.instance!.enableTouch);
 
     private static Visit Choose(Visit visit, int count = SnowballFightModule.MaxAtkSequenceCount)
     {

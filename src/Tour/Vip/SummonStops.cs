@@ -30,7 +30,7 @@ public sealed class SummonStops
     [Stop("summon.summary")]
     private static void Summary(Visit visit)
     {
-        Summon(Focus(visit.Given(player => VipStanding.Add(player, 800, days: 3)), 4), 4).Tap("@common.ok").See<GetNewCardView>();
+        Summon(Focus(visit.Given(player => VipStanding.Add(player, 800, days: 3)), 4), 4).See<GetNewCardView>();
         for (int card = 0; card < 10; card++)
             visit.Wait(2).Back();
         visit.See<GachaSummary>();

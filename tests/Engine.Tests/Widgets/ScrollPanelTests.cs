@@ -94,6 +94,18 @@ public class ScrollPanelTests : StageTest
     }
 
     [Fact]
+    public void AWindowAtTheEndOfAListStaysFullWhenTheListBecomesShorter()
+    {
+        panel.SetDragAmount(0, 1);
+        Frames(1);
+        foreach (ViewObject row in rows.Skip(4))
+            row.Active = false;
+        panel.MarkContent();
+        Frames(1);
+        Near(100, panel);
+    }
+
+    [Fact]
     public void AFewRowsGoBackToWhereTheyLay()
     {
         foreach (ViewObject row in rows.Skip(1))

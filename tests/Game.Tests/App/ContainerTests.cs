@@ -137,11 +137,28 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
+    public void AShortWaitIsNotSeen()
+    {
+        ViewObject look = Container.connectingObj.Get<WaitingOverlay>()!.look;
+        MainContainer.ignoreConnecting = false;
+        MainContainer.ShowConnecting(true);
+        Game.Step(0.2f);
+        Assert.Equal((true, false), (Container.connectingObj.Active, look.Active));
+        Game.Step(0.2f);
+        Assert.True(look.Active);
+
+        MainContainer.ShowConnecting(false);
+        Assert.False(Container.connectingObj.Active);
+        MainContainer.ShowConnecting(true);
+        Assert.False(look.Active);
+        MainContainer.ShowConnecting(false);
+    }
+
+    [Fact]
     public void HintsRiseAndTheOldestMakesRoom()
     {
         DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Hint {0}" });
-        // The last one comes twice.
-        foreach (int i in (int[])[1, 2, 3, 4, 5, 6, 6])
+        foreach (int i in (int[])[1, 2, 3, 4, 5, 6])
             Container.ShowHintMsg(new ServerTipMsg { key = "hint", est = [$"{i}"] });
 
         Assert.Equal(
@@ -166,6 +183,22 @@ public class ContainerTests : MainSceneTest
         Assert.Equal(Screen.Height / 2, Bounds.InWorld(Hints.ground.Object).Top * Screen.Height / 2, 10f);
         Game.Step(4.2f);
         Assert.False(Hints.labels[0].Object.Shown);
+    }
+
+    [Fact]
+    public void HintsCoverNoWords()
+    {
+        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "The rest waits in your vault." });
+        Label title = AddTitle(Screen.Height / 2 - 20);
+        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+        Assert.False(Covers(title));
+
+        Label late = AddTitle((int)(Bounds.InWorld(Hints.ground.Object).Center.Y * Screen.Height / 2));
+        Assert.True(Covers(late));
+        Game.Step(0.5f);
+        Assert.False(Covers(title) || Covers(late));
+
+        bool Covers(Label label) => Bounds.InWorld(Hints.ground.Object).Overlaps(Bounds.InWorld(label.Object));
     }
 
     [Fact]
@@ -229,5 +262,12 @@ public class ContainerTests : MainSceneTest
         Assert.NotSame(old, ApplicationFacade.Instance);
         Assert.NotSame(data, GDSProxy.Instance);
         Assert.NotNull(Stack);
+    }
+
+    private static Label AddTitle(int level)
+    {
+        var title = new ViewObject("Title", Container.uiRoot.Object) { LocalPosition = new Vector3(0, level, 0), LocalScale = new Vector3(30, 30, 1) }.Add<Label>();
+        title.Text = "Harvest";
+        return title;
     }
 }

@@ -18,7 +18,6 @@ public class BossFightTests : BattleTest
 
         Continue();
         Assert.True(Shows<PvEResult>());
-        Assert.Contains("against Straw Tom", Game.Texts);
         Game.Tap("Continue");
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
@@ -42,14 +41,14 @@ public class BossFightTests : BattleTest
     }
 
     [Fact]
-    public void TheResultListsWonCardsBeforeItems()
+    public void TheResultListsTheFirstThreeItemsAndNoCards()
     {
         GoHome();
-        DropVO drop = new() { cardList = [new() { count = 1 }], itemList = new() { ["3"] = 2 } };
+        DropVO drop = new() { cardList = [new() { count = 1 }], itemList = new() { ["3"] = 2, ["1"] = 5, ["33"] = 1, ["4"] = 9 } };
 
         var loot = PvEResult.retrieveRewardItem(new PVEInfoVO { rewards = new() { drop = drop } });
 
-        Assert.Equal([(GDS_TYPE.T_CARD, "1"), (GDS_TYPE.T_ITEM, "2")], loot.Select(static reward => (reward.type, reward.count)));
+        Assert.Equal([(3, "2"), (1, "5"), (33, "1")], loot.Select(static reward => (reward.itemId, reward.count)));
     }
 
     [Fact]

@@ -22,6 +22,28 @@ public class PartyFightTests : BattleTest
         Assert.All(view.Object.GetAll<Army>(), squad => Assert.Equal(0, squad.LocalPosition.Y));
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(4, 1)]
+    public void ASkipPlaysTheRunningRoundToItsEndAndLeavesOutTheRest(float seconds, int shownRounds)
+    {
+        GoHome();
+        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        PkRound blow = new() { attackTeam = "self", attackSquad = "squad1", defendSquad = "squad1", hurtHP = -1, roundHP = [-1, -1] };
+        (battle.rounds, battle.winner) = ([blow, blow, blow], "self");
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        var victim = ((ArmyForce)View<PlayerFightingPanelView>().guest).armyViews[0];
+        long health = victim.mLastHP;
+
+        Game.Step(seconds);
+        Game.Tap("Skip");
+        Game.WaitFor(() => victim.mLastHP < health, LongestBattle);
+
+        Assert.Equal(health - (shownRounds > 0 ? 1 : 3), victim.mLastHP);
+        Game.WaitFor("Victory");
+        Assert.Equal(health - 3, victim.mLastHP);
+    }
+
     [Fact]
     public void SkippingASeriesShowsItsFinalResult()
     {

@@ -52,35 +52,6 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
-    public void TheWinterBoardAsksOnceWhenGemsTakeThePlaceOfItems()
-    {
-        GoHomeAt("christmas");
-        Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
-        Game.Step(1);
-        ChangePlayer(player => player.Pay([.. player.Section<Backpack>().All]));
-        FestivalProxy.Instance!.RequestChristmas();
-        Game.Step(1);
-        string question = DataStr.getString("gems.insteadOfTickets", "30");
-
-        Flip();
-        Game.WaitFor(question);
-        Game.Tap("Cancel");
-        Game.Step(1);
-        Assert.Empty(Sent("FestivalGameService.playGame"));
-
-        Flip();
-        Game.Tap("OK");
-        Game.Step(5);
-        Assert.Single(Sent("FestivalGameService.playGame"));
-        if (TopModule != ChristmasMediator.MODULE)
-            Game.Key(Key.Escape);
-        Game.Step(3);
-        Flip();
-        Assert.DoesNotContain(question, Game.Texts);
-        Assert.Equal(2, Sent("FestivalGameService.playGame").Count);
-    }
-
-    [Fact]
     public void MaxSparesSavedPartiesAndBackLeavesTheBoatAfterAFusion()
     {
         GoHomeAt("boat");

@@ -67,9 +67,9 @@ public class HallTests : GuildClientTest
     /// <summary>The clock stands at noon.</summary>
     [Theory]
     [InlineData(3, "09:00")]
-    [InlineData(20, "Yesterday 16:00")]
+    [InlineData(20, "16:00")]
     [InlineData(47, "1 d ago")]
-    public void TheNewsTellsTheDayOfWhatIsNotTodays(int hoursAgo, string expected)
+    public void TheNewsTellsTheTimeAndAfterADayTheDays(int hoursAgo, string expected)
     {
         GoHome();
         Assert.Equal(expected, GuildEventItem.GetDateSpan(Clock.UtcNow.ToUnixTimeSeconds() - hoursAgo * 3600));

@@ -45,7 +45,7 @@ public class CardGameTests : ClientTest
     {
         OpenHarvest();
         int tickets = Tickets;
-        Tap("Mode", "Open all", "OK");
+        Tap("Mode", "Open all");
         MiniGameTenDraw field = Find<MiniGameTenDraw>();
         Game.Tap(field.arr_items[1]);
         Game.Tap(field.arr_items[9]);
@@ -87,18 +87,12 @@ public class CardGameTests : ClientTest
         Assert.False(Touch);
         Game.Step(6);
         long gems = Gems();
-        int questions = 0;
         foreach (GuessCardsItem card in Find<GuessCardsModule>().allItems)
         {
             Game.Tap(card);
             Game.Step(1);
-            if (!Game.Texts.Contains(DataStr.getString("gems.insteadOfTickets", "20")))
-                continue;
-            questions++;
-            Tap("OK");
         }
 
-        Assert.Equal(1, questions);
         Assert.Equal(gems - (20 + 30 + 40 + 50 + 60), Gems());
         Assert.Contains(DataStr.getString("logingame.hint.noGames"), Game.Texts);
         ChangePlayer(player => Assert.Equal(

@@ -106,6 +106,7 @@ public class LuckPlayTests : ClientTest
         Game.WaitFor("Tap the field that you want to scratch.");
 
         Game.Tap("Scratch all");
+        Game.Tap("OK");
         Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 0);
         Game.Tap("Claim");
         Game.WaitFor("Cards left: 2");

@@ -138,7 +138,7 @@ public class VentureTests : QuestTest
         Game.Tap("0.50H");
         Game.Step(0.5f);
         Game.Tap("OK");
-        Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXP x45", StringComparison.Ordinal)));
+        Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXPx45", StringComparison.Ordinal)));
 
         Game.Tap("The Old Mill");
         Game.WaitFor("Your party is out exploring already.");

@@ -131,13 +131,18 @@ public sealed class ReplyTests : RequestTest
     [Fact]
     public void TheTutorialAnswersInTheServersPlace()
     {
+        DataStr.initData(new Dictionary<string, object?> { ["greeting"] = "Guten \"Tag\"" });
         DServerConnection.enableFTEServer = true;
         DServerConnection.fteServerData = new()
         {
-            [$"{FTEProxy.factionID}"] = new() { ["A.known"] = """{"success":true,"code":5}""" },
+            [$"{FTEProxy.factionID}"] = new() { ["A.known"] = """{"success":true,"code":5,"message":"@greeting"}""" },
         };
         List<int> codes = [];
-        Post<BaseVO>("A.known", vo => codes.Add(vo.code));
+        Post<BaseVO>("A.known", vo =>
+        {
+            codes.Add(vo.code);
+            Assert.Equal("Guten \"Tag\"", vo.message);
+        });
         Post<BaseVO>("A.unknown", vo => codes.Add(vo.code));
         Post<BaseVO>("A.real", vo => codes.Add(vo.code), ("ignoreFakeServer", "True"));
 

@@ -94,12 +94,11 @@ public sealed class SendingTests : RequestTest
     }
 
     [Fact]
-    public void TouchWaitsForAllAnswersAndTheOverlayForSlowOnes()
+    public void TouchAndTheOverlayWaitForAllAnswers()
     {
         Post("A.slow");
         Post("A.quick");
-        Frames(5);
-        Assert.False(Container.connectingObj.Active);
+        Assert.True(Container.connectingObj.Active);
 
         server.Last.Answer(fine);
         Assert.True(SpinWait.SpinUntil(
@@ -111,7 +110,6 @@ public sealed class SendingTests : RequestTest
             TimeSpan.FromSeconds(10)));
         MainContainer.DisableTouch(false);
         Assert.False(CanTouch);
-        Frames(10);
         Assert.True(Container.connectingObj.Active);
 
         server.Calls[0].Answer(fine);

@@ -122,26 +122,11 @@ public class SummonScreenTests : ClientTest
         Server.Skip(3 * LocalServer.Time.Calendar.Day);
         long gems = PlayerInfoProxy.Instance!.GetResourceByName("gems");
         Game.Tap(Row(11).button.button!);
-        Game.WaitFor("Spend 270 gems?");
-        Game.Tap("OK");
         Game.WaitFor(DataStr.getString("error.10906"));
         Game.Step(1);
         Game.Tap("OK");
         Game.WaitFor("Step 1 of 4");
         Assert.Equal(gems, PlayerInfoProxy.Instance.GetResourceByName("gems"));
-    }
-
-    [Fact]
-    public void OnlyALargeSummonAsksBeforeItTakesGems()
-    {
-        OpenAt(4);
-        Game.Tap(Row(4).button.button!);
-        Game.WaitFor(() => Game.Texts.Any(text => text.StartsWith("Spend 900 gems?", StringComparison.Ordinal)));
-        Game.Tap("Cancel");
-        Assert.Empty(Sent("GachaService.doGacha"));
-        OpenAt(2);
-        Game.Tap(Row(2).button.button!);
-        Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
     }
 
     [Fact]

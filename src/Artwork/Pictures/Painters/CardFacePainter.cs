@@ -32,7 +32,7 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
 
     private static readonly Tone Iron = new(SKColor.Parse("9BA1B0"), SKColor.Parse("626978"), SKColor.Parse("363B48"), SKColor.Parse("171922"), SKColors.White);
     private static readonly Tone Silver = new(SKColor.Parse("FFFFFF"), SKColor.Parse("C3CDE2"), SKColor.Parse("7A87A8"), SKColor.Parse("1E2233"), SKColors.White);
-    private static readonly string[] Signs = ["FleurDeLis", "Castle", "Leaf", "Fire"];
+    private static readonly string[] Signs = ["Shield", "Castle", "Leaf", "Fire"];
 
     private static readonly Tone[] Clans =
     [

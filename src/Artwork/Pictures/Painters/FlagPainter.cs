@@ -8,7 +8,7 @@ internal sealed class FlagPainter : Painter
     private static readonly string[] Emblems =
     [
         "Castle", "Crown", "Sword", "SwordCross", "Key", "Fire", "Snowflake", "Butterfly", "WhiteBalanceSunny", "Owl",
-        "Horse", "Unicorn", "Skull", "Anchor", "Leaf", "FleurDeLis", "Paw", "Feather", "Snake", "Tree", "Axe", "ChessRook", "Bat", "Star",
+        "Horse", "Unicorn", "Skull", "Anchor", "Leaf", "Mushroom", "Paw", "Feather", "Snake", "Tree", "Axe", "ChessRook", "Bat", "Star",
     ];
 
     protected override SKSizeI UsualSize => new(160, 200);

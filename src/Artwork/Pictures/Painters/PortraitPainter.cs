@@ -13,7 +13,7 @@ internal sealed class PortraitPainter : Painter
 
     private static readonly string[] Skins = ["F6D2B4", "E9B890", "C98F66", "9A6443", "6E4530"];
     private static readonly string[] Hairs = ["3A2430", "6B3A22", "C98A3C", "E9E2F2", "7C2B34", "2C2C4A", "A9542A"];
-    private static readonly string[] Crests = ["Crown", "WeatherNight", "FleurDeLis", "Star", "Leaf", "Fire"];
+    private static readonly string[] Crests = ["Crown", "WeatherNight", "Feather", "Star", "Leaf", "Fire"];
 
     protected override SKSizeI UsualSize => new(256, 256);
 

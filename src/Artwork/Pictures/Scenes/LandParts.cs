@@ -167,9 +167,13 @@ internal static class LandParts
         scene.Fill(trees, scene.Mood.Near.Mix(scene.Mood.Far, 0.25f), scene.Mood.Near);
     }
 
-    public static void Lake(Scene scene)
+    public static void Lake(Scene scene) => Water(scene, scene.Height * 0.70f);
+
+    /// <summary>Open water from the middle of the picture to the viewer, for what floats on it.</summary>
+    public static void Sea(Scene scene) => Water(scene, scene.Height * 0.50f);
+
+    private static void Water(Scene scene, float top)
     {
-        float top = scene.Height * 0.70f;
         using (var water = Brush.Down(top, scene.Height, scene.Mood.Low.Mix(scene.Mood.Middle, 0.3f), scene.Mood.Middle, scene.Mood.High))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
 

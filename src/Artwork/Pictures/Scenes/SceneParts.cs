@@ -20,6 +20,7 @@ internal static class SceneParts
         ["forest"] = LandParts.Forest,
         ["pines"] = LandParts.Pines,
         ["lake"] = LandParts.Lake,
+        ["sea"] = LandParts.Sea,
         ["snowslope"] = LandParts.SnowSlope,
         ["crystals"] = LandParts.Crystals,
         ["altar"] = RuinParts.Altar,

@@ -1,13 +1,16 @@
 namespace Game.App.Container;
 
-/// <summary>Short messages that belong to no screen. They hang from its upper edge, and older ones rise to make room.</summary>
+/// <summary>Short messages that belong to no screen. They stand near its upper edge, and older ones rise to make room.</summary>
 public sealed class HintStrip : Component
 {
     private const int Step = 30;
     private const int Margin = 8;
     private const float Seconds = 4;
 
-    private static readonly Color fresh = Color.Parse("#C6F7A0");
+    /// <summary>Frames after which they make room for words that have appeared below them.</summary>
+    private const int Patience = 10;
+
+    private static readonly Color fresh = new(67 / 255f, 1, 0);
     private static readonly Color faded = fresh.WithAlpha(0.6f);
 
     public Label[] labels = [];
@@ -20,15 +23,13 @@ public sealed class HintStrip : Component
     /// <summary>The newest first.</summary>
     private readonly List<Label> shown = [];
 
-    /// <summary>The oldest message goes when all labels are taken. The same one again only stays longer.</summary>
+    /// <summary>How far they are from the upper edge.</summary>
+    private float top;
+    private int frames;
+
+    /// <summary>The oldest message goes when all labels are taken.</summary>
     public void Show(string text)
     {
-        if (shown is [var newest, ..] && newest.Text == text)
-        {
-            Fade(newest);
-            return;
-        }
-
         if (Array.Find(labels, label => !shown.Contains(label)) is not { } label)
         {
             if (shown.Count == 0)
@@ -47,6 +48,13 @@ public sealed class HintStrip : Component
         FitGround();
     }
 
+    public void Hide(ViewObject message)
+    {
+        message.Active = false;
+        shown.RemoveAll(label => label.Object == message);
+        FitGround();
+    }
+
     /// <summary>While anybody holds them, messages are neither seen nor do they fade.</summary>
     public void Hold(Component holder, bool holds)
     {
@@ -58,33 +66,38 @@ public sealed class HintStrip : Component
         SetActive(holders.Count == 0);
     }
 
+    protected override void Frame()
+    {
+        if (shown.Count > 0 && ++frames % Patience == 0)
+            FitGround();
+    }
+
     private void Fade(Label label)
     {
         var fade = label.Object.GetOrAdd<TweenColor>();
         fade.From = fresh;
         fade.To = faded;
         fade.Duration = Seconds;
-        fade.Receiver = this;
-        fade.FinishedMethod = nameof(OnFaded);
+        fade.Receiver = MainContainer.instance;
+        fade.FinishedMethod = nameof(MainContainer.FadeOutHintMsg);
         fade.ResetToStart();
         fade.PlayForward();
-    }
-
-    private void OnFaded(TweenColor fade)
-    {
-        fade.SetActive(false);
-        shown.RemoveAll(label => label.Object == fade.Object);
-        FitGround();
     }
 
     private void FitGround()
     {
         ground.SetActive(shown.Count > 0);
         if (shown.Count == 0)
+        {
+            top = 0;
             return;
+        }
+
         float width = shown.Max(label => label.PixelSize.X);
         float height = shown[^1].LocalPosition.Y + Step + Margin;
-        ground.LocalScale = new Vector3(width + 2 * Step, height, 1);
-        LocalPosition = LocalPosition with { Y = (Screen.Height + Step) / 2 - height };
+        var size = new Vector2(width + 2 * Step, height);
+        ground.LocalScale = new Vector3(size, 1);
+        top = HintPlace.Find(this, size, top);
+        LocalPosition = LocalPosition with { Y = Screen.Height / 2f - top - height - ground.LocalPosition.Y };
     }
 }

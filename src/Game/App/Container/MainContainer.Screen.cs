@@ -53,6 +53,9 @@ public partial class MainContainer
             SetOTABackground(remembered);
     }
 
+    /// <summary>What was captured last.</summary>
+    public static Texture? screenCapture => instance?.backdrop.LastCapture;
+
     /// <summary>Captures the guild war's layer half a second from now; then calls back.</summary>
     public static void CaptureCamera(Action? finishCallback) =>
         instance?.StartRoutine(instance.backdrop.Capture(Layers.Mask(WarLayer), finishCallback));
@@ -89,7 +92,7 @@ public partial class MainContainer
     /// <summary>Shows a text at a place in the target's space.</summary>
     public static void ShowTooltip(string content, ViewObject target, Vector3 offset) => instance?.tooltip.OrNone()?.Show(content, target, offset);
 
-    public static void HideTooltip() => instance?.tooltip.OrNone()?.Hide();
+    public static void HideTooltip() => instance?.CloseTooltip();
 
     public static void ActiveApBp(bool bShow) => instance?.apBp.OrNone()?.SetActive(bShow);
 
@@ -117,11 +120,16 @@ public partial class MainContainer
             instance?.screenLog.OrNone()?.Write($"{Clock.Now.ToString("hh:mm:ss.f", CultureInfo.InvariantCulture)}: {log}");
     }
 
+    public void CloseTooltip() => tooltip.OrNone()?.Hide();
+
     /// <summary>A tap on either mask.</summary>
     public void OnScreenMaskTap() => masks.Tap();
 
     /// <summary>Shows a short message that belongs to no screen.</summary>
     public void ShowHintMsg(ServerTipMsg msg) => hints.OrNone()?.Show(DataStr.getString(msg.key ?? "", msg.est?.ToArray<object?>()));
+
+    /// <summary>A short message has faded.</summary>
+    public void FadeOutHintMsg(TweenColor fade) => hints.OrNone()?.Hide(fade.Object);
 
     /// <summary>A routine: fades to black within some seconds. If nobody fades back, the container does.</summary>
     public IEnumerator ScreenFadeIn(float time) => blackout.Begin(time);

@@ -5,7 +5,7 @@ namespace Game.App.Container;
 public partial class MainContainer
 {
     /// <summary>Whether nobody holds a lock; a request that is under way blocks touch as well.</summary>
-    public bool EnableTouch => locks.AreOpen;
+    public bool enableTouch => locks.AreOpen;
 
     /// <summary>Who keeps the player from touching the screen; empty while they may.</summary>
     public IEnumerable<string> TouchHolders => locks.Holders.Concat(waits.Holders);
@@ -57,11 +57,13 @@ public partial class MainContainer
     private void TellOfLocks()
     {
         FollowLocks();
-        Tell(AC_TOUCH_ENABLED, EnableTouch);
+        Tell(AC_TOUCH_ENABLED, enableTouch);
     }
 
     private void FollowLocks()
     {
+        if (connectingObj.IsAlive())
+            connectingObj.Active = waits.BlockTouch;
         if (rootCamera.IsAlive())
             rootCamera.TakesTouches = locks.AreOpen && !waits.BlockTouch;
     }

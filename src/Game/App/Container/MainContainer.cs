@@ -77,7 +77,6 @@ public partial class MainContainer : Component
     {
         locks.EndOrphans();
         FollowLocks();
-        connectingObj.Active = waits.CountFrame();
         masks.EndOrphan();
     }
 

@@ -7,18 +7,12 @@ internal sealed class ServerWaits
     private const float LongerLimit = 30;
     private const float LongestLimit = 120;
 
-    /// <summary>Most answers come sooner. The player sees no change on the screen then, but touch is off from the first moment.</summary>
-    private const float SecondsUntilOverlay = 0.3f;
-
     private readonly Dictionary<ConfirmCallback, Request> requests = [];
 
     /// <summary>The requests that the open offer to try again is about.</summary>
     private readonly List<(ConfirmCallback Retry, Action? GiveUp)> unanswered = [];
 
     private ConfirmationVO? offer;
-
-    /// <summary>For how long the player has waited without a break, in usual frames: a stall is no reason to darken the screen.</summary>
-    private float secondsWaited;
 
     /// <summary>Something that is no request wants the player to wait.</summary>
     public bool IsBusy { get; set; }
@@ -73,13 +67,6 @@ internal sealed class ServerWaits
         MainContainer.DisableTouch(false);
         offer ??= new ConfirmationVO(DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, RetryAll) { Dismissed = GiveUpAll };
         offer.ShowConfirmView();
-    }
-
-    /// <summary>Once a frame: whether the player has waited for so long that an overlay should say why.</summary>
-    public bool CountFrame()
-    {
-        secondsWaited = BlockTouch ? secondsWaited + Clock.NominalFrame : 0;
-        return secondsWaited > SecondsUntilOverlay;
     }
 
     private static float LimitOf(string action) => action switch

@@ -40,7 +40,7 @@ public class AniArmy : Component
     /// <summary>The owner's clips.</summary>
     [SetByCode] public ClipPlayer? ani_army_action;
 
-    /// <summary>Off, nothing is played.</summary>
+    /// <summary>Off, nothing but impacts and missiles is played.</summary>
     [SetByCode] public bool valid = true;
 
     public void PlayAni_Use_AddHP() => Play(ani_use_addhp, "sfx_combat_heal");
@@ -112,7 +112,7 @@ public class AniArmy : Component
             IceArrow => "eff_ice_shock",
             _ => null,
         };
-        if (impact != null && valid)
+        if (impact != null)
             Launch(impact);
     }
 

@@ -8,10 +8,10 @@ public partial class ArmyForce
     // Pauses at normal speed.
     private const float ForDotGame = 2;
     private const float AfterRaise = 0.3f;
-    private const float BeforeBanner = 0.4f;
-    private const float AfterBanner = 0.4f;
+    private const float BeforeBanner = 1;
+    private const float AfterBanner = 1;
     private const float ForFlight = 0.8f;
-    private const float AfterEffect = 0.8f;
+    private const float AfterEffect = 1.2f;
 
     public override void ShowSkillList(string type) => StartRoutine(ShowSkills(SkillLists.Of(mRound, type), type == SkillLists.Combo));
 
@@ -54,7 +54,7 @@ public partial class ArmyForce
             showSkillinBossFightingHandler();
             yield return Pause(ForDotGame);
         }
-        else if (FightingContext.Instance.IsNormalSpeed)
+        else if (Speed == 1)
         {
             yield return Wait.Seconds(AfterRaise);
         }

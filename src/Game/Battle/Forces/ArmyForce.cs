@@ -6,20 +6,21 @@ namespace Game.Battle.Forces;
 public partial class ArmyForce : BaseForce
 {
     private const float SquadSpacing = 320;
-    private const float SquadWidth = 304;
-    private const float SquadGap = 6;
     private const float FirstScale = 0.9f;
-    private const float ActingScale = 1.5f;
-    private const float WaitingScale = 0.8f;
-    private const float MoveTime = 0.2f;
-    private const float UntilActing = 0.5f;
-    private const float UntilRetreated = 0.05f;
+    private const float maxScale = 1.35f;
+    private const float armyWidth = 310;
+    private const float mFocusDuration = 0.1f;
+    private const float mFocusLostDuration = 0.05f;
+    private const float AfterFocus = 0.4f;
 
     // Pauses at normal speed.
     private const float AfterLastingEffect = 2;
     private const float UntilBlow = 0.15f;
     private const float AfterBlow = 1;
     private const float UntilCleanUp = 0.25f;
+
+    // How far each squad (column) makes room for the one in focus (row), in parts of what that one grows.
+    private static readonly float[,] offsetTB = { { 0.5f, 0.75f, 0.25f }, { -0.25f, 0, 0.25f }, { -0.25f, -0.75f, -0.5f } };
 
     public Army armyTemplate = null!;
 
@@ -54,8 +55,6 @@ public partial class ArmyForce : BaseForce
         }
     }
 
-    private static int m_accelerator => FightingContext.Instance.PvpSpeed;
-
     public override string GetActor() => BattleSides.Self;
 
     public virtual List<ArmyVO>? GetArmyList() => mBattle.selfSquads;
@@ -70,7 +69,6 @@ public partial class ArmyForce : BaseForce
     {
         base.SetContent(vo);
         skillPanel.Collapse();
-        LineUp();
         foreach (Army squad in squads)
         {
             int index = squad.mIndex;
@@ -99,20 +97,20 @@ public partial class ArmyForce : BaseForce
 
     public override void Embattle()
     {
-        StepForward(fighter);
-        After(UntilActing, OnEmbattleEnd);
+        FocusOn(fighter);
+        After(mFocusDuration + AfterFocus, OnEmbattleEnd);
     }
 
     public override void Retreat()
     {
         foreach (Army squad in squads)
         {
-            MoveSquad(squad, PlaceOf(squad), 1);
+            MoveSquad(squad, 0, 1, mFocusLostDuration);
             squad.ShowWhole(false);
             squad.ShowMask(true);
         }
 
-        After(UntilRetreated, OnRetreatEnd);
+        After(mFocusLostDuration, OnRetreatEnd);
     }
 
     public override void checkLastedAffect() => StartRoutine(ShowLastingEffects(fighter, mRound.roundHP ?? []));
@@ -123,27 +121,27 @@ public partial class ArmyForce : BaseForce
         if (mRound.attackFeedback is { } feedback)
             fighter.playAniFeedback(feedback);
 
-        After(UntilBlow / m_accelerator, () =>
+        After(UntilBlow / Speed, () =>
         {
             OnAttackEnd();
             SoundHelper.PlaySFX("sfx_attack_slash");
         });
     }
 
-    public override void DoAttackClean() => After(UntilCleanUp / m_accelerator, fighter.AttackClearup);
+    public override void DoAttackClean() => After(UntilCleanUp / Speed, fighter.AttackClearup);
 
     public override void Defend()
     {
         fighter.Defend(opponent.SparkColor);
         fighter.UpdateHP(mRound.hurtHP, showsNumber: true);
         doDefendHandler?.Invoke();
-        After(AfterBlow / m_accelerator, OnDefendEnd);
+        After(AfterBlow / Speed, OnDefendEnd);
     }
 
     public override void DoDefendClean()
     {
         (Army squad, bool isAvoided) = (fighter, mRound.avoidHurt);
-        After(UntilCleanUp / m_accelerator, () => squad.DefendClearup(isAvoided));
+        After(UntilCleanUp / Speed, () => squad.DefendClearup(isAvoided));
     }
 
     public override void Revive() => StartRevives(mRound.Revive == null ? [] : [mRound.Revive]);
@@ -174,15 +172,15 @@ public partial class ArmyForce : BaseForce
     // A battle that leaves the screen may be in the middle of a round.
     protected override void Disabled() => LineUp();
 
-    private static Wait Pause(float seconds) => Wait.Seconds(seconds / m_accelerator);
+    private static Vector3 PlaceOf(Army squad, float shift) => new(SquadSpacing * (squad.mIndex - 1) + shift, 0, -squad.mIndex);
 
-    private static Vector3 PlaceOf(Army squad) => new(SquadSpacing * (squad.mIndex - 1), 0, -squad.mIndex);
-
-    private static void MoveSquad(Army squad, Vector3 place, float scale)
+    private static void MoveSquad(Army squad, float shift, float scale, float seconds)
     {
-        Tween.Move(squad.Object, place, MoveTime);
-        Tween.Scale(squad.Object, new Vector3(scale, scale, 1), MoveTime);
+        Tween.Move(squad.Object, PlaceOf(squad, shift), seconds);
+        Tween.Scale(squad.Object, new Vector3(scale, scale, 1), seconds);
     }
+
+    private Wait Pause(float seconds) => Wait.Seconds(seconds / Speed);
 
     private List<PkSkill> RevivesOf(string moment) => mRound.RoundRevives?.FindAll(revive => revive.skillDetail?.ReviveType == moment) ?? [];
 
@@ -191,26 +189,23 @@ public partial class ArmyForce : BaseForce
         foreach (Army squad in squads)
         {
             Tween.StopAll(squad.Object);
-            squad.LocalPosition = PlaceOf(squad);
+            squad.LocalPosition = PlaceOf(squad, 0);
             squad.LocalScale = new Vector3(FirstScale, FirstScale, 1);
             squad.ShowWhole(false);
         }
     }
 
-    // Always to the left, where it doesn't stand before a boss; the others move up beside it.
-    private void StepForward(Army acting)
+    private void FocusOn(Army focused)
     {
-        const float rowWidth = SquadWidth * (ActingScale + (BattleSides.SquadCount - 1) * WaitingScale) + SquadGap * (BattleSides.SquadCount - 1);
+        const float othersScale = (BattleSides.SquadCount - maxScale) / 2;
 
-        float left = -rowWidth / 2;
-        foreach (Army squad in squads.OrderBy(squad => squad != acting))
+        foreach (Army squad in squads)
         {
-            bool isActing = squad == acting;
-            float scale = isActing ? ActingScale : WaitingScale;
-            MoveSquad(squad, PlaceOf(squad) with { X = left + SquadWidth * scale / 2 }, scale);
-            squad.ShowWhole(isActing);
-            squad.ShowMask(!isActing);
-            left += SquadWidth * scale + SquadGap;
+            bool isFocused = squad == focused;
+            float shift = armyWidth * offsetTB[focused.mIndex, squad.mIndex] * (maxScale - 1);
+            MoveSquad(squad, shift, isFocused ? maxScale : othersScale, mFocusDuration);
+            squad.ShowWhole(isFocused);
+            squad.ShowMask(!isFocused);
         }
     }
 

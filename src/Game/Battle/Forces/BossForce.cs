@@ -6,13 +6,13 @@ namespace Game.Battle.Forces;
 public class BossForce : BaseForce
 {
     private const float BlowTime = 1;
-    private const float BeforeBanner = 0.4f;
-    private const float AfterBanner = 0.75f;
-    private const float AfterEffect = 0.6f;
+    private const float BeforeBanner = 0.8f;
+    private const float AfterBanner = 1.5f;
+    private const float AfterEffect = 1.2f;
     private const float UntilDeathCry = 0.625f;
 
     private static readonly Vector3 artSize = new(541, 761, 1);
-    private static readonly Vector3 effectsPlace = new(96, -270, -100);
+    private static readonly Vector3 effectsPlace = new(0, -250, -100);
 
     public HpSlider slider_hp = null!;
     public Label lb_bossName = null!;
@@ -26,6 +26,9 @@ public class BossForce : BaseForce
 
     /// <summary>Shows the rounds of stun that the boss has taken.</summary>
     public ComboTableView m_bufferTable = null!;
+
+    /// <summary>This fight is about a part of the boss's health, so it stays when it has lost.</summary>
+    [SetByCode] public bool Survives;
 
     /// <summary>Hears the share of health that is left after each change in a battle.</summary>
     [SetByCode, NotCopied] public Action<float>? OnHpChanged;
@@ -51,6 +54,17 @@ public class BossForce : BaseForce
             ani.Time = ani.Length;
         }
     }
+
+    public override bool IsHurried
+    {
+        set
+        {
+            base.IsHurried = value;
+            ani.SetSpeed(Haste);
+        }
+    }
+
+    private int Haste => IsHurried ? FightingContext.Fastest : 1;
 
     public override void SetContent(BattleInfoVO vo)
     {
@@ -88,7 +102,7 @@ public class BossForce : BaseForce
         if (mRound.attackFeedback is { } feedback)
             ShowFeedback(feedback);
 
-        After(BlowTime, () =>
+        After(BlowTime / Haste, () =>
         {
             OnAttackEnd();
             SoundHelper.PlaySFX("sfx_boss_attack");
@@ -101,7 +115,7 @@ public class BossForce : BaseForce
         aniArmy.PlayAni_ArmyAction("BossDefend");
         LightUp.Briefly(ota_boss.texture);
         UpdateHP(mRound.hurtHP, bAni: true);
-        After(BlowTime, OnDefendEnd);
+        After(BlowTime / Haste, OnDefendEnd);
     }
 
     public override void TakeSkills(List<PkSkill> skills, bool areCombos)
@@ -136,9 +150,10 @@ public class BossForce : BaseForce
 
     public override void OnDefeated()
     {
-        ani.Play("BossDie");
+        ani.Play(Survives ? "BossBeaten" : "BossDie");
         After(UntilDeathCry, static () => SoundHelper.PlaySFX("sfx_boss_death"));
-        go_smokeRoot.Play();
+        if (!Survives)
+            go_smokeRoot.Play();
     }
 
     public void OnReborn() => ani.Play("BossReborn");
@@ -161,13 +176,13 @@ public class BossForce : BaseForce
         foreach (PkSkill skill in skills)
         {
             aniArmy.PlayAni_ArmyAction("BossSkill");
-            yield return Wait.Seconds(BeforeBanner);
+            yield return Wait.Seconds(BeforeBanner / Haste);
 
             skillPanel.ShowSkill(skill, GetActor(), combo: false);
-            yield return Wait.Seconds(AfterBanner);
+            yield return Wait.Seconds(AfterBanner / Haste);
 
             TakeEffect(skill);
-            yield return Wait.Seconds(AfterEffect);
+            yield return Wait.Seconds(AfterEffect / Haste);
         }
 
         OnShowSkillListEnd();

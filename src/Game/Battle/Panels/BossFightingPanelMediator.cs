@@ -39,12 +39,6 @@ public class BossFightingPanelMediator : FightingPanelMediator
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
-        if (IsWorldBoss)
-        {
-            MainContainer.SetBackground("Bg/bg_world_boss");
-            return;
-        }
-
         MainContainer.SetBackground("Bg/bg_boss");
         if (fightingData.bossTowerMapInfo?.battleBg is { Length: > 0 } floor)
             MainContainer.SetOTABackground(floor);

@@ -57,8 +57,8 @@ public class BossFightingPanelView : BaseFighting
 
     public override void OnSkip()
     {
-        EndDotGame();
         base.OnSkip();
+        EndOffers();
     }
 
     public override string GetFightingType() => "PVE";
@@ -71,7 +71,7 @@ public class BossFightingPanelView : BaseFighting
 
     protected override IEnumerator _OnVictory() => data.dragonInfo == null ? base._OnVictory() : BeatDragon();
 
-    private static string Counter(string key, int count) => $"{DataStr.getString(key)}: {Utils.LongNumber(count)}";
+    private static string Counter(string key, int count) => $"{DataStr.getString(key)}:{Utils.IntToString(count)}";
 
     // Waits for the dialog and not for its answer, which never comes when another question takes its place.
     private IEnumerator ExplainSkills()
@@ -102,14 +102,15 @@ public class BossFightingPanelView : BaseFighting
 
     private void OnMultiSkip()
     {
-        EndDotGame();
         Skip(SkipType.Multi);
+        EndOffers();
     }
 
-    private void EndDotGame()
+    // A hurried round leaves no time to tap another dot.
+    private void EndOffers()
     {
         btnMultiSkip.Active = false;
-        dotsController.Stop();
+        host.showSkillinBossFightingHandler = null;
     }
 
     private void OnBattleMessage(string message)

@@ -34,7 +34,7 @@ public partial class PlayerFightingPanelView
         if (series.Count > 0)
         {
             battleIndex = series.Count - 1;
-            SetBattleData(series[battleIndex]);
+            data = series[battleIndex];
         }
 
         base.OnSkip();

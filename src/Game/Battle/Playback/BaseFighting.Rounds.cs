@@ -121,6 +121,8 @@ public partial class BaseFighting
             StartRoutine(EndInterrupted());
     }
 
+    protected override void Disabled() => HoldMessages(false);
+
     /// <summary>Nothing more happens until the next <see cref="Play"/>.</summary>
     protected void StopPlayback()
     {
@@ -194,10 +196,16 @@ public partial class BaseFighting
         if (bFatalError)
             return;
 
+        if (mSkipFlag != SkipType.None)
+            TakeSkippedRounds();
         ShowEnd();
         if (mSkipFlag != SkipType.None)
             ProxyManager.GetProxy<BIProxy>()?.recordBattleSkipEvent();
     }
 
-    private void ShowEnd() => StartRoutine(data.IsDrawn ? _OnDrawn() : data.IsWon ? _OnVictory() : _OnDefeated());
+    private void ShowEnd()
+    {
+        HoldMessages(false);
+        StartRoutine(data.IsDrawn ? _OnDrawn() : data.IsWon ? _OnVictory() : _OnDefeated());
+    }
 }

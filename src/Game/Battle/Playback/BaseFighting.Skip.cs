@@ -1,17 +1,16 @@
 namespace Game.Battle.Playback;
 
-// A skipped battle has been fought all the same: both sides stand as its record ends.
+// A skipped battle has been fought all the same: in the end both sides stand as its record says.
 public partial class BaseFighting
 {
-    /// <summary>Ends the battle at once.</summary>
+    /// <summary>The running round is the last that is shown.</summary>
     protected void Skip(SkipType skip)
     {
+        // The button holds them as long as it is shown.
+        HoldMessages(true);
         btnSkip.Active = false;
         mSkipFlag = skip;
-        StopPlayback();
-        owesResult = true;
-        TakeAllRounds();
-        OnRoundsEnd();
+        host.IsHurried = guest.IsHurried = true;
     }
 
     /// <summary>Puts both sides to where they are after the last round. It begins anew, for a running round has been shown in part.</summary>
@@ -19,8 +18,27 @@ public partial class BaseFighting
     {
         host.SetContent(data);
         guest.SetContent(data);
+        TakeRounds(first: 0);
+    }
+
+    // They may tell what was won.
+    private void HoldMessages(bool holds) => MainContainer.instance?.hints.OrNone()?.Hold(this, holds);
+
+    private void TakeSkippedRounds()
+    {
+        host.IsHurried = guest.IsHurried = false;
+
+        // In a series the skip leads to its last battle.
+        if (host.mBattle == data)
+            TakeRounds(mRoundIndex);
+        else
+            TakeAllRounds();
+    }
+
+    private void TakeRounds(int first)
+    {
         host.IsQuiet = guest.IsQuiet = true;
-        foreach (PkRound round in data.rounds ?? [])
+        foreach (PkRound round in (data.rounds ?? []).Skip(first))
             Take(round);
         host.IsQuiet = guest.IsQuiet = false;
         mRoundIndex = RoundCount;

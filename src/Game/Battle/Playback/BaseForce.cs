@@ -44,10 +44,18 @@ public class BaseForce : Component
     [SetByCode]
     public virtual bool IsQuiet { get; set; }
 
+    /// <summary>The player has skipped the battle, so its last round is shown as fast as can be.</summary>
+    [SetByCode, NotCopied]
+    public virtual bool IsHurried { get; set; }
+
+    /// <summary>What the squads' pauses are divided by.</summary>
+    public int Speed => IsHurried ? FightingContext.Fastest : FightingContext.Instance.PvpSpeed;
+
     /// <summary>Begins a battle. What still runs of the last one ends.</summary>
     public virtual void SetContent(BattleInfoVO vo)
     {
         StopRoutines();
+        IsHurried = false;
         mBattle = vo;
     }
 

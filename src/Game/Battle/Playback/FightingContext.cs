@@ -3,9 +3,10 @@ namespace Game.Battle.Playback;
 /// <summary>The speed at which all battles are played. It stays until the player changes it again.</summary>
 public sealed class FightingContext
 {
+    public const int Fastest = 4;
+
     private const int Normal = 1;
     private const int FastestByButton = 3;
-    private const int Fastest = 4;
 
     private static FightingContext? instance;
 

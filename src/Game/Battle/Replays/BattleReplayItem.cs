@@ -18,10 +18,6 @@ public class BattleReplayItem : Component
     /// <summary>Marks the selected row.</summary>
     public Sprite? sp_array;
 
-    // What only a filled slot shows, and what only an empty one.
-    public ViewObject? go_filled;
-    public ViewObject? go_empty;
-
     private Card? card;
     private string originName = "";
 
@@ -45,8 +41,6 @@ public class BattleReplayItem : Component
         lb_atk.Text = Utils.LongNumber(replay.totalATK);
         lb_hp.Text = Utils.LongNumber(replay.totalHP);
         lb_rank.Text = DeckRankUtil.GetDeckRank(replay.deckRank);
-        go_filled?.Active = replay.IsFilled;
-        go_empty?.Active = !replay.IsFilled;
         btn_edit?.isEnabled = replay.IsFilled;
         sp_result?.SetActive(replay.IsFilled);
         sp_result?.SpriteName = replay.isWin ? "arena_icon_victory" : "arena_icon_defeated";
@@ -55,6 +49,7 @@ public class BattleReplayItem : Component
 
     public void UpdateOTA()
     {
+        card?.SetActive(data.heroImg != 0);
         if (data.heroImg == 0)
             return;
 

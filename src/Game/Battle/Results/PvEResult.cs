@@ -10,7 +10,7 @@ public class PvEResult : Component
     private const int ResultItemRowSpace4 = 85;
     private const int RewardItemSpace = 100;
     private const int Rows = 4;
-    private const int MostRewards = 4;
+    private const int MostRewards = 3;
     private const float RewardScale = 0.5f;
 
     public ResultHeading heading = null!;
@@ -31,7 +31,7 @@ public class PvEResult : Component
         if (resultItemList.Count == 0)
             MakeItems();
 
-        heading.Show(record.battle is { IsWon: true }, Names.OfCard(record.battle!.boss!.cardId));
+        heading.Show(record.battle is { IsWon: true });
         PVEResultItem.PVEResultItemDataStruct?[] rows = [ExperienceRow(record), GoldRow(record), ThirdRow(record), ScoreRow(record)];
         int rowSpace = rows[^1] != null ? ResultItemRowSpace4 : ResultItemRowSpace3;
         for (int row = 0; row < Rows; row++)
@@ -54,17 +54,9 @@ public class PvEResult : Component
         bottomBar.Active = !TutorialState.AnswersForServer;
     }
 
-    /// <summary>The cards and items that the battle has dropped.</summary>
-    public static List<LevelUpRewardItem.LevelUpRewardItemDataStruct> retrieveRewardItem(PVEInfoVO record)
-    {
-        DropVO drop = record.rewards?.drop ?? new();
-        return
-        [
-            .. (drop.cardList ?? []).Select(ToReward)
-                .Concat((drop.itemList ?? []).Select(static item => ToReward(item.Key, item.Value)))
-                .Take(MostRewards),
-        ];
-    }
+    /// <summary>The first items that the battle has dropped. Cards are shown before this screen.</summary>
+    public static List<LevelUpRewardItem.LevelUpRewardItemDataStruct> retrieveRewardItem(PVEInfoVO record) =>
+        [.. (record.rewards?.drop?.itemList ?? []).Take(MostRewards).Select(static item => ToReward(item.Key, item.Value))];
 
     public void OnBecomeForeground()
     {
@@ -79,9 +71,6 @@ public class PvEResult : Component
     protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, nameof(Close));
 
     protected override void Disabled() => EscapeResponseManager.UnRegisterResponse(Object);
-
-    private static LevelUpRewardItem.LevelUpRewardItemDataStruct ToReward(DeckItemVO card) =>
-        new() { type = GDS_TYPE.T_CARD, card = card, count = Utils.IntToString(card.count) };
 
     private static LevelUpRewardItem.LevelUpRewardItemDataStruct ToReward(string key, int count)
     {
@@ -117,11 +106,12 @@ public class PvEResult : Component
             : Row("pve.result.summon", "pve.result.summondesc", PVEResultItem.FriendPoints, record.rewards?.fp ?? 0);
     }
 
-    /// <summary>The dot game, unless it had no round or its score couldn't be sent.</summary>
+    /// <summary>The dot game, unless its score couldn't be sent.</summary>
     private static PVEResultItem.PVEResultItemDataStruct? ScoreRow(PVEInfoVO record) =>
-        record is { showClick: true, submitPointsRet: { skillTotalCount: > 0 } score }
+        record is { showClick: true, submitPointsRet: { } score }
             ? ItemRow(score.scoreItemId, score.scoreItemCount) with
             {
+                Title = "",
                 Description = DataStr.getString("newcombat.result.desc", DotsController.points, score.skillTotalCount),
             }
             : null;

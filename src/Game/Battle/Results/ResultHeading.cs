@@ -8,7 +8,7 @@ public class ResultHeading : Component
     public Label lb_opponent = null!;
 
     /// <param name="opponent">Null when the reply doesn't tell.</param>
-    public void Show(bool isWon, string? opponent)
+    public void Show(bool isWon, string? opponent = null)
     {
         go_won.Active = isWon;
         go_lost.Active = !isWon;

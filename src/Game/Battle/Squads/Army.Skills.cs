@@ -177,7 +177,7 @@ public partial class Army
     {
         if (string.IsNullOrEmpty(missile))
             aniArmy.PlayAni_Use_CutHP();
-        else
+        else if (!IsQuiet)
             aniArmy.ShowSkillEffect(missile);
     }
 }

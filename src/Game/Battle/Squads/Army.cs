@@ -9,15 +9,14 @@ public partial class Army : Component
     private const int Soldiers = 4;
     private const float ReviveTime = 2;
 
-    // The banner of a last squad that waits makes way for the buttons at the edge of the screen.
-    private const float BannerShift = -90;
+    private static readonly Layout nearSide = new(Spacing: 66, Scale: 0.5f, EffectsAt: 100, BannerAt: 120);
+    private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, EffectsAt: -120, BannerAt: -120);
 
-    // All heights are measured from the plate with the values towards the middle of the screen.
-    private const float EffectsHeight = 72;
-
-    // Beside each other the cards are as wide as the plate. The banner has about the same size on squads of any scale.
-    private static readonly Layout whole = new(Spacing: 77, Scale: 0.58f, Height: 76, IconsHeight: 152, BannerHeight: 206, BannerScale: 0.75f);
-    private static readonly Layout small = new(Spacing: 68, Scale: 0.52f, Height: 54, IconsHeight: 108, BannerHeight: 176, BannerScale: 1.1f);
+    // From the edge of the screen inwards: the plate, the cards, marks and combos. The sizes are those of the card templates.
+    private const float PlateEdge = 19;
+    private const float WholeCard = 293;
+    private const float SmallCard = 126;
+    private const float IconsGap = 22;
 
     private const float MarksLeft = -132;
     private const float CombosRight = 130;
@@ -60,6 +59,7 @@ public partial class Army : Component
     private AniArmy aniArmy = null!;
     private ComboItemView? activeCombo;
     private int comboCount;
+    private bool isQuiet;
 
     /// <summary>The health shown.</summary>
     public long mLastHP { get; private set; }
@@ -79,18 +79,31 @@ public partial class Army : Component
     [SetByCode, NotCopied]
     public bool IsQuiet
     {
-        get => !aniArmy.valid;
-        set => aniArmy.valid = !value;
+        get => isQuiet;
+        set
+        {
+            isQuiet = value;
+            aniArmy.valid = !value;
+        }
     }
 
     private bool IsOwn => manager.GetActor() == BattleSides.Self;
+
+    private Layout Side => IsOwn ? nearSide : farSide;
 
     private int TowardsMiddle => IsOwn ? 1 : -1;
 
     public void Init(ArmyForce force)
     {
         manager = force;
-        aniArmy.LocalPosition = new Vector3(0, EffectsHeight * TowardsMiddle, -150);
+        for (int place = 0; place < Soldiers; place++)
+        {
+            mSoldiers[place].LocalPosition = new Vector3(Side.Spacing * place, 0, -10 * place);
+            mSoldiers[place].LocalScale = new Vector3(Side.Scale, Side.Scale, 1);
+        }
+
+        aniArmy.LocalPosition = new Vector3(0, Side.EffectsAt, -150);
+        aniArmy.ani_combo!.LocalPosition = new Vector3(0, Side.BannerAt, 0);
     }
 
     /// <param name="buffs">What lies on the squad from the start; it is applied without effects or sounds.</param>
@@ -115,10 +128,10 @@ public partial class Army : Component
         foreach ((ComboItemView icon, ArmyComboVO combo) in comboTable.items.Zip(shown))
             icon.SetContent(combo, showBorder: false);
 
-        IsQuiet = true;
+        aniArmy.valid = false;
         foreach (PkSkill buff in buffs ?? [])
             PlayAniSkill(buff);
-        IsQuiet = false;
+        aniArmy.valid = true;
         ShowWhole(false);
         ShowMask(true);
     }
@@ -153,7 +166,7 @@ public partial class Army : Component
     public void SetLife(long health)
     {
         ShowHealth(health);
-        if (mIsDead && !IsQuiet)
+        if (mIsDead && aniArmy.valid)
             SoundHelper.PlaySFX("sfx_teamdeath");
     }
 
@@ -253,38 +266,30 @@ public partial class Army : Component
     /// <summary>Whole cards for the squad that acts; small ones without texts for those that wait.</summary>
     public void ShowWhole(bool isWhole)
     {
-        Layout layout = isWhole ? whole : small;
-        for (int place = 0; place < Soldiers; place++)
-        {
-            mSoldiers[place].LocalPosition = new Vector3(layout.Spacing * place, 0, -10 * place);
-            mSoldiers[place].LocalScale = new Vector3(layout.Scale, layout.Scale, 1);
-            mSoldiers[place].ShowWhole(isWhole);
-        }
+        foreach (Soldier soldier in mSoldiers)
+            soldier.ShowWhole(isWhole);
 
         int count = Math.Min(mArmy.cards?.Count ?? 0, Soldiers);
-        float height = layout.Height * TowardsMiddle;
-        go_row.LocalPosition = new Vector3(-layout.Spacing * (count - 1) / 2, height, 0);
+        float cardHeight = (isWhole ? WholeCard : SmallCard) * Side.Scale;
+        float height = (PlateEdge + cardHeight / 2) * TowardsMiddle;
+        go_row.LocalPosition = new Vector3(-Side.Spacing * (count - 1) / 2, height, 0);
         go_fallen.LocalPosition = go_fallen.LocalPosition with { Y = height };
 
-        float shift = !isWhole && mIndex == BattleSides.SquadCount - 1 ? BannerShift : 0;
-        aniArmy.ani_combo!.LocalPosition = new Vector3(shift, (layout.BannerHeight - EffectsHeight) * TowardsMiddle, 0);
-        aniArmy.ani_combo.LocalScale = new Vector3(layout.BannerScale, layout.BannerScale, 1);
-
         // The marks begin at the left, the combos end at the right.
-        float icons = layout.IconsHeight * TowardsMiddle;
+        float icons = (PlateEdge + cardHeight + IconsGap) * TowardsMiddle;
         skillTable.LocalPosition = skillTable.LocalPosition with { X = MarksLeft, Y = icons };
         comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (comboCount - 1), Y = icons };
     }
 
     /// <summary>The card of this id steps forward.</summary>
-    public void MoveSoldier(int id, bool quick) => GetSoldierById(id)?.Move(manager.GetActor(), quick);
+    public void MoveSoldier(int id, bool quick) => GetSoldierById(id)?.Move(manager.GetActor(), quick, manager.Speed);
 
     public Soldier? GetSoldierById(int id) => mSoldiers.Find(soldier => soldier.data?.id == id);
 
     /// <summary>Sends a missile or a bolt to each of these points of the world.</summary>
     public void PlayAttackAnim(string name, IEnumerable<Vector3> targets) => aniArmy.PlayAttackAnim(name, targets);
 
-    public void UpdateAnimationSpeed() => aniAction.SetSpeed(FightingContext.Instance.PvpSpeed);
+    public void UpdateAnimationSpeed() => aniAction.SetSpeed(manager.Speed);
 
     protected override void Created()
     {
@@ -307,5 +312,5 @@ public partial class Army : Component
         lb_hp.Text = Utils.LongNumber(health);
     }
 
-    private sealed record Layout(float Spacing, float Scale, float Height, float IconsHeight, float BannerHeight, float BannerScale);
+    private sealed record Layout(float Spacing, float Scale, float EffectsAt, float BannerAt);
 }

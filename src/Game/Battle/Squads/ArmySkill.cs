@@ -3,9 +3,10 @@ namespace Game.Battle.Squads;
 /// <summary>A banner that opens to tell a skill's name and effect, and closes by itself.</summary>
 public class ArmySkill : Component
 {
-    private const float StripSpeed = 3;
+    private const float StripSpeed = 2;
 
-    public Label lb_name = null!;
+    /// <summary>Combos' banners have none.</summary>
+    public Label? lb_name;
     public Label lb_effect = null!;
 
     /// <summary>The ground; with a <see cref="ResizeUtil"/> it follows the text.</summary>
@@ -14,13 +15,13 @@ public class ArmySkill : Component
     /// <summary>Opens and closes its own object.</summary>
     public ClipPlayer ani_blackTape = null!;
 
-    /// <param name="combo">A combo's banner is small and has the bare texts.</param>
+    /// <param name="combo">A combo's banner is small and tells the effect only.</param>
     public void ShowSkill(PkSkill skill, string actor, bool combo)
     {
-        string name = Names.OfSkill(skill.skill);
         string effect = DataStr.getString("skill.effect." + Utils.IntToString(skill.skill));
-        lb_name.Text = combo ? name : DataStr.getString("fight.skill.name", name);
         lb_effect.Text = combo ? effect : DataStr.getString("fight.skill.effect", effect);
+        if (!combo)
+            lb_name?.Text = DataStr.getString("fight.skill.name", Names.OfSkill(skill.skill));
         go_blackTape.Get<ResizeUtil>()?.Resize();
         ani_blackTape.SetActive(true);
         ani_blackTape.Play();

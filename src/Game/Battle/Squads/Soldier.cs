@@ -58,18 +58,16 @@ public class Soldier : Component
 
     public void HighLight(bool show) => go_light.SetActive(show);
 
-    public void Move(string actor, bool quick)
+    public void Move(string actor, bool quick, int speed)
     {
         bool isOwn = actor == BattleSides.Self;
         go_light.Color = quick ? casting : isOwn ? friend : foe;
         HighLight(true);
-        UpdateAnimationSpeed();
+        animation.SetSpeed(speed);
         animation.Play((isOwn ? "Raise_Soldier" : "Raise_Enemy") + (quick ? "" : "_Long"));
     }
 
     public void OnMoveEnd() => HighLight(false);
-
-    public void UpdateAnimationSpeed() => animation.SetSpeed(FightingContext.Instance.PvpSpeed);
 
     protected override void Created()
     {

@@ -18,21 +18,13 @@ public partial class VersusAnimView
 
     public Label lb_partyName = null!;
 
-    /// <summary>Hidden when the battle is free.</summary>
-    public ViewObject go_cost = null!;
-
-    /// <summary>The mana that the battle costs, and what the player has.</summary>
-    public Label lb_cost = null!;
-
     /// <summary>The arrows that turn the carousel.</summary>
     public ViewObject go_arrow = null!;
-
-    private static int Mana => PlayerInfoProxy.GetPlayerInfo() is { } player ? RecoveringPoints.ManaOf(player, PlayerSettingsProxy.crtQuestMode).Points : 0;
 
     // The party has been checked and paid for, so it can't be changed any more.
     private bool isLeaving;
 
-    public void ShowArrow(bool show) => go_arrow.Active = show && data.newSelf is { Count: > 1 };
+    public void ShowArrow(bool show) => go_arrow.Active = show;
 
     /// <summary>A drag has come to rest.</summary>
     public void UpdateTeamInfo()
@@ -62,8 +54,6 @@ public partial class VersusAnimView
 
         VersusSideVO shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
-        go_cost.Active = !data.DontUseBp;
-        lb_cost.Text = $"{Utils.IntToString(data.ManaFor(shown.totalCost))} / {Utils.IntToString(Mana)}";
         left.ShowParty(shown);
     }
 

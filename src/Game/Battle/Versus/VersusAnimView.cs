@@ -62,8 +62,7 @@ public partial class VersusAnimView : Component
             ShowParty(data.OpposingParty!);
         ShowNames();
 
-        int potion = PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID;
-        autoUse.SetActive(!data.DontUseBp && CommonProxyProvider.ItemProxy?.GetItemCount(potion) > 0);
+        autoUse.SetActive(!data.DontUseBp);
         StartRoutine(Enter());
     }
 
@@ -82,9 +81,9 @@ public partial class VersusAnimView : Component
 
     private void ShowBoss(BossItemVO boss)
     {
-        rivalCard.Show(boss.cardImgID, isFoil: false);
+        rivalCard.Show(boss.cardImgID, GDSProxy.Instance.gds_GetCard(Utils.IntToString(boss.cardId))?.borderType);
         int factor = Math.Max(boss.mutate, 1);
-        right.ShowBoss(boss.ATK / factor, boss.HP / factor, boss.strength);
+        right.ShowBoss(boss.ATK / factor, boss.HP / factor);
 
         bool isUndying = boss.downCount == "-1";
         lb_timeLeft.Text = isUndying ? DataStr.getString("boss.downcount.undying") : boss.downCount;

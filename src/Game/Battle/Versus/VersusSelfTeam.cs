@@ -4,6 +4,7 @@ namespace Game.Battle.Versus;
 public class VersusSelfTeam : Component
 {
     public OTA_Texture art = null!;
+    public Sprite border = null!;
 
     public VersusSideVO? selfVO { get; private set; }
 
@@ -11,9 +12,14 @@ public class VersusSelfTeam : Component
     {
         selfVO = side;
         if (side.hero is { } hero)
-            Show(hero.imgID, hero.IsFoil);
+            Show(hero.imgID, hero.borderType, hero.IsFoil);
     }
 
-    public void Show(int imgID, bool isFoil) =>
+    /// <param name="borderType">Null leaves the border as it is.</param>
+    public void Show(int imgID, int? borderType, bool isFoil = false)
+    {
         art.SetLatestCardRes(Utils.IntToString(imgID), Card.CardSizeT.SIZE_640_960, AssetPoolId.CARD_640, bFoil: isFoil);
+        if (borderType != null)
+            border.SpriteName = BorderSpriteName.getSpriteByBorderType2(borderType.Value);
+    }
 }

@@ -27,9 +27,6 @@ public class VersusSideVO
     /// <summary>The mana that a battle with this party costs.</summary>
     public int totalCost;
 
-    /// <summary>All that makes the party strong in one number, equipment included; 0 if the server doesn't tell.</summary>
-    public int strength;
-
     /// <summary>Drops the skills of single cards from the combos.</summary>
     public void FixData()
     {

@@ -13,10 +13,6 @@ public class VersusSideView : Component
     /// <summary>Says that the numbers are those of the party's leader.</summary>
     public ViewObject go_leader = null!;
 
-    /// <summary>The number by which the sides compare.</summary>
-    public Label lb_strength = null!;
-    public ViewObject go_strength = null!;
-
     public ViewObject go_combos = null!;
 
     /// <summary>One for each squad.</summary>
@@ -35,15 +31,13 @@ public class VersusSideView : Component
     {
         go_leader.Active = true;
         ShowValues(party.hero?.ATK ?? 0, party.hero?.HP ?? 0, party.hero?.speed ?? 0);
-        ShowStrength(party.strength);
         ShowCombos(party.selfCombos);
     }
 
-    public void ShowBoss(int atk, int hp, int strength)
+    public void ShowBoss(int atk, int hp)
     {
         go_leader.Active = false;
         ShowValues(atk, hp, 0);
-        ShowStrength(strength);
         ShowCombos(null);
     }
 
@@ -69,12 +63,6 @@ public class VersusSideView : Component
         equipment.SetActive(isShown);
         if (isShown)
             equipment.SetContent(pieces, addition);
-    }
-
-    private void ShowStrength(int strength)
-    {
-        go_strength.Active = strength > 0;
-        lb_strength.Text = Utils.LongNumber(strength);
     }
 
     private void ShowValues(int atk, int hp, int leaderSpeed)

@@ -27,6 +27,9 @@ public static class BorderSpriteName
     /// <summary>The ground behind small art: golden for cards that have come as far as they can.</summary>
     public static string getSpriteByBorderType1(int borderType) => borderType == 0 ? normal1 : golden1;
 
+    /// <summary>The frame of a card's art, the same for all clans.</summary>
+    public static string getSpriteByBorderType2(int borderType) => borderType == 0 ? "card_border_frame_valmoor" : "card_border_frame_bossg";
+
     private static string Of(int clan) => clan switch { ClanType.VALMOOR => "valmoor", ClanType.ZIDAR => "zidar", _ => "boss" };
 
     private static string Metal(int stars) => stars switch { >= 9 => "shine", >= 7 => "gold", >= 4 => "silver", _ => "iron" };

@@ -65,6 +65,9 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     private void Leave() => GoHome();
 
     /// <summary>The festival's items come first, and gems once they are used up.</summary>
-    private static void Pay(FestivalInfoVO board, int items, int gems, Action play) =>
-        ConfirmationExtension.SpendGems(board.itemLeft >= items ? 0 : gems, play, game: MODULE);
+    private static void Pay(FestivalInfoVO board, int items, int gems, Action play)
+    {
+        if (board.itemLeft >= items || PlayerInfoProxy.Instance!.HaveEnoughGems(gems))
+            play();
+    }
 }

@@ -6,9 +6,9 @@ public class DeckStatus : Component
     public Label lb_cardNum = null!;
     public Sprite? vip_icon;
 
-    /// <summary>"28/170", red above the maximum. A full collection is no danger.</summary>
+    /// <summary>"28/170", red from the maximum on.</summary>
     public static string CountOf(int current, int maximum) =>
-        $"{(current > maximum ? "[FF0000]" : "")}{Utils.LongNumber(current)}/{Utils.LongNumber(maximum)}";
+        $"{(current >= maximum ? "[FF0000]" : "")}{Utils.LongNumber(current)}/{Utils.LongNumber(maximum)}";
 
     /// <summary>The cards that the player has.</summary>
     public void UpdateCardNum()

@@ -15,14 +15,13 @@ public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME)
     {
         switch (data?.cost)
         {
-            case { gems: > 0 } cost:
-                ConfirmationExtension.SpendGems(cost.gems, () => ClaimRequest(target), game: GuessCardsMediator.NAME);
+            case { gems: > 0 } cost when !PlayerInfoProxy.Instance!.HaveEnoughGems(cost.gems):
                 break;
-            case { stones: > 0 } cost when CommonProxyProvider.ItemProxy!.GetItemCount(data.costItem) < cost.stones:
+            case { gems: < 1, stones: > 0 } cost when CommonProxyProvider.ItemProxy!.GetItemCount(data.costItem) < cost.stones:
                 ConfirmationExtension.Tell("logingame.hint.noStones");
                 break;
-            case { stones: > 0 }:
-                ConfirmationExtension.SpendGems(0, () => ClaimRequest(target), game: GuessCardsMediator.NAME);
+            case { gems: > 0 } or { stones: > 0 }:
+                ClaimRequest(target);
                 break;
         }
     }

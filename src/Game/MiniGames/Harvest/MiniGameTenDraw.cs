@@ -12,8 +12,8 @@ public class MiniGameTenDraw : Component
     public ViewObject drawButton = null!;
     public ViewObject imgBtn_confirm = null!;
 
-    /// <summary>Goes on if the player can pay, and wants to.</summary>
-    public Action<Action>? Pay;
+    /// <summary>Whether the gem shop has opened, for the player can't pay.</summary>
+    public Func<bool>? CheckGemsEvent;
 
     private bool inPress;
     private bool wasHeld;
@@ -86,14 +86,14 @@ public class MiniGameTenDraw : Component
     {
         if (inRewardsShow)
             CheckClose(() => { });
-        else
-            Pay?.Invoke(() => Draws.PlayMiniGame(1, batch: 1));
+        else if (CheckGemsEvent?.Invoke() != true)
+            Draws.PlayMiniGame(1, batch: 1);
     }
 
     private void OnItemClick(MiniGameItems item)
     {
         if (!inRewardsShow)
-            OnSelectClick();
+            ConfirmationExtension.GetConfirmationVO("mg.harvestMain.openall").SetOkClickHandler(OnSelectClick).ShowConfirmView();
         else if (item.Data != null && !wasHeld)
             item.Marked = !item.Marked;
     }

@@ -66,12 +66,8 @@ public partial class MiniGameView
 
     private void OnClickPumpkin(MiniGameItems option)
     {
-        if (option.Data == null)
-            Pay(() => Pick(option));
-    }
-
-    private void Pick(MiniGameItems option)
-    {
+        if (option.Data != null || OpensPayment())
+            return;
         sel = options.IndexOf(option) + 1;
         MainContainer.DisableTouch(true, owner: this);
         handler?.handleAction(SELECT, sel);

@@ -81,7 +81,7 @@ public partial class MiniGameView : Component
 
     protected override void Created()
     {
-        tenDraw.Pay = Pay;
+        tenDraw.CheckGemsEvent = OpensPayment;
         foreach (MiniGameItems option in options)
         {
             TouchEvents.Of(option).Click = _ => OnClickPumpkin(option);
@@ -142,8 +142,8 @@ public partial class MiniGameView : Component
             : DataStr.getString("mg.harvestMain.tenre", plays);
     }
 
-    /// <summary>Tickets never pay for a batch.</summary>
-    private void Pay(Action play) => ConfirmationExtension.SpendGems(gemsToPay, play, game: isTen ? null : MiniGameProxy.NAME);
+    /// <summary>Opens the gem shop for a player who has too few gems for the next play.</summary>
+    private bool OpensPayment() => !PlayerInfoProxy.Instance!.HaveEnoughGems(gemsToPay);
 
     private void Scuffle()
     {

@@ -60,12 +60,8 @@ public class PrizeWheelMediator : BaseMediator
 
     private void OnPlayClick()
     {
-        if (PlayerInfoProxy.Instance!.HaveEnoughGems(Model.CostGem, needShowPayment: true, StringCommon.GLOBAL_GEMS))
-            ConfirmationExtension.SpendGems(Model.CostGem, Spin);
-    }
-
-    private void Spin()
-    {
+        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(Model.CostGem, needShowPayment: true, StringCommon.GLOBAL_GEMS))
+            return;
         Wheel?.ScrollPointer();
         Model.ReqPlay();
     }

@@ -62,7 +62,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         }
         else if (view.GetCurSelectedIndex() is >= 0 and int cell)
         {
-            Scratch(tickets: 1, () => Model.ScratchCard(cell));
+            AskToScratch(() => Model.ScratchCard(cell));
         }
         else
         {
@@ -75,7 +75,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     {
         if (scratched == null)
         {
-            Scratch(Model.CoveredCount, Model.ScratchAll);
+            AskToScratch(Model.ScratchAll);
             return;
         }
 
@@ -106,22 +106,26 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
     private void CatchUpOnReturn() => getInfoWhenReturn |= isActive;
 
-    /// <summary>The event may have ended while the player was being asked.</summary>
+    private void AskToScratch(Action scratch) =>
+        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm").SetOkClickHandler(() => Scratch(scratch)).ShowConfirmView();
+
+    // The event may have ended while the player was being asked.
     private void ExchangeCard()
     {
         if (!view.HasEnded)
             Model.RefreshCard();
     }
 
-    /// <summary>Offers the tickets that are missing, if the player has fewer than it takes.</summary>
-    private void Scratch(int tickets, Action scratch)
+    /// <summary>Offers a ticket to a player who has none.</summary>
+    private void Scratch(Action scratch)
     {
         int ticket = Model.mainVO.cost;
-        int missing = tickets - CommonProxyProvider.ItemProxy!.GetItemCount(ticket);
-        if (missing <= 0)
+        if (view.HasEnded)
+            return;
+        if (CommonProxyProvider.ItemProxy!.GetItemCount(ticket) > 0)
             scratch();
         else
-            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket, missing, ScratchCardsProxy.REFRESH_VIEW));
+            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket, 1, ScratchCardsProxy.REFRESH_VIEW));
     }
 
     private void SetSideBar()

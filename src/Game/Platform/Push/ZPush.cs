@@ -176,12 +176,19 @@ public sealed class ZPush : ZBaseMgr
             mobileActivePing("the game is in front");
     }
 
+    /// <summary>"English" or "ChineseSimplified", whatever the country.</summary>
+    private static string NameOf(CultureInfo culture)
+    {
+        CultureInfo language = culture.IsNeutralCulture ? culture : culture.Parent;
+        return language.Name == "" ? "Unknown" : language.EnglishName.Replace(" (", "").Replace(")", "");
+    }
+
     private List<string> createParams(string trackId) =>
     [
         token ?? "",
         ProtocolVersion,
         Utils.IntToString((int)Clock.Now.Offset.TotalHours),
-        CultureInfo.GetCultureInfo(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName).EnglishName,
+        NameOf(CultureInfo.CurrentUICulture),
         trackId,
     ];
 

@@ -16,7 +16,7 @@ public class LoginRewardItem : Component
         card = first?.card;
         icon.Show(first);
         int count = card != null ? bonus.qny : first?.count ?? 0;
-        quantity.Text = count > 1 ? CommonReward.Amount(count) : "";
+        quantity.Text = count > 1 ? "X " + Utils.IntToString(count) : "";
     }
 
     private void OnDayClick()

@@ -57,7 +57,7 @@ public partial class TournamentArenaView
         winLabel.Text = IfEnrolled(Utils.IntToString(data.win));
         streakLabel.Text = IfEnrolled(Utils.IntToString(data.streak));
         battleLabel.Text = IfEnrolled(FormattableString.Invariant($"{data.battleLeftCount}/{data.battleMaxCount}"));
-        rankLabel.Text = IfEnrolled(data.rank > 0 ? Utils.IntToString(data.rank) : NoValue);
+        rankLabel.Text = IfEnrolled(Utils.IntToString(Math.Max(0, data.rank)));
 
         bool isWheelWar = data.roundsAtk == 1;
         partyNode.Active = !isWheelWar;

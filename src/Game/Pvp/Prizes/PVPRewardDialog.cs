@@ -60,7 +60,7 @@ public class PVPRewardDialog : ArenaDialog
 
     public void show(bool isShown) => SetActive(isShown);
 
-    private static string RankTitle(int rank) => rank > 0 ? DataStr.getString(ByRank, rank) : DataStr.getString("ranking.unranked");
+    private static string RankTitle(int rank) => DataStr.getString(ByRank, Math.Max(0, rank));
 
     private static Page RankPage(AllRewardsVO? rewards, int rank)
     {

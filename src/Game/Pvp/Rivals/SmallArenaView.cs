@@ -50,7 +50,7 @@ public class SmallArenaView : Component
         lb_leftTimes.SetActive(arena.battleMaxCount > 0);
         lb_leftTimes.Text = DataStr.getString("Arena.DayTimes.01", FormattableString.Invariant($"{arena.battleLeftCount}/{arena.battleMaxCount}"));
         Utils.SetLabel(lb_points, arena.points);
-        lb_rank.Text = arena.rank > 0 ? Utils.IntToString(arena.rank) : "-";
+        Utils.SetLabel(lb_rank, Math.Max(0, arena.rank));
         Utils.SetLabel(lb_win, arena.win);
         Utils.SetLabel(lb_lost, arena.fail);
         lb_streak.Text = $"{DataStr.getString("Arena.streak")} {Utils.IntToString(arena.streak)}";

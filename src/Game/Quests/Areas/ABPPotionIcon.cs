@@ -6,13 +6,11 @@ public class ABPPotionIcon : Component
     public Sprite normalPotion = null!;
     public ItemIcon nightmarePotion = null!;
 
-    /// <summary>Shows the stamina that a step takes. What costs nothing, as a lair that was cleared, has neither sign nor number.</summary>
+    /// <summary>Shows the stamina that a step takes.</summary>
     public void ShowCost(Label amount, int stamina)
     {
         SetContent(isAP: true);
         amount.Text = "-" + Utils.IntToString(stamina);
-        amount.SetActive(stamina > 0);
-        this.SetActive(stamina > 0);
     }
 
     public void SetContent(bool isAP)

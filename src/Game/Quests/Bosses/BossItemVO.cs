@@ -22,9 +22,6 @@ public class BossItemVO
     public int ATK;
     public int maxHP;
 
-    /// <summary>Compares with a party's.</summary>
-    public int strength;
-
     /// <summary>The player who found the boss.</summary>
     public int finder;
 

@@ -41,8 +41,8 @@ public class GamblingShopItem : Component
     {
         if (PlayerInfoProxy.GetPlayerInfo()!.gold < mData.golds)
             ConfirmationExtension.Tell("error.10008");
-        else
-            ConfirmationExtension.SpendGems(mData.gems, () => ProxyManager.GetProxy<GamblingShopProxy>()?.Buy(mData.id), labelName.Text);
+        else if (PlayerInfoProxy.Instance!.HaveEnoughGems(mData.gems))
+            ProxyManager.GetProxy<GamblingShopProxy>()?.Buy(mData.id);
     }
 
     private void OnClickCard() => SideBarClickCommand.Open(ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW, new GachaResultVO

@@ -35,7 +35,8 @@ public class PaymentDetailView : Component
         List<QuestRewardNewVO> extras =
             [.. (offer?.rewards ?? []).Select(reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];
         ShowGems(package);
-        description.Text = package.description + string.Concat(extras.Select(reward => $"\n{OfferContents.NameOf(reward)} {CommonReward.Amount(reward.count)}"));
+        string lines = string.Concat(extras.Select(reward => $"{OfferContents.NameOf(reward)}  *{reward.count}\n"));
+        description.Text = (string.IsNullOrEmpty(package.description) ? "" : "\n" + package.description) + (lines == "" ? "" : "\n" + lines);
         descriptionPanel.ResetPosition();
         guildPoints.Text = DataStr.getString("guild.gift.getPoints", package.guildGiftPoint);
         purchasesLeft.Text = offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
@@ -57,7 +58,7 @@ public class PaymentDetailView : Component
         gems.Text = package.currency > 0 ? Utils.LongNumber(package.currency) : "";
         extraGems.Text = package switch
         {
-            { IsMonthItem: true, currency: > 0 } => $" +{MonthlyGemsADay} {CommonReward.Amount(MonthlyDays)}",
+            { IsMonthItem: true, currency: > 0 } => $" +{MonthlyGemsADay} * {MonthlyDays}",
             { offers.gems: > 0 and int more } => " +" + Utils.LongNumber(more),
             _ => "",
         };

@@ -26,9 +26,6 @@ public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
     /// <summary>Whether a paid purchase can be checked: somebody is signed in, and the tutorial doesn't answer in the server's place.</summary>
     public bool CanDeliver => isBootOver && !TutorialState.AnswersForServer;
 
-    /// <summary>The games whose tickets are used up, and whose price in gems the player has agreed to.</summary>
-    public HashSet<string> PaidGames { get; } = [];
-
     /// <summary>Opens the gem shop with a row selected; see <see cref="focusId"/>.</summary>
     public static void OpenShopAt(string row)
     {
@@ -46,12 +43,17 @@ public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
     }
 
     /// <summary>Asks for the packages; without a callback the gem shop opens with them.</summary>
-    public void Payouts(CompleteCallBack<PayoutVO>? callback = null)
+    /// <param name="failed">The server refused or didn't answer.</param>
+    public void Payouts(CompleteCallBack<PayoutVO>? callback = null, Action? failed = null)
     {
         peekModule = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() ?? "";
         Dictionary<string, string?> form = GenDic("PayService.payouts", PAY_SERVICE_POST ? "api/pay/payouts.php" : RequestConsts.Gateway);
         form["source"] = peekModule;
-        Post(form, callback ?? PayOutCallBack);
+        Post(form, callback ?? PayOutCallBack, _ =>
+        {
+            failed?.Invoke();
+            return true;
+        }, failed);
     }
 
     public void PayOutCallBack(PayoutVO reply)

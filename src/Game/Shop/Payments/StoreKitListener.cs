@@ -4,7 +4,7 @@ namespace Game.Shop.Payments;
 
 /// <summary>
 /// Hears the store. A paid purchase goes to the game server, and is finished at the store only after the server's verdict:
-/// until then the store reports it again, at the next start and with each list of products.
+/// until then it is sent again after a while, with each list of products and at the next start.
 /// </summary>
 public sealed class StoreKitListener : Component, IZPayObserver
 {
@@ -30,8 +30,11 @@ public sealed class StoreKitListener : Component, IZPayObserver
     /// <summary>Paid purchases that haven't been sent yet.</summary>
     private readonly Queue<ZPayTransaction> paid = new();
 
-    /// <summary>The tokens of those that wait or are under way.</summary>
-    private readonly HashSet<string?> unsettled = [];
+    /// <summary>The tokens of those that wait, are under way or have their verdict.</summary>
+    private readonly HashSet<string?> taken = [];
+
+    /// <summary>Seconds until a purchase is sent again that the server refused. They double, for the player is told of each refusal.</summary>
+    private float pause = 60;
 
     private ListState list;
 
@@ -70,8 +73,7 @@ public sealed class StoreKitListener : Component, IZPayObserver
     {
         EventAnalyticsAPI.Instance?.Purchase = true;
         MainContainer.ShowConnecting(false);
-        if (unsettled.Add(TokenOf(transaction)))
-            paid.Enqueue(transaction);
+        Take(transaction);
     }
 
     public void purchaseFailed(ZPayTransaction transaction)
@@ -107,7 +109,7 @@ public sealed class StoreKitListener : Component, IZPayObserver
         }
 
         paid.Dequeue();
-        Payments?.VerifyReceipt(transaction, product, reply => Settle(transaction, product, reply), () => unsettled.Remove(TokenOf(transaction)));
+        Payments?.VerifyReceipt(transaction, product, reply => Settle(transaction, product, reply), () => TakeLater(transaction));
     }
 
     private static string? TokenOf(ZPayTransaction transaction) => transaction.transactionIdentifier ?? transaction.base64EncodedTransactionReceipt;
@@ -135,12 +137,26 @@ public sealed class StoreKitListener : Component, IZPayObserver
             "CreateOrUpdateIap", new() { ["transaction"] = transaction, ["product"] = product, ["update"] = true, ["state"] = EventAnalyticsAPI.Verified });
     }
 
+    private void Take(ZPayTransaction transaction)
+    {
+        if (taken.Add(TokenOf(transaction)))
+            paid.Enqueue(transaction);
+    }
+
+    private void TakeLater(ZPayTransaction transaction)
+    {
+        taken.Remove(TokenOf(transaction));
+        CallLater(() => Take(transaction), pause);
+        pause *= 2;
+    }
+
     private void FetchList()
     {
         if (PaymentProxy.allProducts == null)
             Report("productPurchaseAwaitingConfirmationEvent failed:  PaymentProxy.allProducts is null", PaidBeforeList);
         list = ListState.Asked;
-        Payments?.Payouts(PaymentProxy.InitProducts);
+        // The purchase goes to the server without the list, too.
+        Payments?.Payouts(PaymentProxy.InitProducts, EndWaitForList);
     }
 
     private void EndWaitForList()
@@ -152,7 +168,6 @@ public sealed class StoreKitListener : Component, IZPayObserver
 
     private void Settle(ZPayTransaction transaction, ZPayProduct? product, PayResultVO reply)
     {
-        unsettled.Remove(TokenOf(transaction));
         switch (reply.result?.GetValueOrDefault("success"))
         {
             case "true" or "alreadyactivated":
@@ -160,6 +175,9 @@ public sealed class StoreKitListener : Component, IZPayObserver
                 break;
             case "false":
                 ZPayMgr.FinishTransaction(transaction.transactionIdentifier);
+                break;
+            default:
+                taken.Remove(TokenOf(transaction));
                 break;
         }
     }

@@ -33,7 +33,7 @@ public sealed class SubscriptionRewardItem : Component
         reward.SetActive(!isHidden);
         reward.SetContentCustomly(day.reward, showNumber: false);
         hiddenReward.Active = isHidden;
-        quantity.Text = day.reward is { } entry ? CommonReward.Amount(entry.count) : "";
+        quantity.Text = day.reward is { } entry ? "×" + Utils.IntToString(entry.count) : "";
         checkMark.Active = day.status == Status.Get;
         dimMask.Alpha = day.status is Status.Locked or Status.Unknown ? 0 : DimAlpha;
         if (day.status is Status.FirstGet or Status.FirstMiss)

@@ -45,7 +45,7 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
             return;
         panel.SetInputEnable(chat.socketConnected);
         panel.showContent(opens);
-        if (MainContainer.instance?.EnableTouch == true)
+        if (MainContainer.instance?.enableTouch == true)
             MainContainer.DisableTouch(false, ChatConstants.CHAT_ACTION_DELAY_TIME);
     }
 

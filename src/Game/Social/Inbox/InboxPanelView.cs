@@ -176,6 +176,6 @@ public class InboxPanelView : Component
             row.mChecker.Toggle(marked.Contains(row.Id));
         OnCheckboxToggle();
         dragPanel.resetPosition = false;
-        dragPanel.InvalidateBounds();
+        dragPanel.MarkContent();
     }
 }

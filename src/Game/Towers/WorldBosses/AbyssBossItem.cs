@@ -21,7 +21,7 @@ public class AbyssBossItem : WorldBossCellView
         labelTimes.Text = FormattableString.Invariant($"{DataStr.getString("dragonnest.window.06")}: {data.cnt}/{data.total}");
         ShowAvatar(data.cardId);
         otaTicket.ShowItem(data.ticketId);
-        labelTicket.Text = "x" + Utils.LongNumber(data.ticketCnt);
+        labelTicket.Text = "X" + Utils.IntToString(data.ticketCnt);
         buttonChanllenge.isEnabled = data.cnt > 0;
     }
 

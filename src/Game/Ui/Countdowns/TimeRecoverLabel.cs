@@ -26,9 +26,6 @@ public class TimeRecoverLabel : Component
     /// <summary>Value and time take turns; off shows both.</summary>
     public bool changeTimeAlpha = true;
 
-    /// <summary>Points above the maximum are shown too; off shows a store that is just full.</summary>
-    public bool showsSurplus;
-
     private int curInitValue;
     private int maxInitValue;
     private int recoverValueSpeed;
@@ -58,9 +55,10 @@ public class TimeRecoverLabel : Component
         SetCurValue(cur, max);
     }
 
+    /// <summary>Points above the maximum aren't shown.</summary>
     public void SetCurValue(int currValue, int maxValue)
     {
-        int shown = showsSurplus ? currValue : Math.Min(currValue, maxValue);
+        int shown = Math.Min(currValue, maxValue);
         Utils.SetLabel(lb_value, ValueText(shown, maxValue));
         if (slider_value.IsAlive())
             slider_value.Value = maxValue > 0 ? Math.Min((float)shown / maxValue, 1) : 0;

@@ -54,6 +54,7 @@ public class ConfirmDialogMediator : Mediator
         listeners = null;
         AllowOffers(false);
         view.SetActive(true);
+        view.mask.SetActive(!question.bIngoreMask);
         view.SetContent(question);
     }
 

@@ -71,7 +71,6 @@ public class ConfirmDialogView : Component
         cancelLabel.Text = content.cancelKey;
         buttonOk.SetActive(hasOk);
         buttonCancel.SetActive(hasCancel);
-        mask.SetActive(!content.bIngoreMask);
         MainContainer.DisableTouch(false);
 
         SetFrame(content.frameType != 0, content.ShowToggle);
@@ -110,7 +109,7 @@ public class ConfirmDialogView : Component
         adjustFrame(widthOffset, heightOffset);
 
         float spare = MathF.Max(0, DraggablePanel.ClipSize.Y - MathF.Max(desc.PixelSize.Y + MessageMargin, LeastMessage));
-        scrollBar.SetActive(isLarge && spare == 0);
+        scrollBar.SetActive(isLarge);
         adjustFrame(0, -spare);
         heightOffset -= spare;
         toggleOffset = hasToggle ? 0 : ToggleRoom;

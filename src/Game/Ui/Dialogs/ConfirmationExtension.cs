@@ -3,9 +3,6 @@ namespace Game.Ui.Dialogs;
 /// <summary>Makes questions and messages in one line: each setter gives the record back.</summary>
 public static class ConfirmationExtension
 {
-    /// <summary>What a day of play brings. So many gems go at a tap on a button that shows its price.</summary>
-    private const int SmallPrice = 150;
-
     /// <summary>One record for messages that only have to be closed; callers set its text and show it again.</summary>
     public static ConfirmationVO SimpleConfirmation = new("", "", ConfirmationVO.BUTTON_OK);
 
@@ -18,43 +15,6 @@ public static class ConfirmationExtension
 
     /// <summary>Shows the text of a key, which the player only has to close.</summary>
     public static void Tell(string? localKey, string? para = null) => GetConfirmationVOWithOneButton(localKey, para).ShowConfirmView();
-
-    /// <summary>
-    /// Carries out what costs gems, or opens the gem shop for a player who has too few. It asks before a large purchase, and once
-    /// when gems take the place of tickets that are used up. What is free is never asked about.
-    /// </summary>
-    /// <param name="what">The thing to be bought, by name.</param>
-    /// <param name="game">Where tickets came first: any name of its own.</param>
-    public static void SpendGems(long gems, Action spend, string? what = null, string? game = null)
-    {
-        HashSet<string>? paidGames = ProxyManager.GetProxy<PaymentProxy>()?.PaidGames;
-        if (gems < 1)
-        {
-            if (game != null)
-                paidGames?.Remove(game);
-            spend();
-            return;
-        }
-
-        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(gems))
-            return;
-        bool isFirst = game != null && paidGames?.Contains(game) == false;
-        if (!isFirst && gems <= SmallPrice)
-        {
-            spend();
-            return;
-        }
-
-        string question = DataStr.getString(isFirst ? "gems.insteadOfTickets" : "gems.spend", Utils.LongNumber(gems));
-        new ConfirmationVO(what == null ? question : $"{question}\n\n[FFE9A0]{what}[-]", "", ConfirmationVO.BUTTON_OK_CANCEL)
-            .SetOkClickHandler(() =>
-            {
-                if (game != null)
-                    paidGames?.Add(game);
-                spend();
-            })
-            .ShowConfirmView();
-    }
 
     public static void ShowConfirmView(this ConfirmationVO confirmation) =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CONFIRMATION, confirmation);

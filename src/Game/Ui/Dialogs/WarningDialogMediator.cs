@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>
-/// Shows warnings above everything, a confirmation included, which it leaves as it is. Only the record's
+/// Shows warnings above everything, a confirmation included, which it leaves as it is, and darkens nothing. Only the record's
 /// <see cref="ConfirmationVO.confirmCallBack"/> hears of the answer.
 /// </summary>
 [StartupMediator(28, "module_warning_dialog")]

@@ -57,7 +57,7 @@ public class UiGallery : Component
             Ask(LongText).SetButtonStatus(ConfirmationVO.BUTTON_OK),
             Ask(LongText),
         ];
-        questions[0].bottomtips = "You have 1,240 gems";
+        questions[0].bottomtips = "You have 1240 gems";
         questions[3].frameType = 1;
         for (int i = 0; i < dialogs.Length; i++)
             dialogs[i].SetContent(questions[i % questions.Length]);

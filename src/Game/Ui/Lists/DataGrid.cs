@@ -6,10 +6,11 @@ public class DataGrid : Component
     /// <summary>Shown as it is; all other contents are keys of texts.</summary>
     public const string CHECK_MARD = "√";
 
-    private static readonly Color checkColor = Color.Parse("#8FE07A");
-
     public Sprite spr_BG = null!;
     public Label lab_text = null!;
+
+    /// <summary>Drawn in place of the mark, which would look like a root.</summary>
+    public Sprite tick = null!;
 
     /// <summary>Sizes the ground.</summary>
     public ResizeUtil resize = null!;
@@ -38,8 +39,8 @@ public class DataGrid : Component
     public void SetContent(string? content)
     {
         lab_text.Text = ConvertContent(content) ?? "";
-        if (content == CHECK_MARD)
-            lab_text.Color = checkColor;
+        tick.SetActive(content == CHECK_MARD);
+        lab_text.Alpha = content == CHECK_MARD ? 0 : 1;
         resize.Resize();
     }
 

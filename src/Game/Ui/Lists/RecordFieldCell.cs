@@ -3,8 +3,6 @@ namespace Game.Ui.Lists;
 /// <summary>A cell of a <see cref="CollapsibleTable"/> with a text or a picture.</summary>
 public class RecordFieldCell : Component
 {
-    private const int TextMargin = 6;
-
     public Sprite Background = null!;
     public Label TextContent = null!;
     public Sprite SpriteContent = null!;
@@ -44,7 +42,7 @@ public class RecordFieldCell : Component
     public void SetCellWidth(float width)
     {
         Background.LocalScale = Background.LocalScale with { X = width };
-        TextContent.LineWidth = (int)width - TextMargin * 2;
+        TextContent.LineWidth = (int)width;
     }
 
     public void SetCellHeight(float height) => Background.LocalScale = Background.LocalScale with { Y = height };

@@ -5,8 +5,6 @@ namespace Game.Upgrades.Prayer;
 public class CardPrayerView : Component
 {
     private const int Rows = 8;
-    private const float BelowTheDays = 2;
-    private const float AloneOnTheAltar = 34;
 
     public TopStatusBar topStatusBar = null!;
     public Card cardView = null!;
@@ -38,11 +36,8 @@ public class CardPrayerView : Component
         bool isPraying = prayer.IsPraying();
         prayerDataVo = prayer ??= new PrayerDataVo();
         lab_candleCounts.Text = isPraying ? FormattableString.Invariant($"{prayer.candleCur} / {prayer.candleMax}") : " 0 / 0";
-        lab_candleCounts.SetActive(isPraying);
-        lab_prayerDays.SetActive(isPraying);
         lab_prayerDays.Text = DataStr.getString("pray.Information.day", prayer.prayDays);
         lab_inviteTimes.Text = CountText("pray.Information.requestTimes", prayer.inviteTimes);
-        lab_inviteTimes.LocalPosition = lab_inviteTimes.LocalPosition with { Y = isPraying ? BelowTheDays : AloneOnTheAltar };
         defaultCard.Active = !isPraying;
         cardView.SetActive(isPraying);
         cardView.SetDecorator(isPraying ? GDSProxy.Instance.gds_GetDeckItemVO(prayer.prayCardId) : null);

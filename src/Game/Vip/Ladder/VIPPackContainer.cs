@@ -53,14 +53,13 @@ public class VIPPackContainer : Component
         if (CurrentPack is not { } pack)
             return;
         if (IsUse)
+        {
             VIPProxy.Instance.OnUseVIPItem(pack.ID);
-        else
-            ConfirmationExtension.SpendGems(pack.Price, () => Buy(pack.ID), Names.OfItem(pack.ID));
-    }
-
-    private static void Buy(int pack)
-    {
-        VIPProxy.Instance.BuyVIPPack(pack);
-        SoundHelper.PlaySFX(SoundName.VIP_GACHA_BUY);
+        }
+        else if (PlayerInfoProxy.Instance!.HaveEnoughGems(pack.Price))
+        {
+            VIPProxy.Instance.BuyVIPPack(pack.ID);
+            SoundHelper.PlaySFX(SoundName.VIP_GACHA_BUY);
+        }
     }
 }

@@ -10,7 +10,7 @@ public sealed record BenefitsTable(float NameWidth, float LevelWidth, float RowH
 
     private static readonly Vector2 headSpriteSize = new(50, 40);
 
-    public static BenefitsTable Full { get; } = new(246, 70, 43, 24);
+    public static BenefitsTable Full { get; } = new(210, 80, 50, 20);
 
     public static BenefitsTable Small { get; } = new(140, 60, 50, 30);
 

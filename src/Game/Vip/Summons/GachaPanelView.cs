@@ -97,7 +97,6 @@ public class GachaPanelView : Component
         foreach (GachaItemView spare in gachaItemList.Skip(offers.Count))
             spare.SetActive(false);
         itemTable.Reposition();
-        dragPanel.InvalidateBounds();
     }
 
     /// <summary>The row at this place, made anew unless it is of the offer's kind.</summary>

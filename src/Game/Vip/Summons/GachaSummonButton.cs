@@ -15,10 +15,14 @@ public class GachaSummonButton : Component
 
     public Action<GachaItemVO>? clickHandler;
 
+    /// <summary>The player has too few gems: a press opens the gem shop.</summary>
+    public bool openPayment;
+
+    /// <summary>Only gems are missing, if anything.</summary>
+    public bool canDo;
+
     private GachaItemVO? data;
     private Action? doNotResetPositionAction;
-    private int gems;
-    private bool canDo;
     private string currentPayType = "";
 
     /// <summary>Without an offer nothing changes.</summary>
@@ -29,7 +33,7 @@ public class GachaSummonButton : Component
 
         data = offer;
         List<SummonCost> tally = SummonCost.Tally(offer, type => PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
-        gems = tally.Find(cost => cost.IsGems)?.Total ?? 0;
+        openPayment = tally.Exists(cost => cost.IsShort && cost.IsGems);
         canDo = !tally.Exists(cost => cost.IsShort && !cost.IsGems);
         SetCostInfo(tally);
     }
@@ -62,7 +66,9 @@ public class GachaSummonButton : Component
         doNotResetPositionAction?.Invoke();
         if (!canDo)
             ApplicationFacade.Instance.SendNotification(GachaPanelMediator.NOT_ENOUGH_COST, currentPayType);
+        else if (openPayment)
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
         else if (data is { } offer)
-            ConfirmationExtension.SpendGems(gems, () => clickHandler?.Invoke(offer), offer.name);
+            clickHandler?.Invoke(offer);
     }
 }

@@ -36,12 +36,12 @@ public class StaminaTests : MainSceneTest
     }
 
     [Fact]
-    public void FindsAboveTheLimitAreShownAndStay()
+    public void ABarAboveItsLimitShowsTheLimit()
     {
         SetPlayer(new PlayerInfo { curAP = 5, maxAP = 5, curBP = 66, maxBP = 55, recoverBPSpeed = 10 });
         Bar.SetActive(true);
         Game.Step(25);
-        Assert.Equal(("66/55", 1f), (Bar.recoverLabelBP.lb_value!.Text, Bar.recoverLabelBP.slider_value!.Value));
+        Assert.Equal(("55/55", 1f), (Bar.recoverLabelBP.lb_value!.Text, Bar.recoverLabelBP.slider_value!.Value));
     }
 
     [Theory]

@@ -18,8 +18,7 @@ public class TopStatusBarTests : MainSceneTest
         Assert.Equal("7", Show(EStatusComponentID.ESC_Gold, "much"));
         Assert.Equal("99/100", Show(EStatusComponentID.ESC_CardNum));
         Assert.Equal("48/50", Show(EStatusComponentID.ESC_CardNum, 50, 48));
-        Assert.Equal("50/50", Show(EStatusComponentID.ESC_CardNum, 50, 50));
-        Assert.Equal("[FF0000]51/50", Show(EStatusComponentID.ESC_CardNum, 50, 51));
+        Assert.Equal("[FF0000]50/50", Show(EStatusComponentID.ESC_CardNum, 50, 50));
         bar.SetStatusValue(EStatusComponentID.ESC_HP);
         Assert.Equal(2, bar.StatusComponents.Count(part => part.Object.Shown));
     }

@@ -51,6 +51,37 @@ public class PurchaseTests : ClientTest
         Assert.Equal((gems + 500, 2), (Gems, Sent(Verify).Count));
     }
 
+    [Fact]
+    public void ARefusedPurchaseArrivesByItselfAndOnce()
+    {
+        GoHome();
+        int gems = Gems;
+        Server.Trouble.Fail(Verify, code: 10903, times: 1);
+        AtTheTill(package: 2, "Pay");
+        Game.Tap("OK");
+        Game.WaitFor(() => Gems == gems + 500, seconds: 90);
+        OpenShop(2);
+
+        Assert.Equal((gems + 500, 2), (Gems, Sent(Verify).Count));
+    }
+
+    [Fact]
+    public void APurchaseThatWasLeftOpenArrivesThoughTheListOfPackagesIsRefused()
+    {
+        GoHome();
+        int gems = Gems;
+        Server.Trouble.Fail(Verify, code: 10903, times: 1);
+        AtTheTill(package: 2, "Pay");
+
+        (PaymentProxy.allProducts, PaymentProxy.payoutResponse) = (null, null);
+        Server.Trouble.Fail("PayService.payouts", code: 10903, times: 1);
+        Restart();
+        WaitForHome();
+        Game.WaitFor(() => Gems == gems + 500);
+
+        Assert.Equal(2, Sent(Verify).Count);
+    }
+
     [Theory]
     [InlineData("Cancel", "2000")]
     [InlineData("Let it fail", "3000")]

@@ -24,6 +24,10 @@ public abstract class BossLairView : BaseFighting
     public ViewObject subBlood = null!;
 
     public Sprite difficultIcon = null!;
+
+    /// <summary>Names the level whose health the boss's own bar shows in a fight.</summary>
+    public Label difficultName = null!;
+
     public DropBoxes giftBoxes = null!;
     public CountDown leftTime = null!;
     public ABP aBP = null!;
@@ -168,14 +172,13 @@ public abstract class BossLairView : BaseFighting
         GuildBossBattle fight = battleData!;
         BossItemVO boss = fight.battle!.boss!;
         SetBattleData(fight.battle);
-
-        // The health above is that of the level which is fought. The whole boss has its own.
-        Boss.lb_bossName.Text = BossOption.NameOf(fight.childId);
         Play();
         childBossOption.SetActive(false);
         btnSkip.Active = continueObj.Active = false;
         subBlood.Active = true;
         difficultIcon.SpriteName = BossOption.SpriteOf(fight.childId);
+        difficultName.Text = BossOption.NameOf(fight.childId);
+        Boss.Survives = fight.HP > 0;
         giftBoxes.SetContent(fight.box);
         UpdateDropBox(boss.maxHP > 0 ? boss.HP / (float)boss.maxHP : 0);
         MainContainer.DisableTouch(false, owner: this);

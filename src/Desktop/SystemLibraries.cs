@@ -1,0 +1,49 @@
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>
+/// The libraries that the game takes from the system. Whoever got it without its sources may lack several, and by itself the
+/// program would end at one after another.
+/// </summary>
+internal static class SystemLibraries
+{
+    // .NET takes any of these versions.
+    private const int OldestIcu = 50;
+    private const int NewestIcu = 100;
+
+    private static readonly Library[] always =
+    [
+        new("ICU", "libicu-dev", [.. Enumerable.Range(OldestIcu, NewestIcu - OldestIcu + 1).Reverse().Select(static version => $"libicuuc.so.{version}")]),
+        new("OpenSSL", "openssl", "libssl.so.3", "libssl.so.1.1"),
+        new("fontconfig", "libfontconfig1", "libfontconfig.so.1"),
+    ];
+
+    private static readonly Library x = new("libXext", "libxext6", "libXext.so.6");
+
+    /// <summary>What is missing here and how to get it, in one line; null when all is there.</summary>
+    public static string? Complain()
+    {
+        if (!OperatingSystem.IsLinux())
+            return null;
+        bool isOnX = IsSet("DISPLAY") && !IsSet("WAYLAND_DISPLAY");
+        string? complaint = Complain(static file => NativeLibrary.TryLoad(file, out _), isOnX);
+        // To say it, .NET must do without them as well.
+        if (complaint != null)
+            AppContext.SetSwitch("System.Globalization.Invariant", true);
+        return complaint;
+    }
+
+    /// <param name="loads">Whether the system has a file.</param>
+    /// <param name="isOnX">The window opens on an X display.</param>
+    public static string? Complain(Func<string, bool> loads, bool isOnX)
+    {
+        Library[] missing = [.. always.Concat(isOnX ? [x] : []).Where(library => !library.Files.Any(loads))];
+        return missing.Length == 0 ? null : $"This machine lacks libraries that Valmoor needs: {string.Join(", ", missing.Select(static library => library.Name))}. "
+            + $"On Debian and Ubuntu: sudo apt install {string.Join(' ', missing.Select(static library => library.Package))}";
+    }
+
+    private static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+
+    private sealed record Library(string Name, string Package, params string[] Files);
+}
