@@ -23,8 +23,7 @@ public static class ItemShop
         {
             // It is used at once, so it needs no room.
             PayFor(player, itemId, missing);
-            player.Section<Backpack>().Hold(Goods.Item(itemId, missing));
-            player.Did(Deed.ItemGained, missing, itemId);
+            player.Section<Backpack>().Hold(player, itemId, missing);
         }
 
         player.Pay(Goods.Item(itemId, count));

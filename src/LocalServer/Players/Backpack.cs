@@ -30,13 +30,17 @@ public sealed class Backpack : IGoodsKeeper
     {
         int fitting = Math.Min(goods.Count, RoomFor(player, goods.Id));
         if (fitting > 0)
-            Hold(goods with { Count = fitting });
+            Put(goods.Id, fitting);
         if (fitting < goods.Count)
             player.Section<CardVault>().Catch(goods with { Count = goods.Count - fitting });
     }
 
-    /// <summary>Takes what the same action uses up, whether there is room or not.</summary>
-    public void Hold(Goods goods) => Set(goods.Id, Purse.Sum(this[goods.Id], goods.Count));
+    /// <summary>Takes things whether there is room or not: what the same action uses up, or what its reply counts.</summary>
+    public void Hold(Player player, int item, int count)
+    {
+        Put(item, count);
+        player.Did(Deed.ItemGained, count, item);
+    }
 
     public void Take(Player player, Goods goods) => Set(goods.Id, this[goods.Id] - goods.Count);
 
@@ -64,6 +68,8 @@ public sealed class Backpack : IGoodsKeeper
 
         int StackOf(int id) => Math.Max(player.World.Item(id)?.Stack ?? int.MaxValue, 1);
     }
+
+    private void Put(int item, int count) => Set(item, Purse.Sum(this[item], count));
 
     private void Set(int item, int count)
     {
