@@ -98,7 +98,11 @@ public class MagicBoatMergeView : Component
     protected override void Created()
     {
         table.DragOutDetectHandler = tray.WillCardDragOut;
-        table.DragOutHandler += (_, args) => TakeOut(WorkshopView.Leaving(args));
+        table.DragOutHandler += (_, args) =>
+        {
+            TakeOut(WorkshopView.Leaving(args));
+            HideEmptySlots();
+        };
         foreach (StorageItem_Card slot in pages.Object.GetAll<StorageItem_Card>(hiddenToo: true))
         {
             slot.storage = table;
@@ -176,7 +180,12 @@ public class MagicBoatMergeView : Component
             row.SetPosition(new Vector3(0, -rowSize.Y * i, 0));
             row.SetItems(i < 0 ? [] : [.. list_InMerge.Skip(i * mergeNeedCount).Take(mergeNeedCount)]);
         }
+
+        HideEmptySlots();
     }
+
+    /// <summary>The cards of a row overlap, so an empty slot would cover one.</summary>
+    private void HideEmptySlots() => table.slotList.ForEach(slot => slot.SetActive(slot.data != null));
 
     private void TurnPage(int by) => pages.SetCurrentPage(pages.CurrentPage + by);
 

@@ -52,7 +52,11 @@ public class MagicForestBattleView : BaseView
     public void SetPredatorTimes(int total, int left) =>
         m_PredatorTimesLabel.Text = FormattableString.Invariant($"{DataStr.getString("enchanted_forest.description.23")} : {left} / {total}");
 
-    public void SetRefreshCountDown(long seconds) => m_refreshTimesCountDown.SetCountDown(seconds, _ => RefreshTimeUp?.Invoke());
+    public void SetRefreshCountDown(long seconds)
+    {
+        m_refreshTimesCountDown.lab_text!.Text = m_refreshTimesCountDown.prefix + Utils.ts2HMS(0);
+        m_refreshTimesCountDown.SetCountDown(seconds, _ => RefreshTimeUp?.Invoke());
+    }
 
     private void PointClickHandler(int index)
     {
