@@ -8,6 +8,7 @@ public class ChristmasView : FestivalBoardView
 
     public OTA_Texture backgroundRight = null!;
     public OTA_Texture backgroundBottom = null!;
+    public OTA_Texture textureCard = null!;
     public List<ItemIcon> textureItems = [];
     public Label labelFlipItems = null!;
     public Label labelRefreshItems = null!;
@@ -31,6 +32,7 @@ public class ChristmasView : FestivalBoardView
         labelRefreshItems.Text = PriceText(info.refreshItemCost);
         FestivalProxy.ShowArt(backgroundRight, "festival_bg_right_");
         FestivalProxy.ShowArt(backgroundBottom, "festival_bg_bottom_");
+        FestivalProxy.ShowArt(textureCard, "festival_card_");
         textureItems.ForEach(icon => icon.ShowItem(info.costItemId));
     }
 
