@@ -31,11 +31,15 @@ public class GemsConfirm : Component
 
     public void OnAddClick()
     {
-        SetActive(false);
         if (isAffordable)
+        {
+            SetActive(false);
             confirmed?.Invoke();
+        }
         else if (costType == Gems)
+        {
             ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+        }
     }
 
     public void OnCloseClick() => SetActive(false);
