@@ -31,15 +31,12 @@ public class GemsConfirm : Component
 
     public void OnAddClick()
     {
+        // Closed either way, for after a purchase it would go on saying that the player can't pay.
+        SetActive(false);
         if (isAffordable)
-        {
-            SetActive(false);
             confirmed?.Invoke();
-        }
         else if (costType == Gems)
-        {
             ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
-        }
     }
 
     public void OnCloseClick() => SetActive(false);
