@@ -12,9 +12,6 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
     /// <summary>A tile's check box sets its mark.</summary>
     public bool enableClickAndDrag;
 
-    /// <summary>A tap on a marked tile asks to take its mark off.</summary>
-    public bool tapUnmarks;
-
     // Kept for screens.
     public bool descSort = true;
     public bool alwaysSortByCustom;

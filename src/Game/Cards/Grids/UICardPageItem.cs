@@ -137,12 +137,6 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
         base.OnClick();
         if (IsForDragsOnly)
             return;
-        if (IsMarked && cardPage.tapUnmarks)
-        {
-            Mark(false, true);
-            return;
-        }
-
         if (cardPage.clickHandler == null || data == null || IsMarked)
             return;
         PageEventHandlerResult result = cardPage.clickHandler(this);
@@ -150,8 +144,6 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
             Mark(bool.TryParse($"{result.arguments?.data}", out bool isMarked) && isMarked, true);
         else if (result.errorId == PageEventHandlerResultId.SHOWINFO)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, data.data);
-        else if (result.errorId == PageEventHandlerResultId.ERROR)
-            TellRefusal(result);
     }
 
     protected override void Frame()
