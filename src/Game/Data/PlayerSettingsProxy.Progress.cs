@@ -10,6 +10,7 @@ public partial class PlayerSettingsProxy
     public const string IS_EQUIPMENT_MODE_ENTERED = "isEquipmentModeEntered";
     public const string IS_ARENA_MODULE_ENTERED = "isArenaModuleEntered";
     public const string IS_GUILD_MODULE_ENTERED = "isGuildModuleEntered";
+    public const string BEGINNER_OFFER_INFO = "beginner_offer_info";
     public const string SYSTEM_MSG_READ = "system_msg_read";
 
     private const int QuestModeSelectionDone = 2;
@@ -49,6 +50,17 @@ public partial class PlayerSettingsProxy
 
     public static bool IsGuildModuleEntered { get => IsEntered(IS_GUILD_MODULE_ENTERED); set => Keep(IS_GUILD_MODULE_ENTERED, value); }
 
+    /// <summary>How many beginner offers have opened today; another day's count is gone.</summary>
+    public int beginnerOfferTodayCount
+    {
+        get
+        {
+            string[] parts = Preferences.GetString(BEGINNER_OFFER_INFO).Split(Separator);
+            return parts.Length == 2 && parts[0] == Today && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int count) ? count : 0;
+        }
+        set => Keep(BEGINNER_OFFER_INFO, $"{Today}{Separator}{value}");
+    }
+
     public bool SystemMsgReadStatus(string id) => ReadMessages().Contains(id);
 
     /// <summary>Marks a message as read and forgets those that are no longer in the list, if one is given.</summary>
@@ -62,6 +74,8 @@ public partial class PlayerSettingsProxy
         }
         Keep(SYSTEM_MSG_READ, string.Join(Separator, kept.Append(id).Distinct()));
     }
+
+    private static string Today => $"{Clock.Now.DayOfYear}";
 
     private static string[] ReadMessages() => Preferences.GetString(SYSTEM_MSG_READ).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
 

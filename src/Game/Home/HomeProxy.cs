@@ -15,8 +15,8 @@ public partial class HomeProxy() : Proxy(NAME)
     /// <summary>The same with the nightmare mode.</summary>
     private const int AllModes = 7;
 
-    /// <summary>After so many seconds what waits at home is asked for again, while the player is there.</summary>
-    private const float MarksLast = 30;
+    /// <summary>A dialog that closes over the home screen counts as a return as well; several in a row ask once.</summary>
+    private const float MarksLast = 1;
 
     /// <summary>The last reply; none before the first.</summary>
     public LoadInfoVO? loadInfoVO;
@@ -30,6 +30,9 @@ public partial class HomeProxy() : Proxy(NAME)
 
     /// <summary>New home data is on its way, and will show the home screen anew.</summary>
     public bool IsLoading { get; private set; }
+
+    /// <summary>Nothing is on its way that would cover or close what opens by itself over the home screen now.</summary>
+    public bool IsQuiet => !IsLoading && ProxyManager.GetProxy<EventCenterProxy>() is not { IsOpening: true };
 
     /// <summary>The beginner offer of the last reply, until its screen has dealt with it.</summary>
     public BeginnerOfferVO? beginnerVO { get; set; }
@@ -52,11 +55,12 @@ public partial class HomeProxy() : Proxy(NAME)
             ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused, () => IsLoading = false);
     }
 
-    /// <summary>Asks without a word what waits for the player now: tasks done, gifts, chests. "home_marks" tells that it has come.</summary>
-    /// <param name="justCame">The player has been elsewhere, where all of it may have changed.</param>
-    public void RefreshMarks(bool justCame)
+    /// <summary>
+    /// Asks without a word what waits for the player who comes home: tasks done, gifts, chests. "home_marks" tells that it has come.
+    /// </summary>
+    public void RefreshMarks()
     {
-        if (loadInfoVO == null || IsLoading || TutorialState.IsRunning || Clock.RealTime - marksTime < (justCame ? 1 : MarksLast))
+        if (loadInfoVO == null || IsLoading || TutorialState.IsRunning || Clock.RealTime - marksTime < MarksLast)
             return;
         marksTime = Clock.RealTime;
         Dictionary<string, string?> parameters = new()

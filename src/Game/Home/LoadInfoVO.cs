@@ -94,11 +94,8 @@ public class LoadInfoVO : BaseVO
     /// <summary>How much can be claimed or had for nothing behind an icon, by its name or "event." and its type.</summary>
     public Dictionary<string, int>? marks;
 
-    /// <summary>Buttons that the player doesn't have yet: tags of the side bar's menu, or names.</summary>
-    public List<string>? laterWays;
-
-    /// <summary>The one that is new with this reply.</summary>
-    public string? newWay;
+    /// <summary>The level of whose new places the secretary speaks; 0 for none.</summary>
+    public int newLevel;
 
     public int prayBeInvited;
     public int sacrificeLeft;

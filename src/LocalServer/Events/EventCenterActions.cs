@@ -1,10 +1,14 @@
+using LocalServer.Home;
+
 namespace LocalServer.Events;
 
 public static class EventCenterActions
 {
+    /// <summary>What is on. The client shows it at each start, so newcomers hear of nothing yet.</summary>
     [Action("GameService.getEventCenterInfo")]
-    public static void GetEvents(Request request, JsonObject reply) =>
-        reply["EventItems"] = Wire.List(GameEvent.All.Where(e => e.At(request.Now) is not { IsRunning: false }).Select(e => Describe(request, e)));
+    public static void GetEvents(Request request, JsonObject reply) => reply["EventItems"] = Wire.List(GameEvent.All
+        .Where(e => HearsOfEvents(request.Player) && e.At(request.Now) is not { IsRunning: false })
+        .Select(e => Describe(request, e)));
 
     [Action("SpendGemsEventService.giveRewards")]
     public static void ClaimSpendingReward(Request request, JsonObject reply) =>
@@ -12,7 +16,10 @@ public static class EventCenterActions
 
     /// <summary>A new version makes the client ask for the events again: with each day some end and others begin.</summary>
     [AddsTo(SharedRecord.PlayerInfo)]
-    public static void AddTo(Player player, JsonObject info) => info["eventCenterVersion"] = player.Today;
+    public static void AddTo(Player player, JsonObject info) =>
+        info["eventCenterVersion"] = HearsOfEvents(player) ? player.Today : 0;
+
+    private static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
 
     private static JsonObject Describe(Request request, GameEvent e)
     {

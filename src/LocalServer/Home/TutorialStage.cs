@@ -8,6 +8,8 @@ internal static class TutorialStage
 {
     public const int First = 0;
 
+    private const int Party = 10;
+
     /// <summary>From here on stages are kept in a text; those before share the bits of a number.</summary>
     private const int FirstLater = 100;
     private const int Bits = 31;
@@ -16,6 +18,9 @@ internal static class TutorialStage
     private static readonly Lazy<ILookup<int, (int Clan, Goods[] Rewards, Goods[] Vault)>> Rewards = new(() =>
         DataRow.Read(DataFiles.PathOf("Home", "tutorial.table"))
             .ToLookup(row => row.Number("stage"), row => (row.Number("clan"), Goods.List(row["rewards"]), Goods.List(row["vault"]))));
+
+    /// <summary>The steward has led the new player all the way to their party.</summary>
+    public static bool AreFirstLessonsOver(Player player) => IsFinished(player.Section<Profile>(), Party);
 
     /// <summary>Marks the stage as finished and pays for it, the first time.</summary>
     public static void Finish(Player player, int stage)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Home;
 
 namespace LocalServer.Inventory;
 
@@ -47,8 +48,12 @@ public sealed class GiftBox
 
     /// <summary>The home screen shows its button only while something waits.</summary>
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) =>
-        home["isShowTreasury"] = player.Section<GiftBox>().Parcels.Exists(parcel => parcel.Until > player.Now);
+    public static void AddTo(Player player, JsonObject home)
+    {
+        int waiting = player.Section<GiftBox>().Parcels.Count(parcel => parcel.Until > player.Now);
+        home["isShowTreasury"] = waiting > 0;
+        HomeIcons.Mark(home, "gifts", waiting);
+    }
 
     private void ForwardOverdue(Player player) => Forward(player, Parcels.FindAll(p => p.Until <= player.Now));
 

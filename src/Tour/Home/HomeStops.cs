@@ -20,10 +20,8 @@ public sealed class HomeStops
     [Stop("home.growing", Player = StartingState.Settled)]
     private static void Growing(Visit visit) => AtLevel(visit, 8);
 
-    [Stop("home.new.button")]
-    private static void NewButton(Visit visit) => visit
-        .Given(player => player.Section<HomeWays>().Met.Remove("leaderboard"))
-        .WaitFor("@home.way.leaderboard").Wait(2);
+    [Stop("home.new.level")]
+    private static void NewLevel(Visit visit) => visit.Given(player => player.Section<LevelNews>().Level = 29).WaitFor("@home.level.30");
 
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
@@ -79,13 +77,9 @@ public sealed class HomeStops
         .Given(player => player.Section<Profile>().LaterTutorial = "").Menu("gacha").See<FTECurrency>()
         .LeaveBy(() => visit.Tap<FTECurrency>());
 
-    /// <summary>The home screen as it has grown up to a level.</summary>
+    /// <summary>The home screen as it is at a level.</summary>
     private static void AtLevel(Visit visit, int level) => visit
-        .Given(player =>
-        {
-            player.Give(Goods.Of(PlayerValue.Level, level - 1));
-            (player.Section<HomeWays>().Met, player.Section<HomeWays>().Level) = ([], 0);
-        })
+        .Given(player => player.Give(Goods.Of(PlayerValue.Level, level - 1)))
         .See<HomePanelView>();
 
     /// <summary>One of the last topics of the list.</summary>

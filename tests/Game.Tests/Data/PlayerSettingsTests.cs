@@ -95,6 +95,11 @@ public class PlayerSettingsTests : DataTest
         ApplicationVO.FeatureToggle = new() { [ApplicationVO.FEATURE_QUEST_MODE_NIGHTMARE] = 1 };
         Assert.False(PlayerSettingsProxy.IsNightmareQuest);
 
+        settings.beginnerOfferTodayCount = 3;
+        Assert.Equal(3, settings.beginnerOfferTodayCount);
+        Preferences.SetString(PlayerSettingsProxy.BEGINNER_OFFER_INFO, $"{Clock.Now.AddDays(-1).DayOfYear}|3");
+        Assert.Equal(0, settings.beginnerOfferTodayCount);
+
         settings.UseNewHomePage = true;
         PlayerInfoProxy player = new() { data = new PlayerInfo { level = 30 } };
         ApplicationFacade.Instance.RegisterProxy(player);

@@ -1,46 +1,79 @@
+using System.Text.Json.Nodes;
+using LocalServer.Players;
+using LocalServer.Shop.Offers;
+using LocalServer.Shop.Payments;
+
 namespace Game.Tests.Home;
 
-/// <summary>Windows that open by themselves, and when they don't.</summary>
+/// <summary>Windows that open by themselves.</summary>
 public class PopUpTests : ClientTest
 {
-    private const string Rating = "Rate the game";
+    private const string Events = "The Tower Bell";
 
     protected override bool HasEvents => true;
 
-    [Fact]
-    public void TheEventsOpenOnceADay()
+    [Theory]
+    [InlineData(0, typeof(BeginnerOfferView))]
+    [InlineData(199, typeof(OfferToolView))]
+    public void AnOfferIsSeenWhenTheEventsAreClosed(int spent, Type offer)
     {
         GoHome();
-        Game.WaitFor("The Tower Bell");
-
-        Restart();
-        WaitForHome();
-        Game.Step(2);
-        Assert.Null(World.FindComponent<BillBoardView>());
-
+        Game.WaitFor(Events);
+        ChangePlayer(player =>
+        {
+            player.Section<Shopper>().HasSeenAll = false;
+            player.Section<Purchases>().Cents = spent;
+            player.Give(Goods.Of(PlayerValue.Level, Shopper.LevelOfPopUps));
+        });
         Server.Skip(LocalServer.Time.Calendar.Day);
         Game.Time.PassTo(Game.Time.UtcNow.AddDays(1));
         Restart();
-        Game.WaitFor("The Tower Bell");
-    }
+        Game.WaitFor(Events);
+        Game.Step(3);
+        Assert.False(IsShown());
 
-    [Fact]
-    public void OnAQuestNothingIsAsked()
-    {
-        GoHome();
-        QuestProxy.Instance!.EnterQuest("0_0_0", QuestType.normal);
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_QUESTING);
-        Send(ApplicationFacade.MODULE_APP_RATING);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Collect");
         Game.Step(2);
-        Assert.DoesNotContain(Rating, Game.Texts);
+        Assert.False(IsShown());
+        Game.Tap("CloseBonus");
+        Game.WaitFor(IsShown);
+        Game.Step(3);
+        Assert.True(IsShown());
+
+        bool IsShown() => World.Root.GetAll<Component>().Any(view => view.GetType() == offer && view.Object.Shown);
     }
 
     [Fact]
-    public void TheFirstSessionHasNoneEvenAfterTheLessons()
+    public void TheBeginnerOfferOpensThriceADay()
     {
-        GoHome(LocalServer.Players.StartingState.New);
-        FTEProxy.currFteFlag = -1;
-        Send(ApplicationFacade.MODULE_APP_RATING);
-        Assert.DoesNotContain(Rating, Game.Texts);
+        Server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray());
+        GoHome();
+        ChangePlayer(player =>
+        {
+            player.Section<Shopper>().HasSeenAll = false;
+            player.Give(Goods.Of(PlayerValue.Level, Shopper.LevelOfPopUps));
+        });
+        for (int start = 1; start <= 4; start++)
+        {
+            Restart();
+            WaitForHome();
+            Game.Step(2);
+            Assert.Equal(start <= 3, Game.Texts.Contains("To the gem shop"));
+            if (start > 3)
+                break;
+            Game.Key(Key.Escape);
+            Open(ApplicationFacade.MODULE_HOME);
+            Game.Step(2);
+            Assert.DoesNotContain("To the gem shop", Game.Texts);
+        }
+    }
+
+    [Fact]
+    public void ANewcomerHearsOfNoEvents()
+    {
+        GoHome(StartingState.New);
+        Game.Step(3);
+        Assert.Null(World.FindComponent<BillBoardView>());
     }
 }

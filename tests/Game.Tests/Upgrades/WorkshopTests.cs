@@ -1,6 +1,5 @@
 using System.Numerics;
 using LocalServer.Decks;
-using LocalServer.Home;
 using LocalServer.Players;
 
 namespace Game.Tests.Upgrades;
@@ -18,26 +17,6 @@ public class WorkshopTests : ClientTest
     private static readonly Vector2 bench = new(200, 500);
 
     private static int Gold => PlayerInfoProxy.GetPlayerInfo()!.gold;
-
-    /// <summary>The side bar offers no more than the home screen does.</summary>
-    [Theory]
-    [InlineData(StartingState.New, 3)]
-    [InlineData(StartingState.New, 10, "prayer")]
-    [InlineData(StartingState.Settled, 1, "prayer", "migration")]
-    public void TheHallOffersWhatThePlayerKnows(StartingState state, int level, params string[] offered)
-    {
-        GoHome(state);
-        ChangePlayer(player =>
-        {
-            player.Give(Goods.Of(PlayerValue.Level, level - 1));
-            if (level >= 10)
-                player.Section<HomeWays>().Met.Add("Prayer");
-        });
-        Open(ApplicationFacade.MODULE_HOME);
-        Open(ApplicationFacade.MODULE_EVOLVE_HOME);
-
-        Assert.Equal([.. offered, "back"], MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.tag));
-    }
 
     [Fact]
     public void EnhancingGivesWhatThePreviewShowed()

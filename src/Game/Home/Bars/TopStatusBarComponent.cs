@@ -101,7 +101,7 @@ public class TopStatusBarComponent : Component
     private void Show(int number)
     {
         if (HasValueLabel)
-            valueLable!.Text = Utils.LongNumber(number);
+            valueLable!.Text = Utils.IntToString(number);
     }
 
     private void SetCount(object?[]? values, Action<DeckStatus> otherwise)

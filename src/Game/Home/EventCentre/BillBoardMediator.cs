@@ -29,8 +29,8 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
             return;
         if (!isActive)
         {
-            // With nothing on there is nothing to interrupt the player for.
-            if (notification.Body is EventCenterVO { EventItems: not { Count: > 0 } })
+            // A lesson would go on pointing at what lies beneath.
+            if (notification.Body is EventCenterVO events && (events.EventItems is not { Count: > 0 } || TutorialState.IsOnScreen))
                 return;
             Push(needBottom: true);
         }
@@ -55,10 +55,8 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
 
     private void ViewClosed()
     {
-        // Who was short of gems on some screen goes on there.
         string? below = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName();
-        bool returns = below != null && (below == EventCenterProxy.popUpParentModule || (view.ShowsGems && below != ApplicationFacade.MODULE_HOME));
-        if (!returns)
+        if (below == null || below != EventCenterProxy.popUpParentModule)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         Pop();
     }

@@ -42,8 +42,6 @@ public class BillBoardView : Component
 
     public enum BillBoardType { None = 0, EventCenter = 1, SystemMsg = 2, Payment = 3 }
 
-    public bool ShowsGems => billBoardType == BillBoardType.Payment;
-
     /// <summary>Opens the tab that a reply belongs to. For any other there is no tab to show.</summary>
     public void ShowView(object? reply)
     {

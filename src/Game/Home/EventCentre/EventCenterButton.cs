@@ -7,9 +7,9 @@ namespace Game.Home.EventCentre;
 public class EventCenterButton : Component
 {
     /// <summary>The colour of a time that is nearly up.</summary>
-    public static readonly Color LastHour = Color.Parse("#FF7A6B");
+    public static readonly Color LastHour = new(1, 0, 0);
 
-    private const float itemWidth = -206;
+    private const float itemWidth = -302;
 
     /// <summary>Seconds between two steps.</summary>
     private const float sumTime = 5;

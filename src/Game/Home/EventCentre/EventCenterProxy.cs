@@ -26,8 +26,15 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
 
     public delegate void OnClaimConsumptionReward();
 
+    /// <summary>The event centre has been asked for and will lie over whatever opens now.</summary>
+    public bool IsOpening { get; private set; }
+
     /// <summary>Opens the event centre.</summary>
-    public void GetEventCenter() => Ask(ApplicationFacade.SHOW_EVENT_CENTER);
+    public void GetEventCenter()
+    {
+        IsOpening = true;
+        Ask(ApplicationFacade.SHOW_EVENT_CENTER);
+    }
 
     /// <summary>Brings the list, from the server only when there may be a new one.</summary>
     public void GetEventList()
@@ -51,15 +58,27 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
 
     void IBootModel.GameWillRestart() => showEventList = true;
 
-    private void Ask(string answer) => DServerConnection.instance.Post<EventCenterVO>(
-        ApplicationProxy.PathOr("api/game/geteventcenterinfo.php"),
-        new Dictionary<string, string?> { ["action"] = "GameService.getEventCenterInfo" },
-        reply =>
-        {
-            reply.FixData();
-            ecVo = reply;
-            // What the tutorial answers holds for the lesson only.
-            showEventList |= TutorialState.AnswersForServer;
-            SendNotification(answer, reply);
-        });
+    private void Ask(string answer)
+    {
+        DServerConnection.instance.Post<EventCenterVO>(
+            ApplicationProxy.PathOr("api/game/geteventcenterinfo.php"),
+            new Dictionary<string, string?> { ["action"] = "GameService.getEventCenterInfo" },
+            reply =>
+            {
+                reply.FixData();
+                ecVo = reply;
+                // What the tutorial answers holds for the lesson only.
+                showEventList |= TutorialState.AnswersForServer;
+                SendNotification(answer, reply);
+                End();
+            },
+            _ =>
+            {
+                End();
+                return true;
+            },
+            End);
+
+        void End() => IsOpening &= answer != ApplicationFacade.SHOW_EVENT_CENTER;
+    }
 }

@@ -25,7 +25,7 @@ public class FlagView : Component
         Select(Math.Clamp(flag.id, 1, Math.Max(FlagCount, 1)));
         int pages = Math.Max(1, (FlagCount - 1) / FlagPage.MAX_COUNT + 1);
         draggablePages.InitPage(pages, pageSize, PagesInScreen, MakePage, FillPage, (_, _) => Highlight());
-        draggablePages.SetCurrentPage((select - 1) / FlagPage.MAX_COUNT);
+        draggablePages.SetCurrentPage(0);
     }
 
     public void Select(int id)

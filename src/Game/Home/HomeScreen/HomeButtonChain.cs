@@ -6,30 +6,14 @@ public class HomeButtonChain : Component
     private const int OpeningDelay = 1000;
 
     public TweenPosition ani = null!;
-    public Grid buttons = null!;
 
     /// <summary>The arrow on the handle; it points where the chain will go.</summary>
     public Sprite handle = null!;
-    public ViewObject handleNode = null!;
 
     /// <summary>The chain is out, or will be.</summary>
     public bool playFlag = true;
 
     private bool bCanClick;
-
-    /// <summary>Hides the buttons of these names; the others close up, and the handle stays beside their middle.</summary>
-    public void LeaveOut(IReadOnlyCollection<string> names)
-    {
-        int shown = 0;
-        foreach (ViewObject button in buttons.Object.Children)
-        {
-            button.Active = !names.Contains(button.Name);
-            shown += button.Active ? 1 : 0;
-        }
-
-        buttons.Reposition();
-        handleNode.LocalPosition = handleNode.LocalPosition with { Y = -buttons.CellHeight * (shown - 1) / 2 };
-    }
 
     public void OnGiftBoxButtonClick() => Go(ApplicationFacade.MODULE_GIFT_BOX);
 

@@ -13,9 +13,9 @@ public partial class HomePanelMediator
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);
         // What a lesson drowned out is said again.
         if (isSecretaryHeard)
-            newButtons.TryDequeue(out _);
-        if (reply.newWay != null)
-            newButtons.Enqueue(reply.newWay);
+            newLevels.TryDequeue(out _);
+        if (reply.newLevel > 0)
+            newLevels.Enqueue(reply.newLevel);
         if (locked)
             return;
 

@@ -42,7 +42,7 @@ public partial class HomePanelMediator
 
         inforProxy?.CheckQuestionnaire(false);
         ShowMarks();
-        Home?.RefreshMarks(justCame: true);
+        Home?.RefreshMarks();
         SetSecretaryTips();
         view.systemMsgNew.Active = ProxyManager.GetProxy<GameMessageProxy>()?.HasUnreadMsg() == true;
         bCheckActivity = true;
@@ -69,10 +69,6 @@ public partial class HomePanelMediator
         if (isPeek)
             LoadAnew();
     }
-
-    // Over the home screen the points of the level are still to be spent, and an answer would close their window.
-    [Hears(ApplicationFacade.MODULE_LEVEL_UP_ANIM)]
-    private void BeginNewLevel() => isOutdated |= !isActive;
 
     private void LoadAnew()
     {
@@ -107,7 +103,7 @@ public partial class HomePanelMediator
             return;
         view.ShowEventCenter(null);
         events.GetEventList();
-        if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop || !PopUpProxy.Take(EventsPopUp))
+        if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop)
             return;
         EventCenterProxy.firstEventCenterPop = false;
         events.GetEventCenter();
@@ -124,7 +120,6 @@ public partial class HomePanelMediator
         }
 
         view.ReleaseNewHomePage();
-        ProxyManager.GetProxy<MenuProxy>()?.LeaveOut("home", loadInfoVO?.laterWays ?? []);
         // First, for a menu begins with all its buttons and without marks.
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "home");
         (string shown, string hidden) = PlayerSettingsProxy.IsNightmareQuest
@@ -132,8 +127,6 @@ public partial class HomePanelMediator
             : ("questModeNormal", "questModeNightmare");
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, shown);
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
-        if (newButtons.TryPeek(out string? way))
-            ToolBarPanelHelper.PresentButton(way);
         MarkNewModes();
     }
 

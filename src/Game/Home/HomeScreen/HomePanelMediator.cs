@@ -12,9 +12,6 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     public const string GET_SUBSCRIPTION_PACK_INFO = "get_subscription_pack_info";
     public const string UPDATE_SCRIFITS = "UPDATE_SCRIFITS";
 
-    /// <summary>The events page, when it opens by itself.</summary>
-    internal const string EventsPopUp = "events";
-
     private const float VIPHighlightTime = 9.8f;
     private const float VIPHighlightInterval = 30;
 
@@ -23,11 +20,11 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     private LoadInfoVO? loadInfoVO;
 
-    /// <summary>A new day or level has begun since the home data came: its bonus, tasks, badges and buttons are due.</summary>
+    /// <summary>A new day has begun since the home data came: its bonus and tasks are due.</summary>
     private bool isOutdated;
 
-    /// <summary>New buttons of which the secretary has yet to speak, or is speaking.</summary>
-    private readonly Queue<string> newButtons = [];
+    /// <summary>New levels of which the secretary has yet to speak, or is speaking.</summary>
+    private readonly Queue<int> newLevels = [];
     private bool isSecretaryHeard;
 
     private bool locked;
@@ -55,7 +52,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>Lets the secretary say something.</summary>
     public void SetSecretaryTips()
     {
-        view.SetSecretaryTips(NewsOfButton() ?? NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+        view.SetSecretaryTips(NewsOfLevel() ?? NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
         isSecretaryHeard = view.secretoryTipObj.Active;
     }
 
@@ -98,7 +95,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]
     private void TellSecretary(string happened) => ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
 
-    private string? NewsOfButton() => newButtons.TryPeek(out string? way) ? DataStr.getString("home.way." + way) : null;
+    private string? NewsOfLevel() => newLevels.TryPeek(out int level) ? DataStr.getString("home.level." + Utils.IntToString(level)) : null;
 
     /// <summary>The siege's own button lies out of sight, at the end of the side bar.</summary>
     private string? NewsOfSiege() => loadInfoVO switch
@@ -153,7 +150,6 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
             return;
         CheckActivity(info);
         ClaimDueGift(info);
-        Home?.RefreshMarks(justCame: false);
         view.UpdateFestivalActivity(info, setTexture: false);
     }
 

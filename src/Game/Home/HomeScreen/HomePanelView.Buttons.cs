@@ -55,7 +55,7 @@ public partial class HomePanelView
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         playerInfoHandler?.Invoke();
-        ButtonsChainMenu?.Switch();
+        ButtonsChainMenu.Switch();
     }
 
     public void OnFlagClick()

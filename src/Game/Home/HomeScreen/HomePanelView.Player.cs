@@ -10,17 +10,16 @@ public partial class HomePanelView
     private const int GoldenVip = 7;
     private const string Expired = "_grey";
 
+    private static readonly Vector3 levelPos1 = new(-65, -48, -1);
+    private static readonly Vector3 levelPos2 = new(-33, -44, -1);
     private static readonly Color vipActiveColor = new(249 / 255f, 208 / 255f, 1 / 255f);
     private static readonly Color vipExpiredColor = Color.Parse("#8A8796");
 
     public Label userLevel = null!;
     public Label? userName;
-    public OTA_Texture? flag;
 
     /// <summary>Stands in one place beside the VIP block and in another without it.</summary>
     public ViewObject? userLevelObj;
-    public Vector3 levelPos1;
-    public Vector3 levelPos2;
 
     /// <summary>Filled as far as the player has come to the next level.</summary>
     public Panel levelBall = null!;
@@ -49,16 +48,13 @@ public partial class HomePanelView
         userLevel.Text = Utils.IntToString(player.level);
         pointsTip.SetWaiting(player.points);
         Utils.SetLabel(userName, player.name);
-        if (flag != null)
+        if (ButtonsChainMenu.Object.GetAll<OTA_Texture>(hiddenToo: true).FirstOrDefault() is { } flag)
             FlagItem.Show(flag, player.flagId);
         levelBall.ClipSize = levelBall.ClipSize with { Y = MathF.Max(ExperienceOf(player) * LevelBallHeight, 1) };
         if (player.leaderCard is { } leader)
             LeadAvatar.setSmallCardId(leader.imgID, isCardId: false, leader.IsFoil);
         AniBackground.ShowHero();
         Utils.SetTexture(secretaryIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{player.clan}"), topLeft: false, makePixelPerfect: false);
-
-        if (towerButton != null)
-            towerButton.Active = player.level >= GDSProxy.Instance.gdsVO?.towerMapUnlockLimit && !laterWays.Contains(towerButton.Name);
 
         bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
         if (VIPInfo != null)

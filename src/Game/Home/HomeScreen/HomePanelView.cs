@@ -10,7 +10,7 @@ public partial class HomePanelView : Component
     public HomePanelEventManager homeEventManager = null!;
 
     /// <summary>The way to the gift box.</summary>
-    public ViewObject? giftBox;
+    public ViewObject giftBox = null!;
 
     /// <summary>The way to the operator's shop on the web, where there is one.</summary>
     public ViewObject? webShop;
@@ -19,7 +19,9 @@ public partial class HomePanelView : Component
     public ViewObject? bossAppeared;
     public HomeFTE? homeFTE;
     public ABP? aBP;
-    public ButtonsChain? ButtonsChainMenu;
+
+    /// <summary>The doors to the player's own things.</summary>
+    public ButtonsChain ButtonsChainMenu = null!;
     public HomeButtonChain chain = null!;
 
     // Badges
@@ -48,7 +50,6 @@ public partial class HomePanelView : Component
     public bool chainPlayFlag;
 
     private bool bBossAppeared;
-    private IReadOnlyCollection<string> laterWays = [];
 
     public event Action? bossClickHandler;
 
@@ -59,8 +60,6 @@ public partial class HomePanelView : Component
     /// <summary>Shows what new home data says.</summary>
     public void SetContext(LoadInfoVO vo)
     {
-        laterWays = vo.laterWays ?? [];
-        chain.LeaveOut(laterWays);
         UpdatePlayerInfo();
         SetEventInfo(vo.eventInfo, vo);
         EnableHalloween(vo.halloweenEvent);
@@ -71,8 +70,8 @@ public partial class HomePanelView : Component
     /// <summary>Shows where something waits. The screens there keep the home data up to date.</summary>
     public void UpdateTips(LoadInfoVO vo)
     {
-        if (giftBox != null)
-            giftBox.Active = vo.isShowTreasury;
+        giftBox.Active = vo.isShowTreasury;
+        Mark(giftBox, vo.MarkOf("gifts"));
         ShowPrayNumTip(vo.prayBeInvited);
         towerTip?.SetContent(vo.towerChests);
         Mark(festivalActivity, vo.MarkOf("festival"));
@@ -138,8 +137,7 @@ public partial class HomePanelView : Component
 
     protected override void FirstShown()
     {
-        if (PopUpProxy.Take(HomePanelMediator.EventsPopUp))
-            Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
+        Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
         ShowSecretary(false);
         firstShow?.Invoke();
     }

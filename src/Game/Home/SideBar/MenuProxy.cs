@@ -18,17 +18,6 @@ public class MenuProxy() : Proxy(NAME)
         return menu;
     }
 
-    /// <summary>Takes buttons out of a menu, until the next call; the others close up.</summary>
-    public void LeaveOut(string fileName, IReadOnlyCollection<string> tags)
-    {
-        if (GetVOFromFile(fileName)?.menu is not { } items)
-            return;
-        items.RemoveAll(item => tags.Contains(item.tag));
-        List<float> places = [.. items.Select(item => item.position).Distinct().Order()];
-        items.ForEach(item => item.position = places.IndexOf(item.position));
-        GetMenu(fileName).menu = items;
-    }
-
     public MenuVO? GetVOFromFile(string fileName)
     {
         string path = "Menu/" + fileName;

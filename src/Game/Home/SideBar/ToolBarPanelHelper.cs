@@ -12,7 +12,4 @@ public static class ToolBarPanelHelper
     /// <summary>Shows or hides a button of the present menu.</summary>
     public static void ShowButton(string tag, bool isShown) => ApplicationFacade.Instance.SendNotification(
         isShown ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, tag);
-
-    /// <summary>Lights up a button that is new to the player, where they can see it.</summary>
-    public static void PresentButton(string tag) => ApplicationFacade.Instance.SendNotification(ToolBarPanelMediator.PRESENT_BUTTON, tag);
 }

@@ -5,7 +5,6 @@ namespace Game.Home.SideBar;
 public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
 {
     public const string NAME = "ToolBarPanelMediator";
-    public const string PRESENT_BUTTON = "side_bar_present_button";
 
     private const string HomeTag = "home";
 
@@ -58,9 +57,6 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
 
     [Hears(ApplicationConstants.HIDE_SIDE_TOOL_BAR_BY_MULIT_TAG)]
     private void HideButtons(string[] tags) => view.ShowMenuByTag(tags, false);
-
-    [Hears(PRESENT_BUTTON)]
-    private void PresentButton(string tag) => view.Present(tag);
 
     [Hears(ApplicationFacade.ENABLE_SIDE_TOOL_BAR)]
     private void Enable(SideButtonActionVO action) => view.EnableMenuByTag(action);

@@ -89,17 +89,6 @@ public partial class ToolBarPanelView : Component
         return found.button.Object;
     }
 
-    /// <summary>Lights up a button and scrolls it into view.</summary>
-    public void Present(string tag)
-    {
-        if (FindToolBarItemByTag(tag) is not { Object.Active: true } tool)
-            return;
-        tool.ShowCircleLight(true);
-        float hidden = train.ClipBox.Bottom - (tool.LocalPosition.Y - HeadHeight);
-        if (hidden > 0)
-            train.MoveRelative(new Vector2(0, MathF.Min(MathF.Ceiling(hidden / spacing) * spacing, train.ClipBox.Bottom - train.bounds.Bottom)));
-    }
-
     public void OnClickBuyMore()
     {
         SoundHelper.PlaySFX(SoundName.TAP_SIDEBAR);

@@ -18,13 +18,12 @@ public partial class FTEContextView : Component
     private const float ScreenMargin = 16;
     private const float SideBar = 160;
     private const int NarrowHeight = 220;
-    private const int TallHeight = 232;
+    private const int TallHeight = 280;
     private const int WidthWithHead = 580;
     private const int WidthWithoutHead = 460;
+    private const int TouchHeight = 234;
     private const float HeadRoom = 170;
     private const float TextMargin = 36;
-    private const float TextFoot = 20;
-    private const float ButtonRoom = 84;
 
     private static readonly Vector2 usualPlace = new(-80, -80);
 
@@ -207,11 +206,12 @@ public partial class FTEContextView : Component
         ShowSpeaker(step, hasCard);
         IEnumerable<string> lines = [step.hintMsg!, .. step.hintMsgSupplement ?? []];
         string words = string.Join('\n', lines.Select(DataStr.getString));
-        size.Y = MathF.Max(size.Y, HeightFor(words, size.X, hasPicture));
         contentBG.LocalScale = new Vector3(size, contentBG.LocalScale.Z);
         PlaceTexts(size, hasPicture);
         guide.LocalPosition = PlaceOf(step.tipsPos is [var x, var y, ..] ? new Vector2(x, y) : usualPlace, size) with { Z = guide.LocalPosition.Z };
-        guideTips.Size = step.tipCliderFullScreen ? new Vector3(Screen.Width * 2, Screen.Height * 2, 0) : new Vector3(size, 0);
+        guideTips.Size = step.tipCliderFullScreen
+            ? new Vector3(Screen.Width * 2, Screen.Height * 2, 0)
+            : new Vector3(step.hintHead ? WidthWithHead : WidthWithoutHead, TouchHeight, 0);
 
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_ADD_HINT_MSG, words);
     }
@@ -244,20 +244,12 @@ public partial class FTEContextView : Component
             fteRewardCardIcon.SetLatestCardRes(step.fteRewardCardID, Card.CardSizeT.SIZE_126_126);
     }
 
-    /// <summary>The least height of a box with these words; some languages need more of them.</summary>
-    private float HeightFor(string words, float width, bool hasPicture)
-    {
-        Label text = guideText.Get<Label>()!;
-        text.LineWidth = (int)(width - TextMargin - (hasPicture ? HeadRoom : TextMargin));
-        text.Text = words;
-        return TextTop + text.PixelSize.Y + (OKButton.Active ? ButtonRoom : TextFoot);
-    }
-
     private void PlaceTexts(Vector2 size, bool hasPicture)
     {
         float left = -size.X / 2 + (hasPicture ? HeadRoom : TextMargin);
         float top = size.Y / 2 - TextTop;
         Label text = guideText.Get<Label>()!;
+        text.LineWidth = (int)(size.X / 2 - TextMargin - left);
         text.LocalPosition = text.LocalPosition with { X = left, Y = top };
         guideName.LocalPosition = guideName.LocalPosition with { X = left, Y = size.Y / 2 - 38 };
         guideNext.LocalPosition = guideNext.LocalPosition with { X = size.X / 2 - 34, Y = -size.Y / 2 + 32 };

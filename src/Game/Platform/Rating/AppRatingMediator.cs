@@ -36,7 +36,7 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (!PopUpProxy.IsTime)
+        if (!TutorialState.IsFirstStageOver)
             return;
         mOpenTime = Clock.Now.ToUnixTimeSeconds() + (long)Clock.Now.Offset.TotalSeconds;
         if (mOpenTime < FreezeTime)

@@ -1,13 +1,18 @@
 namespace Game.Shop.Offers;
 
-/// <summary>Opens the beginner offer by itself, once a day at most. The first purchase or the clock ends it.</summary>
+/// <summary>Opens the beginner offer by itself, once a run and thrice a day at most. The first purchase or the clock ends it.</summary>
 [StartupMediator(27, ApplicationFacade.MODULE_BEGINNER_OFFER)]
 public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModuleMediator(NAME, boView)
 {
     public const string NAME = "beginner_offer_mediator";
 
+    private const int MostADay = 3;
+
     private BeginnerHomeWidget? boWidget;
     private bool autoShowed;
+
+    /// <summary>The offer opens as soon as the player would see it.</summary>
+    private bool isWaiting;
 
     private static HomeProxy? homeProxy => ProxyManager.GetProxy<HomeProxy>();
 
@@ -32,6 +37,8 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
         {
             case ApplicationFacade.GAME_TICK:
                 hanldeTick(ApplicationProxy.GameTime);
+                if (isWaiting && !TutorialState.IsOnScreen && moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_HOME)
+                    doCheck();
                 break;
             case ApplicationFacade.LOAD_INFO_OK or ApplicationFacade.CHECK_BEGIGINER_OFFER when !TutorialState.IsOnScreen:
                 ShowEntry();
@@ -88,8 +95,11 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
 
     private void doCheck()
     {
-        if (!autoShowed && homeProxy?.beginnerVO != null && LoadingScene.GetDeepLink() == "" && PopUpProxy.Take("beginnerOffer"))
-            handleAction(BeginnerHomeWidget.AC_CLICK);
+        isWaiting = !autoShowed && homeProxy is { beginnerVO: not null, IsQuiet: false };
+        if (isWaiting || autoShowed || homeProxy?.beginnerVO == null || playerProxy is not { beginnerOfferTodayCount: < MostADay } settings)
+            return;
+        settings.beginnerOfferTodayCount++;
+        handleAction(BeginnerHomeWidget.AC_CLICK);
     }
 
     private void hanldeTick(long now)

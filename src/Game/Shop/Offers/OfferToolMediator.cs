@@ -76,21 +76,18 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private static void Ask(int id) => ProxyManager.GetProxy<OfferToolProxy>()?.GetNewOfferToolInfo(id);
 
+    /// <summary>
+    /// The offer is asked for at the next tick. Then the server counts it as seen, and the day's bonus may be about to cover it now.
+    /// </summary>
     [Hears(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER)]
     private void LetWait(int id)
     {
-        if (TutorialState.IsOnScreen)
-            return;
-        offerId = id;
-        AskForWaitingOffer();
+        if (!TutorialState.IsOnScreen)
+            offerId = id;
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL)]
-    private void AllowHere(bool isAllowed)
-    {
-        autoshow = isAllowed;
-        AskForWaitingOffer();
-    }
+    private void AllowHere(bool isAllowed) => autoshow = isAllowed;
 
     [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW)]
     private void AllowBesideDialogs(bool isFree) => singleshow = isFree;
@@ -116,13 +113,14 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     [Hears(ApplicationFacade.GAME_TICK)]
     private void CountDown()
     {
+        AskForWaitingOffer();
         if (OfferToolView.State != OfferPanelState.Hidden)
             handleTick(ApplicationProxy.GameTime);
     }
 
     private void AskForWaitingOffer()
     {
-        if (offerId == 0 || !MayPopUp || OfferToolView.State != OfferPanelState.Hidden || !PopUpProxy.Take("offers"))
+        if (offerId == 0 || !MayPopUp || OfferToolView.State != OfferPanelState.Hidden || ProxyManager.GetProxy<HomeProxy>() is { IsQuiet: false })
             return;
         (view.showId, offerId) = (offerId, 0);
         Ask(view.showId);

@@ -26,7 +26,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
 
     private static bool IsInTutorial => TutorialState.IsOnScreen || !TutorialState.IsFirstStageOver;
 
-    private bool MayShow => canshow && !IsInTutorial && PopUpProxy.IsTime;
+    private bool MayShow => canshow && !IsInTutorial;
 
     [Hears(ApplicationFacade.SIGNIN_RESPONSE)]
     public void SyncRegularTriggerTimestamp() => regularTriggerTimestamp = Clock.UtcNow.ToUnixTimeSeconds();

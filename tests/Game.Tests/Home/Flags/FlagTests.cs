@@ -13,7 +13,8 @@ public class FlagTests : ClientTest
     public void AChosenFlagFliesBesideThePlayersName()
     {
         GoHome();
-        Game.Tap("Player/Flag");
+        Game.Step(2.5f);
+        Game.Tap("__ATTACHED_BUTTONS/Flag");
         Game.WaitFor("Choose your flag");
         Game.Step(0.5f);
         Game.Drag(CentreOf(10), new Vector2(-400, 0));
@@ -42,6 +43,7 @@ public class FlagTests : ClientTest
         Send(ApplicationFacade.MODULE_FLAG, new FlagVO { id = flag });
         Game.Step(0.5f);
         Assert.Equal(chosen, View.preview.flagId);
+        View.draggablePages.SetCurrentPage((chosen - 1) / FlagPage.MAX_COUNT);
         Assert.Equal(chosen, Assert.Single(View.draggablePages.Object.GetAll<FlagItem>(), item => item.highlight!.Alpha > 0).flagId);
 
         // The last page has two flags, and the places behind them can't be touched.
@@ -54,7 +56,8 @@ public class FlagTests : ClientTest
     public void PagesAreAlsoTurnedBetweenTheFlags()
     {
         GoHome();
-        Game.Tap("Player/Flag");
+        Game.Step(2.5f);
+        Game.Tap("__ATTACHED_BUTTONS/Flag");
         Game.WaitFor("Choose your flag");
         Game.Step(0.5f);
         Vector2 gap = (CentreOf(8) + CentreOf(15)) / 2;
@@ -67,7 +70,8 @@ public class FlagTests : ClientTest
     public void WithoutAChangeNothingIsSaved()
     {
         GoHome();
-        Game.Tap("Player/Flag");
+        Game.Step(2.5f);
+        Game.Tap("__ATTACHED_BUTTONS/Flag");
         Game.WaitFor("Choose your flag");
         Game.Tap("Raise it");
         Game.Step(0.5f);

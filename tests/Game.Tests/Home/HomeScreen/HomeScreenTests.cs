@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using LocalServer.Deeds;
-using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Players;
 
@@ -39,18 +38,6 @@ public class HomeScreenTests : ClientTest
             Assert.True(next >= 0, $"\"{step}\" doesn't come after \"{heard.ElementAtOrDefault(at - 1)}\" in: {string.Join("\n", heard)}");
             at = next + 1;
         }
-    }
-
-    [Fact]
-    public void AButtonThatTheStewardSpeaksOfIsInView()
-    {
-        GoHome(StartingState.Rich);
-        ChangePlayer(player => player.Section<HomeWays>().Met.Remove("leaderboard"));
-        Open(ApplicationFacade.MODULE_HOME);
-
-        Game.WaitFor(DataStr.getString("home.way.leaderboard"));
-        Game.Step(2);
-        Assert.True(Game.CanTouch(World.FindComponent<ToolBarPanelView>()!.FindToolBarItemByTag("leaderboard")!.button.Object));
     }
 
     [Fact]
@@ -129,7 +116,7 @@ public class HomeScreenTests : ClientTest
     [Fact]
     public void EveryIconShowsWhatWaitsBehindIt()
     {
-        string[] names = ["festival", "slots", "harvest", "invite", "events"];
+        string[] names = ["gifts", "festival", "slots", "harvest", "invite", "events"];
         int[] types = [.. Enumerable.Range(1, 10)];
         Server.Trouble.Change("UserService.loadInfo", reply =>
         {
@@ -142,19 +129,21 @@ public class HomeScreenTests : ClientTest
         Send(ApplicationFacade.USER_INFO_UPDATE);
         Game.Step(1);
 
-        ViewObject[] icons = [View.festivalActivity, View.Go_slotMachine, View.miniGameActivity, View.invite, View.ecBtn.Object];
+        ViewObject[] icons = [View.giftBox, View.festivalActivity, View.Go_slotMachine, View.miniGameActivity, View.invite, View.ecBtn.Object];
         Assert.All(icons, icon => Assert.Equal("9+", icon.GetAll<NumberTip>().Single().number.Text));
         Assert.All(types, place => Assert.Equal("9+", View.homeEventManager.Icons[place - 1].countLabel.Text));
         Assert.Equal("3", View.pointsTip.number.Text);
 
         Server.Trouble.Change("UserService.loadInfo", reply => reply["marks"] = new JsonObject());
-        Game.Step(31);
+        Open("module_setting");
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
         Assert.All(icons, icon => Assert.Empty(icon.GetAll<NumberTip>()));
         Assert.All(View.homeEventManager.Icons, icon => Assert.False(icon.countInfo.Active));
     }
 
     [Fact]
-    public void WhatIsFinishedElsewhereIsMarkedAtTheReturnAndWhatArrivesSoonAfter()
+    public void WhatIsFinishedElsewhereIsMarkedAtTheReturnAndNothingIsAskedLater()
     {
         GoHome();
         Open("module_setting");
@@ -168,9 +157,9 @@ public class HomeScreenTests : ClientTest
         Game.Step(1);
         Assert.Equal("NEW", BadgeOf("Quests"));
 
-        Assert.DoesNotContain("Gifts", Game.Texts);
-        ChangePlayer(player => player.Section<GiftBox>().Park(player, Goods.Gems(5), "giftbox.from.welcome"));
-        Game.WaitFor("Gifts", seconds: 31);
+        int asked = Sent("UserService.loadInfo").Count();
+        Game.Step(60);
+        Assert.Equal(asked, Sent("UserService.loadInfo").Count());
     }
 
     [Fact]
@@ -272,65 +261,74 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
-    public void ALevelGainedElsewhereIsSpokenOfHoweverThePlayerComesHome()
+    public void ANewPlayerHasAllButtonsAndTheStewardSpeaksOfANewLevel()
     {
-        GoHome();
-        Game.Tap("Honours");
-        Game.Step(2);
+        GoHome(StartingState.New);
+        Assert.Equal(MainContainer.instance!.toolBarPanel!.Tools.Count - 1, MainContainer.instance.toolBarPanel.Tools.Count(tool => tool.Object.Shown));
+        Assert.True(View.towerButton!.Shown);
+
+        const string Chest = "The daily chest is up, on the right. It is free. I checked for teeth.";
         ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 2)));
-        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, PlayerInfoProxy.GetPlayerInfo()!);
-        Game.Step(4);
-        Game.Key(Key.Escape);
-        Game.Step(1);
-        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
-        Game.WaitFor("The daily chest is up, on the right. It is free. I checked for teeth.");
-    }
-
-    [Fact]
-    public void ANewButtonComesWithAWordAndTheOthersMakeRoom()
-    {
-        GoHome();
-        ChangePlayer(player => player.Section<HomeWays>().Met = []);
         Visit();
-        Assert.Equal(["questModeNormal 0", "deck 1", "upgrade 2", "shop 3", "gacha 4"], Bar());
-        Assert.Equal(["Mail 0", "Quests 1", "Bag 2"], Chain());
-
-        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 4)));
-        Visit();
-        Assert.Equal(["questModeNormal 0", "deck 1", "upgrade 2", "arena 3", "shop 4", "gacha 5"], Bar());
-
-        // What each of the levels has opened comes first, a word a visit.
-        Assert.Contains("The daily chest is up, on the right. It is free. I checked for teeth.", Game.Texts);
-        Visit();
-        Assert.Contains("The fields are ripe. You will find the Harvest in the row at the top.", Game.Texts);
-        Visit();
-        Assert.Contains("You have room for a second squad, and the Arena has room for you.", Game.Texts);
-        Visit();
-        Assert.Equal(["Mail 0", "Honours 1", "Quests 2", "Bag 3"], Chain());
-        Assert.Contains("Somebody counts your deeds. It is me. The rewards are on the left, under Honours.", Game.Texts);
-        Game.Tap("Shop");
-
+        Assert.Contains(Chest, Game.Texts);
         // A lesson that speaks at home comes first.
-        Visit();
         Send(ApplicationFacade.FTE_HINT_MSG_SHOWED);
-        Assert.DoesNotContain(Game.Texts, IsOfCatalog);
+        Assert.DoesNotContain(Chest, Game.Texts);
         Visit();
-        Assert.Contains(Game.Texts, IsOfCatalog);
+        Assert.Contains(Chest, Game.Texts);
         Visit();
-        Assert.DoesNotContain(Game.Texts, IsOfCatalog);
-
-        static bool IsOfCatalog(string text) => text.StartsWith("Every new card earns", StringComparison.Ordinal);
+        Assert.DoesNotContain(Chest, Game.Texts);
 
         void Visit()
         {
             Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
             Game.Step(2);
         }
+    }
 
-        IEnumerable<string> Chain() => View.chain.buttons.Object.Children.Where(button => button.Shown).Select(button => $"{button.Name} {MathF.Abs(button.LocalPosition.Y) / 70}");
+    /// <summary>What isn't open to a newcomer says so and leaves them at home.</summary>
+    [Fact]
+    public void EveryButtonAnswersANewPlayer()
+    {
+        GoHome(StartingState.New);
+        string[] ways =
+        [
+            .. MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.moduleName!),
+            "module_boss_tower_map", "module_zodiac", "module_prayer_enter", "module_achievement", "notification_click_chain_button_offer",
+        ];
+        Assert.All(ways, way =>
+        {
+            int stack = Model<ModuleStackProxy>()!.moduleStack.Count();
+            string[] before = [.. Game.Texts];
+            Send(ApplicationFacade.SIDE_BAR_CLICK, way);
+            Game.WaitFor(() => Touch && Game.Texts.Except(before).Any(), seconds: 5);
+            Game.Step(1);
+            for (int i = 0; i < 4 && (Game.Texts.Contains("OK") || Model<ModuleStackProxy>()!.PeekModule() != ApplicationFacade.MODULE_HOME); i++)
+            {
+                Game.Key(Key.Escape);
+                Game.Step(1);
+            }
 
-        static IEnumerable<string> Bar() =>
-            MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => $"{tool.data!.tag} {tool.data.position}");
+            Assert.Equal((ApplicationFacade.MODULE_HOME, stack), (Model<ModuleStackProxy>()!.PeekModule(), Model<ModuleStackProxy>()!.moduleStack.Count()));
+        });
+    }
+
+    [Fact]
+    public void TheCardAndTheHandleDrawThePlayersDoorsInAndOut()
+    {
+        GoHome();
+        Game.Step(3);
+        Assert.Equal(EButtonsChainStatus.EBCS_Opened, View.ButtonsChainMenu.Status);
+        Game.Tap("LeadAvatar");
+        Game.Step(2);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.Equal(EButtonsChainStatus.EBCS_Closed, View.ButtonsChainMenu.Status);
+
+        Game.Tap(View.ButtonsChainMenu.NoticeIndicator!);
+        Game.Step(1);
+        Game.Tap("Settings");
+        Game.WaitFor("Your account");
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public class FirstMinutesTests : TutorialTest
         Assert.Equal(hero, PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.id);
         Game.WaitFor("Your Home Town");
         TapMenu("home");
-        Game.WaitFor("Daily bonus");
+        Game.WaitFor("Boss tower");
         Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
         Assert.Equal(["10", "20", "30", "40", "50", "110", "120", "130", "140"], Sent("BIService.fte").Select(form => form["step"]));

@@ -72,6 +72,7 @@ public abstract class TutorialTest : ClientTest
     /// <summary>Touches anywhere, once to complete Maud's words and once to go on.</summary>
     protected void Listen(string words)
     {
+        Game.WaitFor(() => Touch);
         Game.Tap("GuideTips");
         Game.WaitFor(words, seconds: 0.1f);
         Game.Tap("GuideTips");
