@@ -39,7 +39,7 @@ public partial class GvGInfo
 
     public string? rivalGuild;
 
-    /// <summary>The battle's start in Unix seconds; 0 for a guild that isn't enrolled.</summary>
+    /// <summary>The battle's start in Unix seconds.</summary>
     public int battleTime;
 
     /// <summary>The battle times that the guild can enrol for.</summary>

@@ -21,7 +21,6 @@ public class LeagueWarScreenTests : ClientTest
         Game.WaitFor("The guild is enrolled. Its next battle: " + GuildBattleEntryView.GetLocalTime(third.battleStartTime).Replace("  ", " "));
         Game.Tap("OK");
         Game.WaitFor(() => Shown<GuildMainView>().mGetVO!.gvgInfo!.timeID == third.timeID);
-        Assert.Contains(Game.Texts, text => text.StartsWith("The guild is enrolled. Its next battle begins at", StringComparison.Ordinal));
 
         (string Start, int Zone, string Shown)[] times =
         [
@@ -52,7 +51,6 @@ public class LeagueWarScreenTests : ClientTest
         Game.WaitFor(() => World.Root.GetAll<BuildingEditItem>().Count == defenders - 1);
         Game.Tap("CloseDefenders");
         Settle(ApplicationFacade.MODULE_BUILDING_OWN);
-        Assert.DoesNotContain(Shown<BuildingOwnView>().mBuildings, building => building.ownBanner.Active);
     }
 
     [Fact]

@@ -106,7 +106,11 @@ public class SummonScreenTests : ClientTest
         Game.Tap("OK");
         Game.WaitFor("Cards left: 24");
         int lists = Sent("GachaService.getGacha").Count;
+        Server.Trouble.Delay("GachaService.getGacha", TimeSpan.FromSeconds(2));
         Game.WaitFor(() => !Row(21).Object.Active);
+        Game.Step(0.5f);
+        Assert.Contains(Offers.Rows, row =>
+            row.Object.Active && Bounds.Of(row.Object, Offers.dragPanel.Object) is var box && box.Bottom < Offers.dragPanel.ClipBox.Top - 100);
         Game.WaitFor(() => Sent("GachaService.getGacha").Count > lists);
     }
 

@@ -47,17 +47,14 @@ public sealed class LadderTests : VipTest
     }
 
     [Fact]
-    public async Task APassIsBoughtOnlyByWhoOwnsNone()
+    public async Task OnlyTheFirstPassIsUsedAndTheOthersAreBought()
     {
         var player = await Join();
         player.Change(p => p.Give(Goods.Item(111, 3), Goods.Item(112)));
         int gems = player.Now.Section<Purse>()[PlayerValue.Gems];
         await Post(player, "GameService.vipBuyVip", ("itemId", 111));
         await Post(player, "GameService.vipBuyVip", ("itemId", 112));
-        Assert.Equal((2, 0, 210), (player.Now.Section<Backpack>()[111], player.Now.Section<Backpack>()[112], player.Now.Section<VipStanding>().Experience));
-        Assert.Equal(gems, player.Now.Section<Purse>()[PlayerValue.Gems]);
-
-        await Post(player, "GameService.vipBuyVip", ("itemId", 112));
+        Assert.Equal((2, 1, 210), (player.Now.Section<Backpack>()[111], player.Now.Section<Backpack>()[112], player.Now.Section<VipStanding>().Experience));
         Assert.Equal(gems - 360, player.Now.Section<Purse>()[PlayerValue.Gems]);
     }
 

@@ -31,7 +31,6 @@ public class GuildMainPageView : BaseMainPageView
 
     private static string StateKey(GvGInfo war) => war.period switch
     {
-        GvGPeriod.Enroll when war.battleTime > 0 => "gvg.main.status.desc.enrolled",
         GvGPeriod.Enroll => "gvg.main.status.desc.enroll",
         GvGPeriod.Match => "gvg.main.status.desc.match",
         GvGPeriod.Prepare => "gvg.main.status.desc.prepare",

@@ -9,7 +9,6 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
-        SoundHelper.PlayBG(SoundName.BG_GVG_MAINBASE);
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "gvgBase");
         view.UpdateMovingBuildings();
         view.MakeUpForFailedSave();
@@ -28,6 +27,7 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
         if (!isActive)
             Push();
         view.SetContent(data);
+        SoundHelper.PlayBG(SoundName.BG_GVG_MAINBASE);
         if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgBase");
     }

@@ -3,9 +3,6 @@ namespace Game.GuildWar.Bases;
 /// <summary>The guild's base: a map of its buildings, each with a menu that leads to the base's dialogs.</summary>
 public partial class GvGBaseView : Component
 {
-    /// <summary>Where the middle of a base belongs on the screen: on a narrow one the side bar would cover its last column.</summary>
-    public static readonly Vector2 MiddleBesideBar = new(-28, 0);
-
     private const float Seconds = 0.5f;
     private const float IndicatorSlide = 200;
     private const int LessonBuilding = 10;
@@ -71,7 +68,6 @@ public partial class GvGBaseView : Component
         Tween.StopAll(mapPanel.Object);
         mapPanel.bounds = Box2.Around(Vector2.Zero, textureBG.texture!.PixelSize);
         mapPanel.SetDragAmount(0.5f, 0.5f);
-        mapPanel.MoveRelative(MiddleBesideBar);
         foreach (GvGBuildingData record in content.buildList ?? [])
         {
             if (record.xPosition < 0 || record.yPosition < 0)
@@ -141,7 +137,7 @@ public partial class GvGBaseView : Component
     /// <summary>Brings the building as near to the screen's middle as the map's edges allow.</summary>
     private void GlideTo(GvGBuilding building)
     {
-        Vector2 reach = Vector2.Abs(textureBG.texture!.PixelSize - new Vector2(Screen.Width, Screen.Height)) / 2;
+        Vector2 reach = Vector2.Abs(textureBG.texture!.PixelSize - mapPanel.ClipSize) / 2;
         Vector2 target = Vector2.Clamp(-building.LocalPosition.AsVector2(), -reach, reach);
         Tween.To(Place, place => mapPanel.MoveRelative(place - Place()), target, Seconds).Of(mapPanel.Object, "glide");
 

@@ -8,10 +8,8 @@ namespace Game.GuildWar.Bases;
 /// </summary>
 public class GvGBuildingInfo : DropDownItem
 {
-    /// <summary>A crew of so few is shown larger, in one line.</summary>
-    private const int SmallCrew = 3;
-
-    private const float SmallCrewZoom = 1.35f;
+    /// <summary>Size of the list. Whoever manages the members has their button in its lowest part.</summary>
+    private const float ListWidth = 640, ListHeight = 420, ManagedHeight = 340;
 
     public GvGBuilding building = null!;
     public Label buildingName = null!;
@@ -66,6 +64,9 @@ public class GvGBuildingInfo : DropDownItem
         buildingAttackValue.Text = lblAttack.Text = CountOf(record.Crew(attackers: true), record.attackSlotMax);
         buildingDefendValue.Text = lblDefend.Text = CountOf(record.Crew(attackers: false), record.defendSlotMax);
         btnEditMembers.Active = canManage;
+        float height = canManage ? ManagedHeight : ListHeight;
+        listPanel.LocalPosition = listPanel.LocalPosition with { Y = 0 };
+        listPanel.ClipRange = new Vector4(0, (ListHeight - height) / 2, ListWidth, height);
         btnAttackBuilding.Active =
             record is { state: GvGBuildingDetailState.CombatEnemy, lp: > 0 } && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
         updateHospital(record.healthPack);
@@ -164,10 +165,6 @@ public class GvGBuildingInfo : DropDownItem
                 slot.Offer(() => Adjust(OwnId, isAdd: true));
         }
 
-        // The grid's place is the middle of its first cell.
-        float zoom = slots <= SmallCrew ? SmallCrewZoom : 1;
-        listRoot.LocalScale = new Vector3(zoom, zoom, 1);
-        listRoot.LocalPosition = new Vector3(listRoot.CellWidth, -listRoot.CellHeight, 0) * ((zoom - 1) / 2);
         listRoot.Reposition();
         listPanel.ResetPosition();
     }

@@ -8,7 +8,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
 {
     private const string ViewPrefab = "Prefabs/GVG/GVGBattleGround";
 
-    /// <summary>The battle is over, so the side bar offers its report in place of the standing.</summary>
+    /// <summary>The battle was over when the player came, so the side bar offers its report in place of the standing.</summary>
     private bool hasReport;
 
     private GVGBattleGroundView? View => (ViewComponent as GVGBattleGroundView).OrNone();
@@ -18,7 +18,6 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
-        SoundHelper.PlayBG(SoundName.BG_GVG_BATTLEGROUND);
         if (TutorialState.AnswersForServer)
         {
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground");
@@ -45,6 +44,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
         hasReport = battle.IsReportReady;
         Push();
         View?.SetContent(battle);
+        SoundHelper.PlayBG(SoundName.BG_GVG_BATTLEGROUND);
     }
 
     private void OnClose()
@@ -156,11 +156,8 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     [Hears(ApplicationFacade.GVG_BATTLE_FINISHED)]
     private void Finish(GVGBattleResultData result)
     {
-        if (result.IsRunning || View is not { } view)
-            return;
-        view.TopBar.FinishBattle();
-        hasReport = true;
-        UpdateReportButtons();
+        if (!result.IsRunning)
+            View?.TopBar.FinishBattle();
     }
 
     private void UpdateReportButtons()

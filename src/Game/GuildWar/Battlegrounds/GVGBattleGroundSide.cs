@@ -58,9 +58,9 @@ public class GVGBattleGroundSide : Component
     public void SetBuildingPlayerNum(GvGBuildingDetail detail)
     {
         if (detail.attackSlot != null)
-            At(detail)?.indicatorATK.Text = BuildingTexts.Posts(GvGBuilding.GetAvailablePlayer(detail.attackSlot), detail.attackSlotMax);
+            At(detail)?.indicatorATK.Text = Utils.IntToString(GvGBuilding.GetAvailablePlayer(detail.attackSlot));
         if (detail.defendSlot != null)
-            At(detail)?.indicatorDefense.Text = BuildingTexts.Posts(GvGBuilding.GetAvailablePlayer(detail.defendSlot), detail.defendSlotMax);
+            At(detail)?.indicatorDefense.Text = Utils.IntToString(GvGBuilding.GetAvailablePlayer(detail.defendSlot));
     }
 
     public void ShowIndicator(bool show)

@@ -78,9 +78,9 @@ public partial class GVGBattleGroundView
             StartOverview();
     }
 
-    /// <summary>From where a side's middle belongs on the screen to where it is.</summary>
+    /// <summary>From the middle of the screen to that of a side.</summary>
     private Vector2 OffsetOf(GVGBattleGroundSide side) =>
-        DraggablePanel.Object.Parent!.ToLocalPoint(side.GetCenterInWorld()).AsVector2() - GvGBaseView.MiddleBesideBar;
+        DraggablePanel.Object.Parent!.ToLocalPoint(side.GetCenterInWorld()).AsVector2();
 
     private void AimAt(GVGBattleGroundSide side)
     {

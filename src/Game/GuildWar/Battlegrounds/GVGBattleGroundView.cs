@@ -135,6 +135,8 @@ public partial class GVGBattleGroundView : Component
         DraggablePanel.onDragFinished = OnDragFinished;
     }
 
+    protected override void Disabled() => MainContainer.HideTooltip();
+
     private void Note(GvGBattleGroundVO battle)
     {
         RefreshTimer = 0;

@@ -27,9 +27,6 @@ public class BuildingOppMediator(BuildingOppView view) : GameModuleMediator(name
                 break;
             case (ApplicationFacade.GAME_TICK, _) when isActive:
                 view.OnGameTick();
-                // The hall below tells how the battle ended.
-                if (isPeek && view.IsOver)
-                    Pop();
                 break;
             case (GET_SELF_DEFENCY_INFO, GvGOppBuildingPageVO own) when notification.Type == ServerResponse:
                 view.mSelfBuildingView.SetContent(own);

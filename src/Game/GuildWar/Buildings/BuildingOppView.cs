@@ -32,11 +32,11 @@ public class BuildingOppView : Component
         mSelfBuildingView.SetActive(false);
     }
 
-    public bool IsOver => mData.remainTime <= 0;
-
+    /// <summary>Minutes and seconds, however many minutes there are.</summary>
     public void OnGameTick()
     {
-        mLabelRemain.Text = TimeRecoverLabel.FormatTime(mData.remainTime);
+        int left = mData.remainTime;
+        mLabelRemain.Text = FormattableString.Invariant($"{left / 60:00}:{left % 60:00}");
     }
 
     protected override void Created() => mSelfBuildingView.OnClosed += ShowBuildings;

@@ -6,9 +6,6 @@ public class BuildingOwnInfo : Component
     public Label mLabelName = null!;
     public Label mLabelCount = null!;
 
-    /// <summary>Flies over the building that the player defends.</summary>
-    public ViewObject ownBanner = null!;
-
     private GvGOwnBuildingPageVO? mData;
 
     public GvGBuildingVO? mBuilding { get; private set; }
@@ -18,7 +15,6 @@ public class BuildingOwnInfo : Component
         (mData, mBuilding) = (page, building);
         mLabelName.Text = building.name;
         mLabelCount.Text = GuildTexts.Fraction(building.num, building.defender);
-        ownBanner.Active = page.myBuindingIdx == building.id;
     }
 
     private static void Refuse(int code) => ConfirmationExtension.Tell("error." + Utils.IntToString(code));

@@ -49,7 +49,6 @@ public class ClassTalentItem : Component
 
         btnEvent.isEnabled = TalentUtils.CanUpgrade(info, totalCoin, classes, classId);
         limitLable.SetActive(!btnEvent.isEnabled);
-        timeLabel.SetActive(btnEvent.isEnabled);
         limitLable.Text = info.isShared
             ? DataStr.getString("class.talent.text.requireAnyClassLv", next.levelRequire)
             : DataStr.getString("class.talent.text.requireTargetClassLv", ClassesMediator.GetClassName(classId), next.levelRequire);

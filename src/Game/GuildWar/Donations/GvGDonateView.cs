@@ -7,7 +7,7 @@ public class GvGDonateView : DropDownItem
 {
     private const int VipFeature = 105;
 
-    private static readonly Color Preview = Color.Parse("#8FE07A");
+    private static readonly Color Preview = Color.Parse("#00FF35");
 
     public OTA_Texture otaIcon = null!;
     public OTA_Texture LevelIcon = null!;

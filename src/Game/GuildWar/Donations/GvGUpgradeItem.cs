@@ -12,8 +12,10 @@ public class GvGUpgradeItem : Component
     public Label levLabel = null!;
     public Label donateLabel = null!;
 
-    /// <summary>The guild's level or the other upgrade that has to come first.</summary>
-    public Label limitLabel = null!;
+    // What has to come first: a level of the guild, or one of another upgrade.
+    public ViewObject guildLimit = null!;
+    public Label GuildLimitLabel = null!;
+    public Label SkillLimitLabel = null!;
 
     public ViewObject btnGroup = null!;
     public PictureButton btn = null!;
@@ -29,7 +31,12 @@ public class GvGUpgradeItem : Component
     private GvGBuildingData m_CurrentBuildingVO = new();
 
     /// <summary>Per cent, cut after two decimals, so that nearly all never reads as all.</summary>
-    public static string PercentOf(float share) => (decimal.Truncate((decimal)share * 10_000) / 100).ToString("0.##", CultureInfo.InvariantCulture);
+    public static string PercentOf(float share)
+    {
+        string text = ((decimal)share * 100).ToString("0.#######", CultureInfo.InvariantCulture);
+        int point = text.IndexOf('.');
+        return point < 0 ? text : text[..Math.Min(text.Length, point + 3)];
+    }
 
     public static void ShowIcon(OTA_Texture icon, int donateId) =>
         icon.SetMiscRes("GvGBuildingSkill_" + Utils.IntToString(donateId), poolID: AssetPoolId.GVG_BUILDING_SKILL);
@@ -51,7 +58,7 @@ public class GvGUpgradeItem : Component
             : DataStr.getString("gvg.buildingConstruct.text.level", info.level);
         donateLabel.SetActive(!isComplete);
         donateLabel.Text = PercentOf(info.donatedPer) + "%";
-        limitLabel.Text = info.enabledonatetag ? "" : RequirementOf(info);
+        ShowRequirement(info);
 
         btnGroup.Active = !info.upgradeTag;
         btn.isEnabled = info.enabledonatetag;
@@ -63,7 +70,7 @@ public class GvGUpgradeItem : Component
         CountDownSprite.Active = info.leftTime > 0;
         if (info.totaltime != 0)
             progressSlider.Value = (float)(info.totaltime - info.leftTime) / info.totaltime;
-        progressLabel.Text = DataStr.getString("gvg.buildingConstruct.text.upgrading", PercentOf(progressSlider.Value));
+        progressLabel.Text = DataStr.getString("gvg.buildingConstruct.text.upgrading", progressSlider.Value * 100);
     }
 
     public void updateByDonate(GvGDonateVO? donation)
@@ -77,14 +84,14 @@ public class GvGUpgradeItem : Component
             SoundHelper.PlaySFX(SoundName.GVG_BUILDING_DONATE);
     }
 
-    private static string RequirementOf(GvGUpgradeItemInfo info)
+    private void ShowRequirement(GvGUpgradeItemInfo info)
     {
         const string Key = "gvg.buildingConstruct.text.requirement";
-        if (info.guildLV != 0)
-            return DataStr.getString(Key, DataStr.getString("gvg.buildingConstruct.text.guild"), info.guildLV);
-        return GDSProxy.Instance.GetGvGBuildingUpgrade(info.relyid)?.nameKey is { } other
-            ? DataStr.getString(Key, DataStr.getString(other), info.relylevel)
-            : "";
+        guildLimit.Active = !info.enabledonatetag && info.guildLV != 0;
+        GuildLimitLabel.Text = DataStr.getString(Key, "", info.guildLV);
+        SkillLimitLabel.SetActive(!info.enabledonatetag && info.guildLV == 0 && info.relyid != 0);
+        if (GDSProxy.Instance.GetGvGBuildingUpgrade(info.relyid)?.nameKey is { } other)
+            SkillLimitLabel.Text = DataStr.getString(Key, DataStr.getString(other), info.relylevel);
     }
 
     private void OnClickDonate()

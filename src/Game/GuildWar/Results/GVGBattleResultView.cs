@@ -4,9 +4,12 @@ namespace Game.GuildWar.Results;
 [StartupView(119, ApplicationFacade.MODULE_GVG_BATTLE_RESULT, KeepsDepth = true)]
 public class GVGBattleResultView : Component
 {
+    // The frame's ground and edge.
+    public Sprite inBg = null!;
+    public Sprite outBg = null!;
+
     public Label resultTip = null!;
     public Sprite ribbon = null!;
-    public ViewObject celebration = null!;
     public HonourBoard left = null!;
     public HonourBoard right = null!;
     public ViewObject rewardPanel = null!;
@@ -22,11 +25,12 @@ public class GVGBattleResultView : Component
         resultTip.Text = DataStr.getString(
             isRunning ? "gvg.battleMvpResult.title.mvp" : hasWon ? "gvg.resultRankTopBar.text.win" : "gvg.resultRankTopBar.text.fail");
         ribbon.SpriteName = isRunning ? "ribbon" : hasWon ? "ribbon_red" : "ribbon_blue";
-        celebration.Active = hasWon;
         left.SetContent(result.myself, isOwnGuild: true);
         right.SetContent(result.enemy, isOwnGuild: false);
 
         rewardPanel.Active = !isRunning;
+        inBg.LocalScale = new Vector3(726, isRunning ? 390 : 536, 1);
+        outBg.LocalScale = new Vector3(736, isRunning ? 400 : 547, 1);
         bool isEmptyHanded = result.rewards is [{ card: null, extra: null }];
         noRewardsLabel.SetActive(isEmptyHanded);
         bottomTable.SetRewards(isEmptyHanded ? [] : result.rewards ?? []);

@@ -15,9 +15,10 @@ public class HonourRow : Component
     {
         int score = honour.firstPlayerScore;
         honourType.SetMiscRes("gvg_honour_" + honour.honourType, poolID: AssetPoolId.SMALL_CREST);
-        card.SetActive(honour.firstPlayerLeader >= 1);
         if (honour.firstPlayerLeader >= 1)
             card.setSmallCardId(honour.firstPlayerLeader, isCardId: true);
+        else
+            card.SetContent(0);
         playerName.Text = string.IsNullOrEmpty(honour.firstPlayerName)
             ? DataStr.getString("gvg.battleMvpResult.text.nonePlayer")
             : honour.firstPlayerName;

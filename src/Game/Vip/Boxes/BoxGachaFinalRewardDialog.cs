@@ -6,9 +6,6 @@ public class BoxGachaFinalRewardDialog : Component
     public RewardStrip ItemsRoot = null!;
     public Label title = null!;
 
-    /// <summary>Runs once, when the player closes the dialog.</summary>
-    [SetByCode, NotCopied] public Action? closed;
-
     public void SetContent(List<QuestRewardNewVO>? rewards, string? titleKey = null)
     {
         ItemsRoot.SetRewards(rewards);
@@ -18,11 +15,5 @@ public class BoxGachaFinalRewardDialog : Component
 
     protected override void Enabled() => MainContainer.ShowScreenMask(true, owner: this);
 
-    private void Close()
-    {
-        SetActive(false);
-        Action? heard = closed;
-        closed = null;
-        heard?.Invoke();
-    }
+    private void Close() => SetActive(false);
 }

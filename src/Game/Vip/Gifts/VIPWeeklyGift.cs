@@ -8,6 +8,8 @@ public class VIPWeeklyGift : Component
     private const float ScrollDelay = 0.15f;
     private const float ScrollPause = 0.05f;
     private const float ScrollStep = 45;
+    private const int FewPacks = 2;
+    private const float ManyPacksY = 10;
 
     public Table PacksRoot = null!;
     public VIPWeeklyGiftPack PackPrefab = null!;
@@ -35,6 +37,7 @@ public class VIPWeeklyGift : Component
             EndTime.Text = Utils.ts2DHM(gifts.LeftTimeInSecs);
         ClaimTrigger.isEnabled = packs.Exists(pack => !pack.bClaimed && pack.LV <= PlayerLevel) && PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
 
+        PacksRoot.LocalPosition = PacksRoot.LocalPosition with { Y = packs.Count > FewPacks ? ManyPacksY : 0 };
         PacksRoot.Reposition();
         DraggablePanel.ResetPosition();
         if (packs.FindLastIndex(pack => pack.LV == PlayerLevel) is > 0 and int own && Object.Shown)

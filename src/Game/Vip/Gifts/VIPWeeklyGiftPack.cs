@@ -6,7 +6,8 @@ public class VIPWeeklyGiftPack : Component
     public Label TitleLabel = null!;
     public Sprite VIPIconForLVs = null!;
     public ViewObject SelectedMark = null!;
-    public RewardStrip ItemsRoot = null!;
+    /// <summary>Those beyond the pack's rewards stay empty.</summary>
+    public List<CommonReward> cells = [];
 
     private int MyLevel;
 
@@ -16,7 +17,11 @@ public class VIPWeeklyGiftPack : Component
         TitleLabel.Text = DataStr.getString(playerLevel < pack.LV ? "vip.gift.text.requiredlevel" : "vip.gift.text.level", pack.LV);
         SelectedMark.Active = pack.bClaimed;
         VIPIconForLVs.SpriteName = VIPIntroItem.SpriteOf(pack.LV);
-        ItemsRoot.SetRewards(pack.Items);
+        foreach ((int index, CommonReward cell) in cells.Index())
+        {
+            cell.SetActive(pack.Items != null);
+            cell.SetContentCustomly(pack.Items?.ElementAtOrDefault(index));
+        }
     }
 
     public void OnClaimed(int playerLevel) => SelectedMark.Active |= playerLevel >= MyLevel;

@@ -1,6 +1,6 @@
 namespace Game.Vip.Ladder;
 
-/// <summary>The packs of VIP time. Those that the player owns are used up, the others are bought.</summary>
+/// <summary>The packs of VIP time. The first is used, if the player owns it, and the others are bought.</summary>
 public class VIPPackContainer : Component
 {
     public List<VIPPack> Packs = [];
@@ -12,7 +12,7 @@ public class VIPPackContainer : Component
 
     private VIPPack? CurrentPack;
 
-    private bool IsUse => CurrentPack is { IsOwned: true };
+    private bool IsUse => CurrentPack == Packs[0];
 
     private bool CanPay => PlayerInfoProxy.Instance?.GetResourceByName("gems") >= CurrentPack?.Price;
 
@@ -26,7 +26,7 @@ public class VIPPackContainer : Component
             if (i < items.Count)
                 Packs[i].SetContent(items[i]);
         }
-        OnSelected(CurrentPack ?? Packs[0]);
+        OnSelected(Packs[0]);
     }
 
     public void OnSelected(VIPPack pack)

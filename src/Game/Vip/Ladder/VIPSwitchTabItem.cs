@@ -17,7 +17,7 @@ public abstract class VIPSwitchTabItem : SwitchTabItem
     public override void OnSelected(bool bSelected)
     {
         base.OnSelected(bSelected);
-        TabBGSprite.SpriteName = bSelected ? "guild_tab_pressed" : "tab_off";
+        TabBGSprite.SpriteName = bSelected ? "guild_tab_pressed" : "button_nest_yellow";
         TabBGSprite.LocalScale = bSelected ? SelectedScale : UnselectedScale;
         if (bSelected)
             Enter();

@@ -11,6 +11,7 @@ public class VIPSwitchTabItem_Intro : VIPSwitchTabItem
     private const float ListHeight = 310;
     private const float SpringStrength = 13;
     private const float GiftHeight = 115;
+    private const int LongestStillTitle = 39;
     private const float RollStep = 30;
     private const float RollPause = 0.05f;
 
@@ -20,6 +21,9 @@ public class VIPSwitchTabItem_Intro : VIPSwitchTabItem
     public Label Details = null!;
     public OTA_Texture WeeklyGiftImg = null!;
     public Label WeeklyGiftTitle = null!;
+
+    /// <summary>Lets a long title pass by.</summary>
+    public TweenPosition ScrollTitleAnim = null!;
 
     /// <summary>The picture and the title.</summary>
     public ViewObject ContentTitleObj = null!;
@@ -82,7 +86,7 @@ public class VIPSwitchTabItem_Intro : VIPSwitchTabItem
             string level = Utils.IntToString(item.VIPLV);
             bool isRules = item.VIPLV == VIPIntroItem.Rules;
             WeeklyGiftImg.SetMiscRes("vip_weekly_gift_bg_" + (isRules ? "rules" : level));
-            WeeklyGiftTitle.Text = DataStr.getString(isRules ? "vip.gift.title.rules" : "vip.gift.title.level" + level);
+            ShowTitle(DataStr.getString(isRules ? "vip.gift.title.rules" : "vip.gift.title.level" + level));
         }
 
         bool hasGift = item.giftData != null;
@@ -139,6 +143,14 @@ public class VIPSwitchTabItem_Intro : VIPSwitchTabItem
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_vip_start2");
         yield return Wait.Seconds(0.1f);
         MainContainer.ShowScreenMask(false);
+    }
+
+    private void ShowTitle(string title)
+    {
+        WeeklyGiftTitle.Text = title;
+        ScrollTitleAnim.ResetToStart();
+        if (title.Length > LongestStillTitle)
+            ScrollTitleAnim.PlayForward();
     }
 
     private void ShowBenefitMiniWindow(bool isShown)

@@ -10,19 +10,12 @@ public class RewardPreviewView : BaseView
     /// <summary>Where the server tells the odds.</summary>
     public Label description = null!;
 
-    /// <summary>Stands there instead when they come as a table.</summary>
-    public OddsTable odds = null!;
-
     protected override bool showBlackMask => true;
 
     public void SetContent(PreviewBaseVO preview)
     {
         rewardList.Object.DestroyChildren();
-        string told = preview.RewardRareConfig?.description ?? "";
-        bool isTable = told.Contains('\t');
-        description.Text = isTable ? "" : told;
-        odds.SetActive(isTable);
-        odds.SetContent(isTable ? told : "");
+        description.Text = preview.RewardRareConfig?.description;
         foreach (RareItemVO tier in preview.RewardRareConfig?.RewardRare ?? [])
             retePrefab.Copy(rewardList.Object).SetContent(tier);
         rewardList.Reposition();

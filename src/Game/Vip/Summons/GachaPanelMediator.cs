@@ -21,8 +21,6 @@ public class GachaPanelMediator : ModuleMediator
     private bool bShowAppRating;
     private bool havePopedExtraRewards;
 
-    /// <summary>The extra rewards are those for emptying a box.</summary>
-    private bool areFinalRewards;
 
     private bool needGetGachaInfo;
     private bool moduleOnTop;
@@ -158,10 +156,7 @@ public class GachaPanelMediator : ModuleMediator
         if (havePopedExtraRewards || Summons.TakeExtraRewards() is not { Count: > 0 } rewards)
             return;
         havePopedExtraRewards = true;
-        if (areFinalRewards)
-            view.ShowFinalRewards(rewards, CheckAppRating);
-        else
-            view.showExtraRewards(rewards, CheckAppRating);
+        view.showExtraRewards(rewards, CheckAppRating);
     }
 
     private void CheckAppRating()
@@ -200,7 +195,6 @@ public class GachaPanelMediator : ModuleMediator
     private void TakeResult(GachaResultVO result)
     {
         gachaResult = result;
-        areFinalRewards = result.comprewardItems is { Count: > 0 };
         if (result.nextTier is { } next && data?.gacha?.FindIndex(offer => offer.gachaId == result.curGachaId) is >= 0 and int index)
         {
             next.Prepare();

@@ -62,10 +62,9 @@ public class GachaPanelView : Component
         tierRewardDialog.show(true);
     }
 
-    /// <summary>The player has emptied a box.</summary>
-    public void ShowFinalRewards(List<QuestRewardNewVO>? rewards, Action closed)
+    /// <summary>What emptying a box has brought.</summary>
+    public void ShowFinalRewards(List<QuestRewardNewVO>? rewards)
     {
-        finalRewardDialog.closed = closed;
         finalRewardDialog.SetActive(true);
         finalRewardDialog.SetContent(rewards, "boxgacha.finalreward.receive");
     }

@@ -25,6 +25,12 @@ public class VIPSummon : Component
     private SummonCost? cost;
     private bool CanChangeCard = true;
 
+    /// <summary>The player holds what a turn costs.</summary>
+    public bool isCanSummon => cost is not { IsShort: true };
+
+    /// <summary>The player has too few gems: a press opens the gem shop.</summary>
+    public bool openPayment => cost is { IsShort: true, IsGems: true };
+
     private List<QuestRewardNewVO> Prizes => data?.SummonPack?.items ?? [];
 
     public void SetContent(VIPGachaVO wheel)
@@ -96,24 +102,22 @@ public class VIPSummon : Component
         if (data?.VipGacha is not { } offer)
             return;
 
-        if (cost is { IsShort: true, IsGems: true })
-        {
-            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
-        }
-        else if (cost is { IsShort: true })
-        {
-            SummonCost.TellMissing(cost.Kind);
-        }
-        else
+        if (isCanSummon)
         {
             VIPProxy.Instance.SetSummonId(offer.gachaId, offer.TargetId);
             Send(ApplicationFacade.MODULE_VIP_SUMMON_DIAL, new VipSummonDialVO(data.SummonPack, data.RetryInfo));
         }
+        else if (openPayment)
+        {
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+        }
+        else
+        {
+            SummonCost.TellMissing(cost!.Kind);
+        }
     }
 
     private void OnSummonHistory() => VIPProxy.Instance.VipSummonHistory();
-
-    private void OnOdds() => Send(RewardPreviewMediator.GET, data?.VipGacha?.rewardPreviewId);
 
     private void OnSummonHelp() => Send(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, "fte_command_vip_gacha_summon_help");
 

@@ -12,6 +12,10 @@ public class VipSummonDial : Component
     private const float SlotDistance = 0.8f;
     private const float StartDelay = 0.3f;
     private const float FastStep = 10;
+
+    /// <summary>While the wheel is fast, its prizes follow it and are put upright only now and then.</summary>
+    private const float UprightStep = 3;
+
     private const float CloseEnough = 3;
     private const float RevealPause = 0.5f;
     private const int FadeSteps = 50;
@@ -121,7 +125,8 @@ public class VipSummonDial : Component
         SparkEffect.Active = true;
         while (resultVO == null)
         {
-            rotateTheDial(Angle + FastStep);
+            float angle = Angle + FastStep;
+            rotateTheDial(angle, rotateItem: angle % UprightStep == 0);
             yield return null;
         }
 
@@ -172,11 +177,13 @@ public class VipSummonDial : Component
     private int FindDropItemIndex(QuestRewardNewVO? prize) =>
         prize?.extra is { } won ? Math.Max(0, items.FindIndex(item => item.extra?.subtype == won.subtype)) : 0;
 
-    /// <summary>The prizes stay upright.</summary>
-    private void rotateTheDial(float angle)
+    /// <param name="rotateItem">Keeps the prizes upright.</param>
+    private void rotateTheDial(float angle, bool rotateItem = true)
     {
         Angle = angle % 360;
         ItemsRoot.LocalAngles = new Vector3(0, 0, Angle);
+        if (!rotateItem)
+            return;
         foreach (VipGachaItem slot in ItemList)
             slot.LocalAngles = new Vector3(0, 0, -Angle);
     }
@@ -194,7 +201,7 @@ public class VipSummonDial : Component
     private void UpdateRetryStat(GachaRetryVO? retry)
     {
         bool mayRetry = retry is { gachaCanRetry: true } && PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
-        RetryBtn.isEnabled = mayRetry && WonCard != null;
+        RetryBtn.isEnabled = mayRetry;
         vipRetryCount.Text = DataStr.getString("vip.gacha.text.times", mayRetry ? retry!.gachaRetryCount : 0);
     }
 

@@ -83,8 +83,6 @@ public static class LeagueEnrolment
         info["period"] = (int)(guild.IsDisbanding ? WarPhase.None : WarPhase.Enrol);
         info["surpluseTime"] = LeagueWar.PeriodOf(first, WarPhase.Enrol).Left(player.Now);
         info["timeID"] = Math.Max(first, standing.EnrolledFrom ?? first);
-        if (standing.EnrolledFrom is { } from && !guild.IsDisbanding)
-            info["battleTime"] = LeagueWar.PeriodOf(Math.Max(first, from), WarPhase.Battle).Start;
         info["battleTimeZone"] = Wire.List(Enumerable.Range(0, TimesOffered).Select(later => Offer(first + later)));
     }
 

@@ -10,6 +10,8 @@ public sealed record Pass(int Item, int Days, int Experience)
     private static readonly Pass[] All =
         [.. DataRow.Read(DataFiles.PathOf("Vip", "passes.table")).Select(row => new Pass(row.Number("item"), row.Number("days"), row.Number("experience")))];
 
+    private bool IsUsedUp => this == All[0];
+
     [Action("GameService.getVIPPacks")]
     public static void List(Request request, JsonObject reply)
     {
@@ -17,19 +19,19 @@ public sealed record Pass(int Item, int Days, int Experience)
         {
             ["itemId"] = pass.Item,
             ["itemCount"] = request.Player.Section<Backpack>()[pass.Item],
-            ["normalCost"] = pass.IsUsedUp(request.Player) ? "gems:-1" : request.World.Item(pass.Item)!.Price,
+            ["normalCost"] = pass.IsUsedUp ? "gems:-1" : request.World.Item(pass.Item)!.Price,
         }));
         reply["CanClaimGift"] = VipGifts.IsWaiting(request.Player);
         request.SendPlayerInfo();
     }
 
-    /// <summary>A pass that the player owns is taken from the backpack.</summary>
+    /// <summary>The first pass is taken from the backpack, the others are paid for.</summary>
     [Action("GameService.vipBuyVip")]
     public static void Take(Request request, JsonObject reply)
     {
         var player = request.Player;
         var pass = Of(request.Int("itemId"));
-        player.Pay(pass.IsUsedUp(player) ? Goods.Item(pass.Item, 1) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, 1));
+        player.Pay(pass.IsUsedUp ? Goods.Item(pass.Item, 1) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, 1));
         VipStanding.Add(player, pass.Experience, pass.Days);
     }
 
@@ -41,8 +43,6 @@ public sealed record Pass(int Item, int Days, int Experience)
         return [];
     }
 
-    /// <summary>The first is never for sale here.</summary>
-    private bool IsUsedUp(Player player) => this == All[0] || player.Has(Goods.Item(Item));
 
     private static Pass Of(int item) => Array.Find(All, pass => pass.Item == item) ?? throw new Refusal(ErrorCode.NotThere);
 }

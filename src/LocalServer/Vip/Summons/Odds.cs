@@ -30,15 +30,10 @@ public static class Odds
         .OrderBy(group => group.Key)
         .Select(group => (FormattableString.Invariant($"{group.Key}"), group.Sum(card => card.Chance))));
 
-    /// <summary>A table in a text: a line with what can come, one with its chances, and tabs between the cells.</summary>
-    /// <param name="heading">The key of the text before the first line.</param>
-    public static string Describe(Request request, string heading, IEnumerable<(string Name, double Chance)> odds)
-    {
-        (string Name, double Chance)[] columns = [.. odds];
-        string[] names = [request.Fill(heading), .. columns.Select(column => column.Name)];
-        string[] chances = [request.Fill("gacha.odds"), .. columns.Select(column => Percent(column.Chance))];
-        return string.Join('\t', names) + "\n" + string.Join('\t', chances);
-    }
+    /// <summary>What can come, each with its chance.</summary>
+    /// <param name="heading">The key of the text before them.</param>
+    public static string Describe(Request request, string heading, IEnumerable<(string Name, double Chance)> odds) =>
+        $"{request.Fill(heading)}: {string.Join(",  ", odds.Select(entry => $"{entry.Name} ({Percent(entry.Chance)})"))}";
 
     public static string Percent(double chance) =>
         (chance * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%";

@@ -31,7 +31,7 @@ internal static class OfferRecord
             ["addRate"] = offer.Rate * RateUnit,
             ["count"] = offer.PeriodAt(request.Now).End is > 0 and long end ? end - request.Now : 0,
             ["tierId"] = offer.Page.ToString(CultureInfo.InvariantCulture),
-            ["rewardPreviewId"] = offer.Kind == OfferKind.Box ? "" : FormattableString.Invariant($"{PreviewType}_{offer.Id}"),
+            ["rewardPreviewId"] = offer.Kind is OfferKind.Box or OfferKind.Wheel ? "" : FormattableString.Invariant($"{PreviewType}_{offer.Id}"),
         };
         if (offer.Kind == OfferKind.Tiers)
             AddTier(request, offer, groups, record);

@@ -55,9 +55,9 @@ public static class SummonActions
     [RewardPreview(OfferRecord.PreviewType)]
     public static RewardPreview? Preview(Request request, int offerId)
     {
-        if (!SummonOffer.All.Any(offer => offer.Id == offerId && offer.Kind != OfferKind.Box))
+        if (!SummonOffer.All.Any(offer => offer.Id == offerId && offer.Kind is OfferKind.Plain or OfferKind.Tiers))
             return null;
-        var offer = SummonOffer.Require(request.Player, offerId, OfferKind.Plain, OfferKind.Tiers, OfferKind.Wheel);
+        var offer = SummonOffer.Require(request.Player, offerId, OfferKind.Plain, OfferKind.Tiers);
         return new RewardPreview(Odds.Describe(request, offer.Table), Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
         {
             ["rare"] = StarTiers + group.Key,

@@ -14,7 +14,6 @@ public static class VipWheelActions
     public static void Enter(Request request, JsonObject reply)
     {
         var week = Calendar.At(VipGifts.Weeks, request.Now);
-        int retries = VipLevel.Of(request.Player)?.Retries ?? 0;
         reply["VipGacha"] = OfferRecord.Describe(request, SummonOffer.All.First(offer => offer.Kind == OfferKind.Wheel));
         reply["SummonPack"] = new JsonObject { ["items"] = RewardRecord.Entries(request.World, Loot.Preview(Slots).Select(slot => slot.Goods)) };
         reply["ExchangePack"] = new JsonObject
@@ -24,7 +23,8 @@ public static class VipWheelActions
             ["reward"] = RewardRecord.Entries(request.World, CardOf(request, week.Edition)),
             ["items"] = RewardRecord.Entries(request.World, ExchangePrice),
         };
-        reply["RetryInfo"] = new JsonObject { ["gachaCanRetry"] = retries > 0, ["gachaRetryCount"] = retries, ["gachaRetryMaxCount"] = retries };
+        // Whoever comes anew to the wheel has no card before them that could be exchanged.
+        reply["RetryInfo"] = new Summoner.Press().Describe([]);
         request.SendPlayerInfo();
     }
 

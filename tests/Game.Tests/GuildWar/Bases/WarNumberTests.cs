@@ -12,6 +12,7 @@ public class WarNumberTests
     [Theory]
     [InlineData(0.123456f, "12.34")]
     [InlineData(0.029f, "2.9")]
+    [InlineData(0.12304f, "12.30")]
     [InlineData(0.99999f, "99.99")]
     [InlineData(1, "100")]
     public void SharesAreCutNotRounded(float share, string text) => Assert.Equal(text, GvGUpgradeItem.PercentOf(share));

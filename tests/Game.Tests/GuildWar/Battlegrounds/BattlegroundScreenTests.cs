@@ -118,8 +118,8 @@ public class BattlegroundScreenTests : ClientTest
     }
 
     [Theory]
-    [InlineData(250, 568)]
-    [InlineData(720, -512)]
+    [InlineData(250, 540)]
+    [InlineData(720, -540)]
     public void LeftBetweenTheSidesTheCameraGoesToTheNearerOne(int drag, int centre)
     {
         Enter();
