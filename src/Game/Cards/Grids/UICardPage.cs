@@ -12,6 +12,9 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
     /// <summary>A tile's check box sets its mark.</summary>
     public bool enableClickAndDrag;
 
+    /// <summary>The mark is as large as its tile, so a tap on a marked tile asks to take it off.</summary>
+    public bool tapUnmarks;
+
     // Kept for screens.
     public bool descSort = true;
     public bool alwaysSortByCustom;

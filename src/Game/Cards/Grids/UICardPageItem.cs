@@ -137,6 +137,12 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
         base.OnClick();
         if (IsForDragsOnly)
             return;
+        if (IsMarked && cardPage.tapUnmarks)
+        {
+            Mark(false, true);
+            return;
+        }
+
         if (cardPage.clickHandler == null || data == null || IsMarked)
             return;
         PageEventHandlerResult result = cardPage.clickHandler(this);
