@@ -70,6 +70,12 @@ public class EventScreenTests : ClientTest
         Game.Tap(World.Root.GetAll<SingleCard>()[0]);
         Game.Tap("MAX");
         Game.WaitFor("X2");
+        Game.Step(1);
+        MagicBoatMergeView picker = World.Root.GetAll<MagicBoatMergeView>()[0];
+        Assert.Equal((12, 1), (picker.table.GetFilledSlotNum(), picker.pages.CurrentPage));
+        Game.Drag(picker.tray.GetInChildren<UIDraggablePagesClicker>()!, new Vector2(0, -200));
+        Game.Step(1);
+        Assert.Equal((12, 0), (picker.table.GetFilledSlotNum(), picker.pages.CurrentPage));
         Game.Tap("Fuse");
         Game.Step(1);
 
