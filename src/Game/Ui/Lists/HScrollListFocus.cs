@@ -71,15 +71,15 @@ public class HScrollListFocus : HScrollList
             return;
         }
 
-        // A throw glides on before an item is chosen.
-        if (dragPanel.isPressDown || dragPanel.IsMoving)
+        if (dragPanel.isPressDown)
         {
             isFocusInAlways = false;
             Place();
             return;
         }
 
-        if (MathF.Abs(deltFocus) > Arrived)
+        // A throw carries the items on, also from where one stood at the focus point.
+        if (MathF.Abs(deltFocus) > Arrived || dragPanel.IsMoving)
         {
             dragPanel.MoveRelative(new Vector3(-0.1f * deltFocus, 0, 0));
             Place();
