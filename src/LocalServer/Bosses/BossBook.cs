@@ -33,6 +33,32 @@ public sealed class BossBook : IWorldBook
         }
     }
 
+    /// <summary>Each has a card in a golden frame, by which clients know how to show it. Nobody can own one.</summary>
+    [AddsTables]
+    public static void AddCards(World.World world, JsonObject tables)
+    {
+        foreach (var boss in world.Bosses.All)
+        {
+            tables["card"]![boss.Id.ToString(CultureInfo.InvariantCulture)] = new JsonObject
+            {
+                ["ID"] = boss.Id,
+                ["baseId"] = boss.Id,
+                ["evolveLevel"] = 1,
+                ["maxEvolveLevel"] = 1,
+                ["Name"] = boss.Name,
+                ["Star"] = Stars,
+                ["Clan"] = (int)boss.Clan,
+                ["GrowType"] = "multiple1",
+                ["SkillID"] = boss.Skills[0],
+                ["MaxLevel"] = 1,
+                ["imgID"] = boss.Id,
+                ["count"] = 1,
+                ["borderType"] = 1,
+                ["canFoil"] = 0,
+            };
+        }
+    }
+
     private BossFigure Read(DataRow row)
     {
         int id = row.Number("id");

@@ -53,14 +53,16 @@ public sealed class Board
     }
 
     /// <summary>Adds to the score of a uid or guild id, or takes from it; it never falls below 0. An ended edition refuses.</summary>
-    public void Add(int id, int points)
+    /// <param name="merit">What is added to what decides between equal scores.</param>
+    public void Add(int id, int points, int merit = 0)
     {
         var stored = Stored;
         Refusal.Unless(turn.Now <= End && stored.Final == null, ErrorCode.NotRunning);
         int least = points < 0 ? -OrdinaryPlay.On(turn, this, rules).GetValueOrDefault(id).Points : int.MinValue;
-        int sum = Math.Max(least, Purse.Sum(stored.Scores.GetValueOrDefault(id).Points, points));
+        var before = stored.Scores.GetValueOrDefault(id);
+        int sum = Math.Max(least, Purse.Sum(before.Points, points));
         if (points != 0 || !stored.Scores.ContainsKey(id))
-            stored.Scores[id] = new BoardScores.Earned(sum, turn.Now, ++stored.Changes);
+            stored.Scores[id] = new BoardScores.Earned(sum, turn.Now, ++stored.Changes, before.Merit + merit);
         if (rules.Line != null && turn.Agenda.When(Ending, RecordId) == null)
             turn.Agenda.Plan(End, Ending, RecordId);
     }
@@ -70,7 +72,7 @@ public sealed class Board
 
     public int ScoreOf(int id) => Scores().GetValueOrDefault(id).Points;
 
-    /// <summary>All who have a score, as things stand. Of equal scores the one that was reached earlier leads.</summary>
+    /// <summary>All who have a score, as things stand. Of equal scores and merits the one that was reached earlier leads.</summary>
     public Ranking Rank()
     {
         if (Stored.Final is { } final)
@@ -82,7 +84,7 @@ public sealed class Board
         return Ranking.Of(Scores()
             .Where(score => score.Value.Points > 0 && names.ContainsKey(score.Key))
             .OrderBy(score => (score.Value.At, score.Value.Order, score.Key))
-            .Select(score => new Place(score.Key, names[score.Key], score.Value.Points)));
+            .Select(score => new Place(score.Key, names[score.Key], score.Value.Points, Merit: score.Value.Merit)));
     }
 
     /// <summary>Fills a reply with what the client's ranking pop-up shows: the list, the own place, the tiers and the time left.</summary>
@@ -138,7 +140,12 @@ public sealed class Board
         foreach (var (id, earned) in Stored.Scores)
         {
             var ordinary = scores.GetValueOrDefault(id);
-            scores[id] = earned with { Points = Purse.Sum(ordinary.Points, earned.Points), At = Math.Max(ordinary.At, earned.At) };
+            scores[id] = earned with
+            {
+                Points = Purse.Sum(ordinary.Points, earned.Points),
+                At = Math.Max(ordinary.At, earned.At),
+                Merit = ordinary.Merit + earned.Merit,
+            };
         }
 
         return scores;

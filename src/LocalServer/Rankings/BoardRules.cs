@@ -42,6 +42,9 @@ internal sealed record BoardRules(
     /// <summary>What a party may cost in these battles; null for no limit. The column "cost" may be missing.</summary>
     public int? MostCost { get; init; }
 
+    /// <summary>The merit that a victory brings on average. The column may be missing.</summary>
+    public int Merit { get; init; }
+
     /// <summary>Its rewards come by mail with the text "attachment.source." + this.</summary>
     public string MailSource { get; init; } = "ranking_" + Key.Replace('.', '_');
 
@@ -56,6 +59,7 @@ internal sealed record BoardRules(
         {
             Tiers = [.. AllTiers[row["key"]]],
             MostCost = row.Columns.Contains("cost") && row["cost"] != "-" ? row.Number("cost") : null,
+            Merit = row.Columns.Contains("merit") ? row.Number("merit") : 0,
         };
     }
 }

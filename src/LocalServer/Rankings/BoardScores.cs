@@ -13,5 +13,6 @@ internal sealed class BoardScores
     public List<Place>? Final { get; set; }
 
     /// <param name="At">The second at which the score was reached.</param>
-    public readonly record struct Earned(int Points, [property: Ahead(30 * Calendar.Day)] long At, int Order = 0);
+    /// <param name="Merit">Decides between equal scores.</param>
+    public readonly record struct Earned(int Points, [property: Ahead(30 * Calendar.Day)] long At, int Order = 0, int Merit = 0);
 }

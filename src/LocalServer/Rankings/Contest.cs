@@ -23,11 +23,15 @@ internal static class Contest
         {
             double height = Math.Clamp((place + Reach * (2 * luck.NextDouble() - 1)) / ladder.Count, 0, 1);
             double daily = rules.Daily * (Idle + Strength * height + Ambition * Math.Pow(height, Few));
-            int points = (int)(daily * played / Calendar.Day);
+            double earned = daily * played / Calendar.Day;
+            int points = (int)earned;
 
             // Of equal scores the earlier leads: who earns more a day had their last point first.
             if (points > 0)
-                scores[inhabitant.Uid] = new BoardScores.Earned(points, board.Start + (long)Math.Ceiling(points / daily * Calendar.Day));
+            {
+                long at = board.Start + (long)Math.Ceiling(points / daily * Calendar.Day);
+                scores[inhabitant.Uid] = new BoardScores.Earned(points, at, Merit: (int)(earned * rules.Merit));
+            }
         }
 
         return scores;

@@ -10,9 +10,9 @@ public sealed class Ranking
 
     public IReadOnlyList<Place> Places { get; }
 
-    /// <summary>Ranks these by their scores; of equal ones the earlier in the sequence leads.</summary>
+    /// <summary>Ranks these by their scores; of equal ones that with more merit leads, or else the earlier in the sequence.</summary>
     public static Ranking Of(IEnumerable<Place> unranked) =>
-        new([.. unranked.OrderByDescending(place => place.Score).Select((place, index) => place with { Rank = index + 1 })]);
+        new([.. unranked.OrderByDescending(place => (place.Score, place.Merit)).Select((place, index) => place with { Rank = index + 1 })]);
 
     /// <summary>Everybody in the realm by something that is true of them now, such as their level.</summary>
     public static Ranking Of(Turn turn, Func<Face, int> score) => Of(Faces.All(turn).Select(face => new Place(face.Uid, face.Name, score(face))));

@@ -25,7 +25,7 @@ public sealed class ExploreStops
     private static void Ended(Visit visit) => Resume(visit, steps: 20, secondsAgo: 2000);
 
     [Stop("explore.finds")]
-    private static void Finds(Visit visit) => Resume(visit, steps: 20, secondsAgo: 2000).Tap("@sweep.collect").See<RewardsModule>().Wait(1);
+    private static void Finds(Visit visit) => Resume(visit, steps: 20, secondsAgo: 2000).Tap("0:00:00").See<RewardsModule>().Wait(1);
 
     private static Visit Open(Visit visit) => QuestStops.Map(visit).Menu("quest_auto_explore").See<QuestAutoExploreAreaItem>().Wait(1);
 

@@ -42,7 +42,7 @@ public sealed class QuestStops
     private static void Reward(Visit visit)
     {
         Areas(visit);
-        visit.Tap("claimButton").WaitFor("@gift.tap.close").LeaveBy(() => visit.Tap("GiftChest"));
+        visit.Tap("claimButton").WaitFor("@quest.completionReward.claimed2");
     }
 
     [Stop("quest.areas.lair")]
@@ -89,10 +89,10 @@ public sealed class QuestStops
             WalkTo(player, "0_1_0", steps: 2);
             player.Section<Profile>().Tutorial &= ~(1 << EvolveLesson);
         });
-        Enter(visit, "0_1").Menu("normal").Tap("@common.ok").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
+        Enter(visit, "0_1").Menu("normal").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
         {
             visit.Tap(() => visit.Find<FTEContextView>().OKButton).WaitFor("@fte.evolve.where").Tap("@fte.evolve.where");
-            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson));
+            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson)).Tap("@common.ok");
         });
     }
 

@@ -1,4 +1,5 @@
 using LocalServer.Players;
+using LocalServer.Upgrades;
 
 namespace Tour.Upgrades;
 
@@ -71,11 +72,17 @@ public sealed class WorkshopStops
     [Stop("evolve")]
     private static void Evolve(Visit visit) => visit.Menu("upgrade").Tap("Evolve").See<CardEvolveView>();
 
-    [Stop("evolve.pair")]
-    private static void Pair(Visit visit)
+    [Stop("evolve.second")]
+    private static void FirstOfAPair(Visit visit)
     {
         Evolve(visit);
         Drop(visit, card => card.level < card.maxLevel);
+    }
+
+    [Stop("evolve.pair")]
+    private static void Pair(Visit visit)
+    {
+        FirstOfAPair(visit);
         Drop(visit);
     }
 
@@ -181,6 +188,11 @@ public sealed class WorkshopStops
         Fuse(visit);
         visit.Tap("FuseButton").See<FuseItemResultView>();
     }
+
+    [Stop("decompose.over")]
+    private static void NoTimesLeft(Visit visit) => visit
+        .Given(player => (player.Section<Decomposing>().Day, player.Section<Decomposing>().Done) = (player.Today, 3))
+        .Menu("upgrade").Tap("Decompose").WaitFor(() => visit.Find<CardDecomposeView>().countdown.Object.Shown);
 
     [Stop("decompose")]
     private static void Decompose(Visit visit)

@@ -18,7 +18,7 @@ public class NewDayTests : ClientTest
             player.Did(Deed.QuestStepTaken, 10);
         });
         DragonNestProxy.Instance!.RequestDragonNest();
-        Game.WaitFor("Runs left: 2/3");
+        Game.WaitFor("Runs left:2/3");
         Open(ApplicationFacade.MODULE_DAILY_QUEST);
         Game.WaitFor("Steps taken on quests: 10/10");
 
@@ -26,7 +26,7 @@ public class NewDayTests : ClientTest
         Assert.Equal(0, Game.Time.UtcNow.Hour);
         Game.Key(Key.Escape);
         Game.Step(1);
-        Assert.DoesNotContain("Runs left: 2/3", Game.Texts);
+        Assert.DoesNotContain("Runs left:2/3", Game.Texts);
 
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
         Game.WaitFor("Daily bonus");

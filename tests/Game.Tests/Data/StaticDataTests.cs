@@ -56,7 +56,7 @@ public class StaticDataTests : DataTest
 
         Assert.DoesNotContain("SkillID", File.ReadAllText(LocalStorageProxy.CacheFilePath("gds", "gds_en_w1")));
         Restart();
-        Assert.Equal(ServerWorld.Cards.Count, GameDataCache.ReadStaticData()!.card!.Count);
+        Assert.Equal(ServerWorld.Cards.Count + ServerWorld.Bosses.All.Count, GameDataCache.ReadStaticData()!.card!.Count);
     }
 
     [Theory]

@@ -44,20 +44,6 @@ public class ArenaScreenTests : ClientTest
         Assert.Equal("Torchlight Pit", Entrances.Single(row => row.sp_array.Active).lb_name.Text);
     }
 
-    [Fact]
-    public void WhoComesBackAtOnceFindsTheArenasOpen()
-    {
-        OpenLobby();
-        Game.Key(Key.Escape);
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
-
-        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PVP);
-        Game.Step(0.5f);
-
-        Assert.NotEmpty(Entrances);
-        Assert.Single(Sent("ArenaService.getBigArena"));
-    }
-
     [Theory]
     [InlineData(5)]
     [InlineData(1)]

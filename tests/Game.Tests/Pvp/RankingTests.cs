@@ -90,6 +90,22 @@ public class RankingTests : ClientTest
         Assert.Equal(ApplicationFacade.MODULE_HOME, ProxyManager.GetProxy<ModuleStackProxy>()!.PeekModule());
     }
 
+    [Fact]
+    public void ARankingHasPagesOfFive()
+    {
+        OpenPopUp(RankRewardMediator.RandomArenaConfig());
+        Send(RankRewardMediator.SET_CONTENT, new RankRewardVo { rankInfo = [.. Enumerable.Range(1, 11).Select(rank => new RankItemInfo { rank = rank, playerName = $"No. {rank}" })] });
+        Game.Step(0.5f);
+        Assert.Equal(3, PopUp.rankPages.MaxPageNum);
+        Assert.Contains("No. 5", Game.Texts);
+        Assert.DoesNotContain("No. 6", Game.Texts);
+
+        PopUp.rankPages.SetCurrentPage(2);
+        Game.Step(0.5f);
+        Assert.Contains("No. 11", Game.Texts);
+        Assert.DoesNotContain("No. 5", Game.Texts);
+    }
+
     private static IEnumerable<int> Ranks(GeneralLeaderboard hall) => hall.list.Rows.Cast<GeneralLeaderboardItem>().Select(row => row.Rank);
 
     private GeneralLeaderboard OpenHall()

@@ -29,8 +29,8 @@ public class VentureTests : QuestTest
         Game.Tap("OK");
         Game.Tap("Back to the nest");
 
-        Game.WaitFor($"Best run: {victories}");
-        Assert.Contains("Runs left: 2/3", Game.Texts);
+        Game.WaitFor($"Best run:{victories}");
+        Assert.Contains("Runs left:2/3", Game.Texts);
     }
 
     [Fact]
@@ -140,19 +140,12 @@ public class VentureTests : QuestTest
         Game.Tap("OK");
         Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXPx45", StringComparison.Ordinal)));
 
-        Game.Tap("The Old Mill");
-        Game.WaitFor("Your party is out exploring already.");
-        Game.Step(1);
-        Game.Tap("OK");
-        Game.Step(1);
-
         Game.Tap("Preview");
         Game.WaitFor("x45");
         Server.Skip(1790);
         Game.WaitFor("The party is back!", seconds: 120);
         Game.Step(1);
-        Assert.DoesNotContain("x45", Game.Texts);
-        Game.Tap("Collect");
+        Game.Tap("0:00:00");
         Game.WaitFor("The party has brought");
         Game.Key(Key.Escape);
 

@@ -47,24 +47,14 @@ public class WorldMapTests : QuestTest
     }
 
     [Fact]
-    public void TheMapStaysWithTheCityFromWhichThePlayerReturns()
+    public void TheMapOpensWithTheRoadInSightAlsoInANarrowWindow()
     {
+        Screen.SetShape(960, 720);
         GoHome(StartingState.Rich);
-        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, "questmap_0_5"));
-        Game.Step(3);
-        Game.Tap(Item("0_5")!);
-        Game.WaitFor(Shows<AreaListItemView>);
+        OpenMap();
 
-        TapMenu("map");
-        Game.WaitFor(() => !Shows<AreaListItemView>());
-        Game.Step(1);
-        Assert.Equal(0, new Vector2(Item("0_5")!.Position.X, Item("0_5")!.Position.Y).Length(), tolerance: 0.01f);
-
-        // The nightmare has no such city, and opens as usual.
-        TapMenu("questModeNightmare");
-        Game.WaitFor(() => Item("2_4") != null);
-        Game.Step(1);
-        Assert.True(Game.CanTouch(Item("2_4")!.Object));
+        string[] road = ["0_0", "0_1", "0_2", "0_3", "0_4", "0_5", "0_6"];
+        Assert.Equal(road, road.Where(city => Game.CanTouch(Item(city)!.Object)));
     }
 
     [Fact]

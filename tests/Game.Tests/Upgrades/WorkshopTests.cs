@@ -119,7 +119,7 @@ public class WorkshopTests : ClientTest
         LeaveResult();
 
         DeckItemVO got = DeckProxy.cardMap[First];
-        Assert.Equal(promised, (Utils.LongNumber(got.HP - got.foilExtraHP), Utils.LongNumber(got.ATK - got.foilExtraATK)));
+        Assert.Equal(promised, (Utils.LongNumber(got.HP), Utils.LongNumber(got.ATK)));
         Assert.Equal((2, 20, 2, left), (got.evolveLevel, got.foilBonus, got.speedlv, Gold));
         Assert.Equal([First], StoredGids());
         Assert.Null(view.hero);
@@ -203,14 +203,32 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
-    public void AProfileLeadsToEnhancingItsCard()
+    public void AProfileLeadsToEnhancing()
     {
         var view = Enter<EnhanceView>("module_card_enhance", new OwnedCard { Id = Defender });
         Tap(First);
+        Assert.False(view.Object.Shown);
 
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_MERGE_WITH_HERO);
 
-        Game.WaitFor(() => view.hero?.gid == First && view.Object.Shown);
+        Game.WaitFor(() => view.Object.Shown);
+        Assert.Null(view.hero);
+    }
+
+    /// <summary>The party's screen marks all copies of a hero, for it takes only one of them.</summary>
+    [Theory]
+    [InlineData("module_card_enhance")]
+    [InlineData("module_evolve_sell_card")]
+    public void BackFromThePartyOnlyTheCardsInUseAreMarked(string module)
+    {
+        Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender });
+        Open("module_deck_manager");
+        Game.Step(1);
+        ChangePlayer(player => player.Section<PartyBook>().Kept["camp"] = [First]);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+
+        Assert.Equal((true, false), (Tile(First).GetInnerData()!.IsParted, Tile(First + 1).GetInnerData()!.IsParted));
     }
 
     [Fact]
@@ -231,7 +249,7 @@ public class WorkshopTests : ClientTest
     [Theory]
     [InlineData("module_card_enhance")]
     [InlineData("module_evolve_sell_card")]
-    public void ACardInUseIsRefusedInTheSameWordsWhetherTappedOrDragged(string module)
+    public void ACardInUseIsRefusedWithAWordWhenDraggedAndSilentlyWhenTapped(string module)
     {
         const int current = First + 1, saved = First + 2, camp = First + 3, locked = First + 4;
         Enter<WorkshopView>(module, [.. Enumerable.Range(First, 5).Select(gid => new OwnedCard { Id = Defender, Locked = gid == locked })]);
@@ -252,7 +270,7 @@ public class WorkshopTests : ClientTest
             Drop(gid);
             Answer(reason, "OK");
             Tap(gid);
-            Answer(reason, "OK");
+            Assert.DoesNotContain(DataStr.getString(reason), Game.Texts);
             Assert.False(Tile(gid).IsMarked);
         }
     }

@@ -29,9 +29,10 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         // Less than a day brings: there is always something left to buy.
         Assert.InRange(week.LastDay.Section<Purse>()[PlayerValue.Gold], 0, 150_000);
 
-        // Whatever the last day has brought still bought something.
+        // Whatever the last day has brought still bought something, but for what is saved towards the next summon.
+        const int Summon = 100;
         foreach (var (gained, spent) in new[] { (Deed.GoldGained, Deed.GoldSpent), (Deed.GemsGained, Deed.GemsSpent) })
-            Assert.True(OnLastDay(spent) >= 0.6 * OnLastDay(gained), $"{OnLastDay(gained)} by {gained}, but only {OnLastDay(spent)} by {spent}");
+            Assert.True(OnLastDay(spent) + Summon >= 0.6 * OnLastDay(gained), $"{OnLastDay(gained)} by {gained}, but only {OnLastDay(spent)} by {spent}");
         Assert.True(week.LastDay.Tally(Deed.CardFoiled) > 0);
 
         // Play brings about 150 a day; this one leaves nothing out.

@@ -38,7 +38,7 @@ public sealed class LeagueSeasonTests : LeagueTest
 
         var spent = await Post(player, Enter, league);
         Assert.InRange(wins, 1, LeagueEntry.BattlesADay - 1);
-        Assert.Equal(points, (int)spent["win"]!);
+        Assert.Equal(wins, (int)spent["win"]!);
         Assert.Equal(LeagueError.NoBattlesLeft, await Code(player, Battle, league, Rival(spent)));
         int gems = Purse(player, "gems");
         Assert.Equal(LeagueEntry.BattlesADay, (int)(await Post(player, Restore, league))["battleLeftCount"]!);
@@ -48,7 +48,8 @@ public sealed class LeagueSeasonTests : LeagueTest
         Wait(TimeSpan.FromDays(3));
         Assert.Equal((1, 1), (Mails(player, "ranking_league_open"), Mails(player, "ranking_league_open_day")));
         Assert.Equal(LeagueError.SeasonOver, await Code(player, Enter, league));
-        Assert.Equal(points, (int)(await Post(player, "ArenaService.getGlobalArenaRankList", league))["self"]!["points"]!);
+        var own = (await Post(player, "ArenaService.getGlobalArenaRankList", league))["self"]!;
+        Assert.Equal(($"{wins}", points), ((string?)own["win"], (int)own["points"]!));
         Assert.Null((await Post(player, Enter, IdOf("league.open")))["isInLeague"]);
     }
 

@@ -150,8 +150,6 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
             Mark(bool.TryParse($"{result.arguments?.data}", out bool isMarked) && isMarked, true);
         else if (result.errorId == PageEventHandlerResultId.SHOWINFO)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, data.data);
-        else if (result.errorId == PageEventHandlerResultId.ERROR)
-            TellRefusal(result);
     }
 
     protected override void Frame()

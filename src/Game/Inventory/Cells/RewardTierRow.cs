@@ -18,11 +18,7 @@ public class RewardTierRow : Component
 
     public float Height => ground.LocalScale.Y;
 
-    /// <summary>"Rank 1", "Rank 4 - 10", or without a last rank "From rank 101".</summary>
-    public static string RangeOfRanks(int first, int last) =>
-        last == first ? DataStr.getString("reward.tier.rank", first)
-        : last < first ? DataStr.getString("reward.tier.from", first)
-        : DataStr.getString("reward.tier.ranks", first, last);
+    public static string RangeOfRanks(int first, int last) => DataStr.getString("Arena.rankReq", first, last);
 
     /// <param name="title">A range of ranks, a number of points, a rarity.</param>
     public void SetContent(string title, IEnumerable<QuestRewardNewVO>? rewards, bool isOwn = false)

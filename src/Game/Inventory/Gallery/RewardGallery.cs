@@ -27,7 +27,7 @@ public class RewardGallery : Component
         chosen?.Highlight(true);
         levelled?.SetContent(new EquipmentData { id = ResourcePathConfig.ITEM_ID_MIN_EQUIPMENT, level = 3 });
 
-        foreach ((RewardTierRow row, (int first, int last, int skipped)) in tiers.Zip([(1, 1, 1), (2, 100, 4), (101, -1, 6)]))
+        foreach ((RewardTierRow row, (int first, int last, int skipped)) in tiers.Zip([(1, 1, 1), (2, 100, 4), (101, 500, 6)]))
             row.SetContent(RewardTierRow.RangeOfRanks(first, last), mixed.Skip(skipped), isOwn: first == 2);
         tiers.FirstOrDefault()?.Object.Parent!.Get<Table>()!.Reposition();
 

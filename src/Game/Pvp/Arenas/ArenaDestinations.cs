@@ -9,7 +9,7 @@ internal static class ArenaDestinations
     private const int RulePages = 3;
 
     [GoTo(ApplicationFacade.MODULE_PVP)]
-    private static void OpenLobby() => ProxyManager.GetProxy<PVPProxy>()?.OpenLobby();
+    private static void OpenLobby() => ProxyManager.GetProxy<PVPProxy>()?.GetBigArena();
 
     [OpenWith(ApplicationFacade.MODULE_PVP)]
     private static void OpenLobbyAt(string? link)

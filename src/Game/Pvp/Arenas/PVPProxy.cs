@@ -20,34 +20,21 @@ public class PVPProxy() : BaseProxy(NAME)
     public static int eventBigArenaId;
 
     private float LastArenaRequestTime;
-    private BigArenaVO? lastArenas;
 
     /// <summary>The arena that was entered last; null before the first.</summary>
     public string? lastBigArenaId { get; private set; }
 
     public string? lastSmallArenaId { get; private set; }
 
-    private bool HasFreshList => Clock.RealTime - LastArenaRequestTime <= SecondsBetweenLists;
-
-    /// <summary>Opens the lobby, for which a list that has only just arrived is good enough.</summary>
-    public void OpenLobby()
-    {
-        if (HasFreshList && lastArenas != null)
-            SendNotification(ApplicationFacade.PVP_BIG_ARENA_LOADED, lastArenas);
-        else
-            GetBigArena();
-    }
-
     /// <summary>Asks for the list of arenas, unless it has only just arrived.</summary>
     public void GetBigArena()
     {
-        if (HasFreshList)
+        if (Clock.RealTime - LastArenaRequestTime <= SecondsBetweenLists)
             return;
         Post<BigArenaVO>(Form("ArenaService.getBigArena", "api/arena/getbigarena.php"), reply =>
         {
             LastArenaRequestTime = Clock.RealTime;
             reply.FixData();
-            lastArenas = reply;
             SendNotification(ApplicationFacade.PVP_BIG_ARENA_LOADED, reply);
         });
     }

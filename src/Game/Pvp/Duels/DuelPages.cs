@@ -21,7 +21,7 @@ public class DuelPages : Component
 
     public event Action<PlayerBattleCollect>? PageMade;
 
-    /// <summary>The list itself, which changes with <see cref="Remove"/> and <see cref="Replace"/>.</summary>
+    /// <summary>The list itself, or a shorter copy of it since <see cref="Remove"/>.</summary>
     public IList Records { get; private set; } = Array.Empty<object>();
 
     /// <summary>The level whose knights get a challenge button at the next fill; null for none.</summary>
@@ -46,17 +46,20 @@ public class DuelPages : Component
 
     public void Remove(object record)
     {
-        Records.Remove(record);
+        Records = Records.Cast<object>().Where(other => other != record).ToList();
         CountPages();
         Refill();
     }
 
     /// <summary>Puts a record in the place of the first that it stands for. <see cref="Refill"/> shows it.</summary>
     public void Replace<T>(T changed, Func<T, bool> isSame)
+        where T : class => Replace(Records, changed, isSame);
+
+    public static void Replace<T>(IList? records, T changed, Func<T, bool> isSame)
         where T : class
     {
-        if (Records.OfType<T>().FirstOrDefault(isSame) is { } old)
-            Records[Records.IndexOf(old)] = changed;
+        if (records?.OfType<T>().FirstOrDefault(isSame) is { } old)
+            records[records.IndexOf(old)] = changed;
     }
 
     public void ShowTimes()
@@ -97,5 +100,5 @@ public class DuelPages : Component
     }
 
     private void Fill(PlayerBattleCollect view, int page) =>
-        view.SetContent([.. Records.Cast<object>().Skip(page * perPage).Take(perPage)], Challengeable, isWholeList: Records.Count <= perPage);
+        view.SetContent([.. Records.Cast<object>().Skip(page * perPage).Take(perPage)], Challengeable);
 }

@@ -7,22 +7,13 @@ public class PlayerBattleCollect : Component
     public const int KnightsPerPage = 5;
     public const float Height = 450;
 
-    /// <summary>Of the only duel in a list.</summary>
-    private const float OnlyHeight = 270;
-
     public SingleMatchInfo matchInfoPrefab = null!;
     public SinglePlayerInfo playerInfoPrefab = null!;
     public SingleChallengeInfo challengePrefab = null!;
 
-    // The only duel of a list is shown large.
-    public SingleMatchInfo onlyMatchPrefab = null!;
-    public SingleChallengeInfo onlyChallengePrefab = null!;
-
     private readonly List<SingleMatchInfo> arr_matchInfo = [];
     private readonly List<SinglePlayerInfo> arr_knightInfo = [];
     private readonly List<SingleChallengeInfo> arr_challengeInfo = [];
-    private readonly List<SingleMatchInfo> onlyMatch = [];
-    private readonly List<SingleChallengeInfo> onlyChallenge = [];
 
     /// <summary>True comes from the button that shows the player's own bet.</summary>
     public event Action<PlayerBattleSingleMatchInfoVo, bool>? OnBetButtonClickAction;
@@ -37,15 +28,10 @@ public class PlayerBattleCollect : Component
 
     /// <param name="records">All of one kind.</param>
     /// <param name="challengeable">The level whose knights may be challenged; null for none.</param>
-    /// <param name="isWholeList">There are no other pages.</param>
-    public void SetContent(IReadOnlyList<object> records, KnightLevel? challengeable, bool isWholeList = false)
+    public void SetContent(IReadOnlyList<object> records, KnightLevel? challengeable)
     {
-        bool isOnly = isWholeList && records.Count == 1;
-        Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(matchInfoPrefab, arr_matchInfo, Height / DuelsPerPage, isOnly ? [] : records, ShowMatch);
-        Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(onlyMatchPrefab, onlyMatch, OnlyHeight, isOnly ? records : [], ShowMatch);
-        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(
-            challengePrefab, arr_challengeInfo, Height / DuelsPerPage, isOnly ? [] : records, ShowChallenge);
-        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(onlyChallengePrefab, onlyChallenge, OnlyHeight, isOnly ? records : [], ShowChallenge);
+        Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(matchInfoPrefab, arr_matchInfo, Height / DuelsPerPage, records, ShowMatch);
+        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(challengePrefab, arr_challengeInfo, Height / DuelsPerPage, records, ShowChallenge);
         Fill<SinglePlayerInfo, PlayerBattleSinglePlayerInfoVo>(playerInfoPrefab, arr_knightInfo, Height / KnightsPerPage, records, (entry, knight) =>
         {
             entry.OnChallengeAction = tapped => OnChallengeAction?.Invoke(tapped);
@@ -57,9 +43,9 @@ public class PlayerBattleCollect : Component
 
     public void ShowTimes()
     {
-        foreach (SingleMatchInfo entry in arr_matchInfo.Concat(onlyMatch))
+        foreach (SingleMatchInfo entry in arr_matchInfo)
             entry.UpdateTimeCountDown();
-        foreach (SingleChallengeInfo entry in arr_challengeInfo.Concat(onlyChallenge))
+        foreach (SingleChallengeInfo entry in arr_challengeInfo)
             entry.OnGameTick();
     }
 

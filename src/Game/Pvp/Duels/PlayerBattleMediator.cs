@@ -61,17 +61,9 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE)]
     private void Open()
     {
-        Duels.GetMatchInfo(getNoStartMatch: true, LeaveEmptyScreen);
+        Duels.GetMatchInfo(getNoStartMatch: true);
         view.Clear();
         Push();
-    }
-
-    // A player whose level is too low would stand in an empty hall.
-    private bool LeaveEmptyScreen(object refusal)
-    {
-        if (isPeek)
-            Pop();
-        return true;
     }
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MATCH_INFO)]
@@ -143,12 +135,5 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     {
         if (view.Object.Active)
             view.OnGameTick();
-    }
-
-    [Hears(ApplicationFacade.UPDATE_SEED)]
-    private void LookForAnswer()
-    {
-        if (isPeek && view.AwaitsRival)
-            Duels.GetMyMatchServer();
     }
 }

@@ -32,10 +32,9 @@ public class PlayerBattleProxy() : BaseProxy(NAME)
         SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO, reply);
     });
 
-    public void GetMatchInfo(bool getNoStartMatch, ErrorCallBack? failed = null) => Post<PlayerBattleMatchInfoVo>(
+    public void GetMatchInfo(bool getNoStartMatch) => Post<PlayerBattleMatchInfoVo>(
         GenDic(getNoStartMatch ? "DuelService.notStartGame" : "DuelService.completeGame", MatchesPath),
-        reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, reply, getNoStartMatch.ToString()),
-        failed);
+        reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, reply, getNoStartMatch.ToString()));
 
     public void GetMyMatchServer() => GetMine(GenDic("DuelService.myGame", "api/duel/mygame.php"), PlayerBattleToggleStatus.One);
 
@@ -97,9 +96,19 @@ public class PlayerBattleProxy() : BaseProxy(NAME)
     private static string ParseDeckInfo() =>
         $"[{Utils.IntArrayToStr(Enumerable.Range(0, DeckSlots).Select(slot => DeckProxy.cardSlots.ElementAtOrDefault(slot)?.gid ?? 0))}]";
 
+    /// <summary>Tells the player what is wrong with the party, if anything is.</summary>
+    private static bool CheckAndAlertParty()
+    {
+        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        if (!decks.IsLeaderEmpty())
+            return decks.CheckCanSave();
+        PlayerBattleUtil.Tell("error.10015");
+        return false;
+    }
+
     private void SendParty(Dictionary<string, string?> form, PlayerBattleViewState changed)
     {
-        if (CommonProxyProvider.DeckProxy?.CheckCanSave() != true)
+        if (!CheckAndAlertParty())
             return;
 
         form["deckInfoStr"] = ParseDeckInfo();

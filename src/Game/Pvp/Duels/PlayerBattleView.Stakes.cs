@@ -16,24 +16,15 @@ public partial class PlayerBattleView
     /// <summary>The player accepts the challenge of the knight with this uid.</summary>
     public event Action<int>? OnBattleAction;
 
-    /// <summary>The player looks at a challenge of their own that the rival may answer at any time.</summary>
-    public bool AwaitsRival => !go_mask.Active && (ViewState, toggleStatus) == (PlayerBattleViewState.Challenge, PlayerBattleToggleStatus.One)
-        && pages.Records.OfType<PlayerBattleSingleChallengeInfoVo>().Any(static duel => duel is { challenger: -1, matchState: false });
-
     public void OnGameTick()
     {
         if (timeStamp == null)
             return;
 
         CountDown();
-        TimedDuelVo? over = pages.Records.OfType<TimedDuelVo>().LastOrDefault(static record => record.time < 0);
-        if (over != null)
+        if (pages.Records.OfType<TimedDuelVo>().LastOrDefault(static record => record.time < 0) is { } over)
             pages.Remove(over);
         pages.ShowTimes();
-
-        // The player has just fought, and the reports tell how it went.
-        if (over is PlayerBattleSingleChallengeInfoVo { matchState: true })
-            GetMyMatchAction?.Invoke(PlayerBattleToggleStatus.Three);
     }
 
     /// <summary>Puts the record that the player's bet, challenge or acceptance has changed in the place of the old one.</summary>
@@ -52,14 +43,18 @@ public partial class PlayerBattleView
             case PlayerBattleViewState.KnightLevel:
                 knightInfoVo?.challengeCount = change.challengeCount;
                 if (change.beChallenger is { } knight)
+                {
+                    DuelPages.Replace(knightInfoVo?.KnightsOf((KnightLevel)toggleStatus), knight, old => old.uid == knight.uid);
                     pages.Replace(knight, old => old.uid == knight.uid);
+                }
+
                 break;
         }
 
         Refill();
     }
 
-    /// <summary>Takes note of a knight's new honour; another knight who has changed level leaves the list.</summary>
+    /// <summary>Takes note of a knight's new honour; another knight who has changed level leaves the pages until their tab is chosen again.</summary>
     public void RefreshUserInfo(PlayerBattleSinglePlayerInfoVo knight)
     {
         if (knight.uid == myInfoVo?.uid)

@@ -30,7 +30,7 @@ public class PVPRewardDialog : ArenaDialog
         {
             Unit = "arena_fight",
         },
-        new Page("victory", vo.victory, RankTitle(vo.victoryRank), "teamLeague.description.reward.rank"));
+        new Page("victory", vo.victory, DataStr.getString(ByRank, vo.victoryRank), "teamLeague.description.reward.rank"));
 
     public void ShowTournamentRewards(TournamentRewards? vo)
     {

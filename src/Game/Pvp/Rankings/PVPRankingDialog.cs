@@ -3,6 +3,7 @@ namespace Game.Pvp.Rankings;
 /// <summary>The ranking of an arena or a league, with the player's own line below it.</summary>
 public class PVPRankingDialog : ArenaDialog
 {
+    public Label scoreTitle = null!;
     public RankingList list = null!;
     public PlayerRankingItem myself = null!;
 
@@ -15,6 +16,7 @@ public class PVPRankingDialog : ArenaDialog
     public void setList(ArenaRankingListVO avo, string? type)
     {
         SetActive(true);
+        scoreTitle.Text = DataStr.getString(type == PlayerRankingItem.Tournament ? "ga.league.wins" : "ranking.points");
         list.Show<PlayerRankingItem, ArenaRankingVO>(
             [.. (avo.result ?? []).Take(nMax)], (row, entry) => row.SetContent(entry, type, avo.scoreId, avo.isGlobal));
         myself.SetActive(avo.self != null);

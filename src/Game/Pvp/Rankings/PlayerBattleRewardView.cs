@@ -3,6 +3,11 @@ namespace Game.Pvp.Rankings;
 /// <summary>A ranking with its rules, its reward tiers and the time until it ends.</summary>
 public class PlayerBattleRewardView : Component
 {
+    private const int defaultRankCollectCount = 3;
+    private const int MostMarks = 8;
+
+    private static readonly Vector2 pageSize = new(320, 320);
+
     /// <summary>The page tabs, in the order of the pages.</summary>
     public RankTabButton[] toggles = null!;
 
@@ -14,7 +19,9 @@ public class PlayerBattleRewardView : Component
     public RankTabButton toggle_toggleDailyReward = null!;
 
     public ViewObject rankPane = null!;
-    public RankingList rankList = null!;
+    public UIDraggablePages rankPages = null!;
+    public PlayerBattleRewardRankCollect rankCollectPrefab = null!;
+    public ViewObject emptyHint = null!;
     public Label lab_rankCount = null!;
 
     /// <summary>The player's own line, and what shows while they have none.</summary>
@@ -31,6 +38,8 @@ public class PlayerBattleRewardView : Component
     public Label lab_tips = null!;
     public Label lab_timeCountDown = null!;
 
+    /// <summary>The page that each view stands for.</summary>
+    private readonly Dictionary<PlayerBattleRewardRankCollect, int> arr_rankCollect = [];
     private readonly List<RewardTierRow> list_rewardItem = [];
     private RankRewardConfig? viewConfig;
     private RankRewardVo? mVo;
@@ -151,7 +160,9 @@ public class PlayerBattleRewardView : Component
         if (graded == null && currentContentType == PlayerBattleRewardContentType.Daily)
             toggle_toggleRank.MarkAsSelect();
         SelectContent(currentContentType);
-        Fill(mRankInfo, OwnEntry);
+        string? icon = IconOfPage(out bool isOta);
+        mRankInfo.SetIconName(icon, isOta);
+        mRankInfo.SetContent(OwnEntry);
         unranked.Active = OwnEntry == null;
 
         timeCountDown = content.timeCountDown + Now;
@@ -189,17 +200,55 @@ public class PlayerBattleRewardView : Component
         rankPane.Active = content == PlayerBattleRewardContentType.Rank;
         rewardPane.Active = !rankPane.Active;
         if (rankPane.Active)
-            rankList.Show<PlayerBattleRewardRankItem, RankItemInfo>(mVo.rankInfo ?? [], Fill);
+            ShowRanking();
         else
             ShowTiers((content == PlayerBattleRewardContentType.Daily ? gradeVo?.dailyRewards : mVo.rewardsInfo) ?? []);
     }
 
-    private void Fill(PlayerBattleRewardRankItem row, RankItemInfo? entry)
+    private string? IconOfPage(out bool isOta)
     {
-        bool isOta = false;
-        string? icon = viewConfig?.GetSpriteName((int)currentPageType, out isOta);
-        row.SetIconName(icon, isOta);
-        row.SetContent(entry);
+        isOta = false;
+        return viewConfig?.GetSpriteName((int)currentPageType, out isOta);
+    }
+
+    /// <summary>From the first page.</summary>
+    private void ShowRanking()
+    {
+        if (rankPages.MaxPageNum == 0)
+            rankPages.InitPage(1, pageSize, defaultRankCollectCount, CreatePageView, SetCollectContent, null, MostMarks);
+        int entries = mVo!.rankInfo?.Count ?? 0;
+        emptyHint.Active = entries == 0;
+        rankPages.SetMaxPageNum(Math.Max(GetRankViewMaxPage(entries), 1));
+        rankPages.SetCurrentPage(0);
+        foreach ((PlayerBattleRewardRankCollect view, int page) in arr_rankCollect)
+            Fill(view, page);
+    }
+
+    private static int GetRankViewMaxPage(int count) =>
+        (count + PlayerBattleRewardRankCollect.createChildeCount - 1) / PlayerBattleRewardRankCollect.createChildeCount;
+
+    private bool CreatePageView(int page, out ViewObject? made)
+    {
+        PlayerBattleRewardRankCollect view = rankCollectPrefab.Copy(rankPages.Object);
+        view.InitRankCollect();
+        made = view.Object;
+        return true;
+    }
+
+    private void SetCollectContent(int page, ref ViewObject thing, bool isCurrent)
+    {
+        PlayerBattleRewardRankCollect view = thing.Get<PlayerBattleRewardRankCollect>()!;
+        arr_rankCollect[view] = page;
+        Fill(view, page);
+    }
+
+    private void Fill(PlayerBattleRewardRankCollect view, int page)
+    {
+        string? icon = IconOfPage(out bool isOta);
+        view.SetIconName(icon, isOta);
+        int first = page * PlayerBattleRewardRankCollect.createChildeCount;
+        for (int index = first; index < first + PlayerBattleRewardRankCollect.createChildeCount; index++)
+            view.SetSingleContent(index, mVo?.rankInfo?.ElementAtOrDefault(index));
     }
 
     private void ShowTiers(List<ArenaRewardVO> tiers)

@@ -12,8 +12,8 @@ public class PVPResultViewNew : Component
     private const float ItemStays = 2;
     private const float BehindTransition = 1;
 
-    private static readonly Layout arena = new(Rows: 4, Top: 0, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
-    private static readonly Layout castle = new(Rows: 2, Top: -60, Spacing: 160, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
+    private static readonly Layout arena = new(Rows: 4, Top: 180, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
+    private static readonly Layout castle = new(Rows: 2, Top: 95, Spacing: 120, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
 
     public ResultHeading heading = null!;
     public PvpResultItem itemPrefab = null!;
@@ -55,11 +55,12 @@ public class PVPResultViewNew : Component
         while (mList.Count < arena.Rows)
             mList.Add(itemPrefab.Copy(itemRoot));
 
+        itemRoot.LocalPosition = itemRoot.LocalPosition with { Y = layout.Top };
         List<ResultRowVO> rows = record.thirdResult!;
         int shown = Math.Min(layout.Rows, rows.Count);
         for (int row = 0; row < mList.Count; row++)
         {
-            mList[row].LocalPosition = new Vector3(0, layout.Top - layout.Spacing * row, -1);
+            mList[row].LocalPosition = new Vector3(0, -layout.Spacing * row, -1);
             mList[row].SetActive(row < shown);
             if (row >= shown)
                 continue;

@@ -4,8 +4,6 @@ namespace Game.Pvp.Rivals;
 [StartupMediator(52, ApplicationFacade.MODULE_SMALL_ARENA)]
 public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("SmallArenaMediator", view)
 {
-    private const string RefreshButton = "refresh";
-
     private FightingRoomVO? mData;
     private int mBigArenaId;
     private int mSmallArenaId;
@@ -103,7 +101,6 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
         SendNotification(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, room.smallArena);
         view.SetContent(mData = room);
         ArenaMightPool.ShowOnSideBar(room.mightPool);
-        ToolBarPanelHelper.ShowButton(RefreshButton, room.smallArena?.arenaStatus != ArenaStatus.Ended);
     }
 
     [Hears(ApplicationFacade.PVP_SMALL_ARENA_RELOAD)]

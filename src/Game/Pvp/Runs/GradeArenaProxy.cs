@@ -83,8 +83,7 @@ public class GradeArenaProxy() : BaseProxy(NAME)
         TournamentProxy leagues = TournamentProxy.Instance!;
         leagues.EnterTournamentArenaCompleteHandler(field);
         leagues.RefreshEvent = _ => Enter();
-
-        // A button that names no price never spends gems.
-        leagues.EnrollPartyEvent = _ => Enroll(ByItem);
+        leagues.EnrollPartyEvent = price => Enroll(price ?? "");
+        ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, arena.enroll);
     }
 }

@@ -10,7 +10,7 @@ public class ExplorePlanVO
     /// <summary>The mana potions that it may use.</summary>
     public int maxBP;
 
-    /// <summary>The stamina potions that it costs in the chosen area.</summary>
+    /// <summary>The stamina potions that it costs in the chosen area; below 0 when more stamina comes back than it takes.</summary>
     [NotOnWire] public int NeedsAP;
 
     /// <param name="secondsPerPoint">How fast stamina comes back; what does so meanwhile needs no potion.</param>
@@ -18,6 +18,6 @@ public class ExplorePlanVO
     public int CalculateNeedsAp(int moveCost, int secondsPerPoint, int maxAP)
     {
         int regained = secondsPerPoint > 0 ? duration / secondsPerPoint : 0;
-        return Math.Max(0, (int)Math.Ceiling((double)(moveCost * steps - regained) / Math.Max(1, maxAP)));
+        return (int)Math.Ceiling((double)(moveCost * steps - regained) / Math.Max(1, maxAP));
     }
 }

@@ -61,11 +61,8 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
     {
         switch (msgName, args)
         {
-            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, _) when proxy.InExploring:
-                ConfirmationExtension.Tell("error.12305");
-                break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO { IsLocked: true }):
-                ConfirmationExtension.Tell("explore.locked");
+                ConfirmationExtension.Tell("quest.map.lock");
                 SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
                 break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO area):

@@ -7,6 +7,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
 {
     private const float RowRise = 130;
     private const float RowSeconds = 0.3f;
+    private static readonly Vector3 small = new(0.8f, 0.8f, 1);
 
     public ViewObject go_AreaPanel = null!;
     public ViewObject go_PlanPanel = null!;
@@ -72,8 +73,6 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         StopWatching();
         rewardManager.StopShow();
         eff_ring.Active = true;
-        RefreshPreview();
-        StopButton.SetContent(new(DataStr.getString("sweep.collect"), "explore_finds", proxy.ReqStop));
     }
 
     public void AreaSeleced()
@@ -113,14 +112,9 @@ public class QuestAutoExploreModule : Component, IMediatorSender
     {
         hikers.Active = true;
         if (state.process is { Count: > 0 })
-        {
             rewardManager.SetContent(state);
-            RefreshPreview();
-        }
         else
-        {
             countDown = StartRoutine(CountDown(state.nextCountDown));
-        }
 
         CallLater(AskForNews, Math.Max(1, state.nextCountDown));
     }
@@ -133,12 +127,6 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         eff_ring.Active = hikers.Active = false;
     }
 
-    private void RefreshPreview()
-    {
-        if (curStatus == StatusEnum.RewardsPreview)
-            proxy.ReqGetRewards();
-    }
-
     private void AskForNews() => proxy.ReqUpdateInfo();
 
     private IEnumerator CountDown(int seconds)
@@ -148,7 +136,10 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             lab_countDown.SetActive(true);
             Utils.SetLabel(lab_countDown, seconds);
             lab_countDown.Alpha = 1;
-            yield return Tween.Fade(lab_countDown.Object, 0, 1).Ease(Ease.InQuart);
+            ViewObject place = lab_countDown.Object.Parent!;
+            place.LocalScale = small;
+            Tween.Fade(lab_countDown.Object, 0, 1);
+            yield return Tween.Scale(place, Vector3.One, 1);
         }
 
         lab_countDown.SetActive(false);
@@ -168,8 +159,11 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             if (!areNew)
                 continue;
             row.face.LocalPosition = new Vector3(0, -RowRise, 0);
-            Tween.Move(row.face, Vector3.Zero, RowSeconds).Delay(index * Clock.FrameTime);
+            Tween.Move(row.face, Vector3.Zero, RowSeconds).Ease(Ease.InQuart).Delay(index * Clock.FrameTime);
         }
+
+        if (areNew)
+            MainContainer.DisableTouchForAWhile(areas.Count * Clock.FrameTime + RowSeconds);
     }
 
     private void ShowPanelFromStatus(StatusEnum status)

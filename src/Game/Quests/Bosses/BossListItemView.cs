@@ -1,17 +1,17 @@
 namespace Game.Quests.Bosses;
 
-/// <summary>A waiting boss: who it is, how hurt, and how long it stays.</summary>
+/// <summary>A waiting boss: who it is, how often it was fought, and how long it stays.</summary>
 public class BossListItemView : Component
 {
     private const string NeverLeaves = "-1";
+    private const int Golden = 1;
 
     public OTA_Texture bossAvatar = null!;
+    public Sprite border = null!;
     public Label bossName = null!;
     public Label bossLv = null!;
     public Label battleCount = null!;
     public Label startTime = null!;
-    public Slider health = null!;
-    public Label healthText = null!;
     public Label downCountTitle = null!;
     public Label downCount = null!;
     public DownCounting go_timer = null!;
@@ -25,12 +25,14 @@ public class BossListItemView : Component
     {
         data = boss;
         bossAvatar.SetLatestCardRes(Utils.IntToString(boss.cardImgID), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126);
+        bool isGolden = GDSProxy.Instance.gds_GetCard(boss.cardId) is { borderType: Golden };
+        border.SetActive(isGolden);
+        if (isGolden)
+            border.SpriteName = BorderSpriteName.getSpriteByBorderType2(Golden);
         bossName.Text = Names.OfBoss(boss.bossId);
         bossLv.Text = Utils.IntToString(boss.level);
         battleCount.Text = Utils.IntToString(boss.battles);
         startTime.Text = boss.createTime ?? "";
-        health.Value = (float)boss.HP / Math.Max(1, boss.maxHP);
-        healthText.Text = $"{Utils.LongNumber(boss.HP)} / {Utils.LongNumber(boss.maxHP)}";
 
         downCount.Text = displayUndying ? DataStr.getString("boss.downcount.undying") : boss.downCount ?? "";
         go_timer.timeSecs = boss.downCountInt;

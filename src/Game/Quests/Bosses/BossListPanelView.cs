@@ -6,9 +6,7 @@ public class BossListPanelView : Component
 {
     public DScrollList scrollList = null!;
     public BossListItemView bossListItemPrefab = null!;
-    public Label deckRank = null!;
-    public Label deckAttack = null!;
-    public Label deckHealth = null!;
+    public ArenaTopInfo topInfo = null!;
 
     public event Action<BossItemVO>? bossFightHandler;
 
@@ -21,16 +19,9 @@ public class BossListPanelView : Component
             scrollList.AddItem(row.Object);
             row.SetContent(boss);
         }
+
+        topInfo.SetContent(isArena: false, bShowTicket: true);
     }
 
     public void FightBoss(BossItemVO boss) => bossFightHandler?.Invoke(boss);
-
-    protected override void Enabled()
-    {
-        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
-            return;
-        deckRank.Text = player.deckRank ?? "";
-        deckAttack.Text = Utils.LongNumber(player.deckATK);
-        deckHealth.Text = Utils.LongNumber(player.deckHP);
-    }
 }

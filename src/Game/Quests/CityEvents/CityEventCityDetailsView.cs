@@ -31,7 +31,7 @@ public partial class CityEventCityDetailsView : IQuestGuest<AreaListVO>
 
         SetItemIcon(GuildHaveIconOTATex, details.scoreId);
         Utils.SetLabel(lb_guildPoints, details.guildScore);
-        lb_guildRank.Text = details.guildRank > ListedGuilds ? $">{ListedGuilds}" : CityEventScoreView.RankText(details.guildRank);
+        lb_guildRank.Text = details.guildRank > ListedGuilds ? $">{ListedGuilds}" : Utils.IntToString(details.guildRank);
         go_timer.timeSecs = details.hideCountdown;
     }
 

@@ -21,6 +21,6 @@ public class CityEventScoreView : Component, IQuestGuest<CityEventStanding>
         Utils.SetLabel(NextRewardCurrencyValue, Math.Max(standing.GradeScore - standing.Score, 0));
         NextReward.SetActive(standing.GradeReward != null);
         if (standing.GradeReward != null)
-            NextReward.SetContentCustomly(standing.GradeReward);
+            NextReward.SetContentCustomly(standing.GradeReward, showName: true);
     }
 }

@@ -20,14 +20,14 @@ public class DragonNestItem : Component
         mInnerData = dragon;
         labelName.Text = Names.OfBoss(dragon.bossId);
         labelDesc.Text = DataStr.getString($"boss.desc.{dragon.bossId}");
-        labelChallenge.Text = $"{DataStr.getString("dragonnest.window.05")}: {dragon.highCnt}";
-        labelTimes.Text = $"{DataStr.getString("dragonnest.window.06")}: {Math.Max(dragon.total - dragon.cnt, 0)}/{dragon.total}";
+        labelChallenge.Text = $"{DataStr.getString("dragonnest.window.05")}:{dragon.highCnt}";
+        labelTimes.Text = $"{DataStr.getString("dragonnest.window.06")}:{Math.Max(dragon.total - dragon.cnt, 0)}/{dragon.total}";
         dragonAvatar.setSmallCardId(dragon.cardId, isCardId: false);
 
         bool isInBattle = dragon.status == DragonNestStatus.InBattle;
         goTicket.Active = !isInBattle;
         otaTicket.ShowItem(dragon.ticketId);
-        labelTicket.Text = dragon.ticketCnt == 0 ? DataStr.getString("dragon.free") : $"X{dragon.ticketCnt}";
+        labelTicket.Text = $"X{dragon.ticketCnt}";
         buttonChanllenge.isEnabled = dragon.cnt < dragon.total || isInBattle;
     }
 

@@ -7,7 +7,7 @@ public partial class MapListItemView
     private const string RewardMark = "quest_status_box";
     private const string BossMark = "quest_status_boss_3";
 
-    /// <summary>Of a finished city, and of a place where nothing is left to do today.</summary>
+    /// <summary>Of a finished city.</summary>
     private const string DoneMark = "quest_status_3";
 
 
@@ -38,7 +38,7 @@ public partial class MapListItemView
         if (map.IsBoat())
             return (null, false);
         if (map.IsDoor())
-            return (ownMark ?? BossMark, ownMark != DoneMark);
+            return (ownMark ?? BossMark, true);
         if (map.IsEvent() && ownMark != null)
             return (null, true);
         if (map.mapType == MapKinds.Guild)

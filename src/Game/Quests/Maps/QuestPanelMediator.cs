@@ -12,9 +12,6 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     private string? focusCityId;
 
-    /// <summary>The last city whose areas were open.</summary>
-    private string? lastCityId;
-
     private List<BossItemVO>? bossList;
     private MapListVO? mapListCache;
 
@@ -52,7 +49,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 break;
             case "OnCloseGuildBoss":
                 state.CloseGuildBosses();
-                ShowMapList(mapListCache?.maps, focus: null);
+                view.ShowMapList(mapListCache?.maps ?? [], focus: null);
                 break;
             case "RefreshBosslist":
                 RefreshGuildBosses();
@@ -105,21 +102,13 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         ClearStack(bForceClearAll: true);
         Push();
 
-        ShowMapList(maps.maps, focusCityId);
+        view.ShowMapList(maps.maps ?? [], focusCityId);
         focusCityId = null;
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "quest_map");
         bossList = maps.bossList;
         RefreshSideBar();
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_worldmap");
         mapListCache = maps;
-    }
-
-    /// <summary>Unless a place is asked for, the map stays with the city from which the player returns.</summary>
-    private void ShowMapList(List<QuestMapVO>? maps, string? focus)
-    {
-        if (focus == null && maps?.Find(map => map.id == lastCityId && !map.IsDoor()) is { } left)
-            focus = $"{left.mapType}_{left.id}";
-        view.ShowMapList(maps ?? [], focus);
     }
 
     [Hears(ApplicationFacade.FOCUS_CITY_ON_MAP_WITH_TYPE)]
@@ -140,13 +129,12 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     private void ShowAreas(AreaListVO areas)
     {
         state.OpenAreas(areas);
-        lastCityId = areas.id;
         refreshMap = areas.maps == null;
         if (!isActive)
             Push();
 
         if (areas.maps != null)
-            ShowMapList(areas.maps, focus: null);
+            view.ShowMapList(areas.maps, focus: null);
         view.ShowAreaList(areas);
         bossList = areas.bossList;
         RefreshSideBar();
@@ -217,11 +205,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     }
 
     [Hears(ApplicationFacade.QUEST_COMPLETION_REWARD)]
-    private void ShowCompletionReward(AreaListVO areas)
-    {
-        view.cityDetails.ShowClaim(areas.claimFullRewards);
-        new GiftVO { reward = QuestRewardsUtility.Instance.ConvertToRewardVO(areas.newCollectFullRewards) }.Show("quest.details.reward");
-    }
+    private void ShowCompletionReward(AreaListVO areas) => view.cityDetails.ShowClaim(areas.claimFullRewards);
 
     [Hears(ApplicationFacade.USER_INFO_UPDATE)]
     private void RefreshPlayer() => view.playerFigures.Refresh();

@@ -5,8 +5,8 @@ public class MazeEntrance : Component
 {
     public ViewObject go_goldLocker = null!;
     public ViewObject go_silverLocker = null!;
-    public Label goldEntries = null!;
-    public Label silverEntries = null!;
+    public ViewObject go_goldenRoom = null!;
+    public ViewObject go_silverRoom = null!;
 
     public event Action<MazeType>? OnRoomSelected;
 
@@ -18,11 +18,11 @@ public class MazeEntrance : Component
 
     public void SetContent(MazeMapVO mazes)
     {
-        go_goldLocker.Active = mazes.gold.access < 1;
-        go_silverLocker.Active = mazes.silver.access < 1;
-        goldEntries.Text = DataStr.getString("maze.entries", mazes.gold.access);
-        silverEntries.Text = DataStr.getString("maze.entries", mazes.silver.access);
+        Open(go_goldenRoom, go_goldLocker, mazes.gold.access > 0);
+        Open(go_silverRoom, go_silverLocker, mazes.silver.access > 0);
     }
+
+    private static void Open(ViewObject gate, ViewObject locker, bool isOpen) => (gate.Get<TouchBox>()!.On, locker.Active) = (isOpen, !isOpen);
 
     private void Select(int type)
     {

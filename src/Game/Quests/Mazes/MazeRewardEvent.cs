@@ -9,7 +9,10 @@ public class MazeRewardEvent : ViewMazeEvent
     private const float PopUpSeconds = 0.9f;
     private const float flyToTargetDuration = 0.7f;
 
-    private static readonly Vector3 TargetScale = new(0.3f, 0.3f, 1);
+    private const float TargetScale = 0.8f;
+
+    /// <summary>With each frame the chests come nearer by this part of the way that is left.</summary>
+    private const float Pull = 0.1f;
 
     public ItemIcon ota_icon = null!;
     public Label lab_count = null!;
@@ -29,7 +32,7 @@ public class MazeRewardEvent : ViewMazeEvent
 
         ota_icon.ShowItem(chests.subtype);
         rewardCount = chests.count;
-        lab_count.Text = CommonReward.Amount(rewardCount);
+        Utils.SetLabel(lab_count, rewardCount);
         StartRoutine(Fly());
     }
 
@@ -54,8 +57,15 @@ public class MazeRewardEvent : ViewMazeEvent
         SoundHelper.PlaySFX("sfx_bosstower_treasure");
         yield return Wait.Seconds(PopUpSeconds);
 
-        Tween.Scale(tween_item, TargetScale, flyToTargetDuration);
-        yield return Tween.MoveWorld(tween_item, eventManager.Screen.ChestPosition with { Z = tween_item.Position.Z }, flyToTargetDuration);
+        Vector3 target = eventManager.Screen.ChestPosition with { Z = tween_item.Position.Z };
+        float frame = Clock.FrameTime;
+        for (float flown = 0; flown < flyToTargetDuration; flown += frame)
+        {
+            tween_item.Position = Vector3.Lerp(tween_item.Position, target, Pull);
+            tween_item.LocalScale = Vector3.Lerp(tween_item.LocalScale, new Vector3(TargetScale), Pull);
+            yield return null;
+        }
+
         SetActive(false);
     }
 }

@@ -4,7 +4,6 @@ namespace Game.Quests.SecretAreas;
 public class SecretAreaCostPrompt : Component
 {
     public CommonReward itemCost = null!;
-    public ViewObject freeMark = null!;
     public List<CommonReward> itemsDrop = [];
     public Label labelRemainTimes = null!;
     public PictureButton buttonEnter = null!;
@@ -13,8 +12,7 @@ public class SecretAreaCostPrompt : Component
 
     public void SetContent(SecretAreaEntranceVO status)
     {
-        itemCost.SetContentCustomly(QuestRewardNewVO.Of(GDS_TYPE.T_ITEM, status.ticket_id, status.reset_need_ticket), showNumber: status.reset_need_ticket > 0);
-        freeMark.Active = status.reset_need_ticket == 0;
+        itemCost.SetContentCustomly(QuestRewardNewVO.Of(GDS_TYPE.T_ITEM, status.ticket_id, status.reset_need_ticket));
         foreach ((int index, CommonReward slot) in itemsDrop.Index())
         {
             int item = status.show_drops?.ElementAtOrDefault(index) ?? 0;

@@ -11,6 +11,9 @@ public class SecretAreaMapObject : Component
     /// <summary>A card's creature: a guard, or the player's leader.</summary>
     public OTA_Texture figure = null!;
 
+    /// <summary>Whose creature it is, in the frame of its kind and with its foil.</summary>
+    public Card card = null!;
+
     /// <summary>What a treasure holds.</summary>
     public ItemIcon misc = null!;
 
@@ -38,14 +41,14 @@ public class SecretAreaMapObject : Component
         if (type == SecretAreaMapObjectType.Treasure)
             misc.ShowItem(thing.imgID);
         else if (type != SecretAreaMapObjectType.Export)
-            ShowCreature(thing.imgID);
+            ShowCreature(thing.imgID, isFoil: false);
     }
 
     public void SetPlayerIcon()
     {
         ShowAs(SecretAreaMapObjectType.Player);
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
-            ShowCreature(leader.imgID);
+            ShowCreature(leader.imgID, leader.IsFoil);
     }
 
     public void StandOn(Vector3 spot) => LocalPosition = PlaceOn(spot);
@@ -59,14 +62,20 @@ public class SecretAreaMapObject : Component
             SetContent(data);
     }
 
-    private void ShowCreature(int imgID) => figure.SetMiscRes(FormattableString.Invariant($"hero_{imgID}"));
+    private void ShowCreature(int imgID, bool isFoil)
+    {
+        figure.SetMiscRes(FormattableString.Invariant($"hero_{imgID}"));
+        card.setSmallCardId(imgID, isCardId: false, isFoil);
+    }
 
     private void ShowAs(SecretAreaMapObjectType kind)
     {
         type = kind;
         bool isGiant = kind == SecretAreaMapObjectType.GiantGuard, isGuard = isGiant || kind == SecretAreaMapObjectType.Guard;
-        if (!isGuard && kind != SecretAreaMapObjectType.Player)
+        bool isCreature = isGuard || kind == SecretAreaMapObjectType.Player;
+        if (!isCreature)
             figure.Release();
+        card.SetActive(isCreature);
         misc.Clear();
         sprite.Active = kind == SecretAreaMapObjectType.Export;
         reach.Active = kind != SecretAreaMapObjectType.Player;
@@ -77,5 +86,9 @@ public class SecretAreaMapObject : Component
     }
 
     /// <summary>Whoever taps a figure means the spot on which it stands.</summary>
-    private void OnClick() => actionHandler?.handleAction(SecretAreaConstants.AC_MAP_CLICK_CELL, mapIndex);
+    private void OnClick()
+    {
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        actionHandler?.handleAction(SecretAreaConstants.AC_MAP_CLICK_CELL, mapIndex);
+    }
 }

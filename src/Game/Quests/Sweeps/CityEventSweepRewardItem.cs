@@ -16,7 +16,7 @@ public class CityEventSweepRewardItem : Component
         GoldEnarse = 4,
     }
 
-    /// <summary>The score is called like the item in which the event counts, so it has no name here.</summary>
+    /// <summary>The score has the picture of the item in which the event counts, and no name.</summary>
     public static string NameOf(RewardType type) => type switch
     {
         RewardType.BossCard => DataStr.getString("ce.rush.bosscards"),
@@ -32,7 +32,7 @@ public class CityEventSweepRewardItem : Component
     private void Show(string amount, int scoreId)
     {
         itemNum.Text = amount;
-        itemName.Text = type == RewardType.Score ? CommonProxyProvider.ItemProxy?.FindItem(scoreId)?.itemName ?? "" : NameOf(type);
+        itemName.Text = NameOf(type);
         if (type == RewardType.Score)
             otaTexture.ShowItem(scoreId);
     }

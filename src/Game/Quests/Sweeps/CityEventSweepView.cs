@@ -53,7 +53,6 @@ public class CityEventSweepView : Component
     private void ShowRunning(CityEventSweepRewardVO totals, bool isCompleted)
     {
         (sweepReadyRoot.Active, sweepRoot.Active, completedRoot.Active) = (false, true, isCompleted);
-        sweepingView.SetActive(!isCompleted);
         int[] counts = [totals.bosscard, totals.score, totals.normalcard, totals.goldenarse];
         foreach ((CityEventSweepRewardItem row, int count) in sweepRewardList.Zip(counts))
             row.InitResult(count, sweepEnterInfo.scoreId);

@@ -3,7 +3,10 @@ namespace Game.Quests.Walks;
 /// <summary>Shows what a step or a blow has brought, one figure after the other.</summary>
 public class FlyingDrops : Component
 {
-    private const float Pause = 0.4f;
+    private const float Pause = 0.3f;
+
+    /// <summary>A counter that was hit swells before the next figure comes.</summary>
+    private const float PauseAfterFlight = 0.4f;
 
     public List<GainSlot> slots = [];
 
@@ -26,7 +29,7 @@ public class FlyingDrops : Component
             slot.Show(gain, () =>
             {
                 if (--underWay == 0)
-                    CallLater(() => Play(done), Pause);
+                    CallLater(() => Play(done), Array.Exists(gains, landed => landed.Target != null) ? PauseAfterFlight : Pause);
             });
         }
     }

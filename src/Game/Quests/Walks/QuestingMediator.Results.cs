@@ -33,7 +33,6 @@ public partial class QuestingMediator
                 break;
             case WalkEvents.EndStageComplete:
                 MainContainer.DisableTouch(false, owner: view);
-                ExplainPair();
                 QuestProxy.Instance?.GetMaps();
                 break;
             case WalkEvents.OnFadeOutEnd:
@@ -59,6 +58,8 @@ public partial class QuestingMediator
         if (moveData?.drop?.talk is { } talk)
         {
             view.ShowNpcDialog(talk);
+            if (!TutorialState.IsOver(Lesson.Evolving) && talk.reward?.card?.Count(card => card.id == EvolveLessonCard) >= 2)
+                TellTutorial("fte_command_begin_evolve");
         }
         else
         {
@@ -161,15 +162,7 @@ public partial class QuestingMediator
         }
 
         TellTutorial("fte_command_quest_move_end");
-        ExplainPair();
         moveData = null;
-    }
-
-    /// <summary>Comes last, when those who brought the cards have spoken.</summary>
-    private void ExplainPair()
-    {
-        if (!TutorialState.IsOver(Lesson.Evolving) && moveData?.drop?.talk?.reward?.card?.Count(card => card.id == EvolveLessonCard) >= 2)
-            TellTutorial("fte_command_begin_evolve");
     }
 
     private void EnableWalking(bool isEnabled)

@@ -52,20 +52,12 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     {
         MainContainer.HideSideBar();
         MainContainer.SetBackground();
-        PlayMusic();
         view.StartRoutine(Resume());
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
     }
 
     public override void OnModuleSwitchedOut() => MainContainer.SetCameraBackGround(Color.Black);
-
-    // Also after a fight, which leaves the home's music behind.
-    private void PlayMusic()
-    {
-        if (enterData is { QuestSoundName.Length: > 0 } quest)
-            SoundHelper.PlayBG(quest.QuestSoundName);
-    }
 
     [Hears(ApplicationFacade.ENTER_QUEST)]
     private void Enter(QuestEnterVO quest)
@@ -77,7 +69,8 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         }
 
         (enterData, moveData) = (quest, null);
-        PlayMusic();
+        if (quest.QuestSoundName != "")
+            SoundHelper.PlayBG(quest.QuestSoundName);
         if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
             PlayerSettingsProxy.QuestModeSelectState = QuestDestinations.ModeChoiceDue;
         if (quest.questType == QuestType.boss)

@@ -18,11 +18,13 @@ public partial class QuestingView : WalkView
     public ViewObject stageComplete = null!;
     public Picture stageCompleteTex = null!;
 
+    private bool isEvent;
+
     public void SetContent(QuestEnterVO quest)
     {
         bWillExitQuest = false;
         dialogRoot.Active = false;
-        bool isEvent = quest.questType is QuestType.cityEvent or QuestType.worldBoss;
+        isEvent = quest.questType is QuestType.cityEvent or QuestType.worldBoss;
         questName.Text = isEvent ? quest.extraCityEventData?.name ?? "" : QuestIds.NameOf(quest.id);
         EnterCityEvent(quest.questType == QuestType.cityEvent ? quest.extraCityEventData : null);
         questProgress.SetActive(quest.progress >= 0);
@@ -73,6 +75,13 @@ public partial class QuestingView : WalkView
         dialogRoot.Active = false;
         Raise(WalkEvents.CloseNpcDialog);
     };
+
+    /// <summary>An event's progress stays away until its quest is entered again.</summary>
+    protected override void OnBossAppeared()
+    {
+        if (isEvent)
+            questProgress.SetActive(false);
+    }
 
     private void EndStageComplete()
     {

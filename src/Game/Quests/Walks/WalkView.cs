@@ -39,6 +39,10 @@ public abstract class WalkView : Component
 
     public void ShowBossAppear(BossItemVO? boss) => StartRoutine(BossAppears(boss));
 
+    protected virtual void OnBossAppeared()
+    {
+    }
+
     protected void Raise(string viewEvent) => onViewEvent?.Invoke(viewEvent);
 
     protected override void Disabled()
@@ -60,6 +64,7 @@ public abstract class WalkView : Component
         MainContainer.ChangeScene();
         ShowSurroundings(true);
         aniBossAppear.SetActive(false);
+        OnBossAppeared();
         Raise(WalkEvents.EndBossAppear);
     }
 

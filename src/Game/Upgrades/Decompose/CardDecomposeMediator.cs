@@ -25,8 +25,6 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
                 view.OnDecompose(result);
                 break;
             case (EvolveProxy.EXTRACT_RESULT, DecomposeCardResultVO result):
-                if (result.rewards is { Count: > 0 })
-                    new GiftVO(result.rewards).Show("decomposition.extract.title");
                 view.OnExtraction(result);
                 break;
         }

@@ -3,6 +3,11 @@ namespace Game.Upgrades.Decompose;
 // How often and when the player may take a card apart, and the ways to one more time.
 public partial class CardDecomposeView
 {
+    private const float CountDownX = 200;
+
+    /// <summary>Beside the advert's button.</summary>
+    private const float CountDownBesideAdvertX = 240;
+
     public CountDown countdown = null!;
     public Label lab_DecomposeLeftTimes = null!;
     public ViewObject watchAdObj = null!;
@@ -46,6 +51,7 @@ public partial class CardDecomposeView
             adCountLabel.Text = FormattableString.Invariant($"{times.leftWatchCount}/{times.watchMax}");
         }
 
+        countdown.LocalPosition = countdown.LocalPosition with { X = times is { IsAdActive: true } ? CountDownBesideAdvertX : CountDownX };
         countdown.SetActive(SecondsLeft > 0);
         if (SecondsLeft > 0)
             countdown.SetString(DataStr.getString("decomposition.cooldown") + "  ", "").SetCountDown(SecondsLeft, _ => OnCardStorageUpdate());

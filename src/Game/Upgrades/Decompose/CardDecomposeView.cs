@@ -14,9 +14,10 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     public Label heading = null!;
 
     /// <summary>The glow behind the slot, whose colour tells the tab.</summary>
-    public ViewObject otaBg = null!;
+    public OTA_Texture otaBg = null!;
 
     public Label objTipInfo = null!;
+    public OTA_Texture otaDecomposeIcon = null!;
     public PictureButton buttonDecompose = null!;
     public PictureButton buttonExtract = null!;
     public ViewObject objDecomposeInfo = null!;
@@ -59,6 +60,8 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         extractionEnd = EndOf(vo.extractCountDown);
         SetTimes(vo.sacrifice);
         rewardAnimation.Active = false;
+        otaBg.SetMiscRes("bg_decomposition", poolID: AssetPoolId.GVG_OTHERS);
+        otaDecomposeIcon.SetMiscRes("achie_icon_2001");
         Array.ForEach(stoneIcons, icon => icon.ShowItem(SummonStone));
         shardIcon.ShowItem(CardShard);
         ShowStones();
@@ -105,7 +108,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         bool isReady = SecondsLeft <= 0;
         buttonDecompose.isEnabled = !objDecomposeInfo.Active || (isReady && Yield != null);
         buttonExtract.isEnabled = !objExtractInfo.Active || (isReady && ExtractionPrice > 0 && ExtractionPrice <= Gold);
-        Tween.Tint(otaBg, (isExtracting ? WorkshopColors.Gain : Color.White).WithAlpha(0.5f), TintSeconds);
+        Tween.Tint(otaBg.Object, (isExtracting ? WorkshopColors.Gain : Color.White).WithAlpha(0.5f), TintSeconds);
     }
 
     /// <summary>The row of the slot's card in a table by stars.</summary>

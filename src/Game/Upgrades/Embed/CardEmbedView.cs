@@ -19,6 +19,9 @@ public partial class CardEmbedView : SingleCardWorkshopView
     public CommonReward[] listItemStorage = [];
     public ViewObject objEmbedCost = null!;
 
+    /// <summary>The price itself, which a card at its highest speed doesn't have.</summary>
+    public ViewObject objEmbedItemsNode = null!;
+
     /// <summary>Stones, and gold.</summary>
     public CommonReward[] listEmbedCost = [];
 
@@ -53,7 +56,8 @@ public partial class CardEmbedView : SingleCardWorkshopView
         DeckItemVO? card = objCardContent.Active ? curCard : null;
         GDS_SpeedUp? step = card == null ? null : GDSProxy.Instance.GetSpeedUpConfig(card);
         objItemStorage.Active = card == null;
-        objEmbedCost.Active = step != null;
+        objEmbedCost.Active = card != null;
+        objEmbedItemsNode.Active = step != null;
         foreach ((CommonReward cell, int id) in listItemStorage.Zip(GDSProxy.Instance.GetSpeedUpItemsId()))
             cell.ShowStock(id, Items.GetItemCount(id));
         for (int i = 0; i < speedLevel.Length; i++)

@@ -52,8 +52,14 @@ public class AutoEnhanceMain : Component, ICardPageObserver
     public PageEventHandlerResult OnCardDragIn(UICardPageItem card)
     {
         ViewStatus zone = ViewSelected(card);
-        if (zone == ViewStatus.None || (zone == ViewStatus.Auto && !CanBeginChain(card.GetInnerData())))
+        if (zone == ViewStatus.None)
             return default;
+        if (zone == ViewStatus.Auto && !CanBeginChain(card.GetInnerData()))
+        {
+            ShowView(ViewStatus.None);
+            return default;
+        }
+
         ShowView(zone);
         return zone == ViewStatus.Base ? enhanceView.OnCardDragIn(card) : autoEnhanceView.OnCardDragIn(card);
     }
@@ -103,7 +109,6 @@ public class AutoEnhanceMain : Component, ICardPageObserver
         totalListView.ConfirmHandler = () =>
         {
             totalListView.CloseView();
-            CardMergeResultMediator.animCard = chain[^1];
             Merge.MultiEvolve(GidsOf(chain), GidsOf(feeders), GidsOf(bonusCards));
         };
     }

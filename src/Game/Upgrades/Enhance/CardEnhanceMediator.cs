@@ -12,9 +12,6 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
 
     private bool bShowAppRating;
 
-    /// <summary>The card whose profile has asked for the screen.</summary>
-    private DeckItemVO? prepared;
-
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_ENHANCE;
 
     public override void OnModuleSwitchedIn()
@@ -54,19 +51,10 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
     [Hears(ApplicationFacade.GET_ENHANCE_CARD_REPLY)]
     private void Fill()
     {
-        DeckItemVO? chosen = MergeProxy.allCards.Find(card => card.gid == prepared?.gid && card.id == prepared.id);
-        prepared = null;
         view.Clear();
         Open();
         view.SetContent();
-        if (chosen == null)
-            return;
-        view.enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
-        view.PlaceBaseCard(chosen);
     }
-
-    [Hears(ApplicationFacade.ENHANCE_CARD_PERPARE)]
-    private void Prepare(DeckItemVO card) => prepared = card;
 
     [Hears(EnhanceView.SAVE_MERGE)]
     private void Enhance()

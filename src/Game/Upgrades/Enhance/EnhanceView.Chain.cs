@@ -32,7 +32,7 @@ public partial class EnhanceView
         SacrificesList.SlotContents = [.. feeders];
         SacrificesList.UpdateSlotList();
         SacrificesList.OnItemChanged();
-        cannotDrag = HasChainExperience;
+        showMaxLevelTip = true;
         HashSet<DeckItemVO> chosen = [.. feeders];
         picker.SetPageContents(offered.ConvertAll(card => new UICardPageItemVO(card, chosen.Contains(card))), 0, UICardPage.ResetRareType.Reset);
         if (!SacrificesList.HasEmpty())

@@ -17,14 +17,6 @@ public partial class CardEvolveView : WorkshopView
     public AniHeroInfo NewCardInfoAnim = null!;
     public Label? lb_costGold;
 
-    /// <summary>What the base card has now, beside what its next form begins with.</summary>
-    public Label? healthBefore;
-
-    public Label? attackBefore;
-
-    /// <summary>Tells what is lost for good, while a parent isn't fully trained.</summary>
-    public Label? wasteTip;
-
     /// <summary>What each parent passes on.</summary>
     public Label? BaseCardAdditionContent;
 
@@ -97,9 +89,7 @@ public partial class CardEvolveView : WorkshopView
         DeckItemVO? sacrifice = Sacrifice;
         BaseCard.Preview(baseCard, null, false);
         foilTip?.SetActive(baseCard?.isFoil == true || sacrifice?.isFoil == true);
-        DeckItemVO? after = baseCard != null && sacrifice != null ? CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false) : null;
-        ShowPreview(after);
-        ShowChange(baseCard, sacrifice, after);
+        ShowPreview(baseCard != null && sacrifice != null ? CalcEvolveValue(baseCard, sacrifice) : null);
         if (lb_costGold != null)
             ShowCost(lb_costGold, EvolveTrigger, CalcTotalCost());
         ShowAddition(BaseCardAdditionContent, baseCard);
@@ -117,11 +107,7 @@ public partial class CardEvolveView : WorkshopView
         if (isRipe || hero.star < WarnedStars || (mayBeQuiet && !dontShowTime.IsTimesUp()))
             Send(ApplicationFacade.EVOLVE_AC_EVOLVE);
         else
-        {
-            (int health, int attack) = CardUtility.WastedBy(ShownBaseCard!, sacrifice);
-            string warning = DataStr.getString("dfte.evolve.popup", NORMAL_ADDITION_PERCENT * 100, Utils.LongNumber(attack), Utils.LongNumber(health));
-            ConfirmDialog?.ShowConfirmDialog(_ => OnContinueEvolve(), warning, mayBeQuiet);
-        }
+            ConfirmDialog?.ShowConfirmDialog(_ => OnContinueEvolve(), DataStr.getString("dfte.evolve.popup", NORMAL_ADDITION_PERCENT * 100), mayBeQuiet);
     }
 
     /// <summary>Shows the health and attack that the upgrade leads to; hyphens without one.</summary>
@@ -134,6 +120,15 @@ public partial class CardEvolveView : WorkshopView
     /// <summary>Profiles must not open over a lesson.</summary>
     protected override void Frame() => CardBrowser.bCouldNotBeShown = TutorialState.IsOnScreen;
 
+    /// <summary>Neither parent passes its foil on, but the first card keeps its own, which then adds to the next form.</summary>
+    private static DeckItemVO CalcEvolveValue(DeckItemVO baseCard, DeckItemVO sacrifice)
+    {
+        DeckItemVO evolved = CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false);
+        evolved.HP += evolved.HP * baseCard.foilBonus / 100;
+        evolved.ATK += evolved.ATK * baseCard.foilBonus / 100;
+        return evolved;
+    }
+
     private static void ShowAddition(Label? label, DeckItemVO? parent)
     {
         label?.SetActive(parent != null);
@@ -141,23 +136,6 @@ public partial class CardEvolveView : WorkshopView
             return;
         label.Text = FormattableString.Invariant($"{DataStr.getString("common.level")} {parent.level}/{parent.maxLevel}\n+{PercentOf(parent)}%");
         label.Color = parent.level < parent.maxLevel ? Color.White : WorkshopColors.FullShare;
-    }
-
-    private static Color ColorOf(int change) => change < 0 ? WorkshopColors.Lacking : WorkshopColors.Gain;
-
-    private void ShowChange(DeckItemVO? baseCard, DeckItemVO? sacrifice, DeckItemVO? after)
-    {
-        healthBefore?.Text = baseCard == null ? "-" : Utils.LongNumber(baseCard.HP);
-        attackBefore?.Text = baseCard == null ? "-" : Utils.LongNumber(baseCard.ATK);
-        wasteTip?.SetActive(false);
-        if (baseCard == null || sacrifice == null || after == null)
-            return;
-
-        // The next form begins on level 1, so it is often weaker at first.
-        NewCardInfoAnim.SetColors(ColorOf(after.HP - baseCard.HP), ColorOf(after.ATK - baseCard.ATK));
-        (int health, int attack) = CardUtility.WastedBy(baseCard, sacrifice);
-        wasteTip?.SetActive(health > 0 || attack > 0);
-        wasteTip?.Text = DataStr.getString("evolve.waste", Utils.LongNumber(attack), Utils.LongNumber(health));
     }
 
     private int CalcTotalCost() => GDSProxy.Instance.calcEvolveCost(hero, Sacrifice);

@@ -27,27 +27,17 @@ public static class CardUtility
         return evolved;
     }
 
-    /// <summary>What more the evolved card would have if both had been trained to their highest level first.</summary>
-    public static (int Health, int Attack) WastedBy(DeckItemVO baseCard, DeckItemVO sacrifice)
+    public static DeckItemVO GetMaxCard(DeckItemVO card)
     {
-        DeckItemVO evolved = CalcEvolveValue(baseCard, sacrifice, max: false);
-        DeckItemVO best = CalcEvolveValue(Trained(baseCard, baseCard.maxLevel), Trained(sacrifice, sacrifice.maxLevel), max: false);
-        return (best.HP - evolved.HP, best.ATK - evolved.ATK);
+        DeckItemVO trained = card.Clone();
+        trained.level = card.maxLevel + LevelsAboveMax;
+        return GdsProxy._Update_HP_ATK(trained);
     }
-
-    public static DeckItemVO GetMaxCard(DeckItemVO card) => Trained(card, card.maxLevel + LevelsAboveMax);
 
     /// <summary>Adds what a parent passes on.</summary>
     public static void EvolveCardAddition(DeckItemVO finalCard, DeckItemVO card)
     {
         finalCard.HP += card.getBonusHP();
         finalCard.ATK += card.getBonusATK();
-    }
-
-    private static DeckItemVO Trained(DeckItemVO card, int level)
-    {
-        DeckItemVO trained = card.Clone();
-        trained.level = level;
-        return GdsProxy._Update_HP_ATK(trained);
     }
 }

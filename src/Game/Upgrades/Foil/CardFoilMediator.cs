@@ -7,12 +7,6 @@ public sealed class CardFoilMediator(CardFoilView view) : WorkshopMediator(NAME,
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_FOIL;
 
-    public override void OnModuleSwitchedIn()
-    {
-        base.OnModuleSwitchedIn();
-        GreyOut("foil");
-    }
-
     [Hears(ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK)]
     private void Fill()
     {

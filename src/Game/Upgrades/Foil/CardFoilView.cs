@@ -15,7 +15,9 @@ public class CardFoilView : CardEvolveView
     /// <summary>Seen without a card.</summary>
     public ViewObject FoilMarksNode = null!;
 
-    /// <summary>The common, rare and recast material of each clan, then the double item.</summary>
+    /// <summary>
+    /// The first clan's common material and the double item; each clan's rare and recast material; the other clans' common ones.
+    /// </summary>
     public CommonReward[] foilMarks = [];
 
     public ViewObject doubleItemNode = null!;
@@ -83,13 +85,17 @@ public class CardFoilView : CardEvolveView
         FoilBtnNode.Active = hero != null;
         FoilMarksNode.Active = hero == null;
         checkDoubleItem.SetSilently(false);
-        BaseCard.Preview(hero, null, false);
-        ShowPreview(hero == null ? null : CalcEvolveValue(hero));
+        DeckItemVO? after = hero == null ? null : CalcEvolveValue(hero);
+        BaseCard.Preview(after, hero, true);
+        ShowPreview(after);
         if (hero != null)
         {
             hero.UpdateFoilLimit();
             foilButtonLabel.Text = DataStr.getString(hero.CanRecast() ? "foil.foil.recastButton" : "foil.foil.foilButton");
-            doubleItemNode.Active = hero.CanRecast() && hero.foilLimit[(int)DeckItemVO.FoilType.rare] - hero.rareProgress > 1;
+            doubleItemNode.Active = hero.CanRecast();
+            bool fitsDouble = hero.foilLimit[(int)DeckItemVO.FoilType.rare] - hero.rareProgress > 1;
+            checkDoubleItem.On = fitsDouble;
+            checkDoubleItem.Object.GetAll<Sprite>().ForEach(part => part.IsGray = !fitsDouble);
             valueFactorLabel.Text = BonusText(hero);
         }
 
@@ -139,14 +145,13 @@ public class CardFoilView : CardEvolveView
 
         (int Id, int Count)[] stock =
         [
-            .. player.foilItems.SelectMany(clan => new[]
-            {
-                (clan.commonItemId, clan.commonItemCount), (clan.rareItemId, clan.rareItemCount), (clan.recastItemId, clan.recastItemCount),
-            }),
+            (player.foilItems[0].commonItemId, player.foilItems[0].commonItemCount),
             (player.foilItems[0].doubleItemId, player.foilItems[0].doubleItemCount),
+            .. player.foilItems.SelectMany(clan => new[] { (clan.rareItemId, clan.rareItemCount), (clan.recastItemId, clan.recastItemCount) }),
+            .. player.foilItems.Skip(1).Select(clan => (clan.commonItemId, clan.commonItemCount)),
         ];
         foreach ((CommonReward cell, (int id, int count)) in foilMarks.Zip(stock))
-            cell.ShowStock(id, count, showName: cell == foilMarks[^1]);
+            cell.ShowStock(id, count);
     }
 
     private void UpdateFoilProgress()

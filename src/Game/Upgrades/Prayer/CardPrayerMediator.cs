@@ -3,8 +3,6 @@ namespace Game.Upgrades.Prayer;
 [StartupMediator(153, ApplicationFacade.MODULE_PRAYER)]
 public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(ApplicationFacade.MODULE_PRAYER, view)
 {
-    private const string StopTag = "stop";
-
     private static CardPrayerProxy Prayer => ProxyManager.GetProxy<CardPrayerProxy>()!;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PRAYER;
@@ -24,11 +22,7 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
     }
 
     [Hears(ApplicationFacade.MODULE_PRAYER_GET_DATA)]
-    private void Show(PrayerDataVo? prayer, string? refresh)
-    {
-        view.SetContent(prayer, refresh == bool.TrueString);
-        ToolBarPanelHelper.ShowButton(StopTag, Prayer.prayerDataVo.IsPraying());
-    }
+    private void Show(PrayerDataVo? prayer, string? refresh) => view.SetContent(prayer, refresh == bool.TrueString);
 
     /// <summary>Comes without the cards as a question for them.</summary>
     [Hears(ApplicationFacade.MODULE_PRAYER_GET_CARDS)]

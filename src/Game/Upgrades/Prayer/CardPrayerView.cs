@@ -89,7 +89,7 @@ public class CardPrayerView : Component
         SetContent(null, refresh: true);
     }
 
-    protected override void Enabled() => topStatusBar.ShowTitle(true, DataStr.getString("home.prayer"));
+    protected override void Enabled() => topStatusBar.ShowTitle(true, DataStr.getString("pray.title.pray"));
 
     private static void Send(string notification, object? body = null, string? type = null) =>
         ApplicationFacade.Instance.SendNotification(notification, body, type);

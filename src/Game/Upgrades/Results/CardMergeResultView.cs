@@ -4,6 +4,8 @@ namespace Game.Upgrades.Results;
 [StartupView(31, ApplicationFacade.MODULE_CARD_MERGE_RESULT, Template = "Views/Upgrades/EnhanceResult")]
 public class CardMergeResultView : UpgradeResultView
 {
+    private const float HeightWithoutVip = 100;
+
     public Label originLevel = null!;
     public Label finalLevel = null!;
     public Label originLife = null!;
@@ -12,6 +14,10 @@ public class CardMergeResultView : UpgradeResultView
     public Label finalAttack = null!;
     public Slider expBar = null!;
     public Label VIPTips = null!;
+    public ViewObject VIPInfo = null!;
+
+    /// <summary>Takes the place of <see cref="VIPInfo"/> where there is no VIP.</summary>
+    public ViewObject ContentUnderVIPInfo = null!;
 
     public void SetContent(DeckItemVO before, DeckItemVO after, int expByVip)
     {
@@ -25,7 +31,8 @@ public class CardMergeResultView : UpgradeResultView
         expBar.Value = after.EXP == 0 ? 0 : after.exp / (float)after.EXP;
 
         bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
-        VIPTips.SetActive(hasVip);
+        VIPInfo.Active = hasVip;
+        ContentUnderVIPInfo.LocalPosition = ContentUnderVIPInfo.LocalPosition with { Y = hasVip ? 0 : HeightWithoutVip };
         if (hasVip)
             VIPTips.Text = MergeProxy.getVipEnhanceTip(PlayerInfoProxy.GetPlayerInfo()?.VIPLV ?? 0, true, expByVip);
     }

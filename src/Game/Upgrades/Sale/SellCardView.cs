@@ -9,6 +9,9 @@ public class SellCardView : WorkshopView
     public Label lb_cost = null!;
     public PictureButton button_sell = null!;
 
+    /// <summary>The player's cards.</summary>
+    public DeckStatus? deckStatus;
+
     /// <summary>Seen while the table is empty.</summary>
     public ViewObject emptyHint = null!;
 
@@ -73,6 +76,7 @@ public class SellCardView : WorkshopView
     private void OnStorageUpdate()
     {
         lb_cost.Text = Total();
+        deckStatus?.UpdateCardNum();
         button_sell.isEnabled = !storage.IsEmpty();
         emptyHint.Active = storage.IsEmpty();
     }

@@ -69,12 +69,10 @@ public class AniHeroInfo : Component
         mLastLevel = LV;
     }
 
-    public void SetColor(Color color) => SetColors(color, color);
-
-    public void SetColors(Color health, Color attack)
+    public void SetColor(Color color)
     {
-        aniHP?.SetColor(health);
-        aniATK?.SetColor(attack);
+        aniHP?.SetColor(color);
+        aniATK?.SetColor(color);
     }
 
     private static void Roll(JumpingNumber? number, int value, int most, bool withSound)

@@ -16,11 +16,6 @@ public class StorageItem_Equipment : StorageItem
 
     public Sprite? classBG;
 
-    /// <summary>Marks a piece that its class wears. Slots that only hold such pieces do without.</summary>
-    public ViewObject? wornMark;
-
-    public bool marksWorn;
-
     public override void SetContent(StorageItemVO? record, StorageItemVO? oldRecord = null)
     {
         record?.fixData();
@@ -34,7 +29,6 @@ public class StorageItem_Equipment : StorageItem
         equipment.SetContentCustomly(record, hasNumber);
         classIcon?.Release();
         classBG?.SetActive(record is EquipmentData);
-        wornMark?.Active = marksWorn && record is EquipmentData worn && worn.IsFitted(matchClass: -1);
         if (record is EquipmentData piece)
         {
             classIcon?.SetMiscRes(ClassesMediator.GetBigClassSpriteName(piece.equipClass), poolID: AssetPoolId.EQUIPMENT);

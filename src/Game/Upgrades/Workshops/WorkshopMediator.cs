@@ -3,6 +3,9 @@ namespace Game.Upgrades.Workshops;
 /// <summary>Base of the workshops' mediators: their forge, and what is due when the player comes back to one.</summary>
 public abstract class WorkshopMediator(string name, WorkshopView workshop) : GameModuleMediator(name, workshop)
 {
+    /// <summary>The party that was loaded when the workshop was filled.</summary>
+    private List<DeckItemVO?>? party;
+
     public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     public override void OnModuleSwitchedOut() => CardBrowser.bCouldNotBeShown = false;
@@ -10,9 +13,9 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
     public override void OnModuleReturned(string lastModuleName)
     {
         workshop.OnMediatorReturn();
-        if (!ItemProxy.INVENTORY_COLLETED)
+        if (!ItemProxy.INVENTORY_COLLETED && party == DeckProxy.cardSlots)
             return;
-        // Cards have come out of the vault.
+        // Cards have come out of the vault, or a party's screen has loaded its own and may have changed who is in use.
         ItemProxy.INVENTORY_COLLETED = false;
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, GetModuleName());
     }
@@ -20,6 +23,7 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
     /// <summary>Opens the workshop, unless it is only being filled anew.</summary>
     protected void Open()
     {
+        party = DeckProxy.cardSlots;
         if (!isPeek)
             Push();
     }

@@ -3,7 +3,7 @@ using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Leagues;
 
-/// <summary>One season of a plain league or of the wheel war. Its ranking counts victories.</summary>
+/// <summary>One season of a plain league or of the wheel war. Its ranking counts victories, and between equals the points for harder ones.</summary>
 public sealed record League(LeagueRules Rules, Board Board)
 {
     public const string Seasons = "league.season";

@@ -105,8 +105,8 @@ public static class LeagueActions
         league.DealRivals(player);
         if (!hasWon)
             return;
-        league.Board.Add(player.Uid, worth);
-        Board.Of(request, league.Rules.DayKey).Add(player.Uid, worth);
+        league.Board.Add(player.Uid, points: 1, merit: worth);
+        Board.Of(request, league.Rules.DayKey).Add(player.Uid, points: 1, merit: worth);
     }
 
     [Action("ArenaService.getGlobalArenaRankList")]

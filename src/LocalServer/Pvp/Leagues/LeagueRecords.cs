@@ -85,11 +85,11 @@ public static class LeagueRecords
     /// <summary>Cards in their slots, with the gaps.</summary>
     public static JsonArray DescribeSlots(Turn turn, IEnumerable<OwnedCard?> slots) => [.. slots.Select(card => card?.ToJson(turn.World))];
 
-    /// <summary>A ranking whose rows show victories.</summary>
+    /// <summary>A ranking by victories, with the points that decide between equals.</summary>
     public static void DescribeRanking(Player player, Ranking ranking, JsonObject reply)
     {
         ArenaRecords.DescribeRanking(player, ranking, reply);
         foreach (var row in reply["top"]!.AsArray().Append(reply["self"]))
-            row!["win"] = Number((int)row["points"]!);
+            (row!["win"], row["points"]) = (Number((int)row["points"]!), ranking.PlaceOf((int)row["uid"]!)?.Merit ?? 0);
     }
 }

@@ -13,7 +13,7 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
 
     public static IReadOnlyList<Difficulty> Difficulties { get; } = [Difficulty.Easy, Difficulty.Normal, Difficulty.Hard];
 
-    /// <summary>The points that a victory brings in the ranking of any league.</summary>
+    /// <summary>The points that a victory in a league brings. They decide between equal numbers of victories.</summary>
     public int Worth => (int)Difficulty;
 
     /// <summary>One of each difficulty, each drawn from the few who come closest.</summary>

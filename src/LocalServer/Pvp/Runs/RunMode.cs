@@ -7,7 +7,7 @@ namespace LocalServer.Pvp.Runs;
 
 /// <summary>
 /// The rules that the random and the graded arena share. A run pays by its victories when it ends or is given up. It outlasts
-/// the season, whose ranking counts the points of all runs.
+/// the season, whose ranking counts the victories of all runs.
 /// </summary>
 public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit, Func<Player, Party> PartyOf)
 {
@@ -85,9 +85,8 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
         if (BoutWith(request).Fight(request, reply))
         {
             run.Wins++;
-            int worth = LeagueRival.Named(request, run.Rivals).Worth;
             foreach (string board in boards)
-                Board.Of(request, board).Add(request.Player.Uid, worth);
+                Board.Of(request, board).Add(request.Player.Uid, points: 1);
         }
         else
         {
@@ -111,10 +110,18 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
             ["lose"] = run.Losses,
             ["loseLimit"] = LoseLimit,
             ["quit"] = TierOf(run).ToJson(),
-            ["rivals"] = Wire.List(run.Rivals.Select(rival => rival.Describe(request, LeagueRival.NoRank, other => [Parties.Current(other)])).OfType<JsonObject>()),
+            ["rivals"] = Wire.List(run.Rivals.Select(Describe).OfType<JsonObject>()),
         };
         LeagueRecords.DescribeParty(Side.Of(request.Player, PartyOf(request.Player)), field);
         return field;
+
+        // A harder victory brings no more than an easy one.
+        JsonObject? Describe(LeagueRival rival)
+        {
+            var row = rival.Describe(request, LeagueRival.NoRank, other => [Parties.Current(other)]);
+            row?.Remove("winPoint");
+            return row;
+        }
     }
 
     public JsonObject DescribeOwnRank(Player player)

@@ -10,8 +10,8 @@ public sealed class Team
     /// <summary>What an inhabitant fights in a battle phase, unwatched.</summary>
     private const int BattlesOfInhabitant = 4;
 
-    /// <summary>What the strongest inhabitants earn in them.</summary>
-    private const int BestPoints = 5;
+    /// <summary>What the strongest inhabitants win of them, and the points that one of their victories brings.</summary>
+    private const int MostWins = 4, PointsForWin = 2;
 
     public string Name { get; set; } = "";
 
@@ -35,7 +35,11 @@ public sealed class Team
     {
         var member = new Member { Uid = uid };
         if (uid < Player.FirstUid)
-            (member.Squad, member.Points, member.Battles) = (FreeSquads().Last(), PointsOfInhabitant(turn, uid), BattlesOfInhabitant);
+        {
+            int wins = (int)(MostWins * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
+            (member.Squad, member.Wins, member.Points, member.Battles) = (FreeSquads().Last(), wins, wins * PointsForWin, BattlesOfInhabitant);
+        }
+
         Members.Add(member);
         Invited.Remove(uid);
         if (!HasRoom)
@@ -43,6 +47,8 @@ public sealed class Team
     }
 
     /// <param name="progress">How much of the battle phase has passed, 0 to 1: inhabitants fight all through it.</param>
+    public int Wins(double progress) => Members.Sum(member => member.SoFar(member.Wins, progress));
+
     public int Points(double progress) => Members.Sum(member => member.SoFar(member.Points, progress));
 
     public int Battles(double progress) => Members.Sum(member => member.SoFar(member.Battles, progress));
@@ -67,8 +73,6 @@ public sealed class Team
         return party;
     }
 
-    private static int PointsOfInhabitant(Turn turn, int uid) => (int)(BestPoints * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
-
     private IEnumerable<int> FreeSquads() => Enumerable.Range(0, Party.Squads).Where(squad => OwnerOf(squad) == null);
 
     public sealed class Member
@@ -79,8 +83,10 @@ public sealed class Team
         /// <summary>Four slots, once a real player has set them.</summary>
         public List<OwnedCard?>? Cards { get; set; }
 
-        /// <summary>Of an inhabitant, what they will have at the end. So are the battles.</summary>
-        [JsonPropertyName("Wins")]
+        /// <summary>Of an inhabitant, what they will have at the end. So are points and battles.</summary>
+        public int Wins { get; set; }
+
+        /// <summary>For harder rivals.</summary>
         public int Points { get; set; }
 
         public int Battles { get; set; }

@@ -48,7 +48,7 @@ public static class TeamBattles
             DealRivals(request, league, team, member);
         var ranking = league.Rank(request.Now);
         reply["isInLeague"] = true;
-        (reply["rank"], reply["win"], reply["streak"]) = (ranking.PlaceOf(team.Captain)?.Rank ?? 0, team.Points(league.Progress(request.Now)), member.Streak);
+        (reply["rank"], reply["win"], reply["streak"]) = (ranking.PlaceOf(team.Captain)?.Rank ?? 0, team.Wins(league.Progress(request.Now)), member.Streak);
         (reply["battleLeftCount"], reply["battleMaxCount"]) = (MostBattles - member.Battles, MostBattles);
         reply["refreshData"] = new JsonObject { ["refreshGems"] = RefreshGems, ["refreshTime"] = Math.Max(0, member.FreeRefreshAt - request.Now) };
         LeagueRecords.DescribeParty(new Side(team.Lineup(request)), reply);
@@ -103,8 +103,7 @@ public static class TeamBattles
         int worth = LeagueRival.Named(request, member.Rivals).Worth;
         bool hasWon = bout.Fight(request, reply);
         member.Battles++;
-        member.Points += hasWon ? worth : 0;
-        member.Streak = hasWon ? member.Streak + 1 : 0;
+        (member.Wins, member.Points, member.Streak) = hasWon ? (member.Wins + 1, member.Points + worth, member.Streak + 1) : (member.Wins, member.Points, 0);
         DealRivals(request, league, team, member);
     }
 

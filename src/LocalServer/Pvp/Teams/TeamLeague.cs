@@ -84,8 +84,12 @@ public sealed class TeamLeague
         return Math.Clamp((double)(now - battle.Start) / (battle.End - battle.Start), 0, 1);
     }
 
-    /// <summary>The teams that have points, under their captains' uids.</summary>
-    public Ranking Rank(long now) => Ranking.Of(Teams.Select(team => new Place(team.Captain, team.Name, team.Points(Progress(now)))).Where(place => place.Score > 0));
+    /// <summary>The teams that have won, under their captains' uids.</summary>
+    public Ranking Rank(long now)
+    {
+        double progress = Progress(now);
+        return Ranking.Of(Teams.Select(team => new Place(team.Captain, team.Name, team.Wins(progress), Merit: team.Points(progress))).Where(place => place.Score > 0));
+    }
 
     /// <summary>The rewards for the team's battles that a member has not had yet; they count as paid from now on.</summary>
     public Goods[] TakeBattleRewards(Team team, Team.Member member, long now)
@@ -149,7 +153,7 @@ public sealed class TeamLeague
             .GroupBy(face => face.GuildId)
             .ToList();
 
-        // Of teams with equal points the first in the list leads, so the strongest come first.
+        // Of equal teams the first in the list leads, so the strongest come first.
         foreach (var trio in guilds.SelectMany(guild => guild.Chunk(Party.Squads)).OrderByDescending(trio => trio.Sum(face => face.Strength)))
         {
             var team = new Team { Name = NameAfter(trio[0]) };
