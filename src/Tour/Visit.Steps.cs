@@ -80,6 +80,9 @@ public sealed partial class Visit
     /// <summary>Waits until a view of this class is shown. A stop ends with it, to be sure that it has arrived.</summary>
     public Visit See<T>(float seconds = PatienceSeconds) where T : Component => WaitFor(() => World.Root.GetAll<T>().Count > 0, seconds);
 
+    /// <summary>Taps a gift's chest, which opens.</summary>
+    public Visit OpenGift() => WaitFor("@gift.tap.open").Tap("GiftChest");
+
     /// <summary>The shown component of this class.</summary>
     public T Find<T>() where T : Component
     {

@@ -116,6 +116,13 @@ public abstract class ClientTest : IDisposable
     /// <summary>Opens a screen as the game's buttons do.</summary>
     protected void Open(string module) => Game.Open(module);
 
+    /// <summary>Taps the chest of a gift that has come.</summary>
+    protected void OpenGift()
+    {
+        Game.WaitFor(DataStr.getString("gift.tap.open"));
+        Game.Tap("GiftChest");
+    }
+
     /// <summary>What the client has asked with an action so far, each request by the names of its fields.</summary>
     protected IReadOnlyList<NameValueCollection> Sent(string action) => [.. link.Forms.Where(form => form["action"] == action)];
 

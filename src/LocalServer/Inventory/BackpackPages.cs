@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LocalServer.Inventory;
 
 /// <summary>How many pages the player's backpack has.</summary>
@@ -9,6 +11,10 @@ public sealed class BackpackPages
     private const int GemsOfPage = 20;
 
     public int Count { get; set; } = 3;
+
+    /// <summary>As many stacks find room.</summary>
+    [JsonIgnore]
+    public int Slots => Count * SlotsOfPage;
 
     /// <summary>The gems that one more page costs somebody with so many.</summary>
     public static int PriceAfter(int pages) => pages * GemsOfPage;

@@ -84,7 +84,7 @@ public static partial class InventoryActions
     /// <param name="boxes">The client puts them before the rest, and counts them with it.</param>
     private static void Describe(JsonObject reply, Request request, Goods[] content, Imports imports, JsonArray boxes)
     {
-        reply["slotNum"] = request.Player.Section<BackpackPages>().Count * BackpackPages.SlotsOfPage;
+        reply["slotNum"] = request.Player.Section<BackpackPages>().Slots;
         reply["properties"] = RewardRecord.Entries(request.World, content);
         reply["specialItems"] = boxes;
         reply["numbersOfGlobal"] = Wire.List([.. boxes.Select(_ => 0), .. content.Select(imports.Of)]);

@@ -11,12 +11,8 @@ public static class ItemShop
 
     public static void Buy(Player player, int itemId, int count)
     {
-        var item = player.World.Item(itemId);
-        Refusal.Unless(item is { IsForSale: true }, ItemError.NotForSale);
-        var price = PriceOf(item.Price, count);
-        player.Pay(price with { Count = price.Count - count * DailyDeal.DiscountOn(player, item) });
+        PayFor(player, itemId, count);
         player.Give(Goods.Item(itemId, count));
-        player.Did(Deed.ItemBought, count, itemId);
     }
 
     /// <summary>Takes so many of an item and buys those that are missing, as the client's prompt has offered.</summary>
@@ -24,7 +20,12 @@ public static class ItemShop
     {
         int missing = count - player.Section<Backpack>()[itemId];
         if (missing > 0 && player.World.Item(itemId) is { IsForSale: true })
-            Buy(player, itemId, missing);
+        {
+            // It is used at once, so it needs no room.
+            PayFor(player, itemId, missing);
+            player.Section<Backpack>().Hold(player, itemId, missing);
+        }
+
         player.Pay(Goods.Item(itemId, count));
     }
 
@@ -41,5 +42,14 @@ public static class ItemShop
             "fp" or "friendPoint" => Goods.Of(PlayerValue.FriendPoints, (int)total),
             var thing => Goods.Parse(thing.Replace("item:", "1_", StringComparison.Ordinal) + ":1") with { Count = (int)total },
         };
+    }
+
+    private static void PayFor(Player player, int itemId, int count)
+    {
+        var item = player.World.Item(itemId);
+        Refusal.Unless(item is { IsForSale: true }, ItemError.NotForSale);
+        var price = PriceOf(item.Price, count);
+        player.Pay(price with { Count = price.Count - count * DailyDeal.DiscountOn(player, item) });
+        player.Did(Deed.ItemBought, count, itemId);
     }
 }

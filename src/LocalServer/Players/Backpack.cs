@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using LocalServer.Inventory;
+using LocalServer.Shop.Subscriptions;
 
 namespace LocalServer.Players;
 
@@ -24,7 +25,22 @@ public sealed class Backpack : IGoodsKeeper
 
     public int Count(Player player, int id) => this[id];
 
-    public void Add(Player player, Goods goods) => Set(goods.Id, Purse.Sum(this[goods.Id], goods.Count));
+    /// <summary>What finds no room on the pages goes to the vault.</summary>
+    public void Add(Player player, Goods goods)
+    {
+        int fitting = Math.Min(goods.Count, RoomFor(player, goods.Id));
+        if (fitting > 0)
+            Put(goods.Id, fitting);
+        if (fitting < goods.Count)
+            player.Section<CardVault>().Catch(goods with { Count = goods.Count - fitting });
+    }
+
+    /// <summary>Takes things whether there is room or not: what the same action uses up, or what its reply counts.</summary>
+    public void Hold(Player player, int item, int count)
+    {
+        Put(item, count);
+        player.Did(Deed.ItemGained, count, item);
+    }
 
     public void Take(Player player, Goods goods) => Set(goods.Id, this[goods.Id] - goods.Count);
 
@@ -38,6 +54,22 @@ public sealed class Backpack : IGoodsKeeper
         record["itemCount"] = this[item];
         return record;
     }
+
+    /// <summary>The last stack of an item can always be filled up. The subscription chest has a place of its own.</summary>
+    private int RoomFor(Player player, int item)
+    {
+        if (item == SubscriptionChest.Item)
+            return int.MaxValue;
+        int others = Counts.Keys.Where(other => other != item && other != SubscriptionChest.Item).Sum(PlacesOf);
+        long places = Math.Max(player.Section<BackpackPages>().Slots - others, PlacesOf(item));
+        return (int)Math.Min(places * StackOf(item) - this[item], int.MaxValue);
+
+        int PlacesOf(int id) => (int)(((long)this[id] + StackOf(id) - 1) / StackOf(id));
+
+        int StackOf(int id) => Math.Max(player.World.Item(id)?.Stack ?? int.MaxValue, 1);
+    }
+
+    private void Put(int item, int count) => Set(item, Purse.Sum(this[item], count));
 
     private void Set(int item, int count)
     {

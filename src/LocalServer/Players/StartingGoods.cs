@@ -6,6 +6,7 @@ namespace LocalServer.Players;
 public static class StartingGoods
 {
     private const int RichCards = 1000;
+    private const int RichPages = 7;
 
     /// <summary>A squire to lead, four helpers, and some tea and tonic for the road.</summary>
     private const string Luggage = "2_15:1,2_1:1,2_2:1,2_3:1,2_7:1,1_1:1,1_2:1";
@@ -38,6 +39,7 @@ public static class StartingGoods
         player.Give(
             Goods.Of(PlayerValue.Level, 59), Goods.Gold(50_000_000), Goods.Gems(100_000),
             Goods.Of(PlayerValue.FriendPoints, 100_000), Goods.Of(PlayerValue.Wood, 100_000), Goods.Of(PlayerValue.Stone, 100_000));
+        player.Section<Inventory.BackpackPages>().Count = RichPages;
         foreach (var item in player.World.Items)
             player.Give(Goods.Item(item.Id, item.Stack));
 

@@ -16,7 +16,7 @@ public sealed class CatalogStops
     // The first tap claims the reward for the card.
     [Stop("cards.profile")]
     private static void Profile(Visit visit) => visit
-        .Menu("catalog").Tap<UICardPageItem>(_ => true).WaitFor("@gift.tap.close").Tap("GiftChest")
+        .Menu("catalog").Tap<UICardPageItem>(_ => true).OpenGift().WaitFor("@gift.tap.close").Tap("GiftChest")
         .Tap<UICardPageItem>(_ => true).See<CardBrowser>();
 
     [Stop("cards.grid")]

@@ -54,7 +54,7 @@ public sealed class FestivalStops
     private static void ChestOpened(Visit visit)
     {
         Chest(visit);
-        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).WaitFor("@gift.tap.close");
+        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).OpenGift().WaitFor("@cardBingo.hint.cardClaim");
     }
 
     [Stop("festival.survey", Moment = "survey")]

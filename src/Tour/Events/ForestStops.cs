@@ -8,7 +8,7 @@ public sealed class ForestStops
 
     private static Visit Open(Visit visit) => visit.Tap<HomeEventInfo>(icon => icon.eventInfo?.eventType == 3).Wait(2);
 
-    private static Visit TakeGift(Visit visit) => visit.WaitFor("@gift.tap.close").Back();
+    private static Visit TakeGift(Visit visit) => visit.OpenGift().WaitFor("@gift.tap.close").Back();
 
     private static Visit Camps(Visit visit) => Open(visit).Menu("find").See<MagicForestBattleView>().Wait(1);
 

@@ -9,6 +9,6 @@ public sealed class HutStops
     private static void Composed(Visit visit)
     {
         Enter(visit);
-        visit.Tap(() => visit.Find<AlchemyFormulaView>().m_composeButton).WaitFor("@gift.tap.close");
+        visit.Tap(() => visit.Find<AlchemyFormulaView>().m_composeButton).OpenGift().WaitFor("@gift.tap.close");
     }
 }

@@ -14,7 +14,7 @@ public sealed class BackpackStops
     private static void Box(Visit visit)
     {
         Backpack(visit);
-        visit.Tap("OpenBox").See<SubscriptionRewardView>();
+        visit.Tap<CommonReward>(cell => InventoryView.IsSubscriptionBox(cell.Data)).See<SubscriptionRewardView>();
     }
 
     [Stop("backpack.potion")]
@@ -41,7 +41,7 @@ public sealed class BackpackStops
     private static void NewPage(Visit visit)
     {
         Backpack(visit);
-        visit.Send(ApplicationFacade.MODULE_UNLOCK_NEW_PAGE).See<GemsConfirm>();
+        visit.Menu("page").See<GemsConfirm>();
     }
 
     [Stop("backpack.lesson")]

@@ -21,15 +21,23 @@ public sealed class RewardStops
     {
         visit.See<HomePanelView>();
         new GiftVO(ItemHelper.ConvertToBaseItemVoArray(Mixed)!).Show("home.event.10");
-        visit.Film(3).WaitFor("@gift.tap.close");
+        visit.OpenGift().Film(3).WaitFor("@gift.tap.close");
+    }
+
+    [Stop("rewards.chest.closed")]
+    private static void ClosedChest(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        new GiftVO(ItemHelper.ConvertToBaseItemVoArray(Mixed)!).Show("home.event.10");
+        visit.WaitFor("@gift.tap.open").Wait(1);
     }
 
     [Stop("rewards.stay")]
-    private static void Stay(Visit visit) => visit.See<HomePanelView>().Wait(301).WaitFor("@gift.tap.close");
+    private static void Stay(Visit visit) => visit.See<HomePanelView>().Wait(301).OpenGift().See<ConfirmDialogView>();
 
     [Stop("rewards.catalog")]
     private static void Catalog(Visit visit) =>
-        visit.Menu("catalog").Menu(ApplicationFacade.CATALOG_REWARD).WaitFor("@gift.tap.close");
+        visit.Menu("catalog").Menu(ApplicationFacade.CATALOG_REWARD).OpenGift().WaitFor("@gift.tap.close");
 
     [Stop("rewards.advert")]
     private static void Advert(Visit visit) =>

@@ -117,6 +117,30 @@ public class DeckEditorTests : DeckScreenTest
     }
 
     [Fact]
+    public void FromTheVaultTheWayLeadsThroughThePartyBackToTheFight()
+    {
+        GoHome();
+        Send(ApplicationFacade.GET_BOSS_LIST);
+        Game.WaitFor(() => World.FindComponent<BossListItemView>() is { Object.Shown: true });
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<BossListItemView>()[0].btn_battle);
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_VERSUS_ANIM);
+        Game.Step(3);
+        Menu("versus.party");
+        Menu("edit");
+        Menu("inventory");
+        Game.Step(2);
+        Assert.Equal(ApplicationFacade.MODULE_GLOBAL_INVENTORY, TopModule);
+
+        Menu("back");
+        Game.Step(2);
+        Assert.Equal(ApplicationFacade.MODULE_DECK_MANAGER, TopModule);
+        Menu("back.normal");
+        Game.Step(3);
+        Assert.Equal((ApplicationFacade.MODULE_VERSUS_ANIM, 3), (TopModule, Model<ModuleStackProxy>()!.StackModuleCount()));
+    }
+
+    [Fact]
     public void AVaultThatLiesUnderAnotherScreenLeadsBackToo()
     {
         Edit(StartingState.Settled);

@@ -78,7 +78,7 @@ public class BackpackTests : ClientTest
     public void PagesAreBoughtUntilThereAreNoMore()
     {
         OpenBackpack(player => player.Section<BackpackPages>().Count = BackpackPages.Most - 1);
-        Send("module_unlock_new_page");
+        Game.Tap("New page");
         Game.Step(0.5f);
         Game.Tap("PayGems");
         Game.WaitFor("Page 1 of 10");

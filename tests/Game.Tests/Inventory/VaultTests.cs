@@ -33,7 +33,7 @@ public class VaultTests : ClientTest
         Send("multi_editor_sell_page");
         Game.Step(0.5f);
         Game.Tap(Cell(3));
-        int promised = int.Parse(View.markedGold.Text!, System.Globalization.CultureInfo.InvariantCulture);
+        int promised = new[] { 0, 2 }.Sum(place => View.StackData[place]!.count * View.StackData[place]!.card!.gold);
         Send("multi_editor_sell_select");
         Game.Step(0.5f);
         Game.Tap("ConfirmList");

@@ -79,6 +79,7 @@ public class LuckPlayTests : ClientTest
         Game.Tap("Spin");
         Game.Step(seconds);
         Game.Tap("Home");
+        OpenGift();
         Game.WaitFor(DataStr.getString("gift.tap.close"));
         Assert.Contains(Game.Texts, text => text.EndsWith(won, StringComparison.Ordinal));
     }

@@ -225,6 +225,7 @@ public class LeagueTests : ClientTest
 
     private void CloseGift()
     {
+        OpenGift();
         Game.WaitFor("Tap to go on");
         Game.Key(Key.Escape);
         Game.Step(2);

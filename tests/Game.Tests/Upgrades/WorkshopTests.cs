@@ -238,6 +238,7 @@ public class WorkshopTests : ClientTest
         Drop(First);
         Game.Tap("DecomposeButton");
         Answer("decomposition.sacrifice.warning", "OK");
+        OpenGift();
         Game.WaitFor(DataStr.getString("gift.tap.close"));
         Game.Tap("GiftChest");
 

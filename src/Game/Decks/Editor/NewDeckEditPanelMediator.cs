@@ -55,8 +55,12 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         if (!bToVault)
             return;
         bToVault = false;
-        Pop([ApplicationFacade.MODULE_NEW_DECK_EDITOR, ApplicationFacade.MODULE_DECK_MANAGER], bShowNext: false);
-        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
+        // Once the vault has closed, or what lies beneath the party would come on screen and open itself anew above it.
+        FPSDisplay.SetTimeout(0, () =>
+        {
+            Pop([ApplicationFacade.MODULE_NEW_DECK_EDITOR, ApplicationFacade.MODULE_DECK_MANAGER], bShowNext: false);
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
+        });
     }
 
     [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]

@@ -38,7 +38,9 @@ public class DailyChestModule : Component
 
         // The gift needs the room; its texts would lie over the calendar's.
         calendar.Active = false;
-        new GiftVO { reward = new RewardVO { extra = claim.rewards }, OnFinished = ShowCalendar }.Show("home.event.10");
+        GiftVO gift = GiftVO.GetGiftVO(DataStr.getString("cardBingo.hint.cardClaim"), new RewardVO { extra = claim.rewards });
+        gift.OnFinished = ShowCalendar;
+        gift.Show("home.event.10");
     }
 
     private void ShowCalendar() => calendar.Active = true;

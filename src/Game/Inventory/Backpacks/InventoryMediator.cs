@@ -8,10 +8,11 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
 
     public override string GetModuleName() => ApplicationFacade.MODULE_INVENTORY;
 
-    // The pages stay as they are: this also runs when the question about a potion closes, and its answer is for the selected stack.
     public override void OnModuleSwitchedIn()
     {
+        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
         base.OnModuleSwitchedIn();
+        view.Reset();
         int news = PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true } ? NumberTip.New : 0;
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("vault", news));
     }
@@ -22,8 +23,6 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
         reply.fixData();
         view.SetContent(reply);
         PushInPlace();
-        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
-        view.Reset();
         if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, Lesson);
     }

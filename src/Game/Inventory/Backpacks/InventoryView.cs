@@ -9,12 +9,6 @@ public partial class InventoryView : StackPagesView
     public PictureButton UseItemTrigger = null!;
     public PictureButton SellItemTrigger = null!;
     public PictureButton BuyItemTrigger = null!;
-
-    /// <summary>In place of the use button for a subscription box.</summary>
-    public PictureButton openBoxButton = null!;
-
-    /// <summary>In its place for what only other screens take.</summary>
-    public Label usedElsewhere = null!;
     public ChestRewardsDialog ChestAdditionalRewardsDialog = null!;
     public GemsConfirm addPromote = null!;
 
@@ -117,20 +111,13 @@ public partial class InventoryView : StackPagesView
     {
         if (stack.extra is not { } item)
             return;
-        if (!onlySelect)
-            OpenBox();
+        if (!onlySelect && IsSubscriptionBox(stack))
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD, Utils.IntToString(item.gId));
         PlayInventorySFX(SFX_SELECT, item.subtype);
     }
 
     protected override void UpdateButtons()
     {
-        bool isBox = IsSubscriptionBox(CurrentSelectedData), isUsedHere = SelectedConfig is { inventoryUse: not 0 };
-        openBoxButton.SetActive(isBox);
-        UseItemTrigger.SetActive(isUsedHere);
-        SellItemTrigger.SetActive(!isBox);
-        BuyItemTrigger.SetActive(!isBox);
-        usedElsewhere.SetActive(!isBox && !isUsedHere && CurrentSelectedData != null);
-
         ItemVO? item = TriggerCDTimer <= 0 ? SelectedConfig : null;
         UseItemTrigger.isEnabled = item is { inventoryUse: not 0 };
         SellItemTrigger.isEnabled = item is { price: > 0 };
@@ -143,12 +130,6 @@ public partial class InventoryView : StackPagesView
     {
         base.Disabled();
         addPromote.SetActive(false);
-    }
-
-    private void OpenBox()
-    {
-        if (IsSubscriptionBox(CurrentSelectedData))
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD, Utils.IntToString(CurrentSelectedData.extra!.gId));
     }
 
     private void SellItem()
@@ -182,7 +163,7 @@ public partial class InventoryView : StackPagesView
     {
         SetContent(null);
         Reset();
-        ShowWhetherEmpty(false);
+        emptyHint.Active = false;
         MainContainer.ShowScreenMask(false);
         Items?.GetPrivateInventory();
     }

@@ -35,7 +35,7 @@ public class EquipmentPreview : EquipmentTip
     private void SetContent(EquipmentData equip)
     {
         EquipName.Text = equip.fix_name;
-        LVValue.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(equip.level);
+        LVValue.Text = Utils.IntToString(equip.level);
         foreach ((int place, Sprite star) in Stars.Index())
             star.SetActive(place < equip.star);
         Restriction.Text = Bonus("eq.bonus.suppress", equip.LevelInfo?.suppress);

@@ -19,7 +19,6 @@ public class EquipmentUpgradePreview : Component
 
     public Label labelCurrentLevel = null!;
     public Label labelNextLevel = null!;
-    public ViewObject arrow = null!;
     public EquipmentUpgradeDescItem upgradeDescPrefab = null!;
     public Table upgradeDescTable = null!;
 
@@ -31,11 +30,11 @@ public class EquipmentUpgradePreview : Component
     /// <summary>What the next level would bring.</summary>
     public void SetContent(EquipmentData item) => Compare(item.subtype, item.level, item.level + 1);
 
-    /// <summary>What the levels from this one on have brought.</summary>
-    public void SetContent(EquipmentUpgradeVO vo, int from)
+    /// <summary>What the new level has brought.</summary>
+    public void SetContent(EquipmentUpgradeVO vo)
     {
         pieceCell?.SetContentCustomly(vo.equ);
-        Compare(vo.equ!.subtype, from, vo.equ.level);
+        Compare(vo.equ!.subtype, vo.equ.level - 1, vo.equ.level);
     }
 
     public void CloseDialog() => SetActive(false);
@@ -45,15 +44,15 @@ public class EquipmentUpgradePreview : Component
         GDS_EquipmentLevelInfo current = GDSProxy.Instance.GetEquipmentLevelInfo(id, level) ?? new();
         GDS_EquipmentLevelInfo? next = GDSProxy.Instance.GetEquipmentLevelInfo(id, nextLevel);
         labelCurrentLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(level);
-        labelNextLevel.Text = next == null ? DataStr.getString("eq.upgrade.highest") : DataStr.getString("eq.upgrade.level") + Utils.IntToString(nextLevel);
-        arrow.Active = next != null;
+        labelNextLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(next == null ? level : nextLevel);
         while (upgradeDescList.Count < bonuses.Length)
             upgradeDescList.Add(upgradeDescPrefab.Copy(upgradeDescTable.Object));
 
         foreach ((EquipmentUpgradeDescItem row, var bonus) in upgradeDescList.Zip(bonuses))
         {
-            row.SetActive(bonus.Value(next ?? current) != 0);
-            row.SetContent(DataStr.getString(bonus.Title), Plus(bonus.Value(current), bonus.Unit), next == null ? "" : Plus(bonus.Value(next), bonus.Unit));
+            float coming = next == null ? 0 : bonus.Value(next);
+            row.SetActive(coming != 0);
+            row.SetContent(DataStr.getString(bonus.Title), Plus(bonus.Value(current), bonus.Unit), Plus(coming, bonus.Unit));
         }
 
         upgradeDescTable.Reposition();

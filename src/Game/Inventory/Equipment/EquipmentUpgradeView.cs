@@ -13,9 +13,6 @@ public class EquipmentUpgradeView : Component
     public EquipmentUpgradePreview upgradeResultDialog = null!;
     public PictureButton upgradeBtn = null!;
 
-    /// <summary>Raises the piece level by level, as far as the material goes.</summary>
-    public PictureButton raiseFullyBtn = null!;
-
     public Label pieceName = null!;
     public TopStatusBar topBar = null!;
 
@@ -30,9 +27,6 @@ public class EquipmentUpgradeView : Component
 
     private List<EquipmentData> equipmentList = [];
     private PlayersEquipmentsVO data = new();
-
-    /// <summary>The level from which the piece is being raised as far as it goes; 0 when it isn't.</summary>
-    private int risingFrom;
 
     private StorageItem Slot => fitTable.slotList[0];
 
@@ -53,15 +47,8 @@ public class EquipmentUpgradeView : Component
         SoundHelper.PlaySFX(hasRisen ? "sfx_levelup" : "sfx_gvg_building_donate");
         if (!hasRisen)
             return;
-        if (risingFrom > 0 && CanFinishLevel(reply.equ!))
-        {
-            FinishLevel(reply.equ!);
-            return;
-        }
-
         upgradeResultDialog.SetActive(true);
-        upgradeResultDialog.SetContent(reply, risingFrom > 0 ? risingFrom : reply.equ!.level - 1);
-        risingFrom = 0;
+        upgradeResultDialog.SetContent(reply);
     }
 
     protected override void FirstShown()
@@ -76,23 +63,6 @@ public class EquipmentUpgradeView : Component
     }
 
     protected override void Disabled() => upgradeResultDialog.CloseDialog();
-
-    private static bool IsHighest(EquipmentData piece) => GDSProxy.Instance.GetEquipmentLevelInfo(piece.subtype, piece.level + 1) == null;
-
-    private static (int Common, int Rare) Lacking(EquipmentData piece) =>
-        ((piece.LevelInfo?.shardRequire ?? 0) - piece.CommonProgress, (piece.LevelInfo?.gemRequire ?? 0) - piece.RareProgress);
-
-    private static void FinishLevel(EquipmentData piece)
-    {
-        (int common, int rare) = Lacking(piece);
-        EquipmentProxy.Instance.RequestUpgradeEquipment(piece.gid, common, rare);
-    }
-
-    private bool CanFinishLevel(EquipmentData piece)
-    {
-        (int common, int rare) = Lacking(piece);
-        return !IsHighest(piece) && common <= data.RawMaterialA && rare <= data.RawMaterialB;
-    }
 
     private bool IsOverSlot(UIClicker slot) => slot.IsIntersects(fitTableDetector.WorldBox);
 
@@ -118,7 +88,7 @@ public class EquipmentUpgradeView : Component
         pages.SetContent(equipmentList, page);
         upgradeNode.Active = Slot.data != null;
         marksNode.Active = Slot.data == null;
-        upgradeBtn.isEnabled = raiseFullyBtn.isEnabled = false;
+        upgradeBtn.isEnabled = false;
         commonMark.SetContentCustomly(GDS_TYPE.T_ITEM, EquipmentProxy.CommonMaterial, data.RawMaterialA, showName: true, showBackground: false);
         rareMark.SetContentCustomly(GDS_TYPE.T_ITEM, EquipmentProxy.RareMaterial, data.RawMaterialB, showName: true, showBackground: false);
         commonProgress.SetItemIcon(EquipmentProxy.CommonMaterial);
@@ -132,22 +102,10 @@ public class EquipmentUpgradeView : Component
         commonProgress.InitContent(piece.CommonProgress, piece.LevelInfo?.shardRequire ?? 0, data.RawMaterialA);
         rareProgress.InitContent(piece.RareProgress, piece.LevelInfo?.gemRequire ?? 0, data.RawMaterialB);
         previewNode.SetContent(piece);
-        commonProgress.SetActive(!IsHighest(piece));
-        rareProgress.SetActive(!IsHighest(piece));
-        raiseFullyBtn.isEnabled = CanFinishLevel(piece);
-    }
-
-    private void OnRaiseFully()
-    {
-        if (Slot.data is not EquipmentData piece)
-            return;
-        risingFrom = piece.level;
-        FinishLevel(piece);
     }
 
     private void OnUpgrade()
     {
-        risingFrom = 0;
         if (Slot.data is { } piece)
             EquipmentProxy.Instance.RequestUpgradeEquipment(piece.gid, commonProgress.ItemUsed, rareProgress.ItemUsed);
     }

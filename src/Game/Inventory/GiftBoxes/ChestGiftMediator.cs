@@ -28,5 +28,9 @@ public class ChestGiftMediator(ChestGiftView view) : GameModuleMediator("ChestGi
         }
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetOTABackground(GiftBoxMediator.BACKGROUND);
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetBackground("Bg/bg_deck");
+        MainContainer.SetOTABackground(GiftBoxMediator.BACKGROUND);
+    }
 }

@@ -43,6 +43,7 @@ public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator
     public override void OnModuleSwitchedIn()
     {
         SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
+        MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.SetOTABackground(BACKGROUND);
         UpdateSideBar();
     }

@@ -2,14 +2,17 @@ using System.Collections;
 
 namespace Game.Inventory.Gifts;
 
-/// <summary>A chest that presents a gift: it opens, the rewards fly out, and a tap closes it.</summary>
+/// <summary>
+/// A chest that presents gifts, one after another: a tap opens it and the rewards fly out. After the last of them a message or a
+/// tap closes it.
+/// </summary>
 public class AnniversaryGiftModule : BaseView
 {
-    private const float ClosedSeconds = 0.4f;
     private const float LightOnDuration = 0.3f;
     private const float MoveSeconds = 0.3f;
     private const int FramesPerSecond = 30;
     private const int RefreshMilliseconds = 50;
+    private const int MessageMilliseconds = 10_000;
 
     private static readonly Vector3 chestAside = new(0, -180, 0);
     private static readonly Vector3 rewardRise = new(0, 100, 0);
@@ -21,33 +24,47 @@ public class AnniversaryGiftModule : BaseView
     public TouchBox clickCollider = null!;
 
     public Label title = null!;
-    public Label note = null!;
 
-    /// <summary>Says that a tap leads on, while it does.</summary>
+    /// <summary>Says what a tap does, while it does something.</summary>
     public Label hint = null!;
 
     private GiftVO? giftVO;
+    private IReadOnlyList<GiftVO> giftVOs = [];
+
+    /// <summary>The place of the next gift in the series.</summary>
+    private int curIndex;
+
+    /// <summary>The next tap closes the chest.</summary>
+    private bool showFinished;
 
     public bool IsShow { get; private set; }
 
     /// <summary>Another screen covered the chest while it opened, and with that its animation ended.</summary>
     public bool IsInterrupted { get; private set; }
 
-    /// <summary>Shows a gift in its closed chest, in place of whatever is being shown.</summary>
+    public bool HasNextReward => curIndex < giftVOs.Count;
+
+    /// <summary>Presents a series, in place of whatever is being shown.</summary>
+    public void SetContent(IReadOnlyList<GiftVO> series)
+    {
+        (giftVOs, curIndex) = (series, 0);
+        SetNextContent();
+    }
+
+    public void SetNextContent() => SetContent(giftVOs[curIndex++]);
+
+    /// <summary>Shows a gift in its closed chest.</summary>
     public void SetContent(GiftVO gift)
     {
         giftVO = gift;
         IsShow = true;
-        IsInterrupted = false;
+        IsInterrupted = showFinished = false;
         SetActive(true);
         ActiveOpenedBox(false);
         ResetAnim();
         rewardItems.SetRewards(gift.reward is { RewardCount: > 0 } ? RewardEntries.Of(gift.reward) : RewardEntries.Of(gift.reward2));
         HideReward();
         title.Text = gift.Title ?? DataStr.getString("reward.received");
-        note.Text = gift.Note;
-        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
-        StartRoutine(OpenChestAnim());
     }
 
     /// <summary>Begins the current gift anew.</summary>
@@ -69,23 +86,36 @@ public class AnniversaryGiftModule : BaseView
         Action? finished = giftVO?.OnFinished;
         IsShow = false;
         giftVO = null;
+        giftVOs = [];
         base.CloseView();
         finished?.Invoke();
     }
 
     protected override void Disabled() => IsInterrupted = giftVO != null && !clickCollider.On;
 
-    private void OnChestClick()
+    private void OnClick()
     {
         // The back key gets here even while taps don't.
-        if (clickCollider.On)
+        if (!clickCollider.On)
+            return;
+        if (showFinished)
             CloseView();
+        else
+            PlayChestAnim();
+    }
+
+    private void PlayChestAnim()
+    {
+        EnableClick(false);
+        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
+        StartRoutine(OpenChestAnim());
     }
 
     private void EnableClick(bool isOn)
     {
         clickCollider.On = isOn;
         hint.SetActive(isOn);
+        hint.Text = DataStr.getString(showFinished ? "gift.tap.close" : "gift.tap.open");
     }
 
     private void ActiveOpenedBox(bool isOpen)
@@ -102,7 +132,7 @@ public class AnniversaryGiftModule : BaseView
         go_oepndBox.LocalPosition = Vector3.Zero;
         go_oepndBox.LocalScale = Vector3.One;
         tex_lightEff.Alpha = 0;
-        EnableClick(false);
+        EnableClick(true);
     }
 
     private void HideReward()
@@ -113,7 +143,6 @@ public class AnniversaryGiftModule : BaseView
 
     private IEnumerator OpenChestAnim()
     {
-        yield return Wait.Seconds(ClosedSeconds);
         float frameTime = Clock.FrameTime;
         for (float timer = 0; timer < LightOnDuration; timer += frameTime)
         {
@@ -144,6 +173,29 @@ public class AnniversaryGiftModule : BaseView
         }
 
         yield return Wait.Seconds(0.7f);
-        EnableClick(true);
+        if (HasNextReward)
+        {
+            SetNextContent();
+        }
+        else if (string.IsNullOrEmpty(giftVO?.ConfirmString))
+        {
+            showFinished = true;
+            EnableClick(true);
+        }
+        else
+        {
+            ShowRewardConfirm(giftVO);
+        }
     }
+
+    private void ShowRewardConfirm(GiftVO shown) => new ConfirmationVO(shown.ConfirmString, "", ConfirmationVO.BUTTON_OK)
+        .SetTimeOut(MessageMilliseconds)
+        .SetDescPivot(Pivot.Left)
+        .SetGoneHandler(() =>
+        {
+            // The message outlives a chest that the player has left for home.
+            if (this.IsAlive() && giftVO == shown)
+                CloseView();
+        })
+        .ShowConfirmView();
 }

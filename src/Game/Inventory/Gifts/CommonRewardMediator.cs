@@ -8,8 +8,8 @@ public class CommonRewardMediator : BaseMediator
 
     public override string ViewPrefabPath => "Prefabs/AnniversaryGiftModule";
 
-    /// <summary>Gifts that came while another one was on show.</summary>
-    private readonly Queue<GiftVO> waiting = [];
+    /// <summary>Gifts, and series of them, that came while another one was on show.</summary>
+    private readonly Queue<IReadOnlyList<GiftVO>> waiting = [];
 
     private AnniversaryGiftModule? Chest => (View as AnniversaryGiftModule).OrNone();
 
@@ -30,26 +30,18 @@ public class CommonRewardMediator : BaseMediator
         }
     }
 
-    public void ShowGiftView(GiftVO gift)
-    {
-        // One that lay under another screen when the player went home will never be closed.
-        if (Chest is { IsShow: true } && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true)
-        {
-            waiting.Enqueue(gift);
-            return;
-        }
+    public void ShowGiftView(GiftVO gift) => Present([gift]);
 
-        Push(needBottom: true);
-        Chest?.SetContent(gift);
-    }
-
+    /// <summary>One after another, and then what the first of them says.</summary>
     public void ShowAnniversaryGift(SpecialGiftsVO claim)
     {
-        foreach (GiftVO gift in claim.giftList ?? [])
+        if (claim.giftList is [var first, ..] gifts)
         {
-            if (!string.IsNullOrEmpty(gift.body))
-                gift.Note = DataStr.getString(gift.body, Label.Quote(PlayerInfoProxy.GetPlayerInfo()?.name ?? ""));
-            gift.Show("gift.special.title");
+            string title = DataStr.getString("gift.special.title");
+            gifts.ForEach(gift => gift.Title = title);
+            if (!string.IsNullOrEmpty(first.body))
+                gifts[^1].ConfirmString = DataStr.getString(first.body, Label.Quote(PlayerInfoProxy.GetPlayerInfo()?.name ?? ""));
+            Present(gifts);
         }
 
         // Also when no gift follows, or the home screen would claim the one that is gone.
@@ -77,7 +69,20 @@ public class CommonRewardMediator : BaseMediator
     {
         SafePop();
         // After what the closed gift still has to do.
-        if (waiting.TryDequeue(out GiftVO? next))
-            FPSDisplay.SetTimeout(0, () => ShowGiftView(next));
+        if (waiting.TryDequeue(out IReadOnlyList<GiftVO>? next))
+            FPSDisplay.SetTimeout(0, () => Present(next));
     };
+
+    private void Present(IReadOnlyList<GiftVO> gifts)
+    {
+        // One that lay under another screen when the player went home will never be closed.
+        if (Chest is { IsShow: true } && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true)
+        {
+            waiting.Enqueue(gifts);
+            return;
+        }
+
+        Push(needBottom: true);
+        Chest?.SetContent(gifts);
+    }
 }

@@ -29,11 +29,13 @@ public class GiftVO
 
     /// <summary>What the gift is for.</summary>
     [NotOnWire]
-    public string? Title { get; private set; }
+    public string? Title { get; set; }
 
-    /// <summary>What is said about it, if anything.</summary>
+    /// <summary>What a message says once everything has been shown, if anything.</summary>
     [NotOnWire]
-    public string? Note { get; set; }
+    public string? ConfirmString { get; set; }
+
+    public static GiftVO GetGiftVO(string? confirmText, RewardVO? rewards) => new() { ConfirmString = confirmText, reward = rewards };
 
     /// <summary>Lets the gift come out of a chest, above whatever is on the screen.</summary>
     /// <param name="title">The key of the text that tells what the gift is for.</param>

@@ -14,7 +14,6 @@ public class UseItemPromptView : Component
     public Label name = null!;
     public Label desc = null!;
     public Label num = null!;
-    public Label owned = null!;
     public ViewObject UseButton = null!;
     public Label buttonDesc = null!;
     public ViewObject BuyAndUseButton = null!;
@@ -56,7 +55,6 @@ public class UseItemPromptView : Component
         name.Text = thing.fix_name!;
         desc.Text = string.IsNullOrEmpty(contentText) ? thing.fix_desc! : contentText;
         num.Text = CommonReward.Amount(type == UseItemType.PlayInfoType ? count - item.itemCount : count);
-        owned.Text = DataStr.getString("item.youInventoryHave") + Utils.LongNumber(item.itemCount);
     }
 
     public void ButtonClick()

@@ -20,20 +20,12 @@ public abstract class StackPagesView : Component
     public ScrollPanel DescriptionPanel = null!;
     public Label DescriptionLabel = null!;
 
-    /// <summary>Above the description.</summary>
-    public Label nameLabel = null!;
-
-    /// <summary>The picker with its button, while there is a choice.</summary>
-    public ViewObject countRow = null!;
     public NumberAdjustmentController NumberAdjustment = null!;
     public ItemSellView sellBox = null!;
     public TopStatusBar TopBar = null!;
 
-    /// <summary>Shown while there is nothing at all, in place of the details.</summary>
+    /// <summary>Shown while there is nothing at all.</summary>
     public ViewObject emptyHint = null!;
-
-    /// <summary>The panel of the selected stack.</summary>
-    public ViewObject details = null!;
     public Label pageLabel = null!;
 
     private readonly List<InventoryBackpackPage> Pages = [];
@@ -67,11 +59,9 @@ public abstract class StackPagesView : Component
 
         QuestRewardNewVO? stack = CurrentSelectedData = StackData.ElementAtOrDefault(index);
         ItemPreviewObj.SetContentCustomly(stack);
-        nameLabel.Text = stack == null ? "" : NameOf(stack) ?? "";
-        DescriptionLabel.Text = stack == null ? "" : Describe(stack).TrimStart('\n');
+        DescriptionLabel.Text = stack == null ? "" : HeadingLine + NameOf(stack) + Describe(stack);
         DescriptionPanel.ResetPosition();
         NumberAdjustment.Max = stack == null ? 1 : MostAtOnce(stack);
-        countRow.Active = NumberAdjustment.Max > 1;
         NumberAdjustment.ResetValue();
         if (stack != null)
             Selected(stack, onlySelect);
@@ -91,7 +81,7 @@ public abstract class StackPagesView : Component
         TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
         TopBar.SetStatusValue(EStatusComponentID.ESC_FriendPoints);
         TopBar.SetStatusValue(EStatusComponentID.ESC_InventoryStackNum, [stacks]);
-        ShowWhetherEmpty(stacks == 0);
+        emptyHint.Active = stacks == 0;
         pageLabel.Text = DataStr.getString("inventory.page", CurrentPageIndex + 1, DraggablePages.MaxPageNum);
     }
 
@@ -121,8 +111,6 @@ public abstract class StackPagesView : Component
     }
 
     protected virtual void RemoveItemInList(int index) => StackData[index] = null;
-
-    protected void ShowWhetherEmpty(bool isEmpty) => (emptyHint.Active, details.Active) = (isEmpty, !isEmpty);
 
     /// <summary>Cuts a reply into stacks; without one there are none.</summary>
     protected void TakeStacks(InventoryVO? reply)

@@ -12,7 +12,9 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
 
     public override void OnModuleSwitchedIn()
     {
+        SoundHelper.PlaySFX(SoundName.ON_SUMMON_CHESTOPEN);
         base.OnModuleSwitchedIn();
+        SoundHelper.PlaySFX(SoundName.ON_INVENTORY_BACKPACK);
         view.UpdateToolBar();
         TellTutorial("fte_inventory_collect");
     }
@@ -22,8 +24,6 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
     {
         reply.fixData();
         PushInPlace();
-        SoundHelper.PlaySFX(SoundName.ON_SUMMON_CHESTOPEN);
-        SoundHelper.PlaySFX(SoundName.ON_INVENTORY_BACKPACK);
         view.SetContent(reply);
         view.Reset();
         if (TutorialState.IsFirstStageOver)

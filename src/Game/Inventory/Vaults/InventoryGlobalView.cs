@@ -13,10 +13,8 @@ public partial class InventoryGlobalView : StackPagesView
     public PictureButton collectAllButton = null!;
     public SortSelector sortSelector = null!;
 
-    /// <summary>Covers the selected stack's panel while the player marks cards for a sale.</summary>
+    /// <summary>In place of a description while the player marks cards for a sale.</summary>
     public ViewObject markingHint = null!;
-    public Label markedCards = null!;
-    public Label markedGold = null!;
 
     /// <summary>While it is set, taps come here and select nothing.</summary>
     [SetByCode, NotCopied] public InventoryBackpackPage.ItemSelectedDelegate? ItemClick;
@@ -59,13 +57,11 @@ public partial class InventoryGlobalView : StackPagesView
         UpdateButtons();
     }
 
-    /// <summary>Lights these stacks on the current page and no others, and tells what the cards among them are worth.</summary>
+    /// <summary>Lights these stacks on the current page and no others.</summary>
     public void MarkMultiItem(IReadOnlySet<QuestRewardNewVO> marked)
     {
         foreach (int index in PageIndexes)
             CurrentPage?.MarkItem(index % PageSize, StackData[index] is { } stack && marked.Contains(stack));
-        markedCards.Text = DataStr.getString("inventory.mark.count", CardsIn(marked));
-        markedGold.Text = Utils.LongNumber(marked.Sum(stack => (long)(stack.card?.gold ?? 0) * stack.count));
     }
 
     /// <summary>These stacks have left the vault; their places stay empty and nothing is selected.</summary>

@@ -85,6 +85,7 @@ public class BillBoardTests : ClientTest
         Game.WaitFor("The Tower Bell");
         Game.WaitFor(HaveEventsPictures);
         new GiftVO([new RewardBaseVO(GDS_TYPE.T_ITEM, 2, 1)]).Show("home.event.10");
+        OpenGift();
         Game.WaitFor("Tap to go on");
         Game.Tap("GiftChest");
         Game.Step(2);

@@ -20,6 +20,7 @@ public class SubscriptionPackTests : ClientTest
         Game.Tap("Open");
         Game.WaitFor(() => HomeData!.subPack == 1);
         Assert.False(World.FindComponent<HomePanelSubPacker>()!.waitingTip.Object.Active);
+        OpenGift();
         Game.WaitFor("Tap to go on");
         Game.Key(Key.Escape);
 

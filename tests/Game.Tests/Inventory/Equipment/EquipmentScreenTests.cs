@@ -72,22 +72,6 @@ public class EquipmentScreenTests : ClientTest
     }
 
     [Fact]
-    public void APieceRisesAsFarAsItsMaterialGoes()
-    {
-        Enter(player => player.Pay(Goods.Item(Outfit.RareMaterial, player.Section<Backpack>()[Outfit.RareMaterial] - 3)));
-        Send(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT);
-        Game.WaitFor("Upgrade equipment");
-        EquipmentUpgradeView view = World.Root.GetAll<EquipmentUpgradeView>()[0];
-        EquipmentStops.Carry(Game, 1, view.fitTableDetector);
-        Game.Tap("RaiseFully");
-        Game.WaitFor("Upgraded!");
-
-        Assert.Equal("Lv 1", view.upgradeResultDialog.labelCurrentLevel.Text);
-        ChangePlayer(player => Assert.Equal($"Lv {player.Section<Armoury>()[1].Level}", view.upgradeResultDialog.labelNextLevel.Text));
-        Assert.False(view.raiseFullyBtn.isEnabled);
-    }
-
-    [Fact]
     public void AFinePieceIsTakenApartOnlyAfterAQuestion()
     {
         Enter(player => player.Section<Armoury>()[2].Level = 2);

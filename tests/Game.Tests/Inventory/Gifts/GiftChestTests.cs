@@ -13,9 +13,10 @@ public class GiftChestTests : ClientTest
     {
         GoHome();
         Game.WaitFor(() => Chest != null, seconds: 320);
+        OpenGift();
         Game.WaitFor("Stamina Tea");
-        Assert.Contains($"You stayed a while, {PlayerInfoProxy.GetPlayerInfo()!.name}. This is for you.", Game.Texts);
-        GoOn();
+        Game.WaitFor($"You stayed a while, {PlayerInfoProxy.GetPlayerInfo()!.name}. This is for you.");
+        Game.Tap("OK");
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
         Assert.InRange(HomeData!.specialGift!.countDown - HomeData.Elapsed, 14 * 60, 15 * 60);
@@ -27,7 +28,9 @@ public class GiftChestTests : ClientTest
     {
         GoHome();
         int finished = 0;
-        Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, new SpecialGiftsVO { giftList = [Gift("1_2:1"), Gift("1_1:1")] });
+        GiftVO first = Gift("1_2:1");
+        first.body = "gift.special.text";
+        Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, new SpecialGiftsVO { giftList = [first, Gift("1_1:1")] });
         Game.Step(1);
         GiftVO third = Gift("1_1:2");
         third.OnFinished = () => finished++;
@@ -36,13 +39,15 @@ public class GiftChestTests : ClientTest
         foreach ((string title, string reward, string count) in ((string, string, string)[])
             [("A thank-you for staying", "Stamina Tea", "x1"), ("A thank-you for staying", "Mana Flask", "x1"), ("Daily Chest", "Mana Flask", "x2")])
         {
+            OpenGift();
             Game.WaitFor(reward);
             Game.Key(Key.Escape);
             Assert.Equal([count], Chest!.rewardItems.Cells.Select(cell => cell.number!.Text));
             Assert.Equal(title, Chest.title.Text);
-            GoOn();
         }
 
+        // The message after the series went by itself.
+        GoOn();
         Assert.Equal((1, ApplicationFacade.MODULE_HOME), (finished, TopModule));
     }
 
@@ -70,6 +75,7 @@ public class GiftChestTests : ClientTest
         Open(ApplicationFacade.MODULE_HOME);
         Game.Step(1);
         Gift("1_1:2").Show("home.event.4");
+        OpenGift();
         Game.WaitFor("Mana Flask");
         GoOn();
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
@@ -80,11 +86,12 @@ public class GiftChestTests : ClientTest
     {
         GoHome();
         Gift("1_2:1").Show("home.event.10");
-        Game.Step(1);
-        Model<PaymentProxy>()!.Payouts();
-        Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
-        Game.WaitFor(() => Touch);
-        Game.Key(Key.Escape);
+        OpenGift();
+        Open("module_inventory");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_INVENTORY);
+        Assert.Null(Chest);
+        Send(ApplicationFacade.POP_MODULE_STACK);
+        OpenGift();
         GoOn();
         Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
     }
