@@ -25,6 +25,9 @@ public class DailyRewardTests : ClientTest
         Game.Step(1);
         Assert.Null(World.Find("GiftChest"));
         Game.Tap("Received");
+        Game.Step(1);
+        Assert.Contains("Daily bonus", Game.Texts);
+        Game.Tap("CloseBonus");
         Game.WaitFor(() => World.Find("GiftChest") != null);
         Open("module_home");
         Game.Step(2);
@@ -42,6 +45,7 @@ public class DailyRewardTests : ClientTest
         Assert.False(Quests.refreshButton.isEnabled);
         Game.Tap("Claim");
         Game.WaitFor("Claimed");
+        Assert.False(Quests.refreshButton.isEnabled);
         Assert.Equal([true, false, false, false, false], Quests.steps.Select(step => step.doneMark.Shown));
 
         Game.Step(1);

@@ -10,6 +10,12 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
 
     public override string GetModuleName() => ApplicationFacade.MODULE_INBOX;
 
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        MainContainer.SetBackground("Bg/bg_deck");
+    }
+
     public override void OnRegister() => view.actionHandler = this;
 
     public override void OnModulePopup() => view.ClearTable();
@@ -139,30 +145,16 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
     }
 
     [Hears(ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED)]
-    private void ShowClaimed(int id)
-    {
-        view.AttachmentView.OrNone()?.OnReceiveReply(id);
-        CountClaimed();
-    }
+    private void ShowClaimed(int id) => view.AttachmentView.OrNone()?.OnReceiveReply(id);
 
     [Hears(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED)]
-    private void ShowAllClaimed()
-    {
-        view.AttachmentView.OrNone()?.OnReceiveAllReply();
-        CountClaimed();
-    }
+    private void ShowAllClaimed() => view.AttachmentView.OrNone()?.OnReceiveAllReply();
 
     [Hears(InboxProxy.GET_SPECIAL_REWARD_LIST)]
     private void ShowPresents(SpecialRewardListVo rewards)
     {
         if (selectedIndex == InboxList.SpecialRewards)
             view.ShowSpecialRewards(rewards);
-    }
-
-    private void CountClaimed()
-    {
-        if (view.AttachmentView.OrNone() is { } list)
-            Count(view.menu_inbox.Unread, view.menu_notices.Unread, list.NewCount, view.menu_specialReward.Unread);
     }
 
     private void Count(int messages, int notices, int attachments, int special = 0)
