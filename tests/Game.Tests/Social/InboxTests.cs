@@ -151,6 +151,7 @@ public class InboxTests : ClientTest
 
         Assert.Equal(6, World.Root.GetAll<AttachmentItemView>().Count);
         Assert.DoesNotContain("Claimed", Game.Texts);
+        Assert.Contains("Parcels (19) ", Game.Texts);
         Assert.Equal(gems + 20, PlayerInfoProxy.GetPlayerInfo()!.gems);
         list.ClipPanel.MoveRelative(new Vector2(0, -10 * AttachmentsListView.ITEM_HEIGHT));
         Assert.Same(first, Assert.Single(World.Root.GetAll<AttachmentItemView>(), row => !row.ReceiveTrigger.isEnabled).Data);
@@ -158,6 +159,7 @@ public class InboxTests : ClientTest
         Tap("ClaimAll");
         Assert.Equal(gems + 210, PlayerInfoProxy.GetPlayerInfo()!.gems);
         Assert.DoesNotContain("Claim", Game.Texts);
+        Assert.Contains("Parcels", Game.Texts);
     }
 
     [Fact]

@@ -145,16 +145,30 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
     }
 
     [Hears(ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED)]
-    private void ShowClaimed(int id) => view.AttachmentView.OrNone()?.OnReceiveReply(id);
+    private void ShowClaimed(int id)
+    {
+        view.AttachmentView.OrNone()?.OnReceiveReply(id);
+        CountClaimed();
+    }
 
     [Hears(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED)]
-    private void ShowAllClaimed() => view.AttachmentView.OrNone()?.OnReceiveAllReply();
+    private void ShowAllClaimed()
+    {
+        view.AttachmentView.OrNone()?.OnReceiveAllReply();
+        CountClaimed();
+    }
 
     [Hears(InboxProxy.GET_SPECIAL_REWARD_LIST)]
     private void ShowPresents(SpecialRewardListVo rewards)
     {
         if (selectedIndex == InboxList.SpecialRewards)
             view.ShowSpecialRewards(rewards);
+    }
+
+    private void CountClaimed()
+    {
+        if (view.AttachmentView.OrNone() is { } list)
+            Count(view.menu_inbox.Unread, view.menu_notices.Unread, list.NewCount, view.menu_specialReward.Unread);
     }
 
     private void Count(int messages, int notices, int attachments, int special = 0)

@@ -16,6 +16,9 @@ public class AttachmentsListView : Component
     private List<AttachmentData> attachments = [];
     private float startY;
 
+    /// <summary>How many are neither seen before this list came nor claimed since.</summary>
+    public int NewCount => attachments.Count(attachment => attachment.IsNew);
+
     /// <summary>Fills a list that has just been made.</summary>
     public void SetContent(AttachmentsVO list)
     {
