@@ -31,7 +31,7 @@ public class ShopView : Component
 
     private readonly Dictionary<ShopType, List<ShopVO>> dic_shopItemVos = [];
 
-    /// <summary>The tabs that have been filled since the opening; they keep their place.</summary>
+    /// <summary>The tabs that have been filled since the opening; those that are scrolled keep their place.</summary>
     private readonly HashSet<ShopType> visited = [];
 
     private ShopType curShopType;
@@ -103,8 +103,9 @@ public class ShopView : Component
             return;
         slotMachineVo = machine;
         lab_tipsMessage.Text = SlotMachineProxy.Allowance(LocalizationKey.SLOTMACHINE_EXCHANG_TO_GEMS, machine.exchangeToGem, machine.maxExchangeToGemCount);
+        // A limit of 0 would be none at all.
         if (Entries.Find(SlotMachineProxy.SellsGems) is { } gems)
-            (gems.bought, gems.purchaselimit) = (machine.exchangeToGem, machine.maxExchangeToGemCount);
+            (gems.bought, gems.purchaselimit) = machine.maxExchangeToGemCount > 0 ? (machine.exchangeToGem, machine.maxExchangeToGemCount) : (1, 1);
         RefreshShopItemContent();
     }
 
@@ -171,7 +172,8 @@ public class ShopView : Component
             exchangeShopUpdateTip.Active = false;
         }
 
-        if (!visited.Add(tab))
+        bool isNew = visited.Add(tab);
+        if (!isNew && (tab == ShopType.ExchangeCard || !List.list.IsTheTop()))
             RefreshShopItemContent();
         else if (tab == ShopType.ExchangeCard)
             exchangeShopTable.SetContent(Entries.OfType<ExchangeItemVO>());

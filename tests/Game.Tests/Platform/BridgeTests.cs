@@ -35,7 +35,7 @@ public class BridgeTests : ClientTest
     {
         StartLink.Word = "payment";
         GoHome();
-        Game.WaitFor("Buy for $2.99");
+        Game.WaitFor("Purchases count towards VIP");
     }
 
     [Theory]

@@ -106,6 +106,7 @@ public class CounterTests : ClientTest
         TypeSixty();
         Game.Tap("PlaceBid");
         Game.Step(1);
+        Assert.Contains(Game.Texts, text => text.StartsWith("Your bid in gems: 60", StringComparison.Ordinal));
         Game.Tap("Bid");
         Game.WaitFor("Gems paid: 60/50");
         Game.Step(1);
@@ -113,13 +114,8 @@ public class CounterTests : ClientTest
         Game.WaitFor("Gems paid: 60/300");
 
         TypeSixty();
-        Game.Tap("PlaceBid");
-        Game.Step(1);
-
-        Assert.DoesNotContain("Cancel", Game.Texts);
         Assert.Equal(("Your bids: 60", false), (view.bidView.myBids.Text, view.bidView.bidButton.isEnabled));
 
-        // Without the pad's OK.
         void TypeSixty()
         {
             Game.Step(1);
@@ -127,6 +123,9 @@ public class CounterTests : ClientTest
             Game.Step(1);
             Game.Tap(view.bidView.keyboard.objNums[6]);
             Game.Tap(view.bidView.keyboard.objNums[0]);
+            Assert.Equal(1, view.bidView.amount.CurrentValue);
+            Game.Tap(view.bidView.keyboard.objConfirm);
+            Assert.Equal(60, view.bidView.amount.CurrentValue);
         }
     }
 

@@ -239,7 +239,7 @@ public partial class OTA_Texture : Component
     private void ShowCard(string cardID, Card.CardSizeT size, int version, AssetPoolId poolId, Action<Texture?>? callback, Action<Texture?> completed)
     {
         ShowDefault(DefaultOf(size));
-        rim?.SpriteName = GDSProxy.Instance.gds_GetCard(cardID) is { } card ? BorderSpriteName.Rim(card) : BorderSpriteName.BossRim;
+        rim?.SpriteName = BorderSpriteName.getSpriteByBorderType2(GDSProxy.Instance.gds_GetCard(cardID)?.borderType ?? 0);
         OnCardLoadComplete = callback;
         Fetch(new Request(GetCardResURL(cardID, size), version, poolId, completed));
     }

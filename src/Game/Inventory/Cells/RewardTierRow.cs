@@ -7,7 +7,9 @@ public class RewardTierRow : Component
 {
     private const string Ground = "row";
     private const string OwnGround = "row_selected";
-    private const float Margin = 16;
+
+    /// <summary>How much higher the ground is than the lines of rewards.</summary>
+    public float margin = 16;
 
     public Sprite ground = null!;
     public Label range = null!;
@@ -27,6 +29,6 @@ public class RewardTierRow : Component
         ownMark.Active = isOwn;
         ground.SpriteName = isOwn ? OwnGround : Ground;
         strip.SetRewards(rewards);
-        ground.LocalScale = ground.LocalScale with { Y = Math.Max(strip.Lines, 1) * strip.step.Y * strip.LocalScale.Y + Margin };
+        ground.LocalScale = ground.LocalScale with { Y = Math.Max(strip.Lines, 1) * strip.step.Y * strip.LocalScale.Y + margin };
     }
 }

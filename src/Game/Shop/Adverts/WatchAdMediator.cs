@@ -19,9 +19,9 @@ public sealed class WatchAdMediator(WatchAdView view) : AdvertMediator("WatchAdM
     private void Watch(WatchAdInfo counters)
     {
         if (!VideoAdsManager.Instance.IsRewardedVideoAvailable())
-            ConfirmationExtension.Tell("ads_no_ad");
+            Tell("ads_no_ad");
         else if (counters.IsWatchAdOver)
-            ConfirmationExtension.Tell("error.10991");
+            Tell("error.10991");
         else
             CurtainContainer.Instance?.ShowAnimation(() => VideoAdsManager.Instance.ShowRewardedVideo(FetchReward));
     }

@@ -48,12 +48,10 @@ public class AuctionBidView : Component
 
     private void OnClickBid()
     {
-        // Who has typed a number and not confirmed it means that number, not the one that still stands in the picker.
-        keyboard.Confirm();
-        if (mData is not { } lot || !bidButton.isEnabled)
+        if (mData is not { } lot)
             return;
         int gems = amount.CurrentValue;
-        ConfirmationVO rules = ConfirmationExtension.GetConfirmationVO("auction.auctionrules").SetOkClickHandler(Bid);
+        ConfirmationVO rules = ConfirmationExtension.GetConfirmationVO("auction.auctionrules", Utils.IntToString(gems)).SetOkClickHandler(Bid);
         (rules.okKey, rules.frameType) = (DataStr.getString("auction.bid"), LargeFrame);
         rules.ShowConfirmView();
 

@@ -15,7 +15,7 @@ public class AuctionRewardsView : Component
         {
             RewardTierRow row = itemPrefab.Copy(itemRoot.Object);
             row.SetActive(true);
-            row.SetContent(DataStr.getString("auction.rewards.tier", tier.tarBid), tier.items);
+            row.SetContent(Utils.LongNumber(tier.tarBid), tier.items);
         }
 
         itemRoot.Reposition();

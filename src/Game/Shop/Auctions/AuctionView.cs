@@ -56,14 +56,7 @@ public class AuctionView : Component
     {
         cardPage.SetPartySymbolActive(false);
         cardPage.clickHandler = OnCardListItemClick;
-        countDown.updateHandler += (_, _) => CountToEnd();
-    }
-
-    private void CountToEnd()
-    {
-        ShowTime();
-        if (countDown.timeSecs == 0)
-            CommonStaticTools.TimeUpAndGoHome();
+        countDown.updateHandler += (_, _) => ShowTime();
     }
 
     private void ShowTime() => timeLabel.Text = DataStr.getString("auction.endin") + countDown.GetFormatTimerWithDay();

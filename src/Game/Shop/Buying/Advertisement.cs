@@ -5,7 +5,7 @@ namespace Game.Shop.Buying;
 /// <summary>The badge of a discount: how much less, the old price, and the time left.</summary>
 public class Advertisement : Component
 {
-    private static readonly Color plentyOfTime = Color.Parse("#9AD4FF");
+    private static readonly Color plentyOfTime = new(0, 1, 1);
     private static readonly Color littleTime = new(1, 1, 0);
 
     public DownCounting countDown = null!;

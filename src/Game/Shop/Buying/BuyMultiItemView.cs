@@ -70,7 +70,7 @@ public class BuyMultiItemView : Component
         Close();
 
         if (PlayerInfoProxy.Instance?.GetResourceByItemCost(item.itemCost) < item.GetTotalPrice(count))
-            PaymentProxy.TellShortOf(item.itemCost);
+            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
         else if (request.buyEvent != null)
             request.buyEvent(count);
         else

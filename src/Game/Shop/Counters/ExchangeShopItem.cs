@@ -24,7 +24,8 @@ public class ExchangeShopItem : ShopItem
         else
             cell.SetContentCustomly(goods.itemType, goods.itemId, exchange.reward?.count ?? 1);
         ShowTexts(exchange.card != null ? "card" : "item", exchange.card?.id ?? goods.itemId);
-        lb_own.Text = OwnedText("shop.means", Means);
+        lb_own.Text = OwnedText(exchange.item is { guild: not 0 }, Means);
+        ownCurrency.Show(entry.itemCost);
     }
 
     private void Preview()

@@ -6,10 +6,17 @@ public class ShopItem : Component
     public const int SHOP_ITEM_MIN = 1;
     public const int SHOP_ITEM_MAX = 99;
 
+    private const float IconGap = 18;
+
     public CommonReward cell = null!;
     public Label lb_name = null!;
     public Label lb_desc = null!;
+    public ViewObject ownLine = null!;
     public Label lb_own = null!;
+
+    /// <summary>Beside the amount, where that is of what is paid with.</summary>
+    public ItemIcon ownCurrency = null!;
+
     public Label lab_purchaselimit = null!;
     public PriceTag price = null!;
     public Advertisement go_ad = null!;
@@ -36,7 +43,8 @@ public class ShopItem : Component
             return;
 
         ShowGoods(entry);
-        lb_own.SetActive(ShowOwnNumber);
+        ownLine.Active = ShowOwnNumber;
+        ownCurrency.LocalPosition = ownCurrency.LocalPosition with { X = lb_own.PixelSize.X + IconGap };
         bool isLimited = entry.purchaselimit > 0;
         int left = isLimited ? Math.Max(entry.purchaselimit - entry.bought, 0) : SHOP_ITEM_MAX;
         lab_purchaselimit.SetActive(isLimited);
@@ -46,7 +54,8 @@ public class ShopItem : Component
         numberAdjustment.SetCurrent(Math.Clamp(numberAdjustment.CurrentValue, SHOP_ITEM_MIN, numberAdjustment.Max));
     }
 
-    protected static string OwnedText(string captionKey, int count) => $"{DataStr.getString(captionKey)} [ff8800]{Utils.LongNumber(count)}[-]";
+    protected static string OwnedText(bool forGuild, int count) =>
+        $"{DataStr.getString(forGuild ? "item.yourGuildHave" : "item.youInventoryHave")} [ff8800]{Utils.LongNumber(count)}[-]";
 
     protected override void Created()
     {
@@ -65,7 +74,7 @@ public class ShopItem : Component
         var item = (ItemVO)entry;
         cell.SetContentCustomly(GDS_TYPE.T_ITEM, item.itemId, 1, showNumber: false);
         ShowTexts("item", item.itemId);
-        lb_own.Text = OwnedText(item.guild != 0 ? "item.yourGuildHave" : "item.youInventoryHave", item.itemCount);
+        lb_own.Text = OwnedText(item.guild != 0, item.itemCount);
     }
 
     /// <param name="kind">"item" or "card".</param>

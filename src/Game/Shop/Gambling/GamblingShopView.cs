@@ -46,10 +46,10 @@ public class GamblingShopView : Component
 
     private void OnClickRefresh()
     {
-        // Closed either way, for it would lie over the gem shop.
+        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(renewalPrice))
+            return;
         OnClickClose();
-        if (PlayerInfoProxy.Instance!.HaveEnoughGems(renewalPrice))
-            ProxyManager.GetProxy<GamblingShopProxy>()?.RefreshGamblingShop();
+        ProxyManager.GetProxy<GamblingShopProxy>()?.RefreshGamblingShop();
     }
 
     private void OnClickClose() => refreshObj.Active = false;

@@ -9,11 +9,19 @@ public sealed class BeginnerOfferView : Component
 
     private const int MostCells = 5;
 
+    /// <summary>By which the contents reach into the space of what stands above them.</summary>
+    private const float Overlap = 10;
+
+    // The middle, width and height of the text. It fills the place of the rewards when there are none.
+    private static readonly Vector4 smallRange = new(0, 0, 360, 326);
+    private static readonly Vector4 largeRange = new(0, -30, 360, 400);
+
     public OTA_Texture picture = null!;
     public CountDownLabel countDown = null!;
     public ViewObject rateContainer = null!;
     public Label rate = null!;
     public ScrollPanel textPanel = null!;
+    public Label description = null!;
     public Label contents = null!;
     public RewardStrip cells = null!;
 
@@ -32,9 +40,20 @@ public sealed class BeginnerOfferView : Component
         picture.SetMiscRes(offer.otaFlag);
         rate.Text = getGemRateStr(offer.gemsFactor) ?? "";
         rateContainer.Active = rate.Text != "";
-        contents.Text = DataStr.getString("beginner.text") + OfferContents.List(values.Concat(things));
-        textPanel.ResetPosition();
+        contents.Text = OfferContents.List(values.Concat(things));
+        PlaceBelow(rateContainer.Active ? rateContainer : description.Object);
+        AdjustPanelClippingRange(things.Count > 0 ? smallRange : largeRange);
         cells.SetRewards(things);
+    }
+
+    private void PlaceBelow(ViewObject upper) =>
+        contents.LocalPosition = contents.LocalPosition with { Y = upper.LocalPosition.Y - Bounds.Of(upper).Height + Overlap };
+
+    private void AdjustPanelClippingRange(Vector4 range)
+    {
+        textPanel.LocalPosition = Vector3.Zero;
+        textPanel.ClipRange = range;
+        textPanel.ResetPosition();
     }
 
     private void onBuy() => actionHandler?.handleAction(AC_BUY, null, this);

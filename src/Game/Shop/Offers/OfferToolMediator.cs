@@ -142,7 +142,6 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
         otVO = reply;
         if (reply?.offers is not { Count: > 0 } offers)
         {
-            canGetOfferInfo = false;
             closeView();
             return;
         }

@@ -22,6 +22,10 @@ public sealed class OfferToolView : Component
 
     private static readonly Vector3 startScale = new(0.01f);
 
+    // The middle, width and height of the text. It fills the place of the rewards when there are none.
+    private static readonly Vector4 smallRange = new(0, 0, 360, 220);
+    private static readonly Vector4 largeRange = new(0, -78, 360, 376);
+
     public Sprite dim = null!;
     public ViewObject flyer = null!;
     public OTA_Texture picture = null!;
@@ -33,7 +37,6 @@ public sealed class OfferToolView : Component
     public CountDownLabel countDown = null!;
     public Label price = null!;
     public Label getNow = null!;
-    public ViewObject pager = null!;
     public Label pageNumber = null!;
 
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
@@ -143,12 +146,11 @@ public sealed class OfferToolView : Component
         currentPage = page;
         OfferToolVONew offer = currentOffer = offers[page - 1];
         List<QuestRewardNewVO> entries = EntriesOf(offer.reward ?? new OfferToolReward());
-        pager.Active = offers.Count > 1;
         pageNumber.Text = $"{Utils.IntToString(page)}/{Utils.IntToString(offers.Count)}";
         picture.SetManualReleaseMiscRes(offer.bgName);
         title.Text = offer.title;
         contents.Text = offer.desc + OfferContents.List(entries);
-        textPanel.ResetPosition();
+        AdjustPanelClippingRange(entries.Count > 0 ? smallRange : largeRange);
         cells.SetRewards(entries);
         purchaseTimes.SetActive(offer.showPurchaseTimes);
         purchaseTimes.Text = DataStr.getString(
@@ -158,6 +160,13 @@ public sealed class OfferToolView : Component
         price.SetActive(offer.showCurrency);
         getNow.SetActive(!offer.showCurrency);
         actionHandler?.handleAction(AC_VIEW, offer.offerId, this);
+    }
+
+    private void AdjustPanelClippingRange(Vector4 range)
+    {
+        textPanel.LocalPosition = Vector3.Zero;
+        textPanel.ClipRange = range;
+        textPanel.ResetPosition();
     }
 
     private void PageLeft() => TurnTo(currentPage - 1);

@@ -31,6 +31,7 @@ public class GemsConfirm : Component
 
     public void OnAddClick()
     {
+        // Closed either way, for after a purchase it would go on saying that the player can't pay.
         SetActive(false);
         if (isAffordable)
             confirmed?.Invoke();

@@ -8,7 +8,10 @@ public class PaymentDetailView : Component
 
     public Label gems = null!;
 
-    /// <summary>An offer's further gems, or those of the monthly card's days.</summary>
+    /// <summary>Those of the monthly card's days.</summary>
+    public Label monthlyExtraGems = null!;
+
+    public ViewObject extraGemsContainer = null!;
     public Label extraGems = null!;
 
     public ViewObject worldGemsContainer = null!;
@@ -22,8 +25,7 @@ public class PaymentDetailView : Component
     /// <summary>Stands where an offer has its rewards.</summary>
     public Picture picture = null!;
 
-    public ScrollPanel rewardPanel = null!;
-    public RewardStrip rewards = null!;
+    public PaymentRewardView rewards = null!;
 
     /// <summary>The offer that is shown has ended.</summary>
     public event Action? TimeUp;
@@ -40,8 +42,7 @@ public class PaymentDetailView : Component
         descriptionPanel.ResetPosition();
         guildPoints.Text = DataStr.getString("guild.gift.getPoints", package.guildGiftPoint);
         purchasesLeft.Text = offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
-        rewards.SetRewards(extras);
-        rewardPanel.ResetPosition();
+        rewards.SetContent(extras);
         picture.SetActive(extras.Count == 0);
         if (extras.Count == 0)
             picture.Texture = TextureManager.Instance.GetTexture(package.gemsIcon);
@@ -56,14 +57,15 @@ public class PaymentDetailView : Component
     private void ShowGems(Payout package)
     {
         gems.Text = package.currency > 0 ? Utils.LongNumber(package.currency) : "";
-        extraGems.Text = package switch
-        {
-            { IsMonthItem: true, currency: > 0 } => $" +{MonthlyGemsADay} * {MonthlyDays}",
-            { offers.gems: > 0 and int more } => " +" + Utils.LongNumber(more),
-            _ => "",
-        };
-        extraGems.LocalPosition = extraGems.LocalPosition with { X = gems.LocalPosition.X + gems.PixelSize.X };
-        worldGemsContainer.Active = package.offers?.worldgems > 0;
-        worldGems.Text = "+" + Utils.LongNumber(package.offers?.worldgems ?? 0);
+        monthlyExtraGems.Text = package is { IsMonthItem: true, currency: > 0 } ? $" +{MonthlyGemsADay} * {MonthlyDays}" : "";
+        monthlyExtraGems.LocalPosition = monthlyExtraGems.LocalPosition with { X = gems.LocalPosition.X + gems.PixelSize.X };
+        ShowExtra(worldGemsContainer, worldGems, package.offers?.worldgems ?? 0);
+        ShowExtra(extraGemsContainer, extraGems, package.offers?.gems ?? 0);
+    }
+
+    private static void ShowExtra(ViewObject container, Label label, int count)
+    {
+        container.Active = count > 0;
+        label.Text = Utils.LongNumber(count);
     }
 }

@@ -32,6 +32,8 @@ public class PaymentPanelMediator(PaymentPanelView view) : ModuleMediator("Payme
     {
         if (actionName == PaymentPanelView.AC_BUY && data is PaymentItem { storeData: { } product })
             OnBuyByPayout(PaymentProxy.payoutResponse?.PayoutByProductId(product.productIdentifier));
+        else if (actionName == PaymentPanelView.AC_CLOSE_DLG)
+            SendNotification(ApplicationFacade.POP_MODULE_STACK, true);
         else if (actionName == PaymentPanelView.AC_VIP_DETAIL)
             SendNotification(ApplicationFacade.SHOW_OTA_TEXTURE_DIALOG, new OTATextureDialogVO { textureName = VipPicture });
     }

@@ -6,6 +6,7 @@ namespace Game.Shop.Payments;
 public class PaymentPanelView : Component, IRefreshView
 {
     public const string AC_BUY = "payment_ac_buy";
+    public const string AC_CLOSE_DLG = "payment_close_dialog";
     public const string AC_VIP_DETAIL = "payment_vip_detail";
 
     private const int PerLineItemCount = 3;
@@ -23,7 +24,6 @@ public class PaymentPanelView : Component, IRefreshView
 
     public ViewObject splitLine = null!;
     public PaymentDetailView detailView = null!;
-    public PictureButton buyButton = null!;
     public ViewObject buyHighlight = null!;
     public CouponReward couponReward = null!;
 
@@ -79,8 +79,6 @@ public class PaymentPanelView : Component, IRefreshView
             if (products.Find(product => product.productIdentifier == item.payoutData?.itunes_productid) is { } product)
                 item.SetProduct(product);
         }
-
-        ShowBuyButton();
     }
 
     public void BuyGemsSucceeded(string productId)
@@ -113,6 +111,9 @@ public class PaymentPanelView : Component, IRefreshView
         EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS("CreateOrUpdateIap", new() { ["item"] = ActiveItem, ["update"] = false });
     }
 
+    /// <summary>Leads back to the screen where the gems were wanted, while the billboard itself closes to the home screen.</summary>
+    public void OnCloseClick() => actionHandler?.handleAction(AC_CLOSE_DLG, null, this);
+
     public void OnClickVipPopup() => actionHandler?.handleAction(AC_VIP_DETAIL, null, this);
 
     protected override void Created() => detailView.TimeUp += ActiveItemTimeUp;
@@ -124,18 +125,9 @@ public class PaymentPanelView : Component, IRefreshView
         ActiveItem = chosen;
         items.ForEach(item => item.highlight.Active = item == chosen);
         buyHighlight.Active = chosen != null;
-        ShowBuyButton();
         detailView.SetActive(chosen != null);
         if (chosen?.payoutData is { } package)
             detailView.SetContent(package, Clock.RealTime - contentTime);
-    }
-
-    private void ShowBuyButton()
-    {
-        buyButton.isEnabled = ActiveItem?.storeData != null;
-        buyButton.Caption?.Text = ActiveItem?.storeData is { } product
-            ? DataStr.getString("Offer.price", product.formattedPrice)
-            : DataStr.getString("payment.unavailable");
     }
 
     private void Arrange()

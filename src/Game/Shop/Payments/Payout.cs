@@ -19,14 +19,6 @@ public class Payout
         [9999] = "Payment/tier60",
     };
 
-    /// <summary>What comes in parts has a picture of its own, whatever it costs.</summary>
-    private static readonly Dictionary<string, string> subscriptionIcons = new()
-    {
-        [MOUNTH_ITEM] = "Payment/tier3",
-        [PRODUCT_PREFIX + ".w1.tier2"] = "Payment/week",
-        [PRODUCT_PREFIX + ".p1.tier5"] = "Payment/pack",
-    };
-
     public int payoutid;
 
     /// <summary>The price in US cents.</summary>
@@ -62,7 +54,7 @@ public class Payout
 
     public bool IsMonthItem => itunes_productid == MOUNTH_ITEM;
 
-    public string gemsIcon => subscriptionIcons.GetValueOrDefault(itunes_productid ?? "") ?? gemsIconConfig.GetValueOrDefault(cents, "Payment/tier5");
+    public string gemsIcon => IsMonthItem ? "Payment/tier3" : gemsIconConfig.GetValueOrDefault(cents, "Payment/tier5");
 
     public Payout Copy() => (Payout)MemberwiseClone();
 

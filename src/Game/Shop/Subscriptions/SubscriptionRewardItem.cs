@@ -29,7 +29,7 @@ public sealed class SubscriptionRewardItem : Component
         bool isHidden = day.status == Status.Unknown;
         today.Active = day.isToday;
         dayNumber.SetActive(!day.isToday);
-        dayNumber.Text = DataStr.getString("mysteryBox.day", day.day);
+        dayNumber.Text = Utils.IntToString(day.day);
         reward.SetActive(!isHidden);
         reward.SetContentCustomly(day.reward, showNumber: false);
         hiddenReward.Active = isHidden;

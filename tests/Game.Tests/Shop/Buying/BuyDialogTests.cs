@@ -58,20 +58,19 @@ public class BuyDialogTests : ClientTest
         Assert.Single(Sent("PayService.payouts"));
     }
 
-    [Theory]
-    [InlineData("gems", 1)]
-    [InlineData("gold", 0)]
-    public void OnlyWhoLacksGemsIsLedToTheGemShop(string currency, int visits)
+    [Fact]
+    public void WhoCannotPayInGoldIsLedToTheGemShop()
     {
         GoHome();
         ItemVO stone = Items.FindItem(Stone)!;
-        stone.normalCost = currency + ":3000000";
+        stone.normalCost = "gold:3000000";
         stone.FixData();
         Offer(new BuyMultiItemMessageVO(Stone));
         Game.Tap(Dialog.buyButton);
         Game.Step(1);
 
-        Assert.Equal((visits, 1 - visits), (Sent("PayService.payouts").Count, Game.Texts.Count(text => text == "You don't have enough to pay for that.")));
+        Assert.Empty(Sent(Buy));
+        Assert.Single(Sent("PayService.payouts"));
     }
 
     [Theory]

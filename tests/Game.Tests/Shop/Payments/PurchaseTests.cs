@@ -117,7 +117,9 @@ public class PurchaseTests : ClientTest
         Game.Step(seconds + 1);
 
         Assert.True(Touch);
-        Assert.Contains("No price yet", Game.Texts);
+        Game.Tap("Buy");
+        Game.Step(1);
+        Assert.True(Touch);
     }
 
     [Fact]
@@ -131,6 +133,7 @@ public class PurchaseTests : ClientTest
         Game.WaitFor("You can buy another monthly card");
         Game.Tap("OK");
         Game.Key(Key.Escape);
+        Game.Tap("VipLevelUp");
         Game.Step(1);
 
         Open("module_monthly_card");
@@ -156,7 +159,7 @@ public class PurchaseTests : ClientTest
         Game.Step(1);
 
         Assert.Equal(gems + 2000, Gems);
-        Assert.False(World.FindComponent<OfferToolView>()!.pager.Active);
+        Assert.Contains("1/1", Game.Texts);
     }
 
     [Theory]

@@ -1,0 +1,8 @@
+namespace Game.Shop.Payments;
+
+public class PaymentRewardPage : Component
+{
+    public const int MAX_COUNT = 4;
+
+    public RewardStrip cells = null!;
+}
