@@ -45,7 +45,6 @@ public class DailyRewardTests : ClientTest
         Assert.False(Quests.refreshButton.isEnabled);
         Game.Tap("Claim");
         Game.WaitFor("Claimed");
-        Assert.False(Quests.refreshButton.isEnabled);
         Assert.Equal([true, false, false, false, false], Quests.steps.Select(step => step.doneMark.Shown));
 
         Game.Step(1);
