@@ -68,7 +68,7 @@ public partial class ApplicationProxy
         }
     }
 
-    private void FailToLoad() => SendNotification(ApplicationFacade.RESTART_GAME, DataStr.getLocalString("game.restart.no_data"));
+    private void FailToLoad() => SendNotification(ApplicationFacade.RESTART_GAME, "LOAD GDS ERROR");
 
     private static GDSVO? TakeStaticData(GDSVO? sent)
     {
