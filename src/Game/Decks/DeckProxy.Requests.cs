@@ -18,6 +18,9 @@ public partial class DeckProxy
     /// <summary>The party costs no more than the player's mana allows.</summary>
     public bool IsAffordable => CalculateTotalCost() <= playerInfo?.maxBP;
 
+    /// <summary>The player has left changes behind that can't be saved.</summary>
+    public bool HasUnsavedChanges => whyUnsaved != null;
+
     /// <summary>Fetches the player's cards and party into the workspace.</summary>
     /// <param name="notification">Sent with the reply.</param>
     public void GetDeck(string notification = ApplicationFacade.GET_DECK_OK, string? extraKey = null, string? extraValue = null)
@@ -68,10 +71,10 @@ public partial class DeckProxy
         slots is { Count: > 0 } ? string.Join(',', GidsOf(slots, Math.Max(slots.Count, nTeamSize)).Select(Utils.IntToString)) : "";
 
     /// <summary>Tells the player that the party costs too much.</summary>
-    public void HandleBpExceed() => ConfirmationExtension.Tell(CostExceeded);
+    public void HandleBpExceed() => Tell(CostExceeded);
 
     /// <summary>The same by the mana of the quest mode that the player is in.</summary>
-    public void HandleXbpExceed() => ConfirmationExtension.Tell(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
+    public void HandleXbpExceed() => Tell(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
 
     /// <summary>Whether the party has a leader and is affordable. If not, the player is told why it can't be saved.</summary>
     public bool CheckCanSave()
@@ -86,6 +89,8 @@ public partial class DeckProxy
             HandleBpExceed();
         return IsAffordable;
     }
+
+    private static void Tell(string key) => new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
 
     private (string Deck, string? Profiles) Written =>
         (ConvertSlotsGidToString(cardSlots), deckProfile is { IsUnreadable: false } profiles ? Json.Write(profiles.profile) : null);
@@ -104,8 +109,8 @@ public partial class DeckProxy
         });
     }
 
-    /// <summary>Another party takes the place of this one.</summary>
-    private void GiveUpChanges()
+    /// <summary>Nothing leads back to this party any more, or another takes its place. What couldn't be saved is lost, and the player is told.</summary>
+    public void GiveUpChanges()
     {
         if (whyUnsaved != null)
             new ConfirmationVO($"{DataStr.getString("deck.unsaved")}\n\n{DataStr.getString(whyUnsaved)}", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();

@@ -4,6 +4,8 @@ namespace LocalServer.Cards;
 /// <param name="EvolveLevel">1 for the first form.</param>
 public sealed record CardData(int BaseId, int EvolveLevel, StarWorth Worth)
 {
+    private const int Rare = 7;
+
     private static readonly double[] FormFactors = [1, 1.3, 1.65, 2.05];
 
     public int Id => IdOf(BaseId, EvolveLevel);
@@ -41,8 +43,8 @@ public sealed record CardData(int BaseId, int EvolveLevel, StarWorth Worth)
     /// <summary>1 for art in layers.</summary>
     public int ImageKind => CardLook.HasLayers(Star) ? 1 : 0;
 
-    /// <summary>1, a golden frame, for those who have come as far as they can.</summary>
-    public int BorderType => EvolveLevel > 1 && NextId == 0 ? 1 : 0;
+    /// <summary>1, a golden border, for rare cards and for those who have come as far as they can.</summary>
+    public int BorderType => Star >= Rare || (EvolveLevel > 1 && NextId == 0) ? 1 : 0;
 
     /// <summary>Health at level 1.</summary>
     public int Hp => (int)(Worth.Health * Build.Health() * FormFactors[EvolveLevel - 1]);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Battle;
 
 namespace LocalServer.Decks;
 
@@ -90,7 +89,10 @@ public static class Parties
 
     public static void Release(Player player, string name) => player.Section<PartyBook>().Kept.Remove(name);
 
-    /// <summary>The gids that must not be sold, fed or handed in: the cards of the current party, the saved ones and those of modes.</summary>
+    /// <summary>
+    /// The gids that must not be sold, fed or handed in: the cards of the current party and of those that modes keep, and the
+    /// leaders of the saved ones. Others of a saved party may go and leave their place empty.
+    /// </summary>
     public static IReadOnlySet<int> CardsInUse(Player player)
     {
         var book = player.Section<PartyBook>();
@@ -98,7 +100,7 @@ public static class Parties
         [
             .. book.Deck ?? Best(player).Gids,
             .. book.Kept.Values.SelectMany(kept => kept),
-            .. book.Profiles.SelectMany(profile => profile.Deck ?? []),
+            .. book.Profiles.Select(profile => profile.Deck is [var leader, ..] ? leader : Party.NoCard),
         ];
         gids.Remove(Party.NoCard);
         return gids;
@@ -112,10 +114,9 @@ public static class Parties
     public static void AddTo(Player player, JsonObject info)
     {
         var party = Current(player);
-        var side = Side.Of(player, party);
         info["deckRank"] = party.Rank;
-        info["deckATK"] = side.Attack;
-        info["deckHP"] = side.Health;
+        info["deckATK"] = party.Attack;
+        info["deckHP"] = party.Health;
         info["totalCost"] = party.Cost;
     }
 

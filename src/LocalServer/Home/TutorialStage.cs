@@ -9,6 +9,7 @@ internal static class TutorialStage
     public const int First = 0;
 
     private const int Party = 10;
+    private const int WarDrill = 24;
 
     /// <summary>From here on stages are kept in a text; those before share the bits of a number.</summary>
     private const int FirstLater = 100;
@@ -21,6 +22,9 @@ internal static class TutorialStage
 
     /// <summary>The steward has led the new player all the way to their party.</summary>
     public static bool AreFirstLessonsOver(Player player) => IsFinished(player.Section<Profile>(), Party);
+
+    /// <summary>Stages whose time hasn't come yet, a bit each: players hear that they are over.</summary>
+    public static int HeldBack(Player player) => player.HasUnlocked(Feature.Wars) ? 0 : 1 << WarDrill;
 
     /// <summary>Marks the stage as finished and pays for it, the first time.</summary>
     public static void Finish(Player player, int stage)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Home;
 
 namespace LocalServer.Players;
 
@@ -43,7 +44,7 @@ public sealed class Profile
         info["dateJoined"] = Wire.Date(profile.Joined);
         info["lastLogin"] = Wire.Date(profile.LastSignIn);
         info["longestStreak"] = player.Tally(Deed.ArenaStreakReached);
-        info["fte"] = profile.Tutorial;
+        info["fte"] = profile.Tutorial | TutorialStage.HeldBack(player);
         info["fteEx"] = profile.LaterTutorial;
     }
 }

@@ -92,7 +92,7 @@ public sealed class GuildStops
     private static void Ranking(Visit visit) => Hall(visit).Tap("RankingTab").See<GuildGvGScrollViewItem>().Wait(1);
 
     [Stop("guild.ranking.might")]
-    private static void MightRanking(Visit visit) => Hall(visit).Tap("RankingTab").Tap("ByMight").See<GuildLeaderboardPageScrollViewItem>().Wait(1);
+    private static void MightRanking(Visit visit) => Hall(visit).Tap("RankingTab").Tap("ByMight").See<GuildScrollViewItem>().Wait(1);
 
     [Stop("guild.gifts")]
     private static void Gifts(Visit visit) => Hall(visit).Tap("GiftsTab").See<GuildGiftItem>().Wait(1);

@@ -29,21 +29,22 @@ public class CardTests : ContentTest
     }
 
     [Theory]
-    [InlineData("Tile")]
-    [InlineData("Medium")]
-    [InlineData("Large")]
-    [InlineData("Full")]
-    [InlineData("Small")]
-    [InlineData("Mini")]
-    [InlineData("Banner")]
-    public void EveryPartOfTheFrameWearsTheClansColour(string view)
+    [InlineData("Tile", 0, "UI/card_border_195_293_d")]
+    [InlineData("Large", 1, "UI/card_border_195_293_dg")]
+    [InlineData("Mini", 0, "common_icon_bg_2 card_border_frame_valmoor")]
+    [InlineData("Mini", 2, "common_icon_bg_2g card_border_frame_bossg")]
+    [InlineData("Small", 1, "common_icon_bg_2g card_border_frame_bossg card_border_level_zidarg")]
+    [InlineData("Full", 0, "card_border_frame_zidar card_border_clan_zidar")]
+    [InlineData("Full", 1, "card_border_frame_bossg card_border_clan_zidar")]
+    public void BordersArePlainOrGolden(string view, int borderType, string expected)
     {
         Card card = Show($"Views/Cards/{view}");
-        card.SetDecorator(new DeckItemVO { clan = ClanType.DEMON, star = 7 });
+        card.SetDecorator(new DeckItemVO { clan = ClanType.ZIDAR, borderType = borderType });
 
-        List<string> sprites = card.Object.GetAll<Sprite>().ConvertAll(sprite => sprite.SpriteName);
-        Assert.Contains(sprites, name => name.EndsWith("_boss_gold", StringComparison.Ordinal));
-        Assert.DoesNotContain(sprites, name => name.Contains("valmoor", StringComparison.Ordinal));
+        IEnumerable<string> sprites = card.Object.GetAll<Sprite>().Select(sprite => sprite.SpriteName)
+            .Where(name => name.StartsWith("common_icon_bg", StringComparison.Ordinal) || name.StartsWith("card_border", StringComparison.Ordinal))
+            .Where(name => !name.StartsWith("card_border_ev", StringComparison.Ordinal));
+        Assert.Equal(expected, string.Join(' ', sprites.Append(card.border?.ut_border?.Texture?.Name).OfType<string>()));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public class CardTileTests : GridTest
     [InlineData(30, 10, "card")]
     [InlineData(-30, 10, "card")]
     [InlineData(10, 30, "pages")]
-    [InlineData(-19, 30, "card")] // from the first column to a lower slot
+    [InlineData(30, 30, "pages")]
     public void TheFirstStepDecidesWhetherTheCardOrThePagesMove(int x, int y, string moved)
     {
         Fill(40);

@@ -58,7 +58,7 @@ public class CatalogTests : ClientTest
         Assert.EndsWith($" {string.Join(',', all)},", Claimed[^1]);
 
         Send(claimAll);
-        Game.WaitFor("There is nothing to claim yet.");
+        Game.WaitFor("There is nothing to claim here.");
         Assert.Equal(2, Claimed.Length);
     }
 

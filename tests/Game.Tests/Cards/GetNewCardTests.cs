@@ -42,18 +42,15 @@ public class GetNewCardTests : ClientTest
     }
 
     [Fact]
-    public void ATapDuringTheShowShowsTheCardAtOnce()
+    public void ATapWhileTheChestOpensGoesOnToo()
     {
         GoHome();
         Open(new[] { Card(17), Card(9) });
         GoOn();
-        Assert.Equal(ApplicationFacade.MODULE_GET_NEW_CARD, Top);
-        Assert.True(View.CardObject.Shown);
+        Game.Step(ChestSeconds);
+        Assert.Contains("Firewood Berta's Husband", Game.Texts);
         Assert.Equal(1, View.cardScale.LocalScale.X);
 
-        GoOn();
-        GoOn();
-        Assert.Contains("Firewood Berta's Husband", Game.Texts);
         GoOn();
         Game.Step(CardSeconds);
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
@@ -116,18 +113,17 @@ public class GetNewCardTests : ClientTest
         Assert.Equal(2, Board.rareCardsEff.Count(light => light.Active));
     }
 
-    [Theory]
-    [InlineData(0.2f)]
-    [InlineData(ChestSeconds + 1.5f)]
-    public void OneTouchShowsTheWholeBoard(float seconds)
+    [Fact]
+    public void TheBoardFillsBeforeItCanBeLeft()
     {
         GoHome();
         Model<GachaProxy>()!.isMultiShow = true;
-        Open(Enumerable.Repeat(Card(82), 10).ToArray());
-        Game.Step(seconds);
+        Open(Enumerable.Repeat(Card(82), 3).ToArray());
+        Game.Step(0.2f);
         GoOn();
-        Game.Step(0.1f);
-        Assert.Equal((10, false), (Board.cardList.Count(card => card.Object.Shown), View.CardObject.Shown));
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Board.retryBtn.Object.Shown);
+        Assert.Equal(3, Board.cardList.Count(card => card.Object.Shown));
 
         GoOn();
         Game.Step(CardSeconds);
@@ -168,17 +164,15 @@ public class GetNewCardTests : ClientTest
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(0, false)]
-    public void ACardFromAQuestJoinsTheOthersWhereThereIsRoom(int room, bool isTold)
+    [InlineData(ApplicationFacade.MODULE_QUESTING, true)]
+    [InlineData(null, false)]
+    public void ACardFromAQuestTellsWhereItGoes(string? source, bool isTold)
     {
         GoHome();
-        var player = PlayerInfoProxy.GetPlayerInfo()!;
-        player.curCard = player.maxCard - room;
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, new[] { Card(17) }, ApplicationFacade.MODULE_QUESTING);
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, new[] { Card(17) }, source);
         Game.Step(ChestSeconds);
 
-        Assert.Equal(isTold, Game.Texts.Contains("Your new card has joined the others."));
+        Assert.Equal(isTold, Game.Texts.Contains(DataStr.getString("card.new.prompt")));
     }
 
     private static DeckItemVO Card(int id) => GDSProxy.Instance.gds_GetDeckItemVO(id)!;

@@ -152,16 +152,26 @@ public class PartyScreenTests : DeckScreenTest
         Assert.Equal(storesOne, Sent("CardService.setDeck").Single()["profile"] != null);
     }
 
-    [Fact]
-    public void WhatCannotBeSavedIsNotLostWithoutAWord()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ATooCostlyPartyIsNotLostWithoutAWord(bool leavesByACard)
     {
         GoHome();
         OpenParty();
-        DeckProxy.cardSlots[0] = null;
+        DeckProxy.cardSlots[0]!.cost += PlayerInfoProxy.GetPlayerInfo()!.maxBP;
+        (DeckProxy.cardSlots[0], DeckProxy.cardSlots[1]) = (DeckProxy.cardSlots[1], DeckProxy.cardSlots[0]);
+        if (leavesByACard)
+        {
+            Send(ApplicationFacade.SHOW_CARD_BROWSER, DeckProxy.cardSlots[0]);
+            Game.Step(2);
+            Assert.DoesNotContain(Game.Texts, IsComplaint);
+        }
+
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
-        Game.Step(1);
-        OpenParty();
-        Game.WaitFor("Your last changes to the party were not kept.");
+        Game.WaitFor(() => Game.Texts.Any(IsComplaint));
+
+        static bool IsComplaint(string text) => text.StartsWith("Your last changes to the party were not kept.", StringComparison.Ordinal);
     }
 
     private static DeckOption Row(int index) => Manager.deckSelector.root.GetAll<DeckOption>()[index];

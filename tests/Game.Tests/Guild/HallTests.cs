@@ -52,18 +52,6 @@ public class HallTests : GuildClientTest
         Assert.Equal(2, Sent("GuildService.getGuild").Count);
     }
 
-    [Fact]
-    public void TheWayToTheGuildTellsHowManyGiftsWait()
-    {
-        EnterHall();
-        ChangePlayer(player => LocalServer.Guild.Gifts.GuildGifts.AddPoints(player, 100));
-        Tap("CloseHall");
-        Game.WaitFor(() => Badge() is "1" or "2" or "3", 20);
-
-        static string? Badge() => All<ToolBarTemplate>().Find(button => button.data?.tag == "guild")?
-            .GetInChildren<NumberTip>()?.number.Text;
-    }
-
     /// <summary>The clock stands at noon.</summary>
     [Theory]
     [InlineData(3, "09:00")]
@@ -134,19 +122,26 @@ public class HallTests : GuildClientTest
         See<GuildBossListItem>();
     }
 
-    [Fact]
-    public void TheBaseIsOpenBeforeTheWarAndItsDrill()
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(15, true)]
+    public void TheFirstStepTowardsTheWarLeadsToItsDrillOnceThePlayerCanFight(int level, bool isDrilled)
     {
         const int drill = 24;
-        EnterHall();
-        PlayerInfoProxy.GetPlayerInfo()!.level = 10;
-        Model<FTEProxy>()!.UpdateActive(~(1 << drill), "1111111111");
-        Tap("EnterBattleground");
-        Assert.False(FTEProxy.IsInFTEStage());
-
-        EnterHall();
+        GoHome(StartingState.Rich);
+        Server.Reach("guild.member", Uid);
+        ChangePlayer(player =>
+        {
+            player.Section<Progress>().Level = level;
+            player.Section<Profile>().Tutorial &= ~(1 << drill);
+        });
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_GUILD);
+        See<GuildMainView>();
         Tap("BaseTab", "EnterBase");
-        See<GvGBuilding>();
+        Game.Step(1);
+        Assert.Equal(isDrilled, FTEProxy.IsInFTEStage());
+        if (!isDrilled)
+            See<GvGBuilding>();
     }
 
     [Fact]
@@ -254,7 +249,7 @@ public class HallTests : GuildClientTest
         foreach (GuildGiftItem row in ready)
         {
             Game.Tap(row.collectBtn);
-            Assert.NotEmpty(See<GuildChestGiftView>().contents.Cells);
+            Assert.NotEmpty(See<GuildChestGiftView>().scrollParent.Object.GetAll<ChestRewardsItem>());
             Tap("OK");
             Assert.False(row.collectBtn.isEnabled);
         }

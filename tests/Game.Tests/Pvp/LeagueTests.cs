@@ -117,7 +117,7 @@ public class LeagueTests : ClientTest
         EnrolIn("league.open");
         ChangePlayer(player => Board.Of(player.Turn, "league.open").Add(player.Uid, 5));
         Game.Time.PassTo(new DateTimeOffset(2030, 5, 3, 23, 59, 0, TimeSpan.Zero));
-        Game.WaitFor("This season has ended. Its rewards come by mail.", seconds: 70);
+        Game.WaitFor("This season has ended. Its rewards come by mail.", seconds: 190);
         Tap("OK");
         Game.WaitFor("Daily bonus");
         Restart();
@@ -137,6 +137,7 @@ public class LeagueTests : ClientTest
         Game.Step(1);
         TournamentRivalItem rival = World.Root.GetAll<TournamentRivalItem>()[0];
         Assert.False(rival.btn_battle.isEnabled);
+        Assert.True(World.Root.GetAll<TournamentArenaView>()[0].comboIcons[0].ota_icon.Object.Shown);
         Tap("Restore");
         Assert.True(rival.btn_battle.isEnabled);
 

@@ -258,7 +258,7 @@ public class WorkshopTests : ClientTest
         {
             PartyBook book = player.Section<PartyBook>();
             book.Deck![1] = current;
-            book.Profiles = [new PartyProfile { Deck = [book.Deck[0], saved] }];
+            book.Profiles = [new PartyProfile { Deck = [saved] }];
             book.Kept["camp"] = [camp];
         });
         Open(module);

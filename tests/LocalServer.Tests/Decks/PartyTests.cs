@@ -57,7 +57,8 @@ public sealed class PartyTests
         server.Game.Players.Change(client.Number, player =>
         {
             Parties.Keep(player, "arena", Parties.Parse(player, "1"));
-            Assert.Equal([1, 3, 4, 5], Parties.CardsInUse(player).Order());
+            // Of a saved party only its leader, 5, has to stay.
+            Assert.Equal([1, 3, 5], Parties.CardsInUse(player).Order());
         });
     }
 

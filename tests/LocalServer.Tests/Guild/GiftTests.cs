@@ -13,14 +13,10 @@ public sealed class GiftTests : GuildTest
         await Post(player, "join", $"guildId={OldGuild(JoinRule.Anyone)}");
         Assert.False((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
 
-        Assert.Null(await Badge());
-
         player.Change(p => p.Did(Deed.QuestFinished, 10));
-        Assert.Equal(1, await Badge());
         int gold = Gold();
         Assert.Equal(0, await Code(player, "collectChest", "id=1"));
         Assert.Equal(gold + 2000, Gold());
-        Assert.Null(await Badge());
 
         await Post(player, "leave");
         await Post(player, "createGuild", "name=Teapots&description=&type=3");
@@ -33,8 +29,6 @@ public sealed class GiftTests : GuildTest
         Assert.True((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
 
         int Gold() => player.Now.Section<Purse>()[PlayerValue.Gold];
-
-        async Task<int?> Badge() => (int?)(await player.Client.Post("UserService.loadInfo"))["marks"]?["guild"];
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Inventory;
 using LocalServer.Inventory.Equipment;
@@ -84,11 +85,13 @@ public sealed class InhabitantTests
         var player = await TestPlayer.JoinRich(server);
         player.Change(p =>
         {
-            int bare = Rivals.InGear(p, 20_000), health = (int)p.Info()["deckHP"]!;
+            int bare = Rivals.InGear(p, 20_000), health = Side.Of(p, Parties.Current(p)).Health, plain = (int)p.Info()["deckHP"]!;
             Outfit.Fit(p, p.Section<Armoury>().Pieces.Where(piece => piece.DataIn(p.World) is { Class: 1, Stars: 6 }).Select(piece => piece.Gid));
             p.Section<Armoury>().Pieces.ForEach(piece => piece.Level = EquipmentData.MaxLevel);
             Assert.True(bare < 20_000 && Rivals.InGear(p, 20_000) > 20_000);
-            Assert.True((int)p.Info()["deckHP"]! > 1.3 * health);
+            Assert.True(Side.Of(p, Parties.Current(p)).Health > 1.3 * health);
+            // The party screen reckons without gear, and so does every other place that shows the totals.
+            Assert.Equal(plain, (int)p.Info()["deckHP"]!);
         });
     }
 

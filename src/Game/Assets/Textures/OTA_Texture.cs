@@ -180,11 +180,14 @@ public partial class OTA_Texture : Component
     public void SetLocalTexture(string path, bool isTransparent = false) => SetLocalTexture(Resources.Texture(path), isTransparent);
 
     /// <summary>Shows a picture that is here already, or none.</summary>
-    public void SetLocalTexture(Texture? picture, bool isTransparent = false)
+    public void SetLocalTexture(Texture? picture, bool isTransparent = false) => ShowLocal(picture, keepsMaterial: false);
+
+    /// <summary>The same; with its material the widget keeps its grey, too.</summary>
+    internal void ShowLocal(Texture? picture, bool keepsMaterial)
     {
         bool isShown = IsShownOrAwaited;
         StopWaiting();
-        if (!Paint(picture) && texture is { } widget)
+        if (!Paint(picture, keepsMaterial: keepsMaterial) && texture is { } widget)
             widget.Texture = null;
         else if (isShown)
             SetActive(true);
@@ -239,7 +242,7 @@ public partial class OTA_Texture : Component
     private void ShowCard(string cardID, Card.CardSizeT size, int version, AssetPoolId poolId, Action<Texture?>? callback, Action<Texture?> completed)
     {
         ShowDefault(DefaultOf(size));
-        rim?.SpriteName = GDSProxy.Instance.gds_GetCard(cardID) is { } card ? BorderSpriteName.Rim(card) : BorderSpriteName.BossRim;
+        rim?.SpriteName = BorderSpriteName.getSpriteByBorderType2(GDSProxy.Instance.gds_GetCard(cardID)?.borderType ?? 0);
         OnCardLoadComplete = callback;
         Fetch(new Request(GetCardResURL(cardID, size), version, poolId, completed));
     }

@@ -38,7 +38,7 @@ public class Soldier : Component
     public void ShowFallen(bool hasFallen)
     {
         card.image!.Color = hasFallen ? fallen : Color.White;
-        card.simpleBorder!.Color = waiting.image!.Color = waiting.simpleBorder!.Color = card.image.Color;
+        card.border!.ut_border!.Color = waiting.image!.Color = waiting.simpleBorder!.Color = card.image.Color;
     }
 
     /// <summary>The whole card with its texts, or the small one of a squad that waits.</summary>

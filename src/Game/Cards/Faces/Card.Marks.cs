@@ -5,9 +5,10 @@ public partial class Card
 {
     internal const int TopStar = 9;
     private const int EvolveMarks = 4;
-    private const string PriceView = "Views/Cards/SellPrice";
-    private const string PriceTag = "SellPrice";
-    private const float PriceDepth = -2;
+    private const float PriceDepth = -3;
+    private const float PriceSize = 38;
+
+    private static readonly Color priceColor = new(0.9764706f, 0.8784314f, 0.7137255f);
 
     /// <summary>Its children are the stars.</summary>
     public ViewObject? go_starlist;
@@ -20,6 +21,11 @@ public partial class Card
 
     /// <summary>Marks a card of many stars that has evolved as far as it can.</summary>
     public Sprite? superStar;
+
+    /// <summary>What the card sells for; made when it is first needed.</summary>
+    private Label? lb_sellPrice;
+
+    private Sprite? sp_sellpricebg;
 
     public void UpdateStar()
     {
@@ -63,29 +69,36 @@ public partial class Card
         go_beanlist.Get<ILayout>()?.Reposition();
     }
 
-    /// <summary>Shows what the card sells for, on a tab over its upper right corner: the level stays in sight.</summary>
+    /// <summary>Shows what the card sells for, in the lower right corner of square art.</summary>
     public void ShowSellPrice(DeckItemVO data)
     {
         if (image == null)
             return;
 
-        ViewObject? tag = Object.Find(PriceTag);
-        if (tag == null && (tag = Resources.Template(PriceView)?.Copy(Object)) != null)
-        {
-            Box2 shape = Bounds.Of(image.Object, Object, hiddenToo: true);
-            tag.Name = PriceTag;
-            tag.LocalPosition = new Vector3(shape.Right, shape.Top, PriceDepth);
-        }
-
-        if (tag?.GetInChildren<Label>(hiddenToo: true) is not { } price)
-            return;
-        tag.Active = true;
-        price.Text = Utils.LongNumber(data.gold);
+        float corner = image.LocalScale.X / 2;
+        lb_sellPrice ??= AddInCorner<Label>(corner, PriceDepth);
+        sp_sellpricebg ??= AddInCorner<Sprite>(corner, PriceDepth + 1);
+        lb_sellPrice.Color = priceColor;
+        lb_sellPrice.Text = Utils.IntToString(data.gold);
+        lb_sellPrice.LocalScale = new Vector3(PriceSize, PriceSize, 1);
+        (sp_sellpricebg.SpriteName, sp_sellpricebg.Kind) = ("common_bg", SpriteKind.Sliced);
+        sp_sellpricebg.LocalScale = new Vector3(lb_sellPrice.PixelSize.X + 3, 40, 1);
+        lb_sellPrice.SetActive(true);
+        sp_sellpricebg.SetActive(true);
     }
 
+    /// <summary>The widget may have shown a card that was for sale.</summary>
     private void HideSellPrice()
     {
-        if (Object.Find(PriceTag) is { } tag)
-            tag.Active = false;
+        lb_sellPrice?.SetActive(false);
+        sp_sellpricebg?.SetActive(false);
+    }
+
+    private T AddInCorner<T>(float corner, float depth) where T : Widget, new()
+    {
+        T part = new ViewObject("SellPrice", Object) { Layer = Object.Layer }.Add<T>();
+        part.Pivot = Pivot.BottomRight;
+        part.LocalPosition = new Vector3(corner, -corner, depth);
+        return part;
     }
 }

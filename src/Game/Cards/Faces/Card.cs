@@ -6,7 +6,7 @@ namespace Game.Cards.Faces;
 /// </summary>
 public partial class Card : Component, IContentById
 {
-    private static readonly Color changedColor = Color.Parse("#8FE07A");
+    private static readonly Color changedColor = new(0.2627451f, 1, 0);
 
     /// <summary>Which of its pictures a card shows.</summary>
     public CardSizeT mSize = CardSizeT.SIZE_NONE;
@@ -16,9 +16,6 @@ public partial class Card : Component, IContentById
 
     /// <summary>For frames without a place for the level.</summary>
     public bool bNoLevel;
-
-    /// <summary>The simple border is a whole face, with plates for name and values.</summary>
-    public bool hasFace;
 
     /// <summary>Loads the art in grey.</summary>
     public bool bGray;
@@ -97,7 +94,7 @@ public partial class Card : Component, IContentById
 
         mData = data;
         OnCardLoadComplete = callback;
-        ShowSimpleBorders(data.clan, data.star, data.borderType);
+        ShowSimpleBorders(data.borderType);
         if (mSize == CardSizeT.SIZE_NONE)
             mSize = CardSizeT.SIZE_195_293;
         _SetCardResource(data.imgID, data.IsFoil);
@@ -145,7 +142,7 @@ public partial class Card : Component, IContentById
     {
         GDS_CardVO? card = GDSProxy.Instance.gds_GetCard(id);
         if (card != null)
-            ShowSimpleBorders(card.Clan, card.Star, card.borderType);
+            ShowSimpleBorders(card.borderType);
         ShowArt(CardSizeT.SIZE_126_126, isCardId && card != null ? card.imgID : id, isFoil);
     }
 
@@ -196,10 +193,10 @@ public partial class Card : Component, IContentById
 
     private static Color ColorOf(int value, int? before) => before == null || before == value ? Color.White : changedColor;
 
-    private void ShowSimpleBorders(int clan, int stars, int borderType)
+    private void ShowSimpleBorders(int borderType)
     {
         simpleBorder?.SetActive(true);
-        simpleBorder?.SpriteName = hasFace ? BorderSpriteName.Face(clan, stars) : BorderSpriteName.Rim(clan, stars);
+        simpleBorder?.SpriteName = BorderSpriteName.getSpriteByBorderType2(borderType);
         simpleBorder2?.SpriteName = BorderSpriteName.getSpriteByBorderType1(borderType);
     }
 

@@ -62,7 +62,7 @@ public class CardMultiLayer : Component
         cardImgID = data.imgID.ToString(CultureInfo.InvariantCulture);
         CardSimple.ShowEmblem(clanSprite, data.clan);
         if (border != null)
-            border.SpriteName = BorderSpriteName.Rim(data.clan, data.star);
+            border.SpriteName = BorderSpriteName.getSpriteByBorderType2(data.borderType);
     }
 
     public void ReleaseRes()

@@ -20,7 +20,7 @@ public class CardSimple : Component, IContentById, IHasUITexture
         string id = data.imgID.ToString(CultureInfo.InvariantCulture);
         image.SetCardRes(id, Card.CardSizeT.SIZE_640_960, GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), AssetPoolId.CARD_640, bFio: data.IsFoil);
         if (border != null)
-            border.SpriteName = BorderSpriteName.Rim(data.clan, data.star);
+            border.SpriteName = BorderSpriteName.getSpriteByBorderType2(data.borderType);
         ShowEmblem(faction, data.clan);
     }
 
@@ -34,7 +34,7 @@ public class CardSimple : Component, IContentById, IHasUITexture
     {
         if (sprite == null || clan is < ClanType.VALMOOR or > ClanType.DEMON)
             return;
-        sprite.SpriteName = BorderSpriteName.Emblem(clan);
+        sprite.SpriteName = CardBorderComplex.Emblem(clan);
         sprite.MakePixelPerfect();
     }
 }

@@ -12,7 +12,7 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
     /// <summary>A tile's check box sets its mark.</summary>
     public bool enableClickAndDrag;
 
-    /// <summary>A tap on a marked tile asks to take its mark off.</summary>
+    /// <summary>The mark is as large as its tile, so a tap on a marked tile asks to take it off.</summary>
     public bool tapUnmarks;
 
     // Kept for screens.

@@ -8,9 +8,6 @@ public partial class UICardPageItem
 
     private const float PulledOut = 0.4f;
 
-    /// <summary>How much further up or down than sideways a card may be dragged. From the first column the lower slots lie steeply below.</summary>
-    private const float SteepestWay = 2;
-
     /// <summary>No tile of any grid is being dragged.</summary>
     private static bool firstPressed = true;
 
@@ -66,10 +63,11 @@ public partial class UICardPageItem
         // Back over the tile it began on, the drag is still no tap.
         Pointer.ClickNeedsStillness = true;
         cardPage.CurDraggingItem = this;
-        if (MathF.Abs(mOffset.X) * SteepestWay > MathF.Abs(mOffset.Y))
+        // What a lesson wants dragged comes out any way.
+        if (IsForDragsOnly || MathF.Abs(mOffset.X) > MathF.Abs(mOffset.Y))
             PullOut();
         else
-            isChangePage = pages.On && !IsForDragsOnly;
+            isChangePage = pages.On;
     }
 
     private void PullOut()

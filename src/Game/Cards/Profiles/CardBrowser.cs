@@ -21,11 +21,9 @@ public partial class CardBrowser : Component
     private const int Turkey = 91005;
     private const int Reindeer = 91006;
 
-    /// <summary>The room that the tool bar takes, and what is left for the profile on a narrow screen.</summary>
-    private const float RoomForMenu = -65;
-
-    private const float NarrowestZoom = 0.85f;
-    private const float WidthWithMenu = 1130;
+    // Make room for the tool bar.
+    private const float ShiftForMenu = -65;
+    private const float ZoomForMenu = 0.85f;
 
     /// <summary>The tutorial has a card on the pointer, so no card may be looked at.</summary>
     public static bool bCouldNotBeShown;
@@ -143,8 +141,8 @@ public partial class CardBrowser : Component
     private void MakeRoom()
     {
         bool hasMenu = IsLockingOn;
-        content.adp_offset = content.adp_offset with { X = hasMenu ? RoomForMenu : 0 };
-        content.LocalScale = new Vector3(hasMenu ? Math.Clamp(Screen.Width / WidthWithMenu, NarrowestZoom, 1) : 1);
+        content.adp_offset = content.adp_offset with { X = hasMenu ? ShiftForMenu : 0 };
+        content.LocalScale = new Vector3(hasMenu ? ZoomForMenu : 1);
         content.ReAdjust();
     }
 

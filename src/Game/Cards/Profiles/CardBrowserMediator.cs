@@ -48,7 +48,7 @@ public partial class CardBrowserMediator : ModuleMediator
     {
         if (!CardBrowser.IsInAnimation && data != null)
             view.SetContent(data, animate: false);
-        MainContainer.SetDefaultBackGround();
+        MainContainer.SetBackground("Bg/bg_deck");
         if (!CardBrowser.IsLockingOn)
         {
             MainContainer.HideSideBar();

@@ -28,7 +28,7 @@ public class CardDetailView : Component
         Clear();
         isFoil = card.IsFoil;
         imgID = card.imgID.ToString(CultureInfo.InvariantCulture);
-        border.SpriteName = BorderSpriteName.Rim(card.clan, card.star);
+        border.SpriteName = BorderSpriteName.getSpriteByBorderType3(card.borderType);
         defaultImage.SetActive(card.resType == Layered);
         if (card.resType == Layered)
         {

@@ -98,9 +98,7 @@ public class GetNewCardMediator : ModuleMediator
         Summons?.ForgetCoveredBoard();
         if (!isActive)
             Push();
-        // What a full collection has no room for waits in the vault, and a message says so.
-        _view.showPrompt = source is ApplicationFacade.MODULE_QUESTING or ApplicationFacade.MODULE_PVE_RESULT
-            && ProxyManager.GetProxy<PlayerInfoProxy>()?.IsCardFull(1) != true;
+        _view.showPrompt = source is ApplicationFacade.MODULE_QUESTING or ApplicationFacade.MODULE_PVE_RESULT;
         ShowSideBar(false);
         DeckItemVO[] cards = [.. list.OfType<DeckItemVO>()];
         if (Summons is not { isMultiShow: true } || cards.Length < 2)

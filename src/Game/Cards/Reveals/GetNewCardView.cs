@@ -263,7 +263,7 @@ public class GetNewCardView : Component
             box.On = isTouchable;
     }
 
-    /// <summary>Spares an impatient player the rest of the show.</summary>
+    /// <summary>A show that was covered doesn't go on by itself, so its end stands in for the rest.</summary>
     private void ShowAtOnce()
     {
         StopRoutines();
@@ -293,19 +293,10 @@ public class GetNewCardView : Component
         onAnimationFinished?.Invoke();
     }
 
-    /// <summary>A touch of the ground, or the back key. The first one shows what is still on its way.</summary>
+    /// <summary>A touch of the ground, or the back key. Neither disturbs a board that is still filling.</summary>
     private void OnBackground()
     {
-        bool wasOpening = isOpening;
-        if (wasOpening)
-            ShowAtOnce();
-        if (mulitNewCardView.OrNone() is { IsGathering: true } board)
-        {
-            board.ShowAll();
-            return;
-        }
-
-        if (wasOpening)
+        if (mulitNewCardView.OrNone() is { IsGathering: true })
             return;
         ResetCard();
         onClick?.Invoke();

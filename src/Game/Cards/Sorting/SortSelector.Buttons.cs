@@ -22,7 +22,7 @@ public partial class SortSelector
         ("Speed.window.01", "speed"),
         ("Upgrade.button.Tier", "evolveLevel"),
         ("common.level", "level"),
-        ("foil.foil.name", "foilBonus"),
+        ("foil.foil.foilButton", "foilBonus"),
     ];
 
     /// <summary>Equipment is sorted by the place where it is worn.</summary>

@@ -23,7 +23,7 @@ public partial class SortSelector : Component
     private const int PRO_BEGIN = 2;
 
     private const string spr_normal = "button_nest_down";
-    private const string spr_unchosen = "button_violet";
+    private const string spr_disable = "button_nest_disabled";
 
     /// <summary>2 sorts cards, 5 filters the catalog, 6 filters groups of cards, anything else sorts equipment.</summary>
     public int sortType = ForCards;
@@ -160,7 +160,7 @@ public partial class SortSelector : Component
             return;
         chosen[group] = index;
         foreach (SortOption button in buttons)
-            button.SetBgSprite(button.index - group == index ? spr_normal : spr_unchosen);
+            button.SetBgSprite(button.index - group == index ? spr_normal : spr_disable);
     }
 
     private EventHandler<SimpleEventArgs>? HandlerOf(int group) => group switch

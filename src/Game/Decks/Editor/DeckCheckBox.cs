@@ -10,10 +10,10 @@ public class DeckCheckBox : Component
     /// <summary>Its squad.</summary>
     public int index;
 
-    public string normalSpriteName = "button_violet";
-    public string checkedSpriteName = "tab_on";
-    public string pressedSpriteName = "button_violet_pressed";
-    public string disabledSpriteName = "button_gold_disabled";
+    public string normalSpriteName = "button_nest_yellow";
+    public string checkedSpriteName = "guild_tab_pressed";
+    public string pressedSpriteName = "button_nest_down";
+    public string disabledSpriteName = "button_nest_disabled";
     public Vector3 normalScale = new(108, 56, 1);
     public Vector3 checkedScale = new(120, 66, 1);
 

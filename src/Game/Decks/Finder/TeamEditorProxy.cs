@@ -39,5 +39,5 @@ public class TeamEditorProxy : BaseModuleProxy
 
     /// <summary>Lets the editor offer only the cards of these base ids, those in the party too.</summary>
     public void ShowCardsDeck(List<int> baseIds) =>
-        SendNotification(NewDeckEditPanelMediator.UPDATE_CARDS, Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)));
+        SendNotification(NewDeckEditPanelMediator.UPDATE_CARDS, Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)), "server_response");
 }

@@ -35,6 +35,15 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
             view.SetContent();
     }
 
+    /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>
+    [Hears(ApplicationFacade.MODULE_SWITCHED)]
+    private void OnModuleSwitched()
+    {
+        if (CommonProxyProvider.DeckProxy is { HasUnsavedChanges: true } decks
+            && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(static module => module.GetModuleName() is ApplicationFacade.MODULE_DECK_MANAGER or ApplicationFacade.MODULE_NEW_DECK_EDITOR) == false)
+            decks.GiveUpChanges();
+    }
+
     [Hears(ApplicationFacade.GET_DECK_OK)]
     private void OpenOwn() => Open(DeckEditMode.Normal);
 

@@ -82,7 +82,6 @@ public class DeckTableView : Component
         (column.mIndex, neighbour.mIndex) = (neighbour.mIndex, from);
         (mColumns[from], mColumns[from + step]) = (neighbour, column);
         Tween.Move(neighbour.Object, PlaceOf(from), SwapSeconds);
-        SoundHelper.PlaySFX(StorageItem.PlaceSound);
     }
 
     private void Drop(DeckColumnView column)

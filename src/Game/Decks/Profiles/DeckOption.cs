@@ -23,10 +23,6 @@ public class DeckOption : Component
     public PictureButton buttonEdit = null!;
     public Card card = null!;
 
-    /// <summary>What the party amounts to. An empty one has a word in its place.</summary>
-    public ViewObject totals = null!;
-    public Label emptyNote = null!;
-
     private DeckEditMode mEditMode;
 
     /// <summary>The name before the player typed.</summary>
@@ -49,8 +45,6 @@ public class DeckOption : Component
         lb_hp.Text = Utils.LongNumber(party.totalHP);
         lb_index.Text = Utils.LongNumber(index + 1);
         lb_rank.Text = DeckRankUtil.GetDeckRank(party.rank);
-        totals.Active = party.deck?.Any(static gid => gid > 0) == true;
-        emptyNote.SetActive(!totals.Active);
         card.SetActive(party.heroImg > 0);
         if (party.heroImg > 0)
             card.setSmallCardId(party.heroImg, isCardId: false, party.isFoil);

@@ -50,7 +50,7 @@ public class SquadEditor : Component
     private void OnStorageUpdate(object? sender, SimpleEventArgs args)
     {
         UpdateCombo();
-        squadIndex?.Text = DataStr.getString("deck.squad", [storage.GetIndex() + 1]);
+        squadIndex?.Text = Utils.IntToString(storage.GetIndex() + 1);
         totalATK.number = storage.GetSquadProperty(DeckProxy.Attack);
         totalHP.number = storage.GetSquadProperty(DeckProxy.Health);
         GetInParents<SquadScreen>()?.UpdateTop();

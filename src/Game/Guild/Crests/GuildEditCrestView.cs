@@ -53,6 +53,8 @@ public class GuildEditCrestView : Component
         basicCrest.SetActive(!bFirstTime);
         premiumCrest.SetActive(!bFirstTime);
         premiumTipLabel.Active = bFirstTime;
+        Grow(basicCrest);
+        Grow(premiumCrest);
         SetGDSControlsContent();
         if (bFirstTime)
             OnRndBtnClicked();
@@ -102,6 +104,8 @@ public class GuildEditCrestView : Component
         emblemLists.ForEach(list => Follow(list, id => crestItem.EmblemID = id));
         Follow(baseColPopupWnd, id => crestItem.BaseColorID = id);
         Follow(primaryColPopupWnd, id => crestItem.PrimaryColorID = id);
+        basicCrest.Changed += _ => Grow(basicCrest);
+        premiumCrest.Changed += _ => Grow(premiumCrest);
     }
 
     protected override void Disabled()
@@ -109,6 +113,9 @@ public class GuildEditCrestView : Component
         OnTapColorPopup();
         cheer.SetActive(false);
     }
+
+    /// <summary>The chosen mode stands out.</summary>
+    private static void Grow(CheckBox mode) => mode.Get<TweenScale>()!.Play(mode.IsChecked);
 
     private static int GroupOf(GDS_CrestEmblem emblem) => emblem.CrestType is ClanType.VALMOOR or ClanType.ZIDAR ? emblem.CrestType - 1 : BossGroup;
 

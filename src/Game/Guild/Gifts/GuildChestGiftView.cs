@@ -3,7 +3,8 @@ namespace Game.Guild.Gifts;
 /// <summary>A chest that has just been collected, with what was in it.</summary>
 public class GuildChestGiftView : Component
 {
-    public RewardStrip contents = null!;
+    public ChestRewardsItem chestGiftItemPrefab = null!;
+    public Table scrollParent = null!;
     public Label InfoLabel = null!;
     public OTA_Texture icon = null!;
     [SetByCode] public Action? onOKClick;
@@ -11,12 +12,11 @@ public class GuildChestGiftView : Component
     public void SetContent(GuildChestItemsVO reply)
     {
         SetActive(true);
-        SoundHelper.PlaySFX("ui_giftopen");
         GDS_GuildChest chest = GDS_GuildChest.OfLevel(reply.level);
         InfoLabel.Text = chest.Name;
         if (chest.icon != null)
             icon.SetMiscRes(chest.icon);
-        contents.SetRewards(RewardEntries.Of(reply.guildChest?.chest?.Select(thing => thing.ToReward())));
+        chestGiftItemPrefab.FillList(scrollParent, (reply.guildChest?.chest ?? []).Select(thing => thing.ToReward()));
     }
 
     private void OnOKClicked()

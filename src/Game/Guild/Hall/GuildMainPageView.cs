@@ -23,7 +23,7 @@ public class GuildMainPageView : BaseMainPageView
         mButtonEnter.isEnabled = war.period is GvGPeriod.Prepare or GvGPeriod.Battle
             || (war.period == GvGPeriod.Enroll && guild.guildInfo?.IsLeader == true);
 
-        mLabelLevel.Text = DataStr.getString("gvg.main.league") + ": " + war.stageName;
+        mLabelLevel.Text = DataStr.getString("gvg.main.league") + ":" + war.stageName;
         mLabelPromote.Text = DataStr.getString("gvg.main.promote.remain", GuildTexts.Fraction(war.currentRise, war.fullRise));
         mLabelDemote.Text = DataStr.getString("gvg.main.demote.remain", GuildTexts.Fraction(war.currentSink, war.fullSink));
         mOTABackground.SetMiscRes("guild_war", poolID: AssetPoolId.GVG_OTHERS, callback: _ => mOTABackground.SetGray(war.period == GvGPeriod.None));

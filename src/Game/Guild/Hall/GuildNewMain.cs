@@ -68,7 +68,7 @@ public class GuildNewMain : BaseMainPageView
     public void BuyAndUseBP()
     {
         if (PlayerInfoProxy.GetPlayerInfo()?.maxBP < guildVO?.warInfo?.mpCost)
-            ConfirmationExtension.Tell("deck.saveTip.exceed");
+            new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
         else
             new UseItemConfirmationVO("", UseItemConfirmationVO.bpItemID, 1, bItemCanUse: true, null, UseItemType.NormalType).Ask();
     }
@@ -82,15 +82,13 @@ public class GuildNewMain : BaseMainPageView
 
     protected override void Disabled() => CancelCalls();
 
-    /// <summary>Players who can take part are drilled before their first battle, and come back to the hall from there.</summary>
-    private static void EnterWar()
+    /// <summary>Whoever hasn't been drilled for the war is now, and comes back to the hall from there.</summary>
+    /// <returns>The drill has begun, so nothing else may open.</returns>
+    private static bool BeginsDrill()
     {
-        PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
-        FTEProxy.playerName = player?.name ?? "";
-        if (player?.level >= GDSProxy.Instance.gdsVO?.ParseFuncUnlockLv("war"))
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_tab");
-        if (!TutorialState.AnswersForServer)
-            War?.GetBattleGroundData(1);
+        FTEProxy.playerName = PlayerInfoProxy.GetPlayerInfo()?.name ?? "";
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_tab");
+        return TutorialState.AnswersForServer;
     }
 
     private static long EndOfStage(GuildWarInfo war) => war.status switch
@@ -100,7 +98,11 @@ public class GuildNewMain : BaseMainPageView
         _ => war.warEndTime,
     };
 
-    private static void OnClassClick(int position) => SideBarClickCommand.Open(ApplicationFacade.MODULE_CLASS_VIEW, position);
+    private static void OnClassClick(int position)
+    {
+        if (!BeginsDrill())
+            SideBarClickCommand.Open(ApplicationFacade.MODULE_CLASS_VIEW, position);
+    }
 
     private void UpdateWar()
     {
@@ -176,10 +178,13 @@ public class GuildNewMain : BaseMainPageView
 
     private void OnTabClick()
     {
+        if (BeginsDrill())
+            return;
+
         switch (curTabIndex)
         {
             case TAB_War:
-                EnterWar();
+                War?.GetBattleGroundData(1);
                 break;
             case TAB_Base:
                 War?.EnterGvGBase();

@@ -8,7 +8,7 @@ public abstract class GuildLeaderboardTab : Component
     private const int MostRows = LOOKUP_COUNT * 50;
 
     public GuildList list = null!;
-    public Label guildNameLabel = null!;
+    public Label? guildNameLabel;
     public Label guildRankLabel = null!;
     public GuildDetailInfo guildProfile = null!;
 
@@ -26,7 +26,7 @@ public abstract class GuildLeaderboardTab : Component
         lookupVO = page;
         if (page.IsFirstPage)
             ClearList();
-        guildNameLabel.Text = page.guildInfo.name;
+        guildNameLabel?.Text = page.guildInfo.name;
         guildRankLabel.Text = page.myGuildRank < 1 ? "-" : Utils.IntToString(page.myGuildRank);
 
         List<GuildItem> guilds = page.guilds ?? [];

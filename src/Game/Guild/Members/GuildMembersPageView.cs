@@ -16,6 +16,7 @@ public class GuildMembersPageView : Component
     public Table table = null!;
     public ScrollPanel dragPanel = null!;
     public PopupList guildRankTypeList = null!;
+    public Label guildNameLabel = null!;
     public Label membersLabel = null!;
     public Label offcierInfo = null!;
     public ViewObject inviteBtn = null!;
@@ -39,6 +40,7 @@ public class GuildMembersPageView : Component
     {
         guild = members.guildInfo ?? guild;
         inviteBtn.Active = guild.IsLeaderOrOfficer;
+        guildNameLabel.Text = guild.name;
         membersLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
         offcierInfo.Text = Label.Quote(guild.TitleOf(GuildMemberType.OFFICER)) + ":         [FFFFFF]" + GuildTexts.Fraction(guild.officers, guild.maxOfficer);
 

@@ -4,7 +4,7 @@ namespace Game.Guild.Raids;
 [StartupView(73, ApplicationFacade.MODULE_GUILD_BOSS)]
 public class GuildBossView : BossLairView
 {
-    private const float WalkSeconds = 1.6f;
+    private const float WalkSeconds = 2, LastStride = 1.6f;
 
     public Landscape landscape = null!;
     public ViewObject stageStat = null!;
@@ -52,7 +52,7 @@ public class GuildBossView : BossLairView
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
             playerIcon.SetDecorator(leader);
         myPerformanceSum.Text = Utils.LongNumber(my.performance);
-        myPerformance.Text = "+" + Utils.LongNumber(my.curPerformance);
+        myPerformance.Text = Utils.LongNumber(my.curPerformance);
         myCombatRank.Text = Utils.IntToString(my.rank);
         myRewardGroup.Text = GuildBossResultGroup.TitleOf(my.group);
     }
@@ -61,9 +61,12 @@ public class GuildBossView : BossLairView
     {
         stageStat.Active = false;
         SoundHelper.PlaySFX(SoundName.ON_GUILDRAID_ADVANCE);
-        landscape.Walk(() => Tell(LairActions.ReEnterBoss));
-        CallLater(landscape.Halt, WalkSeconds);
+        landscape.Walk(static () => { });
+        CallLater(landscape.Halt, LastStride);
+        CallLater(EndOfWalk, WalkSeconds);
     }
+
+    private void EndOfWalk() => Tell(LairActions.ReEnterBoss);
 
     private void OnCloseDialog()
     {

@@ -19,6 +19,7 @@ public partial class FactionDescView : Component
     public Label factionName = null!;
     public Label factionText = null!;
     public Sprite factionIcon = null!;
+    public Sprite costIcon = null!;
     public Label costNumber = null!;
     public Sprite levelIcon = null!;
     public ClipPlayer anim = null!;
@@ -44,8 +45,9 @@ public partial class FactionDescView : Component
         Tween.StopAll(cardRoot);
         cardRoot.LocalPosition = Vector3.Zero;
 
-        factionIcon.SpriteName = BorderSpriteName.Emblem(card.clan);
-        levelIcon.SpriteName = BorderSpriteName.Level(card.clan);
+        factionIcon.SpriteName = CardBorderComplex.Emblem(card.clan);
+        costIcon.SpriteName = CardBorderComplex.Cost(card.clan);
+        levelIcon.SpriteName = CardBorderComplex.Level(card.clan);
         costNumber.Text = Utils.IntToString(card.cost);
         factionName.Text = StringCommon.GetFactionNameByID(card.clan);
         factionText.Text = DataStr.getString("faction.text." + Utils.IntToString(card.clan));

@@ -28,7 +28,7 @@ public partial class CommonReward
             {
                 ota_icon?.Show(card);
                 ShowStartObj(card.star, card.isSuperStar, StarType.Card);
-                cardFrame?.SpriteName = BorderSpriteName.Rim(card.clan, card.star);
+                cardFrame?.SpriteName = BorderSpriteName.getSpriteByBorderType2(card.borderType);
             }
             else if (value.Icon is { } icon)
             {

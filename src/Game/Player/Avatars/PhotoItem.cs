@@ -21,7 +21,7 @@ public class PhotoItem : Component
         if (photo == null || card == null)
             return;
         otaIcon.SetLatestCardRes(Utils.IntToString(card.imgID), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126, bGary: !photo.status);
-        border.SpriteName = BorderSpriteName.Rim(card);
+        border.SpriteName = BorderSpriteName.getSpriteByBorderType2(card.borderType);
         spriteStatus?.SpriteName = photo.status ? "common_icon_true" : "common_icon_false";
     }
 

@@ -15,7 +15,7 @@ public class ArenaRivalItemVO
     /// <summary>1 easy, 2 normal, 3 hard.</summary>
     public int difficulty;
 
-    /// <summary>The might or the league's points that a victory brings.</summary>
+    /// <summary>The might that a victory brings.</summary>
     public int winPoint;
 
     /// <summary>0 not fought yet, 1 won, 2 lost.</summary>

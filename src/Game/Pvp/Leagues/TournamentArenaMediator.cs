@@ -31,8 +31,6 @@ public class TournamentArenaMediator : ModuleMediator
 
     public override void OnModuleReturned(string lastModuleName) => view.RefreshTournament(getNewRivals: false);
 
-    protected override void OnNewDay() => view.RefreshTournament(getNewRivals: false);
-
     [Hears(ApplicationFacade.ENTER_TOURNAMENT)]
     private void Open(TournamentArenaVO league)
     {
@@ -50,12 +48,12 @@ public class TournamentArenaMediator : ModuleMediator
         UpdateSideBar();
     }
 
-    /// <summary>A run can be given up, another league's rivals can be changed; before the enrolment there is neither.</summary>
-    private void UpdateSideBar()
+    /// <summary>A run can be given up, another league's rivals can be changed.</summary>
+    private static void UpdateSideBar()
     {
-        bool isEnrolled = data is { isInLeague: true };
-        ToolBarPanelHelper.ShowButton("refresh_rivals", isEnrolled && data is not RunFieldVO);
-        ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isEnrolled && data is RunFieldVO);
+        bool isRun = Leagues.lastArenaId is TournamentType.RANDOM_ARENA or TournamentType.Grade_ARENA;
+        ToolBarPanelHelper.ShowButton("refresh_rivals", !isRun);
+        ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isRun);
     }
 
     [Hears(ApplicationFacade.TOURNAMENT_MENU_OPTION_REWARDS)]

@@ -19,7 +19,6 @@ public partial class TournamentArenaView
     public Label atkLabel = null!;
     public Label hpLabel = null!;
     public Label deckRankLabel = null!;
-    public ViewObject comboNode = null!;
     public ComboSimpleView[] comboIcons = [];
 
     /// <summary>Says before the enrolment whose party this is.</summary>
@@ -97,7 +96,6 @@ public partial class TournamentArenaView
     {
         bool hasBattles = data.battleLeftCount >= 1;
         resetNode.Active = data.isInLeague && (IsResting || !hasBattles) && data.ticketId < 1;
-        comboNode.Active = !resetNode.Active;
         if (!data.isInLeague)
             return;
 

@@ -39,9 +39,6 @@ public partial class TournamentArenaView : Component
     private TournamentArenaVO data = new();
     private bool refreshesByItself;
 
-    /// <summary>A phase of the team league can end at any hour.</summary>
-    private bool refreshesAtEnd;
-
     /// <summary>The offer of new rivals was accepted.</summary>
     public event Action<bool>? OnRefreshEvent;
 
@@ -63,7 +60,6 @@ public partial class TournamentArenaView : Component
         SetPlayerStatus();
         SwitchEnrollOrRival();
         refreshesByItself = !league.Is3V3;
-        refreshesAtEnd = league is { Is3V3: true, remainTime: > 0 };
         refreshTournamentCountDown.timeSecs = tournamentRefreshTime;
         ShowLeagueEnd();
         UpdateBattleTimeCount();
@@ -81,7 +77,7 @@ public partial class TournamentArenaView : Component
 
     protected override void Created()
     {
-        leagueEndCountdown.updateHandler += (_, _) => CountToLeagueEnd();
+        leagueEndCountdown.updateHandler += (_, _) => ShowLeagueEnd();
         battleCountdown.updateHandler += (_, _) => UpdateBattleTimeCount();
         refreshPrompt.OnRefreshClickEvent += isConfirmed => OnRefreshEvent?.Invoke(isConfirmed);
         refreshTournamentCountDown.updateHandler += (_, _) =>
@@ -93,7 +89,7 @@ public partial class TournamentArenaView : Component
 
     protected override void Disabled()
     {
-        refreshesByItself = refreshesAtEnd = false;
+        refreshesByItself = false;
         rankingDlg.SetActive(false);
     }
 
@@ -101,16 +97,6 @@ public partial class TournamentArenaView : Component
     {
         SoundHelper.PlaySFX("ui_button_tap");
         action();
-    }
-
-    private void CountToLeagueEnd()
-    {
-        ShowLeagueEnd();
-        if (!refreshesAtEnd || leagueEndCountdown.timeSecs > 0)
-            return;
-        refreshesAtEnd = false;
-        // The server's last second may not be over yet.
-        CallLater(() => Leagues.RefreshTournament(getNewRivals: false), 1);
     }
 
     private void ShowLeagueEnd() => leagueEndLabel.Text = Utils.FormatDowncount(leagueEndCountdown.timeSecs);
@@ -160,10 +146,6 @@ public partial class TournamentArenaView : Component
         else if (IsGraded)
         {
             gradeLegendDlg.ShowDialogGradeArena();
-        }
-        else if (data.id == TournamentType.RANDOM_ARENA)
-        {
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.RandomArena);
         }
         else
         {

@@ -17,8 +17,6 @@ public class TournamentRivalItem : ArenaRivalListItem
         lb_might.Text = Utils.IntToString(vo.rank);
         lb_might.SetActive(vo.rank >= 0);
         go_rank.Active = vo.rank >= 0;
-        if (vo.winPoint > 0)
-            lb_diffictulty.Text += " +" + Utils.IntToString(vo.winPoint);
         nodeChallenge.Active = new ArenaCost(vo.costType, vo.costValue).IsFree;
         iconBattle.LocalPosition = iconBattle.LocalPosition with { X = IconBesideText };
         go_battle.Active = go_frame_easy.Active = true;

@@ -21,12 +21,7 @@ public class ArenaEntrance : Component
         float left = Math.Max(0, arena.downCount - age);
         ArenaTitle.Show(lb_name, arena);
         Utils.SetLabel(lb_playerCount, arena.playerCount);
-        lb_downcount.Text = arena.arenaStatus switch
-        {
-            ArenaStatus.Ended => DataStr.getString("arena.ended"),
-            ArenaStatus.NotYetOpen => DataStr.getString("arena.soon"),
-            _ => Utils.FormatDowncount((long)left),
-        };
+        lb_downcount.Text = Utils.FormatDowncount((long)left);
         emblem.SpriteName = arena.isForbidden ? "arena_emblem_locked"
             : arena.arenaStatus is ArenaStatus.Open or ArenaStatus.FeeDue ? "arena_emblem"
             : "arena_emblem_closed";

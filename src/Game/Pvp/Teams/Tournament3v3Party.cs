@@ -6,11 +6,10 @@ public class Tournament3v3Party : Component
     public DeckTableView deckTable = null!;
     public SquadList squadList = null!;
 
-    /// <summary>What can be done here, and when the battles begin.</summary>
+    /// <summary>What can be done here.</summary>
     public Label hint = null!;
 
     private Tournament3v3PartyVO data = new();
-    private int secondsLeft;
 
     public void SetContent(Tournament3v3PartyVO party)
     {
@@ -24,10 +23,7 @@ public class Tournament3v3Party : Component
         // The squads belong to their members, so none can be dragged.
         deckTable.SetUnlock(lastOpenSquad: -1);
         squadList.SetContent(party);
-        secondsLeft = party.battleCountDown;
-        CancelCall(CountDown);
-        ShowHint();
-        CallLater(CountDown, after: 1, every: 1);
+        hint.Text = DataStr.getString(party.canEdit ? "teamLeague.party.hint" : "teamLeague.party.set");
         OnSelect(party.editIndex);
     }
 
@@ -50,22 +46,11 @@ public class Tournament3v3Party : Component
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_WARNING, ConfirmationExtension.GetConfirmationVOWithOneButton(warning));
     }
 
-    protected override void Disabled() => CancelCall(CountDown);
-
     protected override void Created()
     {
         deckTable.clickHandler += (_, clicked) => OnSlotClick((DeckColumnItemView)clicked.data!);
         squadList.editHandler += (_, clicked) => Choose((int)clicked.data!);
     }
-
-    private void CountDown()
-    {
-        secondsLeft--;
-        ShowHint();
-    }
-
-    private void ShowHint() =>
-        hint.Text = DataStr.getString(data.canEdit ? "teamLeague.party.hint" : "teamLeague.party.set", Utils.ts2HMS(Math.Max(0, secondsLeft)));
 
     private void OnSlotClick(DeckColumnItemView slot)
     {

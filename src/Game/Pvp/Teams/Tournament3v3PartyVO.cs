@@ -14,9 +14,6 @@ public class Tournament3v3PartyVO : BaseVO
     public bool canEdit;
     public int editIndex;
 
-    /// <summary>Seconds until the battles begin.</summary>
-    public int battleCountDown;
-
     /// <summary>The squads that can't be edited.</summary>
     [NotOnWire] public bool[] locked = [];
 

@@ -15,7 +15,7 @@ public class GachaAdCard : Card
     public void SetAdContent(DeckItemVO card)
     {
         SetDecorator(card);
-        sp_faction.SpriteName = BorderSpriteName.Emblem(card.clan);
+        sp_faction.SpriteName = CardBorderComplex.Emblem(card.clan);
         lb_skillDesc.Text = $"[FFF1A4]{Names.OfSkill(card.skillId)}:  [FFFFFF]{DataStr.getString($"skill.desc.{card.skillId}")}";
     }
 }

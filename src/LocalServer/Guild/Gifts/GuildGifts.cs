@@ -67,15 +67,6 @@ public static class GuildGifts
         };
     }
 
-    [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home)
-    {
-        if (Guilds.Of(player) is not { } guild)
-            return;
-        int points = guild.GiftPoints.ThisWeek(player.Turn);
-        HomeIcons.Mark(home, "guild", GiftChest.All.Sum(chest => Math.Max(0, chest.UnlockedAt(points) - CollectedOf(player, chest))));
-    }
-
     [Hears(Deed.QuestFinished, Deed.BossBeaten, Deed.ArenaWon, Deed.DailyQuestDone, Deed.Summoned, Deed.RaidAttacked, Deed.WarFought)]
     public static void Count(Player player, Done done) => AddPoints(player, PointsOfDeed[done.Deed] * done.Count);
 

@@ -38,8 +38,7 @@ public static class GuildLists
         foreach (var (place, item) in ranked.Index())
             item["rank"] = place + 1;
 
-        // Any word of a name may be what the player remembers.
-        var found = ranked.Where(item => ((string)item["name"]!).Split(' ').Any(word => word.StartsWith(prefix, StringComparison.OrdinalIgnoreCase)));
+        var found = ranked.Where(item => ((string)item["name"]!).StartsWith(prefix, StringComparison.OrdinalIgnoreCase));
         if (type == Search)
             found = found.OrderBy(item => Misfit(request.Player, Guilds.Find(request, (int)item["id"]!)!));
         reply["guilds"] = Wire.List(found.Skip(page * count).Take(count));

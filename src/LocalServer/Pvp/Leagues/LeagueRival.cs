@@ -77,7 +77,6 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
             ["leader"] = LeagueRecords.Number(parties[0].Leader!.Id),
             ["isFoil"] = parties[0].Leader!.IsFoil,
             ["difficulty"] = (int)Difficulty,
-            ["winPoint"] = Worth,
             ["rank"] = rank,
             ["deckRank"] = parties[0].Rank,
         };

@@ -110,18 +110,12 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
             ["lose"] = run.Losses,
             ["loseLimit"] = LoseLimit,
             ["quit"] = TierOf(run).ToJson(),
-            ["rivals"] = Wire.List(run.Rivals.Select(Describe).OfType<JsonObject>()),
+            ["rivals"] = Wire.List(run.Rivals
+                .Select(rival => rival.Describe(request, LeagueRival.NoRank, other => [Parties.Current(other)]))
+                .OfType<JsonObject>()),
         };
         LeagueRecords.DescribeParty(Side.Of(request.Player, PartyOf(request.Player)), field);
         return field;
-
-        // A harder victory brings no more than an easy one.
-        JsonObject? Describe(LeagueRival rival)
-        {
-            var row = rival.Describe(request, LeagueRival.NoRank, other => [Parties.Current(other)]);
-            row?.Remove("winPoint");
-            return row;
-        }
     }
 
     public JsonObject DescribeOwnRank(Player player)

@@ -113,7 +113,6 @@ public static class TeamActions
         reply["states"] = Wire.List(Enumerable.Range(0, Party.Squads)
             .Select(squad => team.OwnerOf(squad) is not { } owner ? OpenSquad : owner.Uid == request.Player.Uid ? OwnSquad : OthersSquad));
         reply["canEdit"] = Calendar.At(TeamLeague.Key, request.Now).Phase == TeamLeague.Deploy;
-        reply["battleCountDown"] = Calendar.Next(TeamLeague.Key, request.Now, TeamLeague.Battle).Until(request.Now);
     }
 
     [Action("PvpFightingService.editParty")]

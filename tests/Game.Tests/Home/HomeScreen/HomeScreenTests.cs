@@ -67,7 +67,7 @@ public class HomeScreenTests : ClientTest
         Game.Tap("CloseBonus");
         Game.WaitFor(() => World.FindComponent<AnniversaryGiftModule>() is { Object.Shown: true });
         Assert.Single(Sent(Claim));
-        Assert.DoesNotContain("There is nothing to claim yet.", Game.Texts);
+        Assert.DoesNotContain("There is nothing to claim here.", Game.Texts);
     }
 
     [Theory]

@@ -4,6 +4,7 @@ namespace Game.Guild.Raids.Results;
 public class GuildBossResultMemberView : Component
 {
     private const int LastPaddedVipLevel = 10;
+    private const float NameBesideVip = 80;
 
     private static readonly Color myColor = Color.Parse("#0BD95A");
     private static readonly Color VIPColor = Color.Parse("#C8BE14");
@@ -12,7 +13,8 @@ public class GuildBossResultMemberView : Component
     public Label performance = null!;
     public Label rank = null!;
     public Label rollNum = null!;
-    public Label fightsResult = null!;
+    /// <summary>The fights won at each level, the first one first.</summary>
+    public List<Label> fightsResult = [];
     public CountDown rewardCountDown = null!;
     public Sprite rankBG = null!;
     public RewardStrip rewardsList = null!;
@@ -28,7 +30,8 @@ public class GuildBossResultMemberView : Component
         name.Color = isOwn ? myColor : member.VIPLV >= 1 ? VIPColor : Color.White;
         performance.Text = Utils.LongNumber(member.performance);
         rank.Text = Utils.IntToString(member.rank);
-        fightsResult.Text = string.Join(' ', (member.fights ?? []).Select(wins => wins.GetDesc()));
+        foreach ((int i, Label wins) in fightsResult.Index())
+            wins.Text = Utils.IntToString(member.GetFightRecord(i + 1));
         rollNum.Text = member.rollNum switch
         {
             > 0 => Utils.IntToString(member.rollNum),
@@ -51,6 +54,7 @@ public class GuildBossResultMemberView : Component
         bool isVip = member.VIPLV >= 1;
         string? medal = isVip ? null : RankingRow.MedalOf(member.group + 1);
         VIPIcon.SetActive(isVip);
+        name.LocalPosition = name.LocalPosition with { X = isVip ? NameBesideVip : 0 };
         rankBG.SetActive(medal != null);
         if (isVip)
             VIPIcon.SpriteName = (member.VIPLV <= LastPaddedVipLevel ? "vip_lv_0" : "vip_lv_") + Utils.IntToString(member.VIPLV);

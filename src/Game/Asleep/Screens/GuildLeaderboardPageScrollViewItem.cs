@@ -1,6 +1,6 @@
-namespace Game.Guild.Leaderboards;
+namespace Game.Asleep.Screens;
 
-/// <summary>A guild in a ranking by might, where only the first three have a badge.</summary>
+/// <summary>A guild in a ranking where only the first three have a badge. It has no flag and leads nowhere.</summary>
 public class GuildLeaderboardPageScrollViewItem : GuildScrollViewItem
 {
     public override void SetContent(GuildItem? item)
