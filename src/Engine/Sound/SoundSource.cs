@@ -15,9 +15,6 @@ public sealed class SoundSource : Component
     /// <summary>Loudness, 0 to 1.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>Seconds in which the sound comes and goes. Without them it starts at once.</summary>
-    public float Fade { get; set; }
-
     /// <summary>A muted source goes on in silence.</summary>
     public bool Mute { get; set; }
 

@@ -6,8 +6,8 @@ namespace Engine.Sound;
 /// </summary>
 internal sealed class Voice(SoundSource source, SoundClip clip)
 {
-    // Loudness never takes less than this to reach a new value, for a jump is heard as a click.
-    private const float ShortestFade = 0.006f;
+    // Seconds that loudness takes to reach a new value, for a jump is heard as a click.
+    private const float Fade = 0.006f;
 
     private volatile bool isPaused;
     private volatile bool isStopped;
@@ -52,7 +52,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip)
     {
         float target = isPaused || isStopped || source.Mute ? 0 : source.Volume;
         if (gain < 0)
-            gain = source.Fade > 0 ? 0 : target;
+            gain = target;
 
         if (gain == 0 && target == 0 && (isPaused || isStopped))
             return;
@@ -63,7 +63,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip)
 
         int at = position;
         int right = clip.Channels - 1;
-        float step = 1 / (Math.Max(source.Fade, ShortestFade) * SoundClip.Rate);
+        float step = 1 / (Fade * SoundClip.Rate);
         for (int i = 0; i + 1 < stereo.Length; i += 2)
         {
             if (at >= clip.Frames)

@@ -1,6 +1,6 @@
 namespace Game.Login;
 
-/// <summary>The boot is over. Who has passed the first stage of the tutorial goes home; others begin, or go on, with their story.</summary>
+/// <summary>The boot is over. Who has passed the first stage of the tutorial goes home; others begin with the story.</summary>
 [CommandFor(5, ApplicationFacade.SIGN_IN_OK)]
 public sealed class SignInOkCommand : SimpleCommand
 {
@@ -13,13 +13,13 @@ public sealed class SignInOkCommand : SimpleCommand
         else if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { FTEStatus: not 0 })
             SendNotification(ApplicationFacade.MODULE_FACTION);
         else
-            GoOn(player);
+            BeginStory(player);
         IBootModel.TellAll(model => model.BootFinished(player));
     }
 
-    private static void GoOn(UserVO player)
+    private void BeginStory(UserVO player)
     {
-        FirstSteps.GoOn();
+        SendNotification(ApplicationFacade.MODULE_STORY_BOARD, 0);
         FTEProxy.playerName = player.playerInfo?.name ?? "";
     }
 }

@@ -17,17 +17,12 @@ public sealed class BattleNews
     /// <summary>The hints that go with this answer.</summary>
     internal JsonArray Sift(Request request)
     {
-        if (IsBattleOn)
-        {
-            Hints = request.Hints;
-            return [];
-        }
-
         // The client asks for much by itself, also during a battle.
-        if (Hints.Count == 0 || request.Flag("ignoreRetry"))
+        if (!IsBattleOn && (Hints.Count == 0 || request.Flag("ignoreRetry")))
             return request.Hints;
+
         JsonArray all = [.. Hints.Concat(request.Hints).Select(static hint => hint!.DeepClone())];
-        Hints = [];
-        return all;
+        Hints = IsBattleOn ? all : [];
+        return IsBattleOn ? [] : all;
     }
 }

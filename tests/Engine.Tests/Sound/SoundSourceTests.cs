@@ -102,21 +102,6 @@ public class SoundSourceTests : WorldTest
     }
 
     [Fact]
-    public void AFadingSourceComesAndGoesSlowly()
-    {
-        source.Clip = Steady(1);
-        source.Fade = 0.2f;
-        source.Play();
-        Assert.InRange(Loudest(Hear(0.1)), 0.49f * Level, 0.51f * Level);
-        Assert.Equal(Level, Loudest(Hear(0.2)), 4);
-
-        source.Stop();
-        Assert.Equal(Level / 2, Hear(0.1)[^1], 2);
-        Hear(0.11);
-        Assert.Equal(0, Loudest(Hear(0.01)));
-    }
-
-    [Fact]
     public void AMutedSourceGoesOn()
     {
         source.Clip = Steady(1);

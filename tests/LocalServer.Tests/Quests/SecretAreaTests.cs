@@ -1,3 +1,4 @@
+using LocalServer.People;
 using LocalServer.Quests;
 using LocalServer.Quests.SecretAreas;
 
@@ -39,5 +40,24 @@ public sealed class SecretAreaTests : VentureTest
         Assert.Equal(kept, Held(Stone));
         Hold(SecretArea.Ticket, 0);
         await Refused(ErrorCode.NotEnoughItems, "MysteriesService.enter");
+    }
+
+    [Fact]
+    public async Task HintsOfBattlesInARowAllComeWithTheNextOtherAnswer()
+    {
+        await Ask("MysteriesService.enter");
+        Player.Change(player =>
+        {
+            var ahead = player.Section<SecretArea>().Run!.Ahead;
+            ahead[0] = ahead[0] with { Rival = Rivals.Near(player, int.MaxValue)[0].Uid };
+        });
+        for (int battle = 0; battle < 2; battle++)
+        {
+            var fought = await Ask("MysteriesService.battle");
+            Assert.Equal(("rival", null), ((string?)fought["winner"], fought["tip"]));
+        }
+
+        var tips = (await Ask("MysteriesService.drawAllRewards"))["tip"]!.AsArray();
+        Assert.Equal(["battle.lost", "battle.lost"], tips.Select(tip => (string?)tip!["key"]));
     }
 }

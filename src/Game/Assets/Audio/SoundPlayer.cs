@@ -9,12 +9,6 @@ public sealed class SoundPlayer : ISoundPlayer
     public const int MAX_SFX_PLAYER_COUNT = 10;
     private const string BundleName = "audio";
 
-    // The old music goes while the new one comes.
-    private const float MusicFade = 0.4f;
-
-    // Seconds after which a sound can be heard a second time as loud as at first.
-    private const double LoudAgain = 0.1;
-
     private ViewObject? m_audioRoot;
     private IAudioBundle? request;
     private int sfxSlot;
@@ -97,19 +91,10 @@ public sealed class SoundPlayer : ISoundPlayer
 
     void ISoundPlayer.StopSFX() => throw new NotImplementedException("Effects are short and end by themselves.");
 
-    private void PlayCore(SoundSource source, SoundClip? clip)
+    private static void PlayCore(SoundSource source, SoundClip? clip)
     {
         source.Clip = clip;
-        source.Volume = VolumeOfAnother(clip, source);
         source.Play();
-    }
-
-    // Twenty coins at once would add up to a bang, so each is softer while the last one has only begun.
-    private float VolumeOfAnother(SoundClip? clip, SoundSource source)
-    {
-        double begun = SfxAudioSource.Where(other => other != source && other.IsPlaying && other.Clip == clip)
-            .Select(other => other.Volume * (1 - other.Time / LoudAgain)).DefaultIfEmpty().Max();
-        return (float)(1 - Math.Max(0, begun));
     }
 
     private void MakeSources()
@@ -119,7 +104,6 @@ public sealed class SoundPlayer : ISoundPlayer
         sfxSlot = 0;
         BgmAudioSource = MakeSource("BgmPlayer");
         BgmAudioSource.Loop = true;
-        BgmAudioSource.Fade = MusicFade;
         SfxAudioSource = [.. Enumerable.Range(0, MAX_SFX_PLAYER_COUNT).Select(i => MakeSource($"SfxPlayer{i}"))];
     }
 

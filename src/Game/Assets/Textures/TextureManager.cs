@@ -70,7 +70,7 @@ public sealed class TextureManager
 
     public Texture? GetLevelUpHeadTitle() => GetTexture("Localization/levelup");
 
-    public Texture? GetStageComplete() => GetTextureCurrLanguage("Localization/stagecompleted");
+    public Texture? GetStageComplete() => GetTexture("Localization/stagecompleted");
 
     private static int PlayerClan => PlayerInfoProxy.GetPlayerInfo()?.clan ?? 0;
 }

@@ -30,8 +30,6 @@ public partial class FTEProxy
         bool isKnownToDevice = stageID == FirstStage && ProxyManager.GetProxy<PlayerSettingsProxy>() is { FTEStatus: not 0 };
         if (isKnownToDevice || stepID is null or "0")
             return;
-        if (stageID == FirstStage)
-            FirstSteps.Keep(stepID);
         if (!stepIdSet.Add(stepID) || string.IsNullOrEmpty(ApplicationVO.loginToken))
             return;
         DServerConnection.instance.Post<BaseVO>(
@@ -55,7 +53,6 @@ public partial class FTEProxy
     {
         if (stageID == FirstStage)
         {
-            FirstSteps.Forget();
             SendNotification(ApplicationFacade.FTE_COMPLIETE_FTE, true);
             LoadMissingHome();
             QuestProxy.Instance?.GetMaps();

@@ -139,15 +139,6 @@ public partial class FTEProxy : Proxy, IBootModel
         SendCompleteStage(stageID, stage?.stageVO.gotoModuleWhenFinished);
     }
 
-    /// <summary>Lets the first stage begin at the step where the player left it, or at the last one before it that home can show.</summary>
-    public void ResumeFirstStage(string stepID)
-    {
-        if (Find(FirstStage) is not { } stage)
-            return;
-        int left = stage.steps.FindIndex(step => step.stepVO.stepID == stepID);
-        stage.resumedStep = left < 0 ? 0 : Math.Max(stage.steps.FindLastIndex(left, static step => step.stepVO.resumesAtHome), 0);
-    }
-
     /// <summary>Gives up the running stage. It begins anew when its first step is due again.</summary>
     public void BreakCurrentStage()
     {

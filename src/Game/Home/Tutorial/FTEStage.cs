@@ -21,9 +21,6 @@ public class FTEStage
 
     public int currStep;
 
-    /// <summary>Where the player left the stage when the game ended; there it begins the next time.</summary>
-    public int resumedStep;
-
     /// <summary>The player knows the stage and sees it again; the server needn't hear of it.</summary>
     public bool localReplay;
 
@@ -60,7 +57,6 @@ public class FTEStage
             if (FTEProxy.IsInFTEStage() || (stageVO.afterStage is { } before && !FTEProxy.IsStageComplete(before)))
                 return;
             EnterStage();
-            (currStep, resumedStep) = (resumedStep, 0);
         }
 
         EnterStepDealNullStep(currStep);

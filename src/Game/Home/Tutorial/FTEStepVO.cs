@@ -127,9 +127,6 @@ public class FTEStepVO
     /// <summary>A notification to send when the step is finished.</summary>
     public string? stepStartNoticeEvent;
 
-    /// <summary>In the first stage: the step needs only the home screen, so a player who left the game can go on with it.</summary>
-    public bool resumesAtHome;
-
     /// <summary>The way of the hand from a place on the screen. It never leaves the screen, so a long one ends near the edge.</summary>
     public Vector2 DragWayFrom(Vector2 start)
     {

@@ -37,28 +37,6 @@ public class SoundHelperTests : SoundTest
     }
 
     [Fact]
-    public void ManyOfTheSameAtOnceDoNotAddUp()
-    {
-        for (int i = 0; i < 3; i++)
-            SoundHelper.PlaySFX("ui_tap");
-        SoundHelper.PlaySFX("sfx_long");
-        Frames(1);
-        SoundHelper.PlaySFX("ui_tap");
-        Frames(3);
-        SoundHelper.PlaySFX("ui_tap");
-
-        float[] volumes = [.. Enumerable.Range(0, 6).Select(i => Source("SfxPlayer" + i).Volume)];
-        Assert.Equal([1, 0, 0, 1], volumes[..4]);
-        Assert.InRange(volumes[4], 0.3f, 0.4f);
-        Assert.Equal(1, volumes[5], 2);
-
-        // Those that cut off the loud one take its place.
-        for (int i = 0; i < 25; i++)
-            SoundHelper.PlaySFX("sfx_long");
-        Assert.Single(Enumerable.Range(0, 10), i => Source("SfxPlayer" + i).Volume > 0);
-    }
-
-    [Fact]
     public void TheSameMusicGoesOnAndStartsAnewOnlyAfterAStop()
     {
         SoundHelper.PlayBG("mus_one");

@@ -50,43 +50,21 @@ public class FirstMinutesTests : TutorialTest
         Assert.Empty(Sent("BIService.fte"));
     }
 
-    [Theory]
-    [InlineData("a page")]
-    [InlineData("the doors")]
-    [InlineData("home")]
-    public void WhoLeavesInTheMiddleGoesOnThere(string place)
+    [Fact]
+    public void WhoLeavesInTheMiddleBeginsWithTheStoryAgain()
     {
-        BeginStory();
-        if (place == "a page")
-        {
-            TurnPage("The moor was dark");
-            LeaveAndReturn();
-            Game.WaitFor("One lamp became");
-            TurnPage("One lamp became");
-            TurnPage("Last night");
-        }
-        else
-        {
-            ReadStory();
-        }
+        ComeHome();
+        Listen(Welcome);
+        Restart();
+        AssertFree();
+        // A new run of the program knows of no clan.
+        FTEProxy.factionID = ClanType.VALMOOR;
 
-        if (place == "the doors")
-        {
-            LeaveAndReturn();
-            Game.WaitFor("I am Maud");
-        }
-
+        ReadStory();
         Join(ClanType.ZIDAR);
         Game.WaitFor(() => Speaks);
         Listen(Welcome);
         Listen(Points);
-        if (place == "home")
-        {
-            Game.WaitFor(Owl);
-            LeaveAndReturn();
-            Game.WaitFor(Owl);
-        }
-
         TapTarget();
         Game.WaitFor(Quest);
         TapTarget();
@@ -131,19 +109,6 @@ public class FirstMinutesTests : TutorialTest
             Game.WaitFor("Your Home Town");
         Assert.Equal(!isRefused, FTEProxy.IsStageComplete(0));
         Game.WaitFor(() => HomeData != null);
-    }
-
-    [Fact]
-    public void AStepThatHomeCannotShowIsNotResumed()
-    {
-        ComeHome();
-        FTEProxy tutorial = Model<FTEProxy>()!;
-        FTEStage stage = tutorial.stages[0];
-        stage.steps.Add(new FTEStep(tutorial, new FTEStepVO { stepID = "on the map" }));
-
-        tutorial.ResumeFirstStage("on the map");
-
-        Assert.Equal("140", stage.steps[stage.resumedStep].stepVO.stepID);
     }
 
     [Fact]
@@ -200,12 +165,4 @@ public class FirstMinutesTests : TutorialTest
 
     private void AssertMailIsOutOfReach() =>
         Assert.Contains("in front of it", Assert.Throws<InvalidOperationException>(() => Game.Tap("Mail")).Message);
-
-    private void LeaveAndReturn()
-    {
-        Restart();
-        AssertFree();
-        // A new run of the program knows of no clan.
-        FTEProxy.factionID = ClanType.VALMOOR;
-    }
 }
