@@ -28,6 +28,8 @@ internal static class Reply
         action.Run(request, reply);
         if (request.IsSignedIn && request.Player.Section<CardVault>().HasOverflow)
             request.Hint("inventory.hint.vault");
+        if (request.IsSignedIn && !action.BeforeSignIn)
+            request.Player.Section<HeldHints>().Pass(request, reply);
         if (request.Hints.Count > 0)
             reply["tip"] = request.Hints;
         if (request.Warnings.Count > 0)
