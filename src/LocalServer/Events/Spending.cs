@@ -28,13 +28,6 @@ public sealed class Spending
             player.Section<Spending>().Of(player, GameEvent.All.First(spending => spending.Id == key[1]));
     }
 
-    [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home) => HomeIcons.Mark(home, "events", SpendingTier.All.Count(tier =>
-    {
-        var spending = GameEvent.All.First(e => e.Id == tier.Event);
-        return player.Points(spending.Points) >= tier.Amount && !player.Section<Spending>().HasClaimed(tier, spending.At(player.Now));
-    }));
-
     internal void Claim(Player player, int tierId)
     {
         var tier = SpendingTier.All.FirstOrDefault(t => t.Id == tierId) ?? throw new Refusal(ErrorCode.NotThere);
@@ -63,9 +56,6 @@ public sealed class Spending
             })),
         };
     }
-
-    private bool HasClaimed(SpendingTier tier, Period? period) =>
-        Events.TryGetValue(tier.Event, out var tally) && tally.Edition == (period?.Edition ?? 0) && tally.Claimed.Contains(tier.Id);
 
     private static void Count(Player player, string points, int amount)
     {

@@ -40,12 +40,8 @@ public sealed class TowerTests : IAsyncDisposable
         Assert.Equal(TowerError.Locked, await Code("claim", ("floorId", 3)));
 
         await ClearFloor(2);
-        Assert.Equal(1, await ChestsAtHome());
         Assert.Equal((0, ErrorCode.AlreadyClaimed), (await Code("claim", ("floorId", 3)), await Code("claim", ("floorId", 3))));
-        Assert.Equal(0, await ChestsAtHome());
         Assert.Empty(server.Faults);
-
-        async Task<int> ChestsAtHome() => (int)(await player.Client.Post("UserService.loadInfo"))["towerChests"]!;
     }
 
     [Fact]

@@ -167,7 +167,6 @@ public partial class HomePanelMediator
         view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
         Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
         Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
-        Tip("siege", loadInfoVO is { siegeNew: true } ? NumberTip.New : 0);
         Tip("catalog", ProxyManager.GetProxy<MergeProxy>()?.ShowEntranceRedPoint() == true ? 1 : 0);
     }
 

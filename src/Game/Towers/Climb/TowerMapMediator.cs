@@ -20,11 +20,8 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
 
     public override void OnModuleSwitchedOut()
     {
-        if (map == null)
-            return;
-        SendNotification(ApplicationFacade.QUEST_MAP_UPDATE_TOWER_STAR_COUNT, map.starCount);
-        // The home screen may be shown again from the data that it has.
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.towerChests = map.CountOpenChests();
+        if (map != null)
+            SendNotification(ApplicationFacade.QUEST_MAP_UPDATE_TOWER_STAR_COUNT, map.starCount);
     }
 
     protected override void OnNewDay() => AskForTower();

@@ -64,8 +64,6 @@ public static class FestivalActions
             return;
         int left = Calendar.At(festival.Key, player.Now).Left(player.Now);
         home["festival_info"] = new JsonObject { ["id"] = festival.Id, ["type"] = festival.Type, ["left_sec"] = left };
-        if (festival.IsWinter)
-            HomeIcons.Mark(home, "festival", player.Section<Backpack>()[festival.Item] + (FestivalBoard.HasGift(player) ? festival.FreeItems : 0));
     }
 
     [Moment("festival.autumn")]

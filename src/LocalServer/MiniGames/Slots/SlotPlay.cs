@@ -27,6 +27,4 @@ public sealed class SlotPlay
             (play.Day, play.FreeChips, play.ChipsBought, play.GemsBought) = (player.Today, FreeChipsADay, 0, 0);
         return play;
     }
-
-    public int FreeChipsOn(long day) => Day == day ? FreeChips : FreeChipsADay;
 }

@@ -77,9 +77,6 @@ public static class TowerActions
         home["sec2TowerEndurance"] = missing <= 0
             ? 0
             : climb.Endurance.SecondsToNext(player.Now, TowerClimb.SecondsPerEndurance) + (missing - 1) * TowerClimb.SecondsPerEndurance;
-        home["towerChests"] = player.HasUnlocked(Feature.Tower)
-            ? TowerFloor.All.Count(floor => floor.Kind == FloorKind.Chest && climb.IsOpen(floor) && !climb.Claimed.Contains(floor.Id))
-            : 0;
     }
 
     [AddsTo(SharedRecord.PlayerInfo)]
