@@ -63,6 +63,27 @@ public class BootTests : ClientTest
         Assert.False(DataStr.IsMissing(DataStr.getString("common.ok")));
     }
 
+    /// <summary>The version is a small text, for which a full disk may still have room.</summary>
+    [Fact]
+    public void GameDataThatCouldNotBeKeptIsFetchedAgain()
+    {
+        GoHome();
+        GameDataCache.WriteStaticData("""{"Flag":-1}""");
+        GameDataCache.WriteTexts(new() { ["common"] = new Dictionary<string, object?> { ["ok"] = "Old" } });
+        Preferences.SetString(GameDataCache.StaticDataVersionKey, "older");
+        Preferences.SetString(GameDataCache.TextsVersionKey, "older");
+        foreach (string file in (string[])[LocalStorageProxy.CacheFilePath("gds", "gds_en_w1"), LocalStorageProxy.CacheFilePath("str", "str_en_w1")])
+            Directory.CreateDirectory(file + ".new");
+
+        for (int start = 0; start < 2; start++)
+        {
+            Restart();
+            WaitForHome();
+            Assert.True(GDSProxy.Instance.gdsVO!.Flag > 0);
+            Assert.Equal("OK", DataStr.getString("common.ok"));
+        }
+    }
+
     [Fact]
     public void TermsOfTheServerHoldUpTheBootUntilAccepted()
     {

@@ -70,12 +70,13 @@ public partial class ApplicationProxy
 
     private void FailToLoad() => SendNotification(ApplicationFacade.RESTART_GAME, DataStr.getLocalString("game.restart.no_data"));
 
-    private static GDSVO? TakeStaticData(GDSVO? sent)
+    // A version is only stored with what it belongs to: a full disk may still hold the old files, which would pass for new.
+    private GDSVO? TakeStaticData(GDSVO? sent)
     {
         if (sent == null)
             return GameDataCache.ReadStaticData();
-        if (!string.IsNullOrEmpty(GDSProxy.lastGdsString))
-            GameDataCache.WriteStaticData(GDSProxy.lastGdsString);
+        if (!string.IsNullOrEmpty(GDSProxy.lastGdsString) && GameDataCache.WriteStaticData(GDSProxy.lastGdsString))
+            Preferences.SetString(GameDataCache.StaticDataVersionKey, gdsVer);
         GDSProxy.lastGdsString = "";
         return sent;
     }
@@ -84,9 +85,12 @@ public partial class ApplicationProxy
     {
         if (sent == null)
             return preLocalDic ?? GameDataCache.ReadTexts();
-        GameDataCache.WriteTexts(sent);
-        if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { } settings)
-            settings.switchAppLang = false;
+        if (GameDataCache.WriteTexts(sent))
+        {
+            Preferences.SetString(GameDataCache.TextsVersionKey, strVer);
+            if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { } settings)
+                settings.switchAppLang = false;
+        }
         return sent;
     }
 
@@ -96,8 +100,6 @@ public partial class ApplicationProxy
         OTASoundsManager.UpdateSoundNameMap(data.SoundNames);
         DataStr.initData(texts);
         IBootModel.TellAll(model => model.GameDataInstalled(data));
-        Preferences.SetString(GameDataCache.StaticDataVersionKey, gdsVer);
-        Preferences.SetString(GameDataCache.TextsVersionKey, strVer);
         Preferences.Save();
     }
 }

@@ -17,7 +17,7 @@ public sealed class HotfixDownloadView : Component
     {
         curDownloadSize = 0;
         totalSizeMB = HotfixHelper.CalculateAllConfigSizeMB(config);
-        lab_totalSize.Text = string.Create(CultureInfo.InvariantCulture, $"/ {totalSizeMB:0.##} MB");
+        lab_totalSize.Text = string.Create(CultureInfo.InvariantCulture, $"/ {totalSizeMB} MB");
         ShowProgress();
         DownloadHotfix(config, 0);
     }

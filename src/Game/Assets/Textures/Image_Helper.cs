@@ -19,7 +19,7 @@ public static class Image_Helper
         }
 
         Texture? picture = Resources.Texture(icon);
-        OTATex.SetLocalTexture(picture);
+        OTATex.ShowLocal(picture, keepsMaterial: true);
         if (picture == null && sprite != null)
             sprite.SpriteName = $"item_{itemId}";
         return picture != null;
@@ -42,7 +42,7 @@ public static class Image_Helper
 
         if (name.StartsWith(BuiltIn, StringComparison.Ordinal))
         {
-            OTATex.SetLocalTexture(name[BuiltIn.Length..].Trim());
+            OTATex.ShowLocal(Resources.Texture(name[BuiltIn.Length..].Trim()), keepsMaterial: true);
             return 1;
         }
 

@@ -180,11 +180,14 @@ public partial class OTA_Texture : Component
     public void SetLocalTexture(string path, bool isTransparent = false) => SetLocalTexture(Resources.Texture(path), isTransparent);
 
     /// <summary>Shows a picture that is here already, or none.</summary>
-    public void SetLocalTexture(Texture? picture, bool isTransparent = false)
+    public void SetLocalTexture(Texture? picture, bool isTransparent = false) => ShowLocal(picture, keepsMaterial: false);
+
+    /// <summary>The same; with its material the widget keeps its grey, too.</summary>
+    internal void ShowLocal(Texture? picture, bool keepsMaterial)
     {
         bool isShown = IsShownOrAwaited;
         StopWaiting();
-        if (!Paint(picture) && texture is { } widget)
+        if (!Paint(picture, keepsMaterial: keepsMaterial) && texture is { } widget)
             widget.Texture = null;
         else if (isShown)
             SetActive(true);

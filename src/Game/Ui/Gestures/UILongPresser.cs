@@ -1,11 +1,8 @@
 namespace Game.Ui.Gestures;
 
-/// <summary>Repeats while a button is held: a numbered beat at the press, then after a moment one each period until the release.</summary>
+/// <summary>Repeats while a button is held: a numbered beat at the press, then one each period until the release.</summary>
 public class UILongPresser : Component
 {
-    /// <summary>How much longer the first period is, so that a click, which takes a hand up to 0.2 s, is one beat.</summary>
-    private const float ClickSeconds = 0.25f;
-
     /// <summary>Seconds from beat to beat.</summary>
     public float CheckDuration = 0.1f;
 
@@ -37,7 +34,8 @@ public class UILongPresser : Component
         if (pressed)
         {
             isTouchOver = false;
-            mDelta = -ClickSeconds;
+            // The frame of the press was over before the finger came.
+            mDelta = -Clock.FrameTime;
             nCount = 0;
             Beat();
             OnPressHandler?.Invoke(this, EventArgs.Empty);

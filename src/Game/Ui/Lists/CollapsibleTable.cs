@@ -130,7 +130,7 @@ public class CollapsibleTable : Component
         heads.DragPanel.OnMovingEvent += _ => Body.SyncDraggablePanel(heads, CollapsibleArea.UpAndDown);
     }
 
-    // Ends where there is nothing more to see, and when the player takes over.
+    // Ends where there is nothing more to see.
     private IEnumerator FocusOnLevel()
     {
         yield return Wait.Seconds(SecondsBeforeFocus);
@@ -138,8 +138,6 @@ public class CollapsibleTable : Component
         while (Body.HasColumn(column) && !Body.IsColumnVisible(column, true))
         {
             yield return Wait.Seconds(SecondsPerFocusStep);
-            if (PartAreas.Any(area => area!.DragPanel.isPressDown))
-                yield break;
             Body.Scroll(new Vector3(-FocusStep, 0, 0));
             if (Body.DragPanel.RestrictWithinBounds(instant: true))
                 yield break;

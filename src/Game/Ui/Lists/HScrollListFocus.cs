@@ -71,17 +71,21 @@ public class HScrollListFocus : HScrollList
             return;
         }
 
-        // A throw glides on before an item is chosen.
-        if (dragPanel.isPressDown || dragPanel.IsMoving)
+        if (dragPanel.isPressDown)
         {
             isFocusInAlways = false;
             Place();
             return;
         }
 
-        if (MathF.Abs(deltFocus) > Arrived)
+        // A throw carries the items on, also from where one stood at the focus point.
+        if (MathF.Abs(deltFocus) > Arrived || dragPanel.IsMoving)
         {
-            dragPanel.MoveRelative(new Vector3(-0.1f * deltFocus, 0, 0));
+            float pull = -0.1f * deltFocus;
+            // A throw that isn't clearly stronger would only make the items tremble.
+            if (MathF.Abs(dragPanel.momentum.X) * Screen.Height / 2 < 3 * MathF.Abs(pull))
+                dragPanel.momentum = Vector3.Zero;
+            dragPanel.MoveRelative(new Vector3(pull, 0, 0));
             Place();
         }
 

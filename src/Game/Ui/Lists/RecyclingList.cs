@@ -15,8 +15,8 @@ public class RecyclingList : Component
     private const int lastSpeed = speed / 5;
     private const float LastPart = 200f;
 
-    /// <summary>Longer ways go faster, so that none takes more frames than this.</summary>
-    private const int LongestWay = 30;
+    /// <summary>The player can't drag on the way: one that would take more frames than this goes faster.</summary>
+    private const int LongestWay = 150;
 
     /// <summary>By default the nearest one around the list.</summary>
     public ScrollPanel? draggablePages;

@@ -91,10 +91,10 @@ public partial class UIDraggablePages
 
     private void Settle(Vector2 delta)
     {
-        // Only the way along the pages counts: a flick across them turns none.
-        float way = bVerticalPage ? delta.Y : -delta.X;
-        float speed = way / Clock.FrameTime;
-        int page = speed * speed > UIClicker.FastMomentum ? CurrentPage + MathF.Sign(way) : PosToPage();
+        bool isFlick = (delta / Clock.FrameTime).LengthSquared() > UIClicker.FastMomentum;
+        bool isOnward = bVerticalPage ? delta.Y > 0 : delta.X < 0;
+        int page = isFlick ? CurrentPage + (isOnward ? 1 : -1) : PosToPage();
+        // At either end a flick leads nowhere, but must not leave the pages askew.
         bool isThere = page < 0 || page >= MaxPageNum;
         if (!isThere || Vector3.DistanceSquared(LocalPosition, PlaceOf(CurrentPage)) > 1)
             SetCurrentPage(page);

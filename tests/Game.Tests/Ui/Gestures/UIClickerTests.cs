@@ -98,9 +98,9 @@ public class UIClickerTests : UiTest
     }
 
     [Theory]
-    [InlineData(6, 1)]
-    [InlineData(18, 4)]
-    public void AClickIsOneBeatAndAHeldButtonBeatsUntilItIsReleased(int framesHeld, int expected)
+    [InlineData(3, 1)]
+    [InlineData(11, 4)]
+    public void AShortClickIsOneBeatAndAHeldButtonBeatsUntilItIsReleased(int framesHeld, int expected)
     {
         var presser = clicker.Add<UILongPresser>();
         var beats = new List<object?>();

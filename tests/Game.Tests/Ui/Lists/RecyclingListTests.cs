@@ -56,16 +56,17 @@ public class RecyclingListTests : UiTest
     }
 
     [Theory]
-    [InlineData(3, 120)]
-    [InlineData(9_000, 360_000)]
-    [InlineData(20_000, 399_800)] // beyond the end: the last element, without a gap below it
-    [InlineData(-4, 0)]
-    public void GoesToAnElementInAboutASecond(int index, float expected)
+    [InlineData(3, 120, 0.5f)]
+    [InlineData(100, 4_000, 3.4f)] // 50 units a frame, the last 200 slowly
+    [InlineData(9_000, 360_000, 6)] // nobody is locked out for minutes
+    [InlineData(20_000, 399_800, 6)] // beyond the end: the last element, without a gap below it
+    [InlineData(-4, 0, 0.1f)]
+    public void GoesToAnElementAtItsPace(int index, float expected, float seconds)
     {
         Show(10_000);
 
         list.GotoIndex(index);
-        Host.Step(1.8f);
+        Host.Step(seconds);
 
         Assert.Equal(expected, Panel.LocalPosition.Y, 1f);
         AssertWindowIsFull();
@@ -91,11 +92,10 @@ public class RecyclingListTests : UiTest
     {
         Show(1_000);
         list.selfReposition = selfReposition;
-        list.GotoIndex(500);
-        Host.Step(2);
+        GoTo(500);
 
         Panel.resetPosition = true;
-        Host.Step(2);
+        Host.Step(6);
 
         Assert.Equal(selfReposition, list.IsTheTop());
         AssertWindowIsFull();
@@ -105,8 +105,7 @@ public class RecyclingListTests : UiTest
     public void NewDataStartsAtTheTopAtOnceWithTheFirstRows()
     {
         Show(1_000);
-        list.GotoIndex(500);
-        Host.Step(2);
+        GoTo(500);
         filled.Clear();
 
         list.ResetPosition(true);
@@ -127,14 +126,12 @@ public class RecyclingListTests : UiTest
         list.ResetPosition(true);
         list.SetMaxCount(101);
 
-        list.GotoIndex(50);
-        Host.Step(2);
+        GoTo(50);
         Assert.Equal(50 * 40 + 80, Panel.LocalPosition.Y, 1f);
         AssertWindowIsFull();
 
         // What is added afterwards doesn't know of the shift.
-        list.GotoIndex(100);
-        Host.Step(2);
+        GoTo(100);
         ViewObject last = list.ItemList.Single(row => filled[row] == 100);
         Assert.Equal(-20 - 100 * 40, last.LocalPosition.Y);
     }
@@ -143,8 +140,7 @@ public class RecyclingListTests : UiTest
     public void RemovedElementsLeaveNeitherRowsNorGaps()
     {
         Show(100);
-        list.GotoIndex(90);
-        Host.Step(2);
+        GoTo(90);
 
         list.SetMaxCount(50);
         AssertWindowIsFull();
@@ -211,6 +207,12 @@ public class RecyclingListTests : UiTest
         Host.WaitFor(() => isDone);
         for (int i = 0; i < Rows; i++)
             filled[list.ItemList[i]] = i;
+    }
+
+    private void GoTo(int index)
+    {
+        list.GotoIndex(index);
+        Host.WaitFor(() => Panel.enableDrag);
     }
 
     private IEnumerable<ViewObject> Shown() => list.ItemList.Where(row => row.Shown);

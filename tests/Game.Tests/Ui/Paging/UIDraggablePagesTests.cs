@@ -43,7 +43,7 @@ public class UIDraggablePagesTests : UiTest
     [InlineData(1, -51, 0, 2)]
     [InlineData(1, -80, 0, 2)] // a flick turns the page
     [InlineData(1, 80, 0, 0)]
-    [InlineData(1, 10, 90, 1)] // one across the pages turns none
+    [InlineData(1, 10, 90, 0)] // one that doesn't lead onward leads back
     [InlineData(0, 80, 0, 0)]
     [InlineData(4, -80, 0, 4)]
     public void ADragSettlesOnAPage(int from, float x, float y, int expected)

@@ -26,7 +26,7 @@ public class DragHelper : Component
     /// <summary>Seconds for the way back.</summary>
     public float TweenDuration = 0.3f;
 
-    /// <summary>How much larger it is while held.</summary>
+    /// <summary>Its scale while held.</summary>
     public Vector3 DragScale = Vector3.One;
 
     private Vector3 startPosition;
@@ -46,7 +46,7 @@ public class DragHelper : Component
         if (pressed)
         {
             m_draged = false;
-            scaling = Tween.Scale(Object, startScale * DragScale, ScaleSeconds);
+            scaling = Tween.Scale(Object, DragScale, ScaleSeconds);
             return;
         }
 
