@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Home;
 
 namespace LocalServer.Events;
 

@@ -27,6 +27,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private readonly Queue<int> newLevels = [];
     private bool isSecretaryHeard;
 
+    private HomePanelVO.EventInfoVO? awaitedGift;
     private bool locked;
     private float VIPLastHighlightTime;
 
@@ -141,7 +142,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (loadInfoVO is not { } info || !isPeek)
             return;
         CheckActivity(info);
-        ClaimDueGift(info);
+        EndSwitchIn(info);
         view.UpdateFestivalActivity(info, setTexture: false);
     }
 

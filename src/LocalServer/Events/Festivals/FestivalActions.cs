@@ -1,5 +1,3 @@
-using LocalServer.Home;
-
 namespace LocalServer.Events.Festivals;
 
 /// <summary>The two flip boards. A card is given with the flip that wins it, so a festival's end leaves nothing to claim.</summary>

@@ -1,5 +1,4 @@
 using LocalServer.Events.Festivals;
-using LocalServer.Home;
 
 namespace LocalServer.Events.Pumpkin;
 

@@ -1,5 +1,4 @@
 using LocalServer.Events;
-using LocalServer.Home;
 using LocalServer.Vip.Previews;
 using LocalServer.Vip.Summons;
 using LocalServer.World;

@@ -1,4 +1,3 @@
-using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Shop.Counters;
 

@@ -1,4 +1,3 @@
-using LocalServer.Home;
 using LocalServer.World;
 
 namespace LocalServer.Social.Invites;
