@@ -20,11 +20,11 @@ public sealed class LeagueSeasonTests : LeagueTest
         Assert.Equal(LeagueError.RivalGone, await Code(player, Battle, league, ("rival", player.Uid)));
 
         int wins = 0, points = 0;
-        string? advice = null;
+        string? news = null;
         for (int battle = 0; battle < LeagueEntry.BattlesADay; battle++)
         {
             var field = await Post(player, Enter, league);
-            Assert.Equal(advice, (string?)field["tip"]?[0]?["key"]);
+            Assert.Equal(news, (string?)field["tip"]?[0]?["key"]);
             if ((int)field["recoverRemain"]! > 0)
             {
                 Assert.Equal(LeagueError.Resting, await Code(player, Battle, league, Rival(field)));
@@ -33,9 +33,9 @@ public sealed class LeagueSeasonTests : LeagueTest
 
             var fought = await Post(player, Battle, league, Rival(field, battle % 3));
             bool hasWon = (string?)fought["winner"] == "self";
-            // It would tell the end of a battle that the player has yet to watch.
+            // Beside the battle it would tell how that ends.
             Assert.Null(fought["tip"]);
-            advice = hasWon ? null : "battle.lost";
+            news = hasWon ? null : "battle.lost";
             if (hasWon)
                 (wins, points) = (wins + 1, points + (int)field["rivals"]![battle % 3]!["difficulty"]!);
         }

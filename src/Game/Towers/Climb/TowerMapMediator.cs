@@ -66,11 +66,7 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
     private void ShowReward(FloorNode floor) => view.showReward(floor);
 
     [Hears(ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED)]
-    private void ShowClaimed(TowerMapClaimRet reply)
-    {
-        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_TREASURE);
-        view.setFloorClaimed(reply.floorId);
-    }
+    private void ShowClaimed(TowerMapClaimRet reply) => view.setFloorClaimed(reply.floorId);
 
     [Hears(ApplicationFacade.TOWER_MAP_UPDATE_DOOR)]
     private void UpdateDoor(TowerMapUpdateDoorVO door) => view.updateDoor(door);

@@ -43,14 +43,15 @@ public static class TowerActions
         Refusal.Unless(floor.Plan != null, ErrorCode.NotThere);
         var player = request.Player;
         var climb = player.Section<TowerClimb>();
-        bool isBack = climb.Floor == floor.Id;
+        bool isBack = climb.IsUnderWay(floor);
         if (!isBack)
         {
             if (floor.Kind == FloorKind.Side)
                 Unlock(player, climb, floor);
-            climb.MoveTo(floor);
             player.Did(Deed.TowerFloorReached, floor.Id);
         }
+
+        climb.MoveTo(floor);
 
         // A walk may use what grows back from now on, not what a full bar has missed before.
         climb.Endurance.Change(player.Now, TowerClimb.SecondsPerEndurance, 0);
