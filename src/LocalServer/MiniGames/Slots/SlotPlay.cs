@@ -27,4 +27,6 @@ public sealed class SlotPlay
             (play.Day, play.FreeChips, play.ChipsBought, play.GemsBought) = (player.Today, FreeChipsADay, 0, 0);
         return play;
     }
+
+    public int GemsBoughtOn(long day) => Day == day ? GemsBought : 0;
 }
