@@ -1,4 +1,3 @@
-using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Shop.Counters;
 
@@ -95,8 +94,6 @@ public static class SlotActions
         var period = Calendar.At(Key, player.Now);
         home["slotMachineCountDown"] = period.Left(player.Now);
         home["slotMachineStartTime"] = period.IsRunning ? 0 : Calendar.Next(Key, player.Now).Until(player.Now);
-        if (period.IsRunning)
-            HomeIcons.Mark(home, "slots", player.Section<SlotPlay>().FreeChipsOn(player.Today) / LeastBet);
     }
 
     private static void RequireOpen(Player player)
@@ -121,8 +118,8 @@ public static class SlotActions
     /// <summary>How many gems the player may have bought by the day's end, for the chips that the machine has paid out so far.</summary>
     private static int GemAllowance(Player player)
     {
-        var play = SlotPlay.Of(player);
-        return Math.Min(GemsADay, play.GemsBought + play.ChipsWon / PriceOfGems(player, 1).Count);
+        var play = player.Section<SlotPlay>();
+        return Math.Min(GemsADay, play.GemsBoughtOn(player.Today) + play.ChipsWon / PriceOfGems(player, 1).Count);
     }
 
     private static Goods PriceOfGems(Player player, int count) => Exchanges.PriceOf(player, Exchanges.SlotMachine, Goods.Item(Gem), count);
