@@ -60,6 +60,7 @@ public class FirstMinutesTests : TutorialTest
         // A new run of the program knows of no clan.
         FTEProxy.factionID = ClanType.VALMOOR;
 
+        Game.WaitFor(() => Game.Find("Page") is { Shown: true });
         ReadStory();
         Join(ClanType.ZIDAR);
         Game.WaitFor(() => Speaks);
