@@ -22,7 +22,7 @@ internal sealed class SnowFightFrame : GameFrame
         SnowballFightVO board = SnowballFightProxy.Instance!.data!;
         board.map = [.. Enumerable.Range(0, Cells).Select(Thing)];
         ApplicationFacade.Instance.SendNotification(SnowFightMediator.ENTER, board, NotificationType.SERVER_RESPONSE);
-        game.Step(1);
+        game.Step(4);
 
         // The first round draws the pictures.
         PlayRound(frames.Next);

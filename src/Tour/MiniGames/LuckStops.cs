@@ -40,13 +40,6 @@ public sealed class LuckStops
     [Stop("prizewheel", Moment = "wheel")]
     private static void Wheel(Visit visit) => visit.Tap<HomeEventInfo>(icon => icon.eventInfo?.eventType == 9).See<PrizeWheelView>();
 
-    [Stop("prizewheel.odds", Moment = "wheel")]
-    private static void WheelOdds(Visit visit)
-    {
-        Wheel(visit);
-        visit.Tap("@gacha.odds").See<RewardPreviewRateView>();
-    }
-
     [Stop("prizewheel.won", Moment = "wheel")]
     private static void WheelWon(Visit visit)
     {

@@ -39,7 +39,7 @@ public sealed class SnowStops
     [Stop("snow.throw", Moment = SnowFight.Line)]
     private static void Throw(Visit visit)
     {
-        Choose(OpenBoard(visit, LateBoard)).Drag("Aim", new Vector2(-130, 0)).Tap("Throw").Film(7);
+        Choose(OpenBoard(visit, LateBoard)).Back().Drag("Aim", new Vector2(-130, 0)).Tap("Throw").Film(7);
         Rest(visit);
     }
 
@@ -54,7 +54,7 @@ public sealed class SnowStops
                 fight.Board.Things.Remove(cell);
                 fight.Board.Things[SnowBoard.Cells - SnowBoard.Columns * 2 + cell % SnowBoard.Columns] = thing;
             }
-        })).Drag("Aim", new Vector2(360, 0)).Tap("Throw").Wait(2.5f).Film(5);
+        })).Back().Drag("Aim", new Vector2(360, 0)).Tap("Throw").Wait(2.5f).Film(5);
         Rest(visit);
     }
 

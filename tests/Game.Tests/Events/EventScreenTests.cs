@@ -70,6 +70,12 @@ public class EventScreenTests : ClientTest
         Game.Tap(World.Root.GetAll<SingleCard>()[0]);
         Game.Tap("MAX");
         Game.WaitFor("X2");
+        Game.Step(1);
+        MagicBoatMergeView picker = World.Root.GetAll<MagicBoatMergeView>()[0];
+        Assert.Equal((12, 1), (picker.table.GetFilledSlotNum(), picker.pages.CurrentPage));
+        Game.Drag(picker.tray.GetInChildren<UIDraggablePagesClicker>()!, new Vector2(0, -200));
+        Game.Step(1);
+        Assert.Equal((12, 0), (picker.table.GetFilledSlotNum(), picker.pages.CurrentPage));
         Game.Tap("Fuse");
         Game.Step(1);
 
@@ -105,9 +111,7 @@ public class EventScreenTests : ClientTest
         GoHomeAt("donation.repair");
         Send(DonateCardsMediator.GET_CARDS);
         Game.Step(1);
-        PictureButton donate = World.Root.GetAll<DonateCardItem>()[0].payButton;
-        Assert.False(donate.isEnabled);
-        Game.Tap(donate);
+        Game.Tap(World.Root.GetAll<DonateCardItem>()[0].Object.FindDeep("Pay")!);
         Game.WaitFor(DataStr.getString("error.10940"));
         Game.Tap("OK");
         Game.Step(1);

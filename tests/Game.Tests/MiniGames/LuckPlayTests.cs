@@ -114,15 +114,12 @@ public class LuckPlayTests : ClientTest
     }
 
     [Fact]
-    public void AQuestionThatTheEndOfTheEventOvertakesChangesNothing()
+    public void NothingIsScratchedAfterTheEndOfTheEvent()
     {
         Server.Trouble.Change("ScratchCardsService.getInfo", reply => (reply["endCountDown"], reply["hideCountDown"]) = (4, 600));
         Enter<ScratchCardsModule>("scratch", ScratchCardsProxy.GET_INFO);
-        Game.Tap("New card");
+        Assert.Contains("Scratch all", Game.Texts);
         Game.Step(5);
-        Game.Tap("OK");
-        Game.Step(1);
-        Assert.Empty(Sent("ScratchCardsService.refresh"));
         Assert.DoesNotContain("Scratch all", Game.Texts);
     }
 

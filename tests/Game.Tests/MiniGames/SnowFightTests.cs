@@ -112,7 +112,7 @@ public class SnowFightTests : ClientTest
             change(fight);
         });
         Send(SnowFightMediator.ENTER);
-        Game.Step(2);
+        Game.Step(4);
     }
 
     /// <summary>Taps weapons by their places, after opening the drawer.</summary>

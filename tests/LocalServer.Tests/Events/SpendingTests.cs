@@ -1,3 +1,5 @@
+using LocalServer.Pace;
+
 namespace LocalServer.Tests.Events;
 
 public class SpendingTests
@@ -9,7 +11,11 @@ public class SpendingTests
         var client = server.Client();
         await client.SignIn();
         Assert.Equal(ErrorCode.NothingToClaim, await Claim());
-        server.Game.Players.Change(client.Number, p => p.Pay(Goods.Gems(60)));
+        server.Game.Players.Change(client.Number, p =>
+        {
+            p.Section<Progress>().Level = Unlocks.LevelOf(Feature.Events);
+            p.Pay(Goods.Gems(60));
+        });
 
         var spending = await Spending();
         Assert.Equal((60, 1, 0), ((int)spending["curConsumption"]!, Status(spending, 0), Status(spending, 1)));

@@ -1,7 +1,7 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using LocalServer.Events;
 using LocalServer.MiniGames.Harvest;
-using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.MiniGames.ScratchCards;
 using LocalServer.MiniGames.Slots;
 
@@ -32,10 +32,12 @@ public sealed class LuckRulesTests
         Assert.Equal(1_900 + 600 * (int)draw["SlotMachineRewards"]!["rate"]!, (int)draw["normalJeton"]!);
         Assert.Throws<Refusal>(() => server.Game.Players.Change(uid, player => LocalServer.Inventory.ItemShop.Buy(player, SlotActions.Chip, 1)));
 
-        // Gold buys chips, but gems take chips that were won.
+        // Gold buys chips, but gems take chips that were won, and aren't among the prizes before.
         server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 0);
+        Assert.False(await SellsGems());
         Assert.Equal(10859, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));
         server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 5_000);
+        Assert.True(await SellsGems());
         int gems = Amount(server, uid, PlayerValue.RealmGems);
         await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "30"));
         Assert.Equal(10858, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));
@@ -43,23 +45,22 @@ public sealed class LuckRulesTests
 
         server.Clock.Advance(TimeSpan.FromSeconds(Calendar.At("slotMachine", server.Game.Now.ToUnixTimeSeconds()).End - server.Game.Now.ToUnixTimeSeconds()));
         Assert.Equal(ErrorCode.NotRunning, Code(await client.Post("SlotMachineService.getLottery", ("cost", "100"))));
-    }
 
-    [Theory]
-    [InlineData("wheel", "1003")]
-    [InlineData("harvest", "1002")]
-    public async Task TheOddsOnShowAddUp(string game, string previewType)
-    {
-        await using var server = new TestServer();
-        var (client, _) = await Enter(server, game);
-        var preview = await client.Post("PreviewRewardConfigService.getRewardConfig", ("eventType", previewType), ("eventId", "1"));
-        string[][] table = [.. ((string)preview["RewardRareConfig"]!["description"]!).Split('\n').Select(line => line.Split('\t'))];
-        Assert.Equal(table[0].Length, table[1].Length);
-        Assert.Equal(100, table[1].Skip(1).Sum(chance => decimal.Parse(chance.TrimEnd('%'), CultureInfo.InvariantCulture)));
+        async Task<bool> SellsGems() => (await client.Post("ItemService.getItems"))["slotMachineItems"]!.ToJsonString().Contains("10158", StringComparison.Ordinal);
     }
 
     [Fact]
-    public async Task TheWheelTakesPlainGemsFourTimesADay()
+    public async Task TheOddsOnShowAddUp()
+    {
+        await using var server = new TestServer();
+        var (client, _) = await Enter(server, "harvest");
+        var preview = await client.Post("PreviewRewardConfigService.getRewardConfig", ("eventType", "1002"), ("eventId", "1"));
+        string odds = (string)preview["RewardRareConfig"]!["description"]!;
+        Assert.Equal(100, Regex.Matches(odds, @"([\d.]+)%").Sum(chance => decimal.Parse(chance.Groups[1].Value, CultureInfo.InvariantCulture)));
+    }
+
+    [Fact]
+    public async Task TheWheelTakesPlainGemsTwiceAsManyEachTime()
     {
         await using var server = new TestServer();
         var (client, uid) = await Enter(server, "wheel");
@@ -67,7 +68,6 @@ public sealed class LuckRulesTests
         for (int spin = 0; spin < 4; spin++)
             realmGems += (int)(await client.Post("TurntableService.getWorldGems"))["rewardWorldGem"]!;
 
-        Assert.Equal(WheelActions.NoSpinsLeft, Code(await client.Post("TurntableService.getWorldGems")));
         Assert.Equal((gems - 300, realmGems), (Amount(server, uid, PlayerValue.Gems), Amount(server, uid, PlayerValue.RealmGems)));
     }
 

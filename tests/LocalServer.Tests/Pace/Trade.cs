@@ -81,11 +81,8 @@ internal sealed record Trade(string Name, Dictionary<string, double> Takes, Dict
         }
 
         int percent = (int)Rows("MiniGames", "wheel.table").SelectMany(row => Enumerable.Repeat(row.Number("percent"), row.Number("weight"))).Average();
-        for (int spin = 0; spin < WheelActions.SpinsADay; spin++)
-        {
-            int cost = WheelActions.CostAfter(spin);
-            yield return new Trade($"spin the wheel for {cost}", [Goods.Gems(cost)], WheelActions.GiftsOf(spin + 1), besides: [Goods.Gems(cost * percent / 100)]);
-        }
+        int cost = WheelActions.CostAfter(spins: 0);
+        yield return new Trade("spin the wheel", [Goods.Gems(cost)], [Goods.Gems(cost * percent / 100)]);
 
         foreach (var recipe in HutRecipe.All)
             yield return new Trade($"brew {recipe.Id}", recipe.Materials, recipe.Products);

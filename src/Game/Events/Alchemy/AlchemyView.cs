@@ -3,9 +3,11 @@ namespace Game.Events.Alchemy;
 public class AlchemyView : BaseView
 {
     private const int PER_PAGE_COUNT = 20;
+    private const float RowLeft = -457;
+    private const float RowHeight = 100;
 
     public AlchemyFormulaView formularPrefab = null!;
-    public Table container = null!;
+    public ViewObject container = null!;
     public ScrollPanel content = null!;
 
     private readonly List<AlchemyFormulaView> m_formularViewList = [];
@@ -14,7 +16,7 @@ public class AlchemyView : BaseView
     {
         for (int i = 0; i < PER_PAGE_COUNT; i++)
         {
-            AlchemyFormulaView row = Utils.AddChild(container.Object, formularPrefab);
+            AlchemyFormulaView row = formularPrefab.Copy(container, new Vector3(RowLeft, -RowHeight * i, 0));
             row.Index = i;
             row.ComposeClick += ComposeClickHandler;
             m_formularViewList.Add(row);
@@ -31,10 +33,9 @@ public class AlchemyView : BaseView
                 row.SetContent(recipes[row.Index]);
         }
 
-        if (!resetPage)
-            return;
-        container.Reposition();
-        content.ResetPosition();
+        content.MarkContent();
+        if (resetPage)
+            content.ResetPosition();
     }
 
     private void ComposeClickHandler(int row) => SendMsg(ApplicationConstants.MOUDLE_ALCHEMY_COMPOSE, row);

@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-/// <summary>The cards for a slot of the boat. The tray has a page for each fusion; chosen cards stay in the grid, marked.</summary>
+/// <summary>The cards for a slot of the boat. The tray has a row for each fusion; chosen cards stay in the grid, marked.</summary>
 public class MagicBoatMergeView : Component
 {
     public const int mergeNeedCount = 6;
@@ -11,9 +11,23 @@ public class MagicBoatMergeView : Component
     /// <summary>The seconds that "MAX" leaves the player for the tap on "Fuse".</summary>
     private const int SpareSeconds = 10;
 
+    private const int PagesInView = 3;
+
+    private static readonly Vector2 rowSize = new(350, 209);
+
     public UICardPage picker = null!;
     public DropArea tray = null!;
+
+    /// <summary>Hears of what the player drags out of the rows.</summary>
     public StorageTable table = null!;
+
+    /// <summary>A page for each row.</summary>
+    public UIDraggablePages pages = null!;
+
+    /// <summary>The rows around the current one; they take turns.</summary>
+    public StorageItemParent[] rows = [];
+
+    public PageThumbCon thumbs = null!;
     public StarRow starRow = null!;
     public PictureButton oneButton = null!;
     public PictureButton maxButton = null!;
@@ -21,7 +35,6 @@ public class MagicBoatMergeView : Component
     public Label maxLabel = null!;
     public Label timeLabel = null!;
     public Label priceLabel = null!;
-    public Label pageLabel = null!;
     public ViewObject noCards = null!;
 
     private List<DeckItemVO> list_cards = [];
@@ -32,7 +45,6 @@ public class MagicBoatMergeView : Component
     private int mStar;
     private int oncePrice;
     private int onceTime;
-    private int mergePage;
 
     private static MagicBoatProxy Boat => MagicBoatProxy.Instance;
 
@@ -65,6 +77,8 @@ public class MagicBoatMergeView : Component
         (oncePrice, onceTime) = Boat.GetMergePriceAndTime(star);
         starRow.Show(star);
         noCards.Active = offered.Count == 0;
+        oneButton.isEnabled = maxButton.isEnabled = true;
+        maxLabel.Text = labMax;
         picker.SetPageContents(offered.ToList(), 0, UICardPage.ResetRareType.ResetAsCache);
         Choose(kept);
     }
@@ -84,7 +98,19 @@ public class MagicBoatMergeView : Component
     protected override void Created()
     {
         table.DragOutDetectHandler = tray.WillCardDragOut;
-        table.DragOutHandler += (_, args) => TakeOut(WorkshopView.Leaving(args));
+        table.DragOutHandler += (_, args) =>
+        {
+            TakeOut(WorkshopView.Leaving(args));
+            HideEmptySlots();
+        };
+        foreach (StorageItem_Card slot in pages.Object.GetAll<StorageItem_Card>(hiddenToo: true))
+        {
+            slot.storage = table;
+            table.slotList.Add(slot);
+        }
+
+        pages.OnCurrentPageChangeEvent += ShowRows;
+        pages.InitPage(1, rowSize, PagesInView, null, static (_, ref _, _) => { }, null);
         picker.SetHandler(OnDrop, _ => new PageEventHandlerResult(PageEventHandlerResultId.SHOWINFO), OnDragStart, null, OnMarked);
     }
 
@@ -110,16 +136,19 @@ public class MagicBoatMergeView : Component
 
     private void OnMarked(UICardPageItem tile, bool isMarked)
     {
-        if (!isMarked)
-            TakeOut(tile.GetInnerData());
+        if (isMarked)
+            return;
+        TakeOut(tile.GetInnerData());
+        ShowChoice();
     }
 
+    /// <summary>Its place in the tray stays empty until the next card comes.</summary>
     private void TakeOut(DeckItemVO? card)
     {
         if (card == null || !list_InMerge.Remove(card))
             return;
         picker.CancelSingleItemMarked(card);
-        ShowChoice(mergePage);
+        CheckMerge();
     }
 
     private void Choose(List<DeckItemVO> cards)
@@ -131,29 +160,40 @@ public class MagicBoatMergeView : Component
         ShowChoice();
     }
 
-    /// <summary>After each change of the choice: both quick buttons work again, and the tray shows a page, by default the last.</summary>
-    private void ShowChoice(int page = int.MaxValue)
+    /// <summary>Turns the tray to the last fusion.</summary>
+    private void ShowChoice()
     {
-        oneButton.isEnabled = maxButton.isEnabled = true;
-        maxLabel.Text = labMax;
-        ShowPage(page);
         CheckMerge();
+        pages.SetMaxPageNum(PageCount);
+        pages.SetCurrentPage(mergeCount);
     }
 
-    private void ShowPage(int page)
+    /// <summary>Shows the rows around this one; below the last fusion lies an empty one.</summary>
+    private void ShowRows(int page)
     {
-        mergePage = Math.Clamp(page, 0, PageCount - 1);
-        pageLabel.Text = $"{Utils.IntToString(mergePage + 1)} / {Utils.IntToString(PageCount)}";
-        foreach ((int place, StorageItem slot) in table.slotList.Index())
-            slot.SetContent(list_InMerge.ElementAtOrDefault(mergePage * mergeNeedCount + place));
+        thumbs.SetThumbEnable(PageCount);
+        thumbs.SetThumb(page);
+        for (int i = page - 1; i < page - 1 + rows.Length; i++)
+        {
+            StorageItemParent row = rows[(i + rows.Length) % rows.Length];
+            row.SetActive(i >= 0 && i <= mergeCount);
+            row.SetPosition(new Vector3(0, -rowSize.Y * i, 0));
+            row.SetItems(i < 0 ? [] : [.. list_InMerge.Skip(i * mergeNeedCount).Take(mergeNeedCount)]);
+        }
+
+        HideEmptySlots();
     }
 
-    private void TurnPage(int by) => ShowPage(mergePage + by);
+    /// <summary>The cards of a row overlap, so an empty slot would cover one.</summary>
+    private void HideEmptySlots() => table.slotList.ForEach(slot => slot.SetActive(slot.data != null));
+
+    private void TurnPage(int by) => pages.SetCurrentPage(pages.CurrentPage + by);
 
     private void OnOneClick()
     {
         Choose([.. (CompleteCount == 0 && Possible >= 1 ? list_cards : list_InMerge).Take(mergeNeedCount)]);
-        oneButton.isEnabled = false;
+        maxLabel.Text = labMax;
+        (oneButton.isEnabled, maxButton.isEnabled) = (false, true);
     }
 
     private void OnMaxClick()

@@ -30,5 +30,5 @@ public class EventConsumptionView : Component
     }
 
     /// <summary>Marks a reward as claimed that was claimed elsewhere.</summary>
-    public void OnClaimed(int id) => items.FirstOrDefault(item => item.Object.Active && item.Data?.id == id)?.MarkAsClaimed();
+    public void OnClaimed(int id) => items.FindAll(item => item.Object.Active && item.Data?.id == id).ForEach(item => item.MarkAsClaimed());
 }

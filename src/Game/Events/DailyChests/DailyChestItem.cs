@@ -8,7 +8,9 @@ public class DailyChestItem : Component
 
     public OTA_Texture ota_chest = null!;
 
-    /// <summary>The golden ring around the chest that can be opened.</summary>
+    public Sprite spr_bg = null!;
+
+    /// <summary>The light around the chest that can be opened.</summary>
     public ViewObject go_today = null!;
 
     public Label lab_day = null!;
@@ -24,21 +26,24 @@ public class DailyChestItem : Component
 
     public void SetContent(DailyChest.DailyChestItemVO chest, int day, int today, bool isFree)
     {
-        (idx, IsOpened) = (day, chest.AlreadyOpened);
+        idx = day;
         lab_day.Text = Utils.IntToString(day + 1);
         lab_cost.Text = Utils.LongNumber(chest.gems);
-        go_today.Active = day == today && !IsOpened;
-        go_free.Active = go_today.Active && isFree;
-        go_cost.Active = day >= today && !IsOpened && !go_free.Active;
-        ota_chest.SetMiscRes(IsOpened ? DAILY_CHEST_OTA_OPENED : DAILY_CHEST_OTA_CLOSED);
-        ota_chest.texture!.Alpha = day < today && !IsOpened ? 0.35f : 1;
+        bool isDue = day == today && !chest.AlreadyOpened;
+        go_free.Active = isDue && isFree;
+        go_cost.Active = day >= today && !go_free.Active;
+        ShowStatus(chest.AlreadyOpened, isDue);
     }
 
-    public void Open()
+    /// <summary>The price stays on the chest.</summary>
+    public void Open() => ShowStatus(isOpened: true, isDue: false);
+
+    private void ShowStatus(bool isOpened, bool isDue)
     {
-        IsOpened = true;
-        go_today.Active = go_free.Active = go_cost.Active = false;
-        ota_chest.SetMiscRes(DAILY_CHEST_OTA_OPENED);
+        IsOpened = isOpened;
+        go_today.Active = isDue;
+        spr_bg.SpriteName = isDue ? "common_golden_ring" : "castle_info_bg";
+        ota_chest.SetMiscRes(isOpened ? DAILY_CHEST_OTA_OPENED : DAILY_CHEST_OTA_CLOSED);
     }
 
     private void OnChestClick() => onclick?.Invoke(this);

@@ -10,7 +10,10 @@ public class DailyChestModule : Component
     private const int Cell = 120;
 
     public DailyChestItem chestPrefab = null!;
-    public ViewObject calendar = null!;
+
+    /// <summary>Darkens the calendar behind a gift.</summary>
+    public ViewObject shade = null!;
+
     public ViewObject chestContainer = null!;
     public Label lab_freeChance = null!;
     public Action? OnCloseClick;
@@ -22,7 +25,7 @@ public class DailyChestModule : Component
 
     public void SetContent(DailyChest.DailyChestVO info)
     {
-        ShowCalendar();
+        shade.Active = false;
         chestContainer.DestroyChildren();
         (today, freeChance) = (info.todayId, info.IsFreeChance);
         ShowFreeChance(info.toFree);
@@ -36,14 +39,11 @@ public class DailyChestModule : Component
         if (claim.rewards == null)
             return;
 
-        // The gift needs the room; its texts would lie over the calendar's.
-        calendar.Active = false;
+        shade.Active = true;
         GiftVO gift = GiftVO.GetGiftVO(DataStr.getString("cardBingo.hint.cardClaim"), new RewardVO { extra = claim.rewards });
-        gift.OnFinished = ShowCalendar;
+        gift.OnFinished = () => shade.Active = false;
         gift.Show("home.event.10");
     }
-
-    private void ShowCalendar() => calendar.Active = true;
 
     private DailyChestItem MakeChest(DailyChest.DailyChestItemVO record, int day)
     {

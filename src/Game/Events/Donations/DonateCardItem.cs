@@ -9,13 +9,11 @@ public class DonateCardItem : Component
     public Label lab_cost = null!;
     public Label lab_button = null!;
 
-    /// <summary>Hidden where there is nothing to pay.</summary>
-    public ViewObject price = null!;
-
-    public PictureButton payButton = null!;
-
-    /// <summary>Invites a card into an empty slot, and takes the tap.</summary>
+    /// <summary>Marks an empty slot, and takes the tap.</summary>
     public ViewObject go_plus = null!;
+
+    /// <summary>Says what a tap on the empty slot does, while it does something.</summary>
+    public ViewObject invitation = null!;
 
     public ViewObject go_broken = null!;
     public ViewObject go_finished = null!;
@@ -39,11 +37,12 @@ public class DonateCardItem : Component
     public bool CanClaim => donateVO?.CanClaim(finishTimes) == true;
 
     /// <param name="takesCards">Whether a card can be put into the empty slot.</param>
-    /// <param name="takesGems">Whether its card can still be paid for.</param>
-    public void SetContent(DonateCardItemVO? entry, int target, bool takesCards, bool takesGems)
+    public void SetContent(DonateCardItemVO? entry, int target, bool takesCards)
     {
         (donateVO, finishTimes) = (entry, target);
-        go_plus.Active = entry == null && takesCards;
+        go_plus.Active = entry == null;
+        go_plus.Get<TouchBox>()!.On = takesCards;
+        invitation.Active = takesCards;
         go_broken.Active = entry is { claimed: DonateCardItemVO.DONATE_CARD_REFUND };
         go_finished.Active = CanClaim;
         card.SetActive(entry != null);
@@ -54,17 +53,12 @@ public class DonateCardItem : Component
         progress.Value = target > 0 ? (float)count / target : 0;
         lab_count.Text = $"{Utils.LongNumber(count)} / {Utils.LongNumber(target)}";
         lab_cost.Text = Utils.LongNumber(entry?.gems ?? 0);
-        price.Active = entry is { IsNotClaimed: true, gems: > 0 } && !entry.IsFinished(target);
         lab_button.Text = DataStr.getString(entry switch
         {
             { IsClaimed: true } => "dailyQuest.main.claimed",
             not null when entry.IsFinished(target) => "common.achi.claim",
             _ => payText,
         });
-
-        // A pale button still answers a tap, and says why it is pale.
-        payButton.isEnabled = CanClaim || (takesGems && entry is { IsNotClaimed: true });
-        payButton.Get<TouchBox>()!.On = true;
     }
 
     private void OnCardClick() => OnCardSelected?.Invoke();

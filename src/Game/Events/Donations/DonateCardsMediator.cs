@@ -23,7 +23,6 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
     {
         view.OnBeginDonateCard += (cardId, position) => Donations.BeginDonateCard(cardId, position);
         view.OnDonateCard += cardId => Donations.DonateCard(cardId);
-        view.DonationsEnded += UpdateRefundButton;
     }
 
     public override void OnModuleSwitchedIn()

@@ -20,7 +20,6 @@ public class DonateCardsModule : Component
 
     public event Action<int>? OnDonateCard;
 
-    public event Action? DonationsEnded;
 
     private bool timeUp => donateCardsVO.endCountDown < 1;
 
@@ -35,7 +34,7 @@ public class DonateCardsModule : Component
     public void RefreshCards()
     {
         for (int i = 0; i < donateCard.Length; i++)
-            donateCard[i].SetContent(donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp, takesGems: !timeUp);
+            donateCard[i].SetContent(donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp);
     }
 
     public void RefreshRepairCard(DonateRepairItemVO repair)
@@ -91,7 +90,6 @@ public class DonateCardsModule : Component
     {
         donateCardsVO.endCountDown = 0;
         RefreshCards();
-        DonationsEnded?.Invoke();
         CountDown("eventTime.interfaceLasted", donateCardsVO.hideCountDown, () =>
         {
             ConfirmationExtension.Tell("error.10897");

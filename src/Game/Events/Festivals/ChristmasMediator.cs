@@ -21,8 +21,8 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     [Hears(REFRESH_REQ)]
     private void BuyNewCards()
     {
-        if (mInnerInfo is { } board)
-            Pay(board, board.refreshItemCost, board.refreshCostGems, Festival.RefreshChristmas);
+        if (mInnerInfo is not { } board || CanPay(board, board.refreshItemCost, board.refreshCostGems))
+            Festival.RefreshChristmas();
     }
 
     [Hears(REFRESH_REP)]
@@ -37,12 +37,10 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     [Hears(FLIP_REQ)]
     private void BuyFlip(int tile)
     {
-        if (mInnerInfo is { } board)
-            Pay(board, board.itemCost, board.gemCost, () =>
-            {
-                board.burnLock = true;
-                Festival.FlipChristmasItem(tile, failed: () => board.burnLock = false);
-            });
+        if (mInnerInfo is not { } board || !CanPay(board, board.itemCost, board.gemCost))
+            return;
+        board.burnLock = true;
+        Festival.FlipChristmasItem(tile, failed: () => board.burnLock = false);
     }
 
     [Hears(FLIP_REP)]
@@ -65,9 +63,5 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     private void Leave() => GoHome();
 
     /// <summary>The festival's items come first, and gems once they are used up.</summary>
-    private static void Pay(FestivalInfoVO board, int items, int gems, Action play)
-    {
-        if (board.itemLeft >= items || PlayerInfoProxy.Instance!.HaveEnoughGems(gems))
-            play();
-    }
+    private bool CanPay(FestivalInfoVO board, int items, int gems) => board.itemLeft >= items || CanPay(gems);
 }

@@ -6,11 +6,9 @@ public class ChristmasView : FestivalBoardView
 {
     private const float GaugeSpeed = 2;
 
-    /// <summary>In a narrower window the figure at the right would stand behind the buttons.</summary>
-    private const float WidthWithFigure = 1200;
-
     public OTA_Texture backgroundRight = null!;
     public OTA_Texture backgroundBottom = null!;
+    public OTA_Texture textureCard = null!;
     public List<ItemIcon> textureItems = [];
     public Label labelFlipItems = null!;
     public Label labelRefreshItems = null!;
@@ -32,9 +30,9 @@ public class ChristmasView : FestivalBoardView
         sliderBurn.Value = ShareOf(info);
         labelFlipItems.Text = PriceText(info.itemCost);
         labelRefreshItems.Text = PriceText(info.refreshItemCost);
-        if (Screen.Width >= WidthWithFigure)
-            FestivalProxy.ShowArt(backgroundRight, "festival_bg_right_");
+        FestivalProxy.ShowArt(backgroundRight, "festival_bg_right_");
         FestivalProxy.ShowArt(backgroundBottom, "festival_bg_bottom_");
+        FestivalProxy.ShowArt(textureCard, "festival_card_");
         textureItems.ForEach(icon => icon.ShowItem(info.costItemId));
     }
 
@@ -81,7 +79,6 @@ public class ChristmasView : FestivalBoardView
             return;
 
         sliderBurn.Value = float.Lerp(sliderBurn.Value, ShareOf(mInfo), Math.Min(1, GaugeSpeed * Clock.FrameTime));
-        effectBurn.Scale(mInfo.curBurnState ? 1 : 0, lerp: true);
         if (mInfo is not { curBurnState: true, burnLock: false, BurnValue: <= 0 })
             return;
         mInfo.SetBurn(false, 0);

@@ -21,11 +21,8 @@ public class FestivalDraw : Component
     {
         groupD.OrNone()?.Object.DestroyNow();
 
-        // A row without a last round is that of another festival.
         if (info.lastStates is { Length: > 0 })
             (groupL = Put(groupL, POS_L)).SetContentSmall(info.lastStates);
-        else
-            groupL.OrNone()?.Object.DestroyNow();
         (groupC = Put(groupC, POS_C)).SetContentNormal(null);
         (groupR = Put(groupR, POS_R)).SetContentSmall(null);
     }

@@ -20,7 +20,8 @@ public class FestivalReward : Component
     public void SetContent(FestivalRewardVO reward)
     {
         Tween.StopAll(axis);
-        stars.Text = Utils.IntToString(reward.card?.star ?? reward.star);
+        if ((reward.card?.star ?? reward.star) is >= 1 and <= 9 and var count)
+            stars.Text = Utils.IntToString(count);
         axis.LocalAngles = Show(reward.card);
     }
 

@@ -58,6 +58,6 @@ public class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattl
             return;
         view.SetContent(rivals);
         view.SetPredatorTimes(Forest.EntranceVO.config.predatoryTimes, Forest.GetPredatorTimes());
-        view.SetRefreshCountDown(rivals.forestBattle.total > 0 ? Forest.GetRefreshPredatorTime() : null);
+        view.SetRefreshCountDown(Forest.GetRefreshPredatorTime());
     }
 }

@@ -8,9 +8,6 @@ public class MagicForestBattleView : BaseView
     /// <summary>The lower camps stand before the upper ones.</summary>
     private const float RowDepth = 5;
 
-    /// <summary>The height of the count, and of a count with the time below it.</summary>
-    private const float AloneAt = 0, AboveTimeAt = 14;
-
     private const float Scatter = 50, MaskAlpha = 0.7f, OpeningScale = 0.3f, OpeningSeconds = 0.2f;
 
     private static readonly Vector2 Spacing = new(300, -200);
@@ -55,13 +52,10 @@ public class MagicForestBattleView : BaseView
     public void SetPredatorTimes(int total, int left) =>
         m_PredatorTimesLabel.Text = FormattableString.Invariant($"{DataStr.getString("enchanted_forest.description.23")} : {left} / {total}");
 
-    /// <param name="seconds">Null while no raid is spent.</param>
-    public void SetRefreshCountDown(long? seconds)
+    public void SetRefreshCountDown(long seconds)
     {
-        m_refreshTimesCountDown.SetActive(seconds != null);
-        m_PredatorTimesLabel.LocalPosition = m_PredatorTimesLabel.LocalPosition with { Y = seconds == null ? AloneAt : AboveTimeAt };
-        if (seconds is { } left)
-            m_refreshTimesCountDown.SetCountDown(left, _ => RefreshTimeUp?.Invoke());
+        m_refreshTimesCountDown.lab_text!.Text = m_refreshTimesCountDown.prefix + Utils.ts2HMS(0);
+        m_refreshTimesCountDown.SetCountDown(seconds, _ => RefreshTimeUp?.Invoke());
     }
 
     private void PointClickHandler(int index)

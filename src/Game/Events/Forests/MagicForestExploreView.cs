@@ -14,6 +14,7 @@ public class MagicForestExploreView : BaseView
     public void SetContent(ForestExploreVO exploration)
     {
         ShowStatus(isFinished: false);
+        m_TimeCounter.lab_text!.Text = Utils.ts2HMS(0);
         m_TimeCounter.SetCountDown(Math.Max(0, exploration.FinishedTime - ApplicationProxy.GameTime), _ => ShowStatus(isFinished: true));
         ShowFinds(exploration.BaseItemRewards);
         m_totalRewardsView.CloseView();
@@ -21,7 +22,6 @@ public class MagicForestExploreView : BaseView
 
     public void ShowTotalRewardsView(List<BaseItemVO> finds)
     {
-        ShowFinds(finds);
         m_totalRewardsView.ConfirmHandler = m_totalRewardsView.CloseView;
         m_totalRewardsView.SetContent(ItemHelper.MergeBaseItemArray(finds));
     }

@@ -33,7 +33,6 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
             case (ApplicationConstants.MAGCIFOREST_EDIT_PARTY, _):
                 SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
                 DivertSaves(true);
-                SendNotification(ApplicationFacade.SERVER_MSG_TO_CLIENT, new List<ServerTipMsg> { new() { key = "enchanted_forest.party" } });
                 break;
         }
     }

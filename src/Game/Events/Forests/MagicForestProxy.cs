@@ -119,8 +119,8 @@ public class MagicForestProxy : BaseModuleProxy
     {
         if (PredatorVO.forestBattle is not { total: > 0 } raids)
             return;
-        raids.total--;
-        raids.recoverNumberTime += RecoverySeconds;
+        if (--raids.total > 0)
+            raids.recoverNumberTime += RecoverySeconds;
         FindEnemiesHandler(PredatorVO, rebuild: false);
     }
 

@@ -11,7 +11,8 @@ public class HalloweenModule : Component
     private const float TalkSeconds = 5;
     private const float GreetingLingers = 0.2f;
     private const float IdleEvery = 6;
-    private const float ConfirmBesideCancel = -98;
+    private const float ConfirmBesideCancel = -125;
+    private const float OpensAfter = 0.2f;
 
     /// <summary>What a drag moves: the pumpkin with its bubble.</summary>
     public ViewObject carried = null!;
@@ -42,7 +43,7 @@ public class HalloweenModule : Component
     {
         if (offer == null)
         {
-            ResetView();
+            CloseBubble();
             return;
         }
 
@@ -56,6 +57,7 @@ public class HalloweenModule : Component
 
         tweener.SetActive(true);
         tweener.ResetToStart();
+        tweener.Delay = OpensAfter;
         tweener.PlayForward();
         SoundHelper.PlaySFX("ui_giftopen");
         Begin(TALK_ANIMATION, Talk(offer));
@@ -98,6 +100,16 @@ public class HalloweenModule : Component
         if (isAffordable)
             Proxy.ClaimReward(offer.id);
         return isAffordable;
+    }
+
+    /// <summary>Takes back whatever was on offer, or the pumpkin would wait for an answer that nobody can give any more.</summary>
+    private void CloseBubble()
+    {
+        lab_text.Text = "";
+        tweener.Delay = 0;
+        tweener.PlayBackward();
+        halloweenVO = null;
+        StandBy();
     }
 
     private void OnTap()

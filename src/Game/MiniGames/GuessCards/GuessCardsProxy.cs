@@ -18,7 +18,7 @@ public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME)
             case { gems: > 0 } cost when !PlayerInfoProxy.Instance!.HaveEnoughGems(cost.gems):
                 break;
             case { gems: < 1, stones: > 0 } cost when CommonProxyProvider.ItemProxy!.GetItemCount(data.costItem) < cost.stones:
-                ConfirmationExtension.Tell("logingame.hint.noStones");
+                ConfirmationExtension.Tell("error.10148");
                 break;
             case { gems: > 0 } or { stones: > 0 }:
                 ClaimRequest(target);

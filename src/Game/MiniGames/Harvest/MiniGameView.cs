@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Harvest;
 
 /// <summary>The field of the harvest draw, its two modes and their prices.</summary>
-[StartupView(152, ApplicationFacade.MODULE_MINIGAME, Template = "Views/MiniGames/Harvest")]
+[StartupView(63, ApplicationFacade.MODULE_MINIGAME, Template = "Views/MiniGames/Harvest")]
 public partial class MiniGameView : Component
 {
     public const string CLOSE = "close";
@@ -124,10 +124,11 @@ public partial class MiniGameView : Component
         modeLabel.Text = DataStr.getString("mg.harvestMain.tenre", isTen ? 1 : data.batch?.times ?? 1);
         seedText.Text = DataStr.getString("mg.harvestDismiss.desc" + Suffix, data.token - (data.token > 0 ? tickets % data.token : tickets));
 
-        if (isTen && data.batch is { } batch)
-            ShowPrice(batch.times, batch.cost, tickets: 0);
+        int gems = tickets < data.token ? data.gems : 0;
+        if (isTen)
+            ShowPrice(data.batch?.times ?? 1, data.batch?.cost ?? gems, tickets: 0);
         else
-            ShowPrice(plays: 1, tickets < data.token ? data.gems : 0, data.token);
+            ShowPrice(plays: 1, gems, data.token);
     }
 
     private void ShowPrice(int plays, int gems, int tickets)

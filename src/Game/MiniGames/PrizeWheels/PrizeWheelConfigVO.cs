@@ -4,7 +4,7 @@ public class PrizeWheelConfigVO : BaseVO
 {
     public ConfigProtocol? turntableConfig;
 
-    /// <summary>What the next spin costs; 0 when none is left.</summary>
+    /// <summary>What the next spin costs.</summary>
     public int spendGem;
 
     public class ConfigProtocol

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.PrizeWheels;
 
-[StartupModel(93)]
+[StartupModel(79)]
 public class PrizeWheelProxy : BaseModuleProxy
 {
     public const string SPIN_REFUSED = "prize_wheel_spin_refused";
@@ -31,7 +31,7 @@ public class PrizeWheelProxy : BaseModuleProxy
         if (m_rewardData is not { } spin)
             return;
         m_rewardData = null;
-        new GiftVO([new RewardBaseVO(GDS_TYPE.T_ITEM, SlotMachineProxy.gemId, spin.rewardWorldGem), .. spin.gifts ?? []]).Show("home.event.9");
+        new GiftVO([new RewardBaseVO(GDS_TYPE.T_ITEM, SlotMachineProxy.gemId, spin.rewardWorldGem)]).Show("home.event.9");
     }
 
     public void Reload()

@@ -7,9 +7,6 @@ public class PrizeWheelRewardVO : BaseVO
 
     public int rewardWorldGem;
 
-    /// <summary>What the spin has brought besides.</summary>
-    public List<RewardBaseVO>? gifts;
-
     /// <summary>What the next spin costs.</summary>
     public int spendGem;
 }

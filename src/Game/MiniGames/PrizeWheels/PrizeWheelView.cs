@@ -3,12 +3,9 @@ namespace Game.MiniGames.PrizeWheels;
 public class PrizeWheelView : BaseView
 {
     private const float SegmentDegrees = 45;
-    private const string Odds = "1003_1";
 
     public ViewObject m_scroller = null!;
     public Label cost = null!;
-    public ViewObject offer = null!;
-    public ViewObject noSpinsLeft = null!;
 
     /// <summary>Clockwise from the top.</summary>
     public List<PrizeWheelItemView> m_prizeItems = [];
@@ -23,8 +20,6 @@ public class PrizeWheelView : BaseView
     public void SetContent(PrizeWheelConfigVO config)
     {
         Utils.SetLabel(cost, config.spendGem);
-        offer.Active = config.spendGem > 0;
-        noSpinsLeft.Active = !offer.Active;
         foreach ((int place, PrizeWheelItemView item) in m_prizeItems.Index())
         {
             RewardItemConfig? entry = config.turntableConfig?.RewardExtra.ElementAtOrDefault(place);
@@ -71,8 +66,6 @@ public class PrizeWheelView : BaseView
         if (!m_inScroll)
             PlayClickEvent?.Invoke();
     }
-
-    private void OnOdds() => ApplicationFacade.Instance.SendNotification(RewardPreviewMediator.GET, Odds);
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 }

@@ -15,7 +15,7 @@ public class DropItemView : Component
         if (reward == null)
             return;
         icon.Show(reward);
-        count.Text = CommonReward.Amount(reward.count);
+        Utils.SetLabel(count, reward.count);
         TweenScale dropAnimation = Get<TweenScale>()!;
         dropAnimation.ResetToStart();
         CallLater(dropAnimation.PlayForward, Delay);

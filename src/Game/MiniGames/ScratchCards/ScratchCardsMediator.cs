@@ -98,7 +98,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
 
     [Hears(ScratchCardsProxy.REFRESH_CARD)]
     private void AskToExchange() =>
-        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(ExchangeCard).ShowConfirmView();
+        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(Model.RefreshCard).ShowConfirmView();
 
     [Hears(ScratchCardsProxy.REFRESH_VIEW)]
     private void Refresh() => view.Refresh();
@@ -109,19 +109,10 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     private void AskToScratch(Action scratch) =>
         ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm").SetOkClickHandler(() => Scratch(scratch)).ShowConfirmView();
 
-    // The event may have ended while the player was being asked.
-    private void ExchangeCard()
-    {
-        if (!view.HasEnded)
-            Model.RefreshCard();
-    }
-
     /// <summary>Offers a ticket to a player who has none.</summary>
     private void Scratch(Action scratch)
     {
         int ticket = Model.mainVO.cost;
-        if (view.HasEnded)
-            return;
         if (CommonProxyProvider.ItemProxy!.GetItemCount(ticket) > 0)
             scratch();
         else

@@ -80,7 +80,6 @@ public partial class SnowballFightModule
         Enter(Stage.Moving);
         moverList.Clear();
         RemoveAllSkills();
-        ShowSkillDetailPanel(false);
         SetWeapons(reply.weapons);
 
         if (reply.rounds != null)
@@ -103,8 +102,8 @@ public partial class SnowballFightModule
             yield return StartRoutine(FlyRewards());
         }
 
-        Enter(Stage.Still);
         RoundsEnd(reply.IsFinished);
+        Enter(Stage.Still);
     }
 
     private void SetWeapons(List<WeaponVO>? weapons)
@@ -284,7 +283,6 @@ public partial class SnowballFightModule
         }
 
         SoundHelper.PlaySFX(SoundName.SNOWFIGHT_CLEARED);
-        go_cleared.Active = true;
         ShowNextConfirmation();
     }
 

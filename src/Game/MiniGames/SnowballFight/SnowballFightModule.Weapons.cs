@@ -21,10 +21,11 @@ public partial class SnowballFightModule
 
     private TimeWatcher? timeWathcer_dontShow;
 
-    /// <summary>What a tap beside the panel does while that is out.</summary>
-    public Action? MaskClickEvent { get; private set; }
+    /// <summary>The panel with the weapons is out.</summary>
+    private bool bShowSkillDetail;
 
-    private bool IsPanelOut => MaskClickEvent != null;
+    /// <summary>What a tap beside the panel does.</summary>
+    public Action? MaskClickEvent { get; private set; }
 
     private void BindSkills()
     {
@@ -58,7 +59,7 @@ public partial class SnowballFightModule
     private void SkillSelectedHandler(SnowballSkillView view)
     {
         int id = view.SkillVo.id;
-        if (!IsPanelOut)
+        if (!bShowSkillDetail)
             ShowSkillDetailPanel(true);
         else if (IsAllFinished())
             return;
@@ -90,10 +91,6 @@ public partial class SnowballFightModule
     {
         SetAtkSequence(view.SkillVo.type, view.SkillVo.id, isBought: !view.SkillLegal);
         view.SkillAddINAtkSequence(true);
-
-        // What is left to do lies on the field.
-        if (!atkWeapons.Contains(SnowballFightUtils.NoWeapons))
-            ShowSkillDetailPanel(false);
     }
 
     private void SetAtkSequence(int type, int id, bool isBought)
@@ -112,10 +109,8 @@ public partial class SnowballFightModule
         spr_skills[slot].SetActive(false);
         int id = SnowballFightUtils.RemoveWeaponIdOffset(atkWeapons[slot]);
         atkWeapons[slot] = SnowballFightUtils.NoWeapons;
-        if (id == SnowballFightUtils.NoWeapons || arr_skills.Find(view => view.SkillVo.id == id) is not { } chosen)
-            return;
-        chosen.SkillAddINAtkSequence(false);
-        chosen.SetStatus(chosen.SkillLegal || alreadyCofirmSkill.Contains(id));
+        if (id != SnowballFightUtils.NoWeapons)
+            arr_skills.Find(view => view.SkillVo.id == id)?.SkillAddINAtkSequence(false);
     }
 
     private void RemoveAllSkills()
@@ -126,12 +121,18 @@ public partial class SnowballFightModule
 
     private void ShowSkillDetailPanel(bool isShown)
     {
-        MaskClickEvent = isShown ? () => ShowSkillDetailPanel(false) : null;
-        go_mask.Active = isShown;
+        bShowSkillDetail = isShown;
+        ShowMask(isShown, () => ShowSkillDetailPanel(false));
         tween_skillDetail.Play(isShown);
     }
 
-    private void ShowSillDetailPanel() => ShowSkillDetailPanel(!IsPanelOut);
+    private void ShowMask(bool isShown, Action? tapped = null)
+    {
+        go_mask.Active = isShown;
+        MaskClickEvent = isShown ? tapped : null;
+    }
+
+    private void ShowSillDetailPanel() => ShowSkillDetailPanel(!bShowSkillDetail);
 
     private void OnMaskClick() => MaskClickEvent?.Invoke();
 
@@ -141,7 +142,7 @@ public partial class SnowballFightModule
     {
         if (SnowballFightUtils.CalculateWeaponsCount(atkWeapons) < MaxAtkSequenceCount)
             ShowSkillDetailPanel(true);
-        else if (CheckHP())
+        else
             Model.Attack(AttackColumn, atkWeapons);
     }
 }

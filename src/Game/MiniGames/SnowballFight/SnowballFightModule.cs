@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>The snowball fight: a snowy field with monsters, and what the player throws at them.</summary>
-[StartupView(164, SnowFightMediator.NAME)]
+[StartupView(153, SnowFightMediator.NAME)]
 public partial class SnowballFightModule : Component
 {
     public const int BattleFieldRow = 7;
@@ -25,9 +25,6 @@ public partial class SnowballFightModule : Component
 
     public ViewObject go_health = null!;
     public ViewObject go_shield = null!;
-
-    /// <summary>Tells the player that the board is won, while the next one is laid out.</summary>
-    public ViewObject go_cleared = null!;
 
     public SnowFightTopStatusBar topStatus = null!;
     public CountDown respwanTime = null!;
@@ -80,7 +77,7 @@ public partial class SnowballFightModule : Component
         data.HP ??= new PlayerHpVO();
         hpPercent = 1f / Math.Max(1, data.HP.max);
         SetHp(data.HP.current, data.HP.shield);
-        ShowSkillDetailPanel(false);
+        ShowMask(false);
         RemoveAllSkills();
         StartRoutine(BuildBoard(board.map));
 
@@ -175,9 +172,9 @@ public partial class SnowballFightModule : Component
         if (!IsAllFieldClear)
         {
             if (arr_battleFields[^1] == null)
-                yield return StartRoutine(MakeFields());
-            for (int i = 0; i < Math.Min(cells.Count, arr_battleFields.Length); i++)
-                arr_battleFields[i].SetContent(cells[i]);
+                yield return StartRoutine(MakeFields(cells));
+            else
+                ShowFields(cells);
             yield return null;
         }
 
@@ -187,8 +184,14 @@ public partial class SnowballFightModule : Component
         CheckData();
     }
 
-    /// <summary>A row each frame.</summary>
-    private IEnumerator MakeFields()
+    private void ShowFields(List<FieldVO> cells)
+    {
+        foreach ((SnowballField field, FieldVO cell) in arr_battleFields.Zip(cells))
+            field.SetContent(cell);
+    }
+
+    /// <summary>A cell each frame.</summary>
+    private IEnumerator MakeFields(List<FieldVO> cells)
     {
         go_feildContainer.DestroyChildren();
         for (int row = 0; row < BattleFieldRow; row++)
@@ -199,9 +202,10 @@ public partial class SnowballFightModule : Component
                 int index = row * BattleFieldColumn + column;
                 arr_battleFields[index] = go_feildPrefab.Copy(line, new Vector3(column * CellSize, -row * CellSize, 0));
                 arr_battleFields[index].Index = index;
+                if (index < cells.Count)
+                    arr_battleFields[index].SetContent(cells[index]);
+                yield return null;
             }
-
-            yield return null;
         }
     }
 
@@ -257,8 +261,6 @@ public partial class SnowballFightModule : Component
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.SNOW_FIGHT);
         ShowRespawnTime(true);
     }
-
-    private void HideCleared() => go_cleared.Active = false;
 
     private void OnHomeClick() => SendHome();
 

@@ -40,6 +40,9 @@ public sealed class ForestCamp
         return camp;
     }
 
+    /// <summary>The second from which the client counts the next recovery. With no raid spent, that is over.</summary>
+    public long CountsFrom => RaidsSpent == 0 ? RecoversFrom - RecoverySeconds : RecoversFrom;
+
     public int RaidPrice() => GemsPerRaidBought * (RaidsBoughtToday + 1);
 
     /// <summary>The exploration of the forest that a request names, or a refusal.</summary>

@@ -88,6 +88,6 @@ public static class ForestRaids
         ["total"] = camp.RaidsSpent,
         ["totalWin"] = camp.Wins,
         ["totalLose"] = camp.Losses,
-        ["recoverNumberTime"] = camp.RecoversFrom,
+        ["recoverNumberTime"] = camp.CountsFrom,
     };
 }

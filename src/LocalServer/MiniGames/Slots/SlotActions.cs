@@ -22,6 +22,9 @@ public static class SlotActions
     private const int AllowanceUsed = 10858;
     private const int NotEnoughWon = 10859;
 
+    /// <summary>Gems are among the prizes once the machine has paid out enough for one.</summary>
+    public static bool SellsGemsTo(Player player) => GemAllowance(player) > 0;
+
     [Action("SlotMachineService.getArticle")]
     public static void Open(Request request, JsonObject reply)
     {
@@ -115,6 +118,13 @@ public static class SlotActions
         player.Give(Goods.Of(PlayerValue.RealmGems, count));
     }
 
+    /// <summary>How many gems the player may have bought by the day's end, for the chips that the machine has paid out so far.</summary>
+    private static int GemAllowance(Player player)
+    {
+        var play = SlotPlay.Of(player);
+        return Math.Min(GemsADay, play.GemsBought + play.ChipsWon / PriceOfGems(player, 1).Count);
+    }
+
     private static Goods PriceOfGems(Player player, int count) => Exchanges.PriceOf(player, Exchanges.SlotMachine, Goods.Item(Gem), count);
 
     private static void PayChips(Player player, Goods chips)
@@ -132,7 +142,8 @@ public static class SlotActions
         reply["exchangeToJeton"] = play.ChipsBought;
         reply["maxExchangeToJetonCount"] = ChipsADay;
         reply["exchangeToGem"] = play.GemsBought;
-        reply["maxExchangeToGemCount"] = Math.Min(GemsADay, play.GemsBought + play.ChipsWon / PriceOfGems(player, 1).Count);
+        // 0 would mean no limit.
+        reply["maxExchangeToGemCount"] = SellsGemsTo(player) ? GemAllowance(player) : GemsADay;
         reply["history"] = Wire.List(play.Wins.Select(isWin => isWin ? 1 : 0));
 
         var orders = new JsonObject();

@@ -21,15 +21,18 @@ public sealed class Exchanges
     /// <summary>What the player has bought on that day, by entry.</summary>
     public Dictionary<int, int> Bought { get; set; } = [];
 
-    public static JsonArray List(Player player, int shop) => Wire.List(WaresOf(player, shop).Select(ware => new JsonObject
-    {
-        ["exchangeId"] = ware.Id,
-        ["normalCost"] = ware.Price,
-        ["tag"] = 1,
-        ["bought"] = BoughtToday(player, ware),
-        ["purchaselimit"] = ware.Daily,
-        ["reward"] = RewardRecord.Entry(player.World, ware.Goods),
-    }));
+    public static JsonArray List(Player player, int shop) => Wire.List(
+        from ware in WaresOf(player, shop)
+        where ware.Goods != Goods.Item(SlotActions.Gem) || SlotActions.SellsGemsTo(player)
+        select new JsonObject
+        {
+            ["exchangeId"] = ware.Id,
+            ["normalCost"] = ware.Price,
+            ["tag"] = 1,
+            ["bought"] = BoughtToday(player, ware),
+            ["purchaselimit"] = ware.Daily,
+            ["reward"] = RewardRecord.Entry(player.World, ware.Goods),
+        });
 
     [ShopCounter(Exchange)]
     [ShopCounter(SlotMachine)]

@@ -1,4 +1,4 @@
-namespace Game.Asleep.Widgets.Lists;
+namespace Game.Upgrades.Slots;
 
 /// <summary>A row of card slots that belongs to no table of its own.</summary>
 public class StorageItemParent : Component

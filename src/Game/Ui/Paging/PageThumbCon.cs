@@ -1,4 +1,4 @@
-namespace Game.Asleep.Widgets.Lists;
+namespace Game.Ui.Paging;
 
 /// <summary>A column of page marks of which one is lit.</summary>
 public class PageThumbCon : Component
