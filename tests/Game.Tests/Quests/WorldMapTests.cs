@@ -28,14 +28,14 @@ public class WorldMapTests : QuestTest
     }
 
     [Fact]
-    public void AFarCityIsCentredOrReachedByDraggingAndOnlyOpenOnesAnswer()
+    public void TheMapIsDraggedOrCentresACityAndOnlyOpenOnesAnswer()
     {
         GoHome();
         OpenMap();
-        float height = Item("0_7")!.Position.Y;
-        Game.Drag(Item("0_0")!, new Vector2(0, -100));
+        Assert.True(Game.CanTouch(Item("0_4")!.Object));
+        Game.Drag(Item("0_0")!, new Vector2(0, -300));
         Game.Step(2);
-        Assert.True(Item("0_7")!.Position.Y < height - 50);
+        Assert.False(Game.CanTouch(Item("0_4")!.Object));
         Game.Tap(Item("0_7")!);
         Game.WaitFor("The road has not led you this far");
         Assert.Empty(Sent("QuestService.getAreas"));
