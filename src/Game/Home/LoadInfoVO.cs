@@ -73,9 +73,6 @@ public class LoadInfoVO : BaseVO
     /// <summary>At the castle where the player stands there is an enemy to fight or a vote to cast.</summary>
     public bool siegeNew;
 
-    /// <summary>Chests of the tower that can be claimed.</summary>
-    public int towerChests;
-
     public bool dailyQuestClaim;
     public HomePanelVO.EventInfoVO? specialGift;
 
@@ -125,7 +122,6 @@ public class LoadInfoVO : BaseVO
         dailyQuestClaim = newer.dailyQuestClaim;
         duelNew = newer.duelNew;
         siegeNew = newer.siegeNew;
-        towerChests = newer.towerChests;
         prayBeInvited = newer.prayBeInvited;
         sacrificeLeft = newer.sacrificeLeft;
         marks = newer.marks;

@@ -70,7 +70,7 @@ public partial class PlayerInfoProxy
             return false;
         if (player.MaxBPFromQuestMode >= num)
             return true;
-        ConfirmationExtension.Tell("deck.saveTip.exceed");
+        new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
         return false;
     }
 

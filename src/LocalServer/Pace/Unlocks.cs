@@ -16,7 +16,7 @@ public static class Unlocks
 
     public static bool HasUnlocked(this Player player, Feature feature) => player.Section<Progress>().Level >= LevelOf(feature);
 
-    /// <summary>The levels above the first and up to the second that open something. Their texts are "pace.opens." and the level.</summary>
+    /// <summary>The levels above the first and up to the second that open something.</summary>
     public static IEnumerable<int> Between(int before, int after) =>
         Table.Values.Select(entry => entry.Level).Distinct().Where(level => level > before && level <= after).Order();
 

@@ -82,6 +82,5 @@ public sealed class Progress
         ["APChange"] = after.MaxStamina - before.MaxStamina,
         ["BPChange"] = after.MaxMana - before.MaxMana,
         ["rewards"] = rewards,
-        ["opens"] = Wire.List(Unlocks.Between(before.Level, after.Level)),
     };
 }

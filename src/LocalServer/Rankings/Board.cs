@@ -157,6 +157,6 @@ public sealed class Board
             return;
         var uids = rules.Ranks == BoardRules.Ranked.Guilds ? Guilds.Find(turn, place.Id)!.Members.Select(member => member.Uid) : [place.Id];
         foreach (int uid in uids.Where(uid => uid >= Player.FirstUid))
-            Mail.SendPrize(turn.Other(uid), rules.MailSource, place.Rank, tier.Rewards);
+            Mail.Send(turn.Other(uid), rules.MailSource, tier.Rewards);
     }
 }

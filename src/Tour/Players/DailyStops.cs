@@ -43,7 +43,7 @@ public sealed class DailyStops
     private static void Combo(Visit visit)
     {
         FirstWeek(visit);
-        visit.Tap("Draw").WaitFor("@npdailyreward.drawn").Tap<DailyRewardItem>().See<ComboDetailView>();
+        visit.Tap("Draw").WaitFor(() => !visit.Find<DailyRewardView>().drawButton.isEnabled).Tap<DailyRewardItem>().See<ComboDetailView>();
     }
 
     [Stop("daily.quests", Player = StartingState.Settled)]

@@ -13,6 +13,9 @@ public sealed class TowerStops
 
     private static FloorPlan Plan => TowerFloor.Of(Floor).Plan!;
 
+    [Stop("tower.home")]
+    private static void FromHome(Visit visit) => visit.Tap("@home.tower").See<BossTowerMapView>().Wait(1);
+
     [Stop("tower")]
     private static void Tower(Visit visit) => Open(visit);
 
@@ -66,7 +69,7 @@ public sealed class TowerStops
             .Tap<FloorWidget>(floor => floor.d is { floorId: 10, locked: 0 }).See<TowerInfo>().Wait(1);
     }
 
-    private static Visit Open(Visit visit) => visit.Tap("@home.tower").See<TowerMapView>().Wait(1.5f);
+    private static Visit Open(Visit visit) => visit.Send(ApplicationFacade.MODULE_TOWER_MAP).See<TowerMapView>().Wait(1.5f);
 
     private static Visit Enter(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).Tap("Enter").See<BossTowerMapView>().Wait(1);
 

@@ -25,6 +25,9 @@ public class DailyRewardTests : ClientTest
         Game.Step(1);
         Assert.Null(World.Find("GiftChest"));
         Game.Tap("Received");
+        Game.Step(1);
+        Assert.Contains("Daily bonus", Game.Texts);
+        Game.Tap("CloseBonus");
         Game.WaitFor(() => World.Find("GiftChest") != null);
         Open("module_home");
         Game.Step(2);

@@ -19,8 +19,8 @@ public class ProfileTests : ClientTest
 
         Rename("Aranel");
         Game.Tap("BuyAndUseButton");
-        Game.WaitFor("Aranel");
-        Assert.Equal(("Aranel", 200), (Me.name, Me.gems));
+        Game.WaitFor(() => Me.name == "Aranel");
+        Assert.Equal(200, Me.gems);
 
         void Rename(string name)
         {

@@ -102,27 +102,26 @@ public class InboxTests : ClientTest
     }
 
     [Fact]
-    public void ReadingALetterKeepsThePlaceAndTheMarksInTheList()
+    public void AfterADeletionAtItsEndTheListIsSeenFromItsTop()
     {
         OpenInbox("LettersTab", player =>
         {
             for (int i = 1; i <= 15; i++)
                 Write(player, $"letter {i}");
         });
-        InboxPanelView view = World.FindComponent<InboxPanelView>()!;
-        Game.Tap(World.Root.GetAll<ItemChecker>()[4]);
-        view.dragPanel.MoveRelative(new Vector2(0, 240));
+        World.FindComponent<InboxPanelView>()!.dragPanel.MoveRelative(new Vector2(0, 800));
         Game.Step(1);
-        (float place, int marked) = (view.mRoot.Position.Y, Assert.Single(view.GetSelectedMailIds()));
+        foreach (ItemChecker box in World.Root.GetAll<ItemChecker>().Skip(4))
+            box.Toggle(true);
+        World.FindComponent<InboxPanelView>()!.OnCheckboxToggle();
+        Tap("Delete");
 
-        Tap("letter 10");
-        Game.Key(Key.Escape);
-        Game.Step(1);
-        Assert.Equal((place, marked), (view.mRoot.Position.Y, Assert.Single(view.GetSelectedMailIds())));
+        Assert.Equal(["letter 15", "letter 14", "letter 13", "letter 12"], Titles);
+        Assert.All(World.Root.GetAll<InboxMsgItem>(), row => Assert.True(Game.CanTouch(row.Object)));
     }
 
     [Fact]
-    public void AnAnswerToOnesOwnLetterAsksForASubject()
+    public void AnAnswerToOnesOwnLetterHasNoSubject()
     {
         OpenInbox("SentTab");
         Inbox.SendMail("Zarifa", "mine", "text");
@@ -130,7 +129,8 @@ public class InboxTests : ClientTest
         Game.Tap(World.FindComponent<ReadMailView>()!.btn_reply);
         Game.WaitFor(() => World.FindComponent<ComposeMailView>() != null);
         Game.Type("One more thing");
-        Assert.Equal(("Zarifa", "One more thing"), (World.FindComponent<ComposeMailView>()!.SendTo, World.FindComponent<ComposeMailView>()!.Subject));
+        Tap("Send");
+        Assert.Equal(("Zarifa", "(no subject)", "One more thing"), (Sent("MailService.sendMail")[^1]["name"], Sent("MailService.sendMail")[^1]["title"], Sent("MailService.sendMail")[^1]["body"]));
     }
 
     [Fact]

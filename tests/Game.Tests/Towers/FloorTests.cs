@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.Players;
 using LocalServer.Towers.Climb;
 using TowerFloor = LocalServer.Towers.Climb.TowerFloor;
@@ -49,6 +50,7 @@ public class FloorTests : ClientTest
         GoHome(StartingState.Rich);
         ChangePlayer(player => player.Section<TowerClimb>().Endurance.Change(player.Now, TowerClimb.SecondsPerEndurance, -98));
         Enter();
+        Assert.Equal((1.02f, new Vector3(154, -90, 0)), (Board.LocalScale.X, Board.LocalPosition));
         TapCell(FarCell);
         Game.WaitFor("Use");
         Game.Step(1);

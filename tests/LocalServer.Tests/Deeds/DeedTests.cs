@@ -55,7 +55,6 @@ public sealed class DeedTests
             }
 
             player.Now.Require(feature);
-            player.Now.World.TextOf($"pace.opens.{Unlocks.LevelOf(feature)}", "de");
         }
     }
 }

@@ -32,6 +32,18 @@ public class DailyTests
     }
 
     [Fact]
+    public async Task AClaimedQuestIsNotOfferedForASwap()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        await player.Client.Post("DailyService.getinfo");
+        player.Change(p => p.Section<DailyQuestLog>().Claimed.Add(p.Section<DailyQuestLog>().Quests[3]));
+
+        var quests = (await player.Client.Post("DailyService.getinfo"))["m_mission"]!.AsArray();
+        Assert.Equal([0, 1, 1, 0, 1], quests.Select(quest => (int)quest!["missionState"]!));
+    }
+
+    [Fact]
     public async Task OnlyOpenModesAreDealtAndSwapsAreCounted()
     {
         await using var server = new TestServer();

@@ -84,7 +84,6 @@ public sealed class PlayerTests : IDisposable
 
         Assert.Equal((4, 34, 34), ((int)info!["level"]!, (int)info["curAP"]!, (int)info["maxAP"]!));
         Assert.Equal((9, 3, 15), ((int)info["levelup"]!["pointsChange"]!, (int)info["levelup"]!["APChange"]!, (int)info["levelup"]!["maxCardChange"]!));
-        Assert.Equal("[3,4]", info["levelup"]!["opens"]!.ToJsonString());
         Assert.Null(server.Game.Players.Look(uid)!.Info()["levelup"]);
     }
 

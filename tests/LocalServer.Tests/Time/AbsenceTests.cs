@@ -121,7 +121,7 @@ public sealed class AbsenceTests
         var mailbox = player.Section<Mailbox>();
         return string.Join(
             ' ',
-            mailbox.Attachments.Select(attachment => $"{attachment.Source}:{attachment.Rank}:{attachment.Goods}:{attachment.Sent}")
+            mailbox.Attachments.Select(attachment => $"{attachment.Source}:{attachment.Goods}:{attachment.Sent}")
                 .Concat(mailbox.Notices.Where(notice => notice.Key.StartsWith("castle", StringComparison.Ordinal)).Select(notice => notice.Key)));
     }
 

@@ -40,12 +40,8 @@ public sealed class TowerTests : IAsyncDisposable
         Assert.Equal(TowerError.Locked, await Code("claim", ("floorId", 3)));
 
         await ClearFloor(2);
-        Assert.Equal(1, await ChestsAtHome());
         Assert.Equal((0, ErrorCode.AlreadyClaimed), (await Code("claim", ("floorId", 3)), await Code("claim", ("floorId", 3))));
-        Assert.Equal(0, await ChestsAtHome());
         Assert.Empty(server.Faults);
-
-        async Task<int> ChestsAtHome() => (int)(await player.Client.Post("UserService.loadInfo"))["towerChests"]!;
     }
 
     [Fact]
@@ -89,7 +85,16 @@ public sealed class TowerTests : IAsyncDisposable
             p.Pay(Goods.Item(key, p.Section<Backpack>()[key] - 2));
         });
 
-        Assert.Equal([0, 0, 0, 0, 0, TowerError.NoEntriesLeft], await Enter(5, 5, 1, 5, 1, 5));
+        // Between two visits the player may be on another floor; the room waits as it was.
+        Assert.Equal([0, 0], await Enter(5, 5));
+        player.Change(p => p.Section<TowerClimb>().Done = [3]);
+        Assert.Equal([0, 0], await Enter(1, 5));
+        Assert.Equal((3, 1), (Assert.Single(Climb.Done), player.Now.Section<Backpack>()[key]));
+
+        player.Change(p => p.Section<TowerClimb>().Leave());
+        Assert.Equal([0], await Enter(5));
+        player.Change(p => p.Section<TowerClimb>().Leave());
+        Assert.Equal([TowerError.NoEntriesLeft], await Enter(5));
         server.Game.Skip(Calendar.Day);
         Assert.Equal([TowerError.NoKey], await Enter(5));
 

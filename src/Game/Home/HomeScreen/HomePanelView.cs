@@ -31,7 +31,6 @@ public partial class HomePanelView : Component
     public NumberTip? prayNumTip;
     public NumberTip? NumberTipOfAchievement;
     public ViewObject? towerButton;
-    public NumberTip? towerTip;
 
     /// <summary>Points that the player can still put into stamina and mana.</summary>
     public NumberTip pointsTip = null!;
@@ -73,7 +72,6 @@ public partial class HomePanelView : Component
         giftBox.Active = vo.isShowTreasury;
         Mark(giftBox, vo.MarkOf("gifts"));
         ShowPrayNumTip(vo.prayBeInvited);
-        towerTip?.SetContent(vo.towerChests);
         Mark(festivalActivity, vo.MarkOf("festival"));
         Mark(Go_slotMachine, vo.MarkOf("slots"));
         Mark(miniGameActivity, vo.MarkOf("harvest"));

@@ -22,6 +22,9 @@ public class RewardStrip : Component
 
     public bool showsNames;
 
+    /// <summary>Names stand under all but cards.</summary>
+    public bool namesItems;
+
     private readonly List<CommonReward> cells = [];
     private int shown;
 
@@ -35,7 +38,7 @@ public class RewardStrip : Component
     {
         List<QuestRewardNewVO> entries = [.. (rewards ?? []).Take(most > 0 ? most : int.MaxValue)];
         shown = entries.Count;
-        Utils.SetListContent(itemPrefab, Object, cells, entries, (_, cell, entry) => cell.SetContentCustomly(entry, showName: showsNames));
+        Utils.SetListContent(itemPrefab, Object, cells, entries, (_, cell, entry) => cell.SetContentCustomly(entry, showName: showsNames || (namesItems && entry.card == null)));
         SetPosition();
     }
 

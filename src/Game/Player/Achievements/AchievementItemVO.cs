@@ -33,6 +33,8 @@ public class AchievementItemVO
     {
         if (ID > LargestId)
             Log.Error("The achievement ID is too large, it should be smaller than 10000!");
-        return DataStr.getString($"Achievement.{Utils.IntToString(ID).PadLeft(IdDigits, '0')}.{kind}");
+        string id = Utils.IntToString(ID);
+        // No digit of a 0 counts.
+        return DataStr.getString($"Achievement.{(ID > 0 ? id.PadLeft(IdDigits, '0') : new string('0', IdDigits) + id)}.{kind}");
     }
 }

@@ -24,7 +24,6 @@ public class DailyQuestView : Component
     public RewardStrip rewards = null!;
     public PictureButton claimButton = null!;
     public PictureButton refreshButton = null!;
-    public ViewObject swapsLeft = null!;
     public Label refreshLabel = null!;
     public Label noticeLabel = null!;
     public ViewObject helpPanel = null!;
@@ -66,7 +65,6 @@ public class DailyQuestView : Component
         claimButton.isEnabled = mission.claimState == DailyQuestMissionVO.CLAIMABLE;
         claimButton.Caption?.Text = DataStr.getString(mission.claimState == DailyQuestMissionVO.CLAIMED ? "dailyQuest.main.claimed" : "dailyQuest.main.claim");
         noticeLabel.SetActive(mission.missionState == 0);
-        swapsLeft.Active = mission.missionState != 0;
 
         // Without swaps left it only looks disabled: a tap tells the player why.
         refreshButton.NormalSprite = refreshButton.HoverSprite = refreshesLeft > 0 ? "button_nest_yellow" : "button_nest_disabled";

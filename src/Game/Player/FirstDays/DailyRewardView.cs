@@ -16,7 +16,6 @@ public class DailyRewardView : Component
         int today = player.GetCurDayByDailyReward() is >= 0 and var day ? day : days.Length - 1;
         bool isDrawn = player.IsDrawnCurDailyReward;
         drawButton.isEnabled = !isDrawn;
-        drawButton.Caption?.Text = DataStr.getString(isDrawn ? "npdailyreward.drawn" : "npdailyreward.draw");
         for (int i = 0; i < days.Length; i++)
         {
             days[i].Clicked = reward => Act(DailyRewardConstants.ACTION_CARD, reward);

@@ -25,9 +25,6 @@ public class LevelUpAnimView : Component
     public ViewObject Rewards = null!;
     public ViewObject rewardIcons = null!;
     public Label autoReceiveLabel = null!;
-
-    /// <summary>What the level opens in the game.</summary>
-    public Label opensLabel = null!;
     public LevelUpRewardItem rewardTemplate = null!;
     public ViewObject RewardBagItems = null!;
     public LevelupRewardItemBag bagTemplate = null!;
@@ -53,7 +50,6 @@ public class LevelUpAnimView : Component
         showBagItemPoints = rise is { pointsChange: > 0 } or { APChange: > 0 } or { BPChange: > 0 };
         showRewards = rise?.rewards?.extra is { Count: > 0 };
         autoReceiveLabel.On = showRewards;
-        opensLabel.Text = string.Join(' ', (rise?.opens ?? []).Select(level => DataStr.getString($"pace.opens.{level}")));
         if (showRewards)
             initRewards(EntriesOf(rise!.rewards!));
         adjustLayout();

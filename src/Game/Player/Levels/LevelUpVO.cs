@@ -8,7 +8,4 @@ public class LevelUpVO
     public int APChange;
     public int BPChange;
     public LevelUpExtraVO? rewards;
-
-    /// <summary>The levels risen through that open something. The text "pace.opens." and the level tells what.</summary>
-    public List<int>? opens;
 }

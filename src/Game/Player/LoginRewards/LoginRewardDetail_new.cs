@@ -7,8 +7,6 @@ public class LoginRewardDetail_new : Component
 
     private bool isOpen;
 
-    public event Action? Dismissed;
-
     public void SetContent(RewardVO? received)
     {
         SetActive(received != null);
@@ -25,9 +23,7 @@ public class LoginRewardDetail_new : Component
 
     private void OnDismiss()
     {
-        if (!isOpen)
-            return;
-        HideView();
-        Dismissed?.Invoke();
+        if (isOpen)
+            HideView();
     }
 }

@@ -5,12 +5,15 @@ public class LoginRewardItem_new : Component
 {
     public Label dayLabel = null!;
     public RewardStrip rewards = null!;
+
+    /// <summary>More rewards than two make their cells smaller.</summary>
+    public ViewObject rewardRoot = null!;
+
     public ViewObject collectButton = null!;
     public CountDown countDown = null!;
 
     /// <summary>Lights the slot while it can be collected.</summary>
     public ViewObject glow = null!;
-    public ViewObject collectedMark = null!;
 
     public event Action? CollectClick;
 
@@ -19,13 +22,12 @@ public class LoginRewardItem_new : Component
         bool isOpen = bonus.countDown < 0;
         dayLabel.Text = DataStr.getString("npdailyreward.day", bonus.day);
         rewards.SetRewards(RewardEntries.Of(bonus.reward));
-        collectedMark.Active = false;
+        float zoom = Math.Min(1, 2f / Math.Clamp(rewards.Cells.Count, 1, rewards.perLine));
+        rewardRoot.LocalScale = new Vector3(zoom, zoom, 1);
         SetCollectBtnEnable(isOpen);
         countDown.suffix = DataStr.getString(isOpen ? "loginRewards.Information.expires" : "loginRewards.Information.canClaim");
         countDown.SetCountDown(Math.Abs(bonus.countDown), _ => SetCollectBtnEnable(false));
     }
-
-    public void MarkCollected() => collectedMark.Active = true;
 
     /// <summary>The count-down ends, and the button goes with it.</summary>
     public void RewardCollect()

@@ -19,18 +19,9 @@ public class LoginRewardView : Component
             slot.SetContent(day);
     }
 
-    public void ShowRewardDetail(RewardVO? received)
-    {
-        slots[0].MarkCollected();
-        rewardDetail.SetContent(received);
-    }
+    public void ShowRewardDetail(RewardVO? received) => rewardDetail.SetContent(received);
 
     public void OnCloseClick() => actionHandler?.handleAction(AC_CLOSE);
 
-    protected override void Created()
-    {
-        slots[0].CollectClick += () => actionHandler?.handleAction(AC_COLLECT_REWARD);
-        // Nothing is left to do here.
-        rewardDetail.Dismissed += OnCloseClick;
-    }
+    protected override void Created() => slots[0].CollectClick += () => actionHandler?.handleAction(AC_COLLECT_REWARD);
 }

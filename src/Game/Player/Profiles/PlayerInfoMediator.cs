@@ -154,13 +154,19 @@ public class PlayerInfoMediator : ModuleMediator
     private void AskToRename(string name)
     {
         if (name.Length == 0 || name == PlayerInfoProxy.GetPlayerInfo()?.name)
+        {
+            theView.ResetName();
             return;
+        }
+
         new UseItemConfirmationVO("", UseItemConfirmationVO.nameItemID, 1, false, UseItemCallBack, UseItemType.NormalType).Ask();
 
         void UseItemCallBack(bool yes)
         {
             if (yes)
                 PlayerInfoProxy.Instance?.ChangeName(name);
+            else
+                theView.ResetName();
         }
     }
 }

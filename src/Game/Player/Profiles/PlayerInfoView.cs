@@ -38,7 +38,6 @@ public class PlayerInfoView : Component
     public ViewObject guildInfoGroup = null!;
     public Label guildName = null!;
     public GuildCrest crest = null!;
-    public ViewObject noGuildHint = null!;
 
     /// <summary>Gets the name that the player has typed.</summary>
     [SetByCode, NotCopied] public Action<string>? changeNameHandler;
@@ -52,7 +51,6 @@ public class PlayerInfoView : Component
         if (other.info == null)
             return;
         SetPlayerInfoContent(other.info, isOtherPlayer: true);
-        noGuildHint.Active = other.guild == null;
         if (other.guild is not { } guild)
             return;
         guildInfoGroup.Active = true;
@@ -63,7 +61,6 @@ public class PlayerInfoView : Component
     public void SetPlayerInfoContent(PlayerInfo info, bool isOtherPlayer)
     {
         data = info;
-        playerName.Text = info.name;
         lb_win_pve.Text = info.uid;
         lb_realmName.Text = RealmInfo.GetWorldName(info.worldId);
         lb_streak.Text = Utils.IntToString(info.longestStreak);
@@ -78,8 +75,9 @@ public class PlayerInfoView : Component
         btnChangeFlag.Get<TouchBox>()!.On = !isOtherPlayer;
         btnChangeFlag.SetMiscRes("flag_" + Utils.IntToString(info.flagId), poolID: AssetPoolId.FLAG);
         SetVIPVisible(!isOtherPlayer && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP), info);
-        guildInfoGroup.Active = noGuildHint.Active = false;
-        EndRenaming();
+        guildInfoGroup.Active = false;
+        ResetName();
+        nameInput.SetActive(false);
         changeName.Active = !isOtherPlayer;
         if (info.leaderCard is { } leader)
             ShowLeader(leader);
@@ -98,15 +96,13 @@ public class PlayerInfoView : Component
         RealmSelectionView.SetContent(realms);
     }
 
-    protected override void Created()
+    public void ResetName()
     {
-        nameInput.Submitted += OnSubmit;
-        nameInput.SelectionChanged += isSelected =>
-        {
-            if (!isSelected)
-                EndRenaming();
-        };
+        playerName.Text = nameInput.Placeholder = data?.name ?? "";
+        nameInput.Clear();
     }
+
+    protected override void Created() => nameInput.Submitted += OnSubmit;
 
     protected override void Disabled() => RealmSelectionView.SetActive(false);
 
@@ -134,25 +130,16 @@ public class PlayerInfoView : Component
     private void BeginRenaming()
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
+        ResetName();
         changeName.Active = false;
-        playerName.SetActive(false);
         nameInput.SetActive(true);
-        nameInput.Text = "";
-        nameInput.Placeholder = data?.name ?? "";
         nameInput.Select();
-    }
-
-    private void EndRenaming()
-    {
-        nameInput.SetActive(false);
-        playerName.SetActive(true);
-        changeName.Active = true;
     }
 
     private void OnSubmit(string name)
     {
-        EndRenaming();
-        changeNameHandler?.Invoke(name.Trim());
+        changeNameHandler?.Invoke(name);
+        changeName.Active = true;
     }
 
     private void OnGoldExclaim() => ConfirmationExtension.Tell("playerInfo.gold.confirmation");

@@ -10,6 +10,12 @@ public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelM
 
     public override string GetModuleName() => ApplicationFacade.MODULE_INBOX;
 
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        MainContainer.SetBackground("Bg/bg_deck");
+    }
+
     public override void OnRegister() => view.actionHandler = this;
 
     public override void OnModulePopup() => view.ClearTable();

@@ -5,7 +5,6 @@ namespace Game.Social.Inbox;
 public class InboxPanelView : Component
 {
     private const float RowStep = 80;
-    private const float SpecialRewardGap = 8;
     private const string AttachmentListPath = "Prefabs/AttachmentListView";
 
     public InboxMsgItem msgItemPrefab = null!;
@@ -76,7 +75,7 @@ public class InboxPanelView : Component
             entry.OnCollectClick += SpecialRewardCollect;
             entry.SetContent(reward);
             DragsPanel.AddTo(entry.Object);
-            top -= Bounds.Of(entry, mRoot).Height + SpecialRewardGap;
+            top -= Bounds.Of(entry, mRoot).Height;
         }
 
         noMail.Active = list.rewardList is not { Count: > 0 };
@@ -156,11 +155,8 @@ public class InboxPanelView : Component
         Report("ac_special_reward_collect", id);
     }
 
-    /// <summary>Rows that are there already are those of the same list, in which the player keeps their place and marks.</summary>
     private void MakeRows<TRecord, TRow>(List<TRecord> records, TRow template, Action<TRow, TRecord> fill) where TRow : Component
     {
-        bool isRefresh = mRoot.GetAll<InboxMsgItem>().Count > 0;
-        HashSet<int> marked = [.. GetSelectedMailIds()];
         ClearTable();
         foreach ((int i, TRecord record) in records.Index())
         {
@@ -170,12 +166,5 @@ public class InboxPanelView : Component
         }
 
         noMail.Active = records.Count == 0;
-        if (!isRefresh)
-            return;
-        foreach (InboxMsgItem row in mRoot.GetAll<InboxMsgItem>())
-            row.mChecker.Toggle(marked.Contains(row.Id));
-        OnCheckboxToggle();
-        dragPanel.resetPosition = false;
-        dragPanel.MarkContent();
     }
 }

@@ -5,9 +5,5 @@ public abstract class MailMediator(string name, Component view) : GameModuleMedi
 {
     protected static InboxProxy Inbox => ProxyManager.GetProxy<InboxProxy>()!;
 
-    public override void OnModuleSwitchedIn()
-    {
-        MainContainer.HideSideBar();
-        MainContainer.SetBackground("Bg/bg_deck");
-    }
+    public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
 }

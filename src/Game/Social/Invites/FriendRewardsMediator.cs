@@ -19,8 +19,6 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
         MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.MoveUpSideBar(data.bShowInvite ? "friend_rewards_invite" : "friend_rewards_input");
         view.SetContent(data);
-        // Coming back from a card or a dialog, the player finds the page as they left it.
-        data.bResetDragPanel = false;
     }
 
     public override void handleAction(string actionName, object? about = null, object? sender = null)
@@ -44,6 +42,10 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
 
     [Hears(ApplicationFacade.MODULE_FRIEND_REWARDS_INPUT)]
     private void AskForCodePage() => Invites.GetFriendRewardsInfo(bShowInvite: false);
+
+    /// <summary>Coming back from a reward's card, the player finds the list where they left it.</summary>
+    [Hears(ApplicationFacade.SHOW_CARD_BROWSER)]
+    private void KeepPlace() => data.bResetDragPanel = false;
 
     [Hears(ApplicationFacade.NOTIFICATION_FRIEND_REWARDS_INFO)]
     private void Open(FriendRewardsVO reply)
@@ -75,7 +77,7 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
     {
         if (!isActive)
             return;
-        view.SetContent(data);
+        view.ShowPage(data);
         view.showExtraRewards(rewards);
     }
 

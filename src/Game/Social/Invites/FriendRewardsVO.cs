@@ -30,7 +30,7 @@ public class FriendRewardsVO : BaseVO
     [NotOnWire]
     public bool bShowInvite = true;
 
-    /// <summary>The page begins anew; off, it keeps its place and what was typed.</summary>
+    /// <summary>The tiers begin at the top whenever the page is shown.</summary>
     [NotOnWire]
     public bool bResetDragPanel = true;
 }

@@ -27,6 +27,14 @@ public class FriendRewardsView : Component
 
     public void SetContent(FriendRewardsVO data)
     {
+        ShowPage(data);
+        m_inviterCode.Clear();
+        if (data.bResetDragPanel)
+            inviteDragPanel.ResetPosition();
+    }
+
+    public void ShowPage(FriendRewardsVO data)
+    {
         title.Text = DataStr.getString(data.bShowInvite ? "friendcode.invite.title2" : "friendcode.invite.title1");
         invitePanel.Active = data.bShowInvite;
         inputPanel.Active = !data.bShowInvite;
@@ -58,14 +66,10 @@ public class FriendRewardsView : Component
         Utils.SetListContent(
             inviteItemObj, inviteTable.Object, m_CollectItemList, data.collectItems, (_, row, tier) => row.SetContent(tier, data.levelLimit));
         inviteTable.Reposition();
-        if (data.bResetDragPanel)
-            inviteDragPanel.ResetPosition();
     }
 
     private void ShowEntry(FriendRewardsVO data)
     {
-        if (data.bResetDragPanel)
-            m_inviterCode.Clear();
         confirmedObj.Active = data.inputState == FriendRewardsVO.ENTERED;
         confirmObj.Active = !confirmedObj.Active;
         if (confirmObj.Active)

@@ -20,11 +20,8 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
 
     public override void OnModuleSwitchedOut()
     {
-        if (map == null)
-            return;
-        SendNotification(ApplicationFacade.QUEST_MAP_UPDATE_TOWER_STAR_COUNT, map.starCount);
-        // The home screen may be shown again from the data that it has.
-        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.towerChests = map.CountOpenChests();
+        if (map != null)
+            SendNotification(ApplicationFacade.QUEST_MAP_UPDATE_TOWER_STAR_COUNT, map.starCount);
     }
 
     protected override void OnNewDay() => AskForTower();
@@ -69,11 +66,7 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
     private void ShowReward(FloorNode floor) => view.showReward(floor);
 
     [Hears(ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED)]
-    private void ShowClaimed(TowerMapClaimRet reply)
-    {
-        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_TREASURE);
-        view.setFloorClaimed(reply.floorId);
-    }
+    private void ShowClaimed(TowerMapClaimRet reply) => view.setFloorClaimed(reply.floorId);
 
     [Hears(ApplicationFacade.TOWER_MAP_UPDATE_DOOR)]
     private void UpdateDoor(TowerMapUpdateDoorVO door) => view.updateDoor(door);

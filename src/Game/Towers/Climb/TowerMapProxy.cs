@@ -21,9 +21,6 @@ public class TowerMapProxy() : Proxy(NAME)
         new() { ["action"] = "TowerService.claim", ["floorId"] = Utils.IntToString(floorId) },
         reply => SendNotification(ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED, reply));
 
-    [GoTo(ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
-    private static void OpenFromHome() => Instance?.getTowerMap();
-
     [OpenWith(MapEntries.BossTower)]
     private static void OpenFromMap(string? id) => Instance?.getTowerMap();
 }

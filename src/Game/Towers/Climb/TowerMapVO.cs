@@ -32,9 +32,6 @@ public class TowerMapVO : BaseVO
 
     public FloorNode? findFloorNodeByFloorId(int floorId) => floors?.Find(floor => floor.floorId == floorId);
 
-    /// <summary>The chests that the player can claim.</summary>
-    public int CountOpenChests() => floors?.Count(static floor => floor is { floorType: FloorType.Rewards, locked: 0, claimed: 0 }) ?? 0;
-
     /// <summary>The floor to scroll to from outside: the one below a locked floor, by preference on the main way.</summary>
     public int getFocusIndex()
     {

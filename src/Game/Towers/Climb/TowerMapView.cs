@@ -7,6 +7,9 @@ public class TowerMapView : Component
     private const int Outside = -1;
     private const float StoreyHeight = 240;
 
+    /// <summary>So much of the tower's foot lies below the lowest storey.</summary>
+    private const float FootHeight = 20;
+
     /// <summary>The clouds repeat after this height.</summary>
     private const float SkyHeight = 499, SkyFactor = 0.18f;
 
@@ -15,6 +18,7 @@ public class TowerMapView : Component
     /// <summary>The first storey hangs from here.</summary>
     public ViewObject table = null!;
     public TowerUnit towerUnitPrefab = null!;
+    public ViewObject foot = null!;
     public ViewObject wall = null!;
     public ViewObject cloudCover = null!;
     public TowerMapTopBar topBar = null!;
@@ -45,7 +49,8 @@ public class TowerMapView : Component
         });
 
         // Storeys out of sight are hidden, which must not shorten the way.
-        float top = Screen.Height / 2f, bottom = table.LocalPosition.Y - storeys.Length * StoreyHeight;
+        foot.LocalPosition = foot.LocalPosition with { Y = -(storeys.Length + 0.5f) * StoreyHeight };
+        float top = Screen.Height / 2f, bottom = table.LocalPosition.Y - storeys.Length * StoreyHeight - FootHeight;
         panel.bounds = Box2.Around(new Vector2(0, (top + bottom) / 2), new Vector2(panel.ClipSize.X, top - bottom));
         moveToFloor(GetIndexDown());
         UpdateAvatarPosition();
@@ -120,11 +125,13 @@ public class TowerMapView : Component
             floors[i].SetActive(Math.Abs(scrolled + table.LocalPosition.Y + floors[i].LocalPosition.Y) < Screen.Height / 2f + StoreyHeight);
     }
 
+    /// <summary>Scrolls down by half a storey for each floor above, but not as far as the foot.</summary>
     private void moveToFloor(int indexDown)
     {
-        int storey = Math.Max(0, indexDown + Nodes.Count % 2) / 2;
-        panel.MoveRelative(new Vector2(0, -(panel.LocalPosition.Y + table.LocalPosition.Y - (storey + 0.5f) * StoreyHeight)));
-        panel.RestrictWithinBounds(instant: true);
+        int above = Math.Max(0, Nodes.Count % 2 == 0 ? indexDown - 1 : indexDown);
+        float lowest = panel.bounds.Height - panel.ClipSize.Y - FootHeight;
+        panel.ResetPosition();
+        panel.MoveRelative(new Vector2(0, Math.Clamp(above * StoreyHeight / 2, 0, Math.Max(0, lowest))));
         panel.UpdateScrollBars();
     }
 

@@ -53,7 +53,7 @@ public partial class BossTowerMap
         Stop();
         steps = BossTowerMapFindPath.FindPath(mapVO, playerPos, targetPos, interactWhenCompleted) ?? [];
         if (steps.Count == 0)
-            Log.Info($"Couldn't reach the point: {targetPos.x} : {targetPos.y}");
+            Log.Warning($"Couldn't reach the point: {targetPos.x} : {targetPos.y}");
         DoMove();
     }
 
@@ -95,6 +95,7 @@ public partial class BossTowerMap
     private void Interact()
     {
         interactWhenCompleted = false;
+        Log.Warning($"Interact with {targetPos.x} : {targetPos.y}");
         steps.Clear();
         actionHandler?.handleAction(BTM_INTERACT, new InteractInfo(mapVO.IndexOf(playerPos), mapVO.IndexOf(targetPos)), this);
     }

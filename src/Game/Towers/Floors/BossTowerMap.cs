@@ -80,7 +80,12 @@ public partial class BossTowerMap : Component
         for (int index = 0; index < mapVO.row * mapVO.column; index++)
         {
             Position place = mapVO.PositionOf(index);
-            CreateCell(CellType.Empty, CentreOf(place), NameOf(place))?.callback = () => OnClickCell(place, interacts: false);
+            if (CreateCell(CellType.Empty, CentreOf(place), NameOf(place)) is { } ground)
+            {
+                ground.label?.Text = NameOf(place);
+                ground.callback = () => OnClickCell(place, interacts: false);
+            }
+
             if (CreateCell(CellType.Fog, CentreOf(place) with { Z = -0.5f }, NameOf(place) + "_Fog") is { } fog)
                 fogInfos[place] = fog;
         }
@@ -134,7 +139,11 @@ public partial class BossTowerMap : Component
             }
 
             fogInfos.GetValueOrDefault(cell)?.SetActive(false);
-            cellInfos.GetValueOrDefault(cell)?.SetActive(true);
+            if (!cellInfos.TryGetValue(cell, out BossTowerMapObject? piece))
+                continue;
+            piece.SetActive(true);
+            if (piece.type == CellType.Boss)
+                piece.SetTextureActive(hasBoss);
         }
     }
 

@@ -156,11 +156,17 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT)]
-    private void AskExit()
+    private void AskExit() =>
+        new ConfirmationVO(DataStr.getString("bossTower.popUp.text.quit"), "Tip", ConfirmationVO.BUTTON_OK_CANCEL, OnConfirmExit)
+        {
+            okKey = DataStr.getString("bossTower.popUp.btn.leave"),
+            cancelKey = DataStr.getString("bossTower.popUp.btn.cancel"),
+        }.ShowConfirmView();
+
+    private static void OnConfirmExit(bool confirm)
     {
-        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("bossTower.popUp.text.quit").SetOkClickHandler(() => Floor.Exit(TowerMapTopBar.endurance));
-        (question.okKey, question.cancelKey) = (DataStr.getString("bossTower.popUp.btn.leave"), DataStr.getString("bossTower.popUp.btn.cancel"));
-        question.ShowConfirmView();
+        if (confirm)
+            Floor.Exit(TowerMapTopBar.endurance);
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY)]

@@ -10,6 +10,12 @@ public class BossTowerMapObject : Component
 
     /// <summary>A card's or boss's figure, which stands on the floor, or a thing.</summary>
     public OTA_Texture? picture;
+
+    /// <summary>Whose figure it is, in the frame of its kind.</summary>
+    public Card? card;
+
+    /// <summary>The name of an empty cell.</summary>
+    public Label? label;
     public ViewObject? costPanel;
     public Label? cost;
 
@@ -17,8 +23,9 @@ public class BossTowerMapObject : Component
 
     // Downloads may be freed while a piece is hidden, so it asks again when it is shown.
     private string imageIcon = "";
+    private (int Id, bool IsFoil)? creature;
 
-    public void SetCardId(int id) => SetMiscRes("hero_" + Utils.IntToString(id));
+    public void SetCardId(int id) => ShowCreature(id, isFoil: false);
 
     public void SetMiscRes(string icon)
     {
@@ -29,7 +36,7 @@ public class BossTowerMapObject : Component
     public void SetPlayerIcon()
     {
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
-            SetCardId(leader.imgID);
+            ShowCreature(leader.imgID, leader.IsFoil);
     }
 
     public void SetEndurance(int endurance)
@@ -45,16 +52,26 @@ public class BossTowerMapObject : Component
 
     public void Clear()
     {
-        (imageIcon, callback) = ("", null);
+        (imageIcon, creature, callback) = ("", null, null);
         SetEndurance(0);
     }
 
     protected override void Enabled() => ShowArt();
 
+    private void ShowCreature(int id, bool isFoil)
+    {
+        creature = (id, isFoil);
+        SetMiscRes("hero_" + Utils.IntToString(id));
+    }
+
     private void ShowArt()
     {
-        if (Object.Shown && imageIcon.Length > 0)
+        if (!Object.Shown)
+            return;
+        if (imageIcon.Length > 0)
             picture?.SetMiscRes(imageIcon);
+        if (creature is var (id, isFoil))
+            card?.setSmallCardId(id, isCardId: false, isFoil);
     }
 
     private void OnClick() => callback?.Invoke();

@@ -1,12 +1,12 @@
 namespace Game.Towers.Floors;
 
 /// <summary>The requests of a floor. Steps are collected here and go to the server with the next request.</summary>
-[StartupModel(48), Battles]
+[StartupModel(48), Battles, Destinations]
 public class BossTowerMapProxy() : Proxy(NAME)
 {
     public const string NAME = "BossTowerMapProxy";
 
-    private const int Tower = BossTowerMapConfig.towerId;
+    private const int Tower = BossTowerMapConfig.towerId, FirstFloor = 1;
 
     private int floorId;
 
@@ -94,6 +94,9 @@ public class BossTowerMapProxy() : Proxy(NAME)
             SendNotification(ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT, reply.starCount);
             SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY, reply);
         });
+
+    [GoTo(ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
+    private static void EnterFromHome() => Instance?.Enter(FirstFloor);
 
     [Fights(BattleKind.TowerBoss)]
     private static void FightBoss(BattleOrder order)

@@ -1,13 +1,10 @@
 namespace Game.Towers.Floors;
 
 /// <summary>A floor's board between the top bar and a panel with its three goals.</summary>
-[StartupView(100, ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
+[StartupView(97, ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
 public class BossTowerMapView : Component
 {
-    private const float paddingTop = 76, paddingRight = 156, paddingBottom = 10, gap = 8;
-
-    /// <summary>How much of the back wall shows below the top bar, in the board's units.</summary>
-    private const float wallShown = 60;
+    private const float paddingTop = 80, paddingRight = 156, paddingBottom = 10, margin = 20;
 
     public BossTowerMap map = null!;
     public TowerMapTopBar topBar = null!;
@@ -74,13 +71,12 @@ public class BossTowerMapView : Component
     {
         Vector3 info = infoBackground.LocalScale;
         var size = new Vector2(column * BossTowerMapConfig.width, row * BossTowerMapConfig.height);
-        float room = Screen.Width - paddingRight, free = Screen.Height - paddingTop - paddingBottom - gap;
-        float above = wallShown, below = FloorRoom.Edge + info.Y * size.X / info.X;
-        float zoom = Math.Min(room / (size.X + 2 * FloorRoom.Thickness), free / (above + size.Y + below));
-        float spare = free - (above + size.Y + below) * zoom;
+        float room = Screen.Width - paddingRight;
+        float free = Screen.Height - paddingTop - paddingBottom - info.Y * room / info.X;
+        float zoom = Math.Min((room - margin) / size.X, (free - margin) / size.Y);
 
         map.LocalScale = new Vector3(zoom);
-        map.LocalPosition = new Vector3((room - size.X * zoom) / 2, -paddingTop - spare / 2 - above * zoom, 0);
+        map.LocalPosition = new Vector3((room - size.X * zoom) / 2, -paddingTop - (free - size.Y * zoom) / 2, 0);
         infoRoot.LocalScale = new Vector3(size.X * zoom / info.X);
         infoRoot.LocalPosition = new Vector3(room / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);
     }

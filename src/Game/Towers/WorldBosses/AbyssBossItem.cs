@@ -17,8 +17,8 @@ public class AbyssBossItem : WorldBossCellView
         data = row as AbyssBossItemVO ?? new AbyssBossItemVO();
         labelName.Text = Names.OfBoss(data.bossId);
         labelDesc.Text = DataStr.getString("boss.desc." + Utils.IntToString(data.bossId));
-        labelLevel.Text = FormattableString.Invariant($"{DataStr.getString("common.level")}: {data.level}");
-        labelTimes.Text = FormattableString.Invariant($"{DataStr.getString("dragonnest.window.06")}: {data.cnt}/{data.total}");
+        labelLevel.Text = FormattableString.Invariant($"{DataStr.getString("common.level")}:{data.level}");
+        labelTimes.Text = FormattableString.Invariant($"{DataStr.getString("dragonnest.window.06")}:{data.cnt}/{data.total}");
         ShowAvatar(data.cardId);
         otaTicket.ShowItem(data.ticketId);
         labelTicket.Text = "X" + Utils.IntToString(data.ticketCnt);

@@ -22,14 +22,12 @@ public class WorldBossDetail : Component, IQuestGuest<AreaListVO>
         labelDesc.Text = details.des ?? "";
         timer.timeSecs = details.countdown;
         myScore.Text = Utils.LongNumber(details.score);
-        myRank.Text = Place(details.rank);
+        myRank.Text = Utils.IntToString(details.rank);
         guildScore.Text = Utils.LongNumber(details.guildScore);
-        guildRank.Text = Place(details.guildRank);
+        guildRank.Text = Utils.IntToString(details.guildRank);
     }
 
     protected override void Created() => timer.updateHandler += (_, _) => labelCountdown.Text = timer.GetFormatTimerWithDay();
-
-    private static string Place(int rank) => rank < 1 ? "-" : Utils.IntToString(rank);
 
     private void OnClickRewards() => WorldBossProxy.ShowRanking(data.id);
 }

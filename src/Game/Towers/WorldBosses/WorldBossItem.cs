@@ -53,7 +53,7 @@ public class WorldBossItem : WorldBossCellView
         labelCountdown.SetActive(!isOver);
         labelResult.SetActive(isOver);
         spriteResult.SetActive(isOver);
-        labelResult.Text = DataStr.getString(data.result ? "common.victory" : "worldBoss.result.escaped");
+        labelResult.Text = DataStr.getString(data.result ? "common.victory" : "pve.result.defeated");
         spriteResult.SpriteName = data.result ? "arena_icon_victory" : "arena_icon_defeated";
         timer.timeSecs = data.downCountInt;
     }

@@ -111,7 +111,7 @@ public sealed class DailyQuestLog
             ["index"] = place + 1,
             ["missionID"] = quest.Id,
             ["missionRarity"] = quest.Rarity,
-            ["missionState"] = quest == DailyQuest.Standing ? 0 : 1,
+            ["missionState"] = quest == DailyQuest.Standing || Claimed.Contains(quest.Id) ? 0 : 1,
             ["claimState"] = Claimed.Contains(quest.Id) ? 2 : quest.Goal.IsReached(player) ? 1 : 0,
             ["goals"] = new JsonArray(new JsonObject
             {

@@ -8,9 +8,6 @@ public sealed class Attachment
     /// <summary>The client shows the text "attachment.source." + this.</summary>
     public string Source { get; set; } = "";
 
-    /// <summary>The place in a ranking that earned them, which is shown behind that text; 0 for none.</summary>
-    public int Rank { get; set; }
-
     /// <summary>Written as lists of goods are: "3_4:100,1_2:1".</summary>
     public string Goods { get; set; } = "";
 

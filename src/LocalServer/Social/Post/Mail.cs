@@ -7,28 +7,22 @@ public static class Mail
 
     /// <summary>Sends goods as an attachment, which waits until it is claimed.</summary>
     /// <param name="source">Why they come: the text is "attachment.source." + source.</param>
-    public static void Send(Player to, string source, params IEnumerable<Goods> goods) => SendPrize(to, source, rank: 0, goods);
-
-    /// <summary>The same for a place in a ranking.</summary>
-    public static void SendPrize(Player to, string source, int rank, IEnumerable<Goods> goods)
+    public static void Send(Player to, string source, params IEnumerable<Goods> goods)
     {
         var content = Goods.Sum(goods);
         if (content.Length == 0)
             return;
 
         RequireText(to, $"attachment.source.{source}");
-        to.Section<Mailbox>().Add(new Attachment { Source = source, Rank = rank, Goods = Goods.Text(content), Sent = to.Now });
+        to.Section<Mailbox>().Add(new Attachment { Source = source, Goods = Goods.Text(content), Sent = to.Now });
     }
 
     /// <summary>Sends news. It returns the notice, to which buttons, a type and a face can be added.</summary>
     /// <param name="key">The texts are "mail.KEY.subject" and "mail.KEY.body".</param>
-    /// <param name="actors">
-    /// What fills their places {0}, {1} ...; "@_" before a text key gives that text. Numbers are marked, so that the client writes them
-    /// as its language does.
-    /// </param>
+    /// <param name="actors">What fills their places {0}, {1} ...; "@_" before a text key gives that text.</param>
     public static Notice Notify(Player to, string key, params IEnumerable<object> actors)
     {
-        var notice = new Notice { Key = key, Actors = [.. actors.Select(actor => FormattableString.Invariant($"{(actor is int or long ? "#_" : "")}{actor}"))], Sent = to.Now };
+        var notice = new Notice { Key = key, Actors = [.. actors.Select(actor => FormattableString.Invariant($"{actor}"))], Sent = to.Now };
         RequireText(to, notice.SubjectKey);
         RequireText(to, notice.BodyKey);
         to.Section<Mailbox>().Add(notice);

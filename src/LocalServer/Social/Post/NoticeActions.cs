@@ -31,7 +31,8 @@ public static class NoticeActions
         ["sender"] = notice.SenderKey,
         ["subject"] = notice.SubjectKey,
         ["body"] = notice.BodyKey,
-        ["actors"] = Wire.List(notice.Actors),
+        // Numbers in older saves have a mark.
+        ["actors"] = Wire.List(notice.Actors.Select(actor => actor.StartsWith("#_", StringComparison.Ordinal) ? actor[2..] : actor)),
         ["timestamp"] = notice.Sent,
         ["status"] = notice.IsRead ? 1 : 0,
         ["leader"] = notice.Leader,

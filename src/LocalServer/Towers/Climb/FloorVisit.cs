@@ -123,7 +123,7 @@ internal sealed class FloorVisit
         reply["unlock"] = Wire.List(locked.Where(climb.IsOpen).Select(other => other.Id));
         reply["next"] = TowerFloor.All.Last(other => other.Kind == FloorKind.Door && climb.IsOpen(other)).Id;
         reply["starCount"] = climb.StarCount;
-        climb.MoveTo(null);
+        climb.Leave();
     }
 
     public void Describe(JsonObject record)

@@ -43,14 +43,15 @@ public static class TowerActions
         Refusal.Unless(floor.Plan != null, ErrorCode.NotThere);
         var player = request.Player;
         var climb = player.Section<TowerClimb>();
-        bool isBack = climb.Floor == floor.Id;
+        bool isBack = climb.IsUnderWay(floor);
         if (!isBack)
         {
             if (floor.Kind == FloorKind.Side)
                 Unlock(player, climb, floor);
-            climb.MoveTo(floor);
             player.Did(Deed.TowerFloorReached, floor.Id);
         }
+
+        climb.MoveTo(floor);
 
         // A walk may use what grows back from now on, not what a full bar has missed before.
         climb.Endurance.Change(player.Now, TowerClimb.SecondsPerEndurance, 0);
@@ -77,9 +78,6 @@ public static class TowerActions
         home["sec2TowerEndurance"] = missing <= 0
             ? 0
             : climb.Endurance.SecondsToNext(player.Now, TowerClimb.SecondsPerEndurance) + (missing - 1) * TowerClimb.SecondsPerEndurance;
-        home["towerChests"] = player.HasUnlocked(Feature.Tower)
-            ? TowerFloor.All.Count(floor => floor.Kind == FloorKind.Chest && climb.IsOpen(floor) && !climb.Claimed.Contains(floor.Id))
-            : 0;
     }
 
     [AddsTo(SharedRecord.PlayerInfo)]

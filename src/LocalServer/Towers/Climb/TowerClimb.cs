@@ -26,6 +26,9 @@ public sealed class TowerClimb
     /// <summary>The health left to the wounded of this floor, by cell.</summary>
     public Dictionary<int, int> Wounded { get; set; } = [];
 
+    /// <summary>Floors that the player left for another before taking their stairs. They wait as they were.</summary>
+    public Dictionary<int, Pause> Paused { get; set; } = [];
+
     /// <summary>The side rooms that were entered on <see cref="Day"/>, once for each entry.</summary>
     public List<int> Entries { get; set; } = [];
 
@@ -46,8 +49,22 @@ public sealed class TowerClimb
 
     public int EnduranceAt(long now) => Endurance.At(now, SecondsPerEndurance);
 
-    /// <summary>Begins a floor afresh, or with none leaves the present one.</summary>
-    public void MoveTo(TowerFloor? floor) => (Floor, Cell, Done, Wounded) = (floor?.Id ?? 0, floor?.Plan!.Start ?? 0, [], []);
+    /// <summary>It was entered, and its stairs weren't taken since.</summary>
+    public bool IsUnderWay(TowerFloor floor) => Floor == floor.Id || Paused.ContainsKey(floor.Id);
+
+    /// <summary>Goes on with a floor that is under way, or begins it.</summary>
+    public void MoveTo(TowerFloor floor)
+    {
+        if (Floor == floor.Id)
+            return;
+        if (Floor != 0)
+            Paused[Floor] = new Pause(Cell, Done, Wounded);
+        Paused.Remove(floor.Id, out Pause? pause);
+        (Floor, Cell, Done, Wounded) = (floor.Id, pause?.Cell ?? floor.Plan!.Start, pause?.Done ?? [], pause?.Wounded ?? []);
+    }
+
+    /// <summary>Takes the stairs.</summary>
+    public void Leave() => (Floor, Cell, Done, Wounded) = (0, 0, [], []);
 
     [ItemUse("Endurance")]
     public static Goods[] Rest(Player player, ItemData item, int count)
@@ -81,4 +98,6 @@ public sealed class TowerClimb
             ["tokenNum"] = player.Section<Backpack>()[TowerFloor.Token],
         };
     }
+
+    public sealed record Pause(int Cell, SortedSet<int> Done, Dictionary<int, int> Wounded);
 }

@@ -166,16 +166,6 @@ public class HomeScreenTests : ClientTest
     public void WhatHasBeenClaimedElsewhereNoLongerWaitsAtHome()
     {
         GoHome(StartingState.Rich);
-        string? chests = TextOf(View.towerTip!);
-        Game.Tap(View.towerButton!);
-        Game.WaitFor(() => World.FindComponent<TowerMapView>() is { Object.Shown: true });
-        Game.Step(2);
-        Model<TowerMapProxy>()!.claimReward(8);
-        Game.Step(1);
-        Game.Key(Key.Escape);
-        Game.Step(2);
-        Assert.Equal(("1", null), (chests, TextOf(View.towerTip!)));
-
         Game.Tap("giftBox/button");
         Game.Step(2);
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL);
@@ -183,8 +173,6 @@ public class HomeScreenTests : ClientTest
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
         Game.Step(2);
         Assert.DoesNotContain("Gifts", Game.Texts);
-
-        static string? TextOf(NumberTip tip) => tip.Object.Shown ? tip.number.Text : null;
     }
 
     [Fact]

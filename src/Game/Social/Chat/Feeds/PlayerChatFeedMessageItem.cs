@@ -22,7 +22,7 @@ public class PlayerChatFeedMessageItem : ChatFeedMessageItem
     {
         base.Show(line, width);
         SenderNameLabel.Text = line.sender?.name;
-        TimeLabel.Text = Utils.TimeOrDaysAgo(line.ts);
+        TimeLabel.Text = line.ShortTime;
         TimeLabel.LocalPosition = TimeLabel.LocalPosition with { X = width - TimeMargin };
         ShowPicture(line.sender);
         if (line.IsOwn)
@@ -39,5 +39,7 @@ public class PlayerChatFeedMessageItem : ChatFeedMessageItem
         if (sender is not { hero: > 0 })
             return;
         card.setSmallCardId(sender.hero, isCardId: true, sender.leaderCard?.isFoil == true);
+        bool isGolden = GDSProxy.Instance.gds_GetCard(sender.hero) is { borderType: not 0 };
+        card.simpleBorder?.SpriteName = isGolden ? "common_picture_frameg" : "common_picture_frame";
     }
 }

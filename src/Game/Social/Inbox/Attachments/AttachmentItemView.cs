@@ -18,8 +18,6 @@ public class AttachmentItemView : Component
         Data = attachment;
         bool isOld = attachment.Title?.StartsWith(OldTitle, StringComparison.Ordinal) == true;
         title.Text = DataStr.getString(isOld ? "attachment.origin.oldData" : "attachment.source." + attachment.Title);
-        if (attachment.Rank > 0)
-            title.Text = DataStr.getString("inbox.attachment.rank", title.Text, attachment.Rank);
         duration.Text = attachment.LifeTime > 0 ? DataStr.getString("inbox.attachment.duration", attachment.LifeTime) : "";
         ItemsRootTable.SetRewards(attachment.Rewards);
         ShowState();

@@ -33,15 +33,18 @@ public class ComposeMailView : Component
     public void SetHeader(MailItemVO? mail)
     {
         bool isReply = !string.IsNullOrEmpty(mail?.senderName);
-        uIInput_to.IsReadOnly = isReply;
+        uIInput_to.IsReadOnly = uIInput_subject.IsReadOnly = isReply;
         if (isReply)
             btn_guild.SetActive(false);
         uIInput_to.Text = mail is { isInbox: true } ? mail.senderName : mail?.sendToName;
-        uIInput_subject.Text = mail is { isInbox: true } ? $"{DataStr.getString("inbox.reply.subject")} {mail.title}" : "";
-        // An answer to one's own letter has no subject yet.
-        uIInput_subject.IsReadOnly = uIInput_subject.Text.Length > 0;
+        uIInput_subject.Text = mail switch
+        {
+            null => "",
+            { isInbox: true } => $"{DataStr.getString("inbox.reply.subject")} {mail.title}",
+            _ => " ",
+        };
         uIInput_body.Clear();
-        (uIInput_subject.IsReadOnly ? uIInput_body : mail != null ? uIInput_subject : uIInput_to).Select();
+        (isReply ? uIInput_body : mail != null ? uIInput_subject : uIInput_to).Select();
         AllowSending(SendTo);
     }
 

@@ -39,8 +39,6 @@ public class NotificationItemVO
             shown = DataStr.getString(shown.Replace("bossResult_", "guild.boss.result_"));
         if (Begins("@_", leastLength: 3))
             shown = DataStr.getString(shown.Replace("@_", ""));
-        if (Begins("#_", leastLength: 3) && long.TryParse(shown[2..], CultureInfo.InvariantCulture, out long number))
-            shown = Utils.LongNumber(number);
         return shown == actor ? Label.Quote(actor) : shown;
 
         bool Begins(string prefix, int leastLength) => shown.Length >= leastLength && shown.StartsWith(prefix, StringComparison.Ordinal);

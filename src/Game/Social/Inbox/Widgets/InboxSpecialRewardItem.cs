@@ -15,7 +15,6 @@ public class InboxSpecialRewardItem : Component
 
     public RewardStrip rewardItemRoot = null!;
     public ViewObject collectBtn = null!;
-    public ViewObject collectedMark = null!;
 
     public event Action<int>? OnCollectClick;
 
@@ -32,11 +31,7 @@ public class InboxSpecialRewardItem : Component
         ground.LocalScale = ground.LocalScale with { Y = HalfOfRewards - middle };
     }
 
-    public void ShowCollected(bool isCollected)
-    {
-        collectBtn.Active = !isCollected;
-        collectedMark.Active = isCollected;
-    }
+    public void ShowCollected(bool isCollected) => collectBtn.Active = !isCollected;
 
     private void Collect()
     {

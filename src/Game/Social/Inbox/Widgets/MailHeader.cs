@@ -38,7 +38,8 @@ public class MailHeader : Component
         lb_to.Text = mail.sendToName;
         lb_sender.Text = isAttachment ? DataStr.getString("mail.string.senderAdmin") : mail.Shown(mail.senderName);
         lb_subject.Text = isAttachment ? DataStr.getString("mail.full.subject") : mail.Shown(mail.title);
-        Show(mail.leader, mail.sendTimestamp, mail.isInbox, mail.IsUnread());
+        Show(mail.leader, isLogo: mail.IsFromSystem() && mail.leader == 0, mail.sendTimestamp, mail.isInbox, mail.IsUnread());
+        MarkAsGray(InboxEffect && !mail.IsUnread());
     }
 
     public void SetNotificationItems(NotificationItemVO notice)
@@ -47,7 +48,8 @@ public class MailHeader : Component
         lb_sender.Markup = lb_subject.Markup = true;
         lb_sender.Text = DataStr.getString(notice.sender ?? "");
         lb_subject.Text = notice.SubjectText();
-        Show(notice.leader, notice.timestamp, isReceived: true, isUnread: notice.status == 0);
+        Show(notice.leader, isLogo: notice.leader == 0, notice.timestamp, isReceived: true, isUnread: notice.status == 0);
+        MarkAsGray(notice.status != 0);
     }
 
     public void MarkAsGray(bool isGray)
@@ -58,11 +60,11 @@ public class MailHeader : Component
 
     private void OnClickHead() => ShowProfile(data?.OtherUid() ?? 0);
 
-    private void Show(int leader, int timestamp, bool isReceived, bool isUnread)
+    private void Show(int leader, bool isLogo, int timestamp, bool isReceived, bool isUnread)
     {
         lb_timestamp.Text = Utils.UnixTimeToString(timestamp);
-        leaderCard.SetActive(leader > 0);
-        systemLogo.Active = leader <= 0;
+        leaderCard.SetActive(!isLogo);
+        systemLogo.Active = isLogo;
         if (leader > 0)
             leaderCard.setSmallCardId(leader, isCardId: true);
         go_sender.Active = isReceived;
@@ -71,6 +73,5 @@ public class MailHeader : Component
             return;
         lb_sender.Font = lb_subject.Font = isUnread ? "Bold" : "Medium";
         unreadMark?.Active = isUnread;
-        MarkAsGray(!isUnread);
     }
 }
