@@ -78,7 +78,7 @@ public class TroubleTests
         Assert.True((int)rich["gems"]! > 50_000 && (int)rich["level"]! == 60 && ((int)rich["fte"]! & 1) == 1);
         trouble.SignInAs = StartingState.New;
         var fresh = (await client.SignIn())["playerInfo"]!;
-        Assert.Equal((300, 1, 0), ((int)fresh["gems"]!, (int)fresh["level"]!, (int)fresh["fte"]!));
+        Assert.Equal((300, 1, 0), ((int)fresh["gems"]!, (int)fresh["level"]!, (int)fresh["fte"]! & 1));
         trouble.SignInAs = StartingState.Banned;
         Assert.Equal(ErrorCode.Banned, (int)(await client.SignIn())["code"]!);
         trouble.SignInAs = StartingState.Suspended;

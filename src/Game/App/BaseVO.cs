@@ -49,9 +49,6 @@ public class BaseVO
 
     public bool isMaintainance => code == MaintenanceCode;
 
-    /// <summary>The screen that takes the reply shows its hints later, since they would give something away.</summary>
-    public virtual bool HoldsTips => false;
-
     /// <summary>The age of the reply in seconds.</summary>
     public float GetTimeSpan() => Clock.RealTime - ResponseTime;
 

@@ -15,7 +15,5 @@ public class NewGVGBattleInfoVO : BaseVO, IPartyBattleReply
     /// <summary>1 when the walk through the building ends with this result.</summary>
     public int isFinal;
 
-    public override bool HoldsTips => battle != null;
-
     BattleInfoVO? IPartyBattleReply.Battle => battle;
 }

@@ -66,7 +66,7 @@ public sealed partial class ServerProxy : Proxy
 
         if (reply.track != null)
             SendNotification(ApplicationFacade.GAME_TRACK, reply);
-        if (reply is { tip.Count: > 0, HoldsTips: false })
+        if (reply.tip?.Count > 0)
             SendNotification(ApplicationFacade.SERVER_MSG_TO_CLIENT, reply.tip);
         UpdateItems(reply);
         SendNotification(ApplicationFacade.SERVER_RESPONSE_OK);

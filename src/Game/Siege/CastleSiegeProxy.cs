@@ -1,7 +1,7 @@
 namespace Game.Siege;
 
 /// <summary>Sends all requests of the siege, and keeps the season's map between runs.</summary>
-[StartupModel(93)]
+[StartupModel(34)]
 public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
 {
     public const string NAME = "CastleSiegeProxy";

@@ -24,6 +24,7 @@ public static class LastBattle
         bool won = battles[^1].Won;
         var records = Wire.List(battles.Select(outcome => outcome.Record.DeepClone()));
         player.Turn.Keep(KeptBattle.IdOf(player, KeptBattle.Last), new KeptBattle(Replay.Of(battles[0].Self.Party, won), records, isSeries));
+        player.Section<BattleNews>().IsBattleOn = true;
         player.Did(Deed.BattleFought);
         if (won)
             player.Did(Deed.BattleWon);

@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Chat;
 using LocalServer.Inventory;
 using LocalServer.Login;
@@ -28,8 +29,9 @@ internal static class Reply
         action.Run(request, reply);
         if (request.IsSignedIn && request.Player.Section<CardVault>().HasOverflow)
             request.Hint("inventory.hint.vault");
-        if (request.Hints.Count > 0)
-            reply["tip"] = request.Hints;
+        var hints = request.IsSignedIn ? request.Player.Section<BattleNews>().Sift(request) : request.Hints;
+        if (hints.Count > 0)
+            reply["tip"] = hints;
         if (request.Warnings.Count > 0)
             reply["warnings"] = request.Warnings;
 

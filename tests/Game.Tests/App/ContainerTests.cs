@@ -170,22 +170,6 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
-    public void HintsWaitForAQuestion()
-    {
-        var question = new ViewObject("Question", Container.uiRoot.Object).Add<HoldsHints>();
-        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
-        Game.Step(5);
-        Assert.False(Hints.labels[0].Object.Shown);
-
-        question.SetActive(false);
-
-        Assert.True(Hints.labels[0].Object.Shown);
-        Assert.Equal(Screen.Height / 2, Bounds.InWorld(Hints.ground.Object).Top * Screen.Height / 2, 10f);
-        Game.Step(4.2f);
-        Assert.False(Hints.labels[0].Object.Shown);
-    }
-
-    [Fact]
     public void HintsCoverNoWords()
     {
         DataStr.initData(new Dictionary<string, object?> { ["hint"] = "The rest waits in your vault." });

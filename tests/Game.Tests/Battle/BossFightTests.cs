@@ -25,22 +25,6 @@ public class BossFightTests : BattleTest
     }
 
     [Fact]
-    public void NoMessageTellsOfTheLootBeforeTheBattleIsOver()
-    {
-        const string News = "The rest waits in your vault.";
-        Server.Trouble.Change(BattleAction, static reply => reply["tip"] = JsonNode.Parse("""[{"key":"inventory.hint.vault"}]"""));
-        Fight(Weak);
-        for (int i = 0; i < 6; i++)
-        {
-            Game.Step(0.5f);
-            Assert.DoesNotContain(Game.Texts, static text => text.Contains(News));
-        }
-
-        SkipToBanner();
-        Assert.Contains(Game.Texts, static text => text.Contains(News));
-    }
-
-    [Fact]
     public void TheResultListsTheFirstThreeItemsAndNoCards()
     {
         GoHome();

@@ -69,7 +69,7 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
-    public void AHintOfTheReplyWaitsUntilTheBattleIsOver()
+    public void WhatABattleBringsIsToldWithTheNextAnswer()
     {
         GoHome(StartingState.Rich);
         Meet(Weak, guard: StagedBattles.Recruit(seed: 1) with { HealthLeft = [1, 1, 1] });
@@ -78,9 +78,10 @@ public class PartyFightTests : BattleTest
         Assert.DoesNotContain(Game.Texts, NamesTheBounty);
 
         SkipToBanner();
+        Assert.DoesNotContain(Game.Texts, NamesTheBounty);
         Continue();
-
-        Assert.Contains(Game.Texts, NamesTheBounty);
+        Open(ApplicationFacade.MODULE_INBOX);
+        Game.WaitFor(() => Game.Texts.Any(NamesTheBounty));
 
         static bool NamesTheBounty(string text) => text.Contains(" gold ", StringComparison.Ordinal);
     }

@@ -107,7 +107,7 @@ public sealed class EventRulesTests : IAsyncDisposable
             player.Section<CardCollection>().Limit += 7;
             player.GiveLoot("cards.1", times: 7);
             int[] gained = [.. player.Section<CardCollection>().Gained.Select(card => card.Gid)];
-            player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, gained[6]] }];
+            player.Section<PartyBook>().Profiles = [new() { Deck = [gained[6]] }];
             return gained;
         });
         Assert.Equal(PartyError.CardInParty, await Fuse(2, gids[1..]));

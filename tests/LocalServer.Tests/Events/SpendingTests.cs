@@ -8,6 +8,7 @@ public class SpendingTests
     public async Task SpendingIsCountedInEachEditionAndPaidOnce()
     {
         await using var server = new TestServer();
+        server.Game.Trouble.SignInAs = StartingState.Rich;
         var client = server.Client();
         await client.SignIn();
         Assert.Equal(ErrorCode.NothingToClaim, await Claim());

@@ -3,6 +3,7 @@ using LocalServer.Battle;
 using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
+using LocalServer.Inventory;
 using LocalServer.Quests;
 using LocalServer.Social.Post;
 using LocalServer.Upgrades;
@@ -146,6 +147,14 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         await Arrange();
     }
 
+    /// <summary>Takes what waits in the vault. Items that find no room in the backpack are worth another page.</summary>
+    public async Task EmptyVault()
+    {
+        do
+            await Try("PackService.collectCardtoDeck");
+        while (Now.Section<CardVault>().Stacks.Any(goods => goods.Type == GoodsType.Item) && (bool)(await Try("ItemService.unLockInventorySlots"))["success"]!);
+    }
+
     private async Task Collect()
     {
         await Try("GameService.getReward");
@@ -160,7 +169,7 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         }
 
         await Try("MailService.attachmentReceiveAll");
-        await Try("PackService.collectCardtoDeck");
+        await EmptyVault();
         foreach (var achievement in (await Do("AchieveService.getAchieve"))["items"]!.AsArray())
         {
             if (!(bool)achievement!["bClaimed"]! && (int)achievement["CurrentStep"]! >= (int)achievement["TotalStep"]!)

@@ -24,6 +24,7 @@ internal static class Luxuries
             player.Section<TowerClimb>().Stars = TowerFloor.All.Where(floor => floor.Kind == FloorKind.Door).ToDictionary(floor => floor.Id, _ => 1);
             player.Give([.. player.World.Items.Select(item => Goods.Item(item.Id, SomeOfEach))]);
         });
+        await hero.EmptyVault();
         for (int day = 0; day < Days; day++)
         {
             await hero.Return(hero.Time.AddDays(1));

@@ -20,9 +20,11 @@ public sealed class LeagueSeasonTests : LeagueTest
         Assert.Equal(LeagueError.RivalGone, await Code(player, Battle, league, ("rival", player.Uid)));
 
         int wins = 0, points = 0;
+        string? news = null;
         for (int battle = 0; battle < LeagueEntry.BattlesADay; battle++)
         {
             var field = await Post(player, Enter, league);
+            Assert.Equal(news, (string?)field["tip"]?[0]?["key"]);
             if ((int)field["recoverRemain"]! > 0)
             {
                 Assert.Equal(LeagueError.Resting, await Code(player, Battle, league, Rival(field)));
@@ -31,7 +33,9 @@ public sealed class LeagueSeasonTests : LeagueTest
 
             var fought = await Post(player, Battle, league, Rival(field, battle % 3));
             bool hasWon = (string?)fought["winner"] == "self";
-            Assert.Equal(hasWon ? null : "battle.lost", (string?)fought["tip"]?[0]?["key"]);
+            // Beside the battle it would tell how that ends.
+            Assert.Null(fought["tip"]);
+            news = hasWon ? null : "battle.lost";
             if (hasWon)
                 (wins, points) = (wins + 1, points + (int)field["rivals"]![battle % 3]!["difficulty"]!);
         }

@@ -68,7 +68,7 @@ public partial class ApplicationProxy
         }
     }
 
-    private void FailToLoad() => SendNotification(ApplicationFacade.RESTART_GAME, DataStr.getLocalString("game.restart.no_data"));
+    private void FailToLoad() => SendNotification(ApplicationFacade.RESTART_GAME, "LOAD GDS ERROR");
 
     // A version is only stored with what it belongs to: a full disk may still hold the old files, which would pass for new.
     private GDSVO? TakeStaticData(GDSVO? sent)

@@ -18,8 +18,6 @@ public sealed class HintStrip : Component
     /// <summary>Lies behind the messages, which stand on whatever a screen has there.</summary>
     public Sprite ground = null!;
 
-    private readonly HashSet<Component> holders = [];
-
     /// <summary>The newest first.</summary>
     private readonly List<Label> shown = [];
 
@@ -53,17 +51,6 @@ public sealed class HintStrip : Component
         message.Active = false;
         shown.RemoveAll(label => label.Object == message);
         FitGround();
-    }
-
-    /// <summary>While anybody holds them, messages are neither seen nor do they fade.</summary>
-    public void Hold(Component holder, bool holds)
-    {
-        holders.RemoveWhere(static other => !other.IsAlive());
-        if (holds)
-            holders.Add(holder);
-        else
-            holders.Remove(holder);
-        SetActive(holders.Count == 0);
     }
 
     protected override void Frame()

@@ -8,8 +8,6 @@ public sealed partial class MainMediator : GameModuleMediator
 {
     public const string NAME = "main_mediator";
 
-    private const float HintDelay = 0.5f;
-
     private readonly MainContainer container;
     private PRE_STATUS curStaus;
     private bool fte_completed;
@@ -141,7 +139,6 @@ public sealed partial class MainMediator : GameModuleMediator
     [Hears(ApplicationFacade.LOADING_PERCENT)]
     private void SetLoadingBar(int percent) => container.setLoadPercent(percent);
 
-    /// <summary>They find their place on the screen that the same reply opens.</summary>
     [Hears(ApplicationFacade.SERVER_MSG_TO_CLIENT)]
-    private void ShowHints(List<ServerTipMsg> hints) => container.CallLater(() => hints.ForEach(container.ShowHintMsg), HintDelay);
+    private void ShowHints(List<ServerTipMsg> hints) => hints.ForEach(container.ShowHintMsg);
 }

@@ -46,9 +46,6 @@ public class PlayerFightingPanelMediator(PlayerFightingPanelView view) : Fightin
     protected override void OnEnd()
     {
         Pop(bShowNext: false);
-        if (replayObject is BaseVO { HoldsTips: true, tip: { Count: > 0 } hints })
-            SendNotification(ApplicationFacade.SERVER_MSG_TO_CLIENT, hints);
-
         if (Tower != null && replayObject.Battle is { IsWon: true })
             SendNotification(ApplicationFacade.SHOW_BOSS_TOWER_REWARD, Tower);
         else

@@ -121,8 +121,6 @@ public partial class BaseFighting
             StartRoutine(EndInterrupted());
     }
 
-    protected override void Disabled() => HoldMessages(false);
-
     /// <summary>Nothing more happens until the next <see cref="Play"/>.</summary>
     protected void StopPlayback()
     {
@@ -203,9 +201,5 @@ public partial class BaseFighting
             ProxyManager.GetProxy<BIProxy>()?.recordBattleSkipEvent();
     }
 
-    private void ShowEnd()
-    {
-        HoldMessages(false);
-        StartRoutine(data.IsDrawn ? _OnDrawn() : data.IsWon ? _OnVictory() : _OnDefeated());
-    }
+    private void ShowEnd() => StartRoutine(data.IsDrawn ? _OnDrawn() : data.IsWon ? _OnVictory() : _OnDefeated());
 }

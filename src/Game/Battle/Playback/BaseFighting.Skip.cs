@@ -6,8 +6,6 @@ public partial class BaseFighting
     /// <summary>The running round is the last that is shown.</summary>
     protected void Skip(SkipType skip)
     {
-        // The button holds them as long as it is shown.
-        HoldMessages(true);
         btnSkip.Active = false;
         mSkipFlag = skip;
         host.IsHurried = guest.IsHurried = true;
@@ -20,9 +18,6 @@ public partial class BaseFighting
         guest.SetContent(data);
         TakeRounds(first: 0);
     }
-
-    // They may tell what was won.
-    private void HoldMessages(bool holds) => MainContainer.instance?.hints.OrNone()?.Hold(this, holds);
 
     private void TakeSkippedRounds()
     {

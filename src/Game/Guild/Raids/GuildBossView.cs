@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids;
 
 /// <summary>A raid: the leader's briefing, two levels to choose from, the player's standing after a victory, and the way deeper in.</summary>
-[StartupView(92, ApplicationFacade.MODULE_GUILD_BOSS)]
+[StartupView(73, ApplicationFacade.MODULE_GUILD_BOSS)]
 public class GuildBossView : BossLairView
 {
     private const float WalkSeconds = 2, LastStride = 1.6f;

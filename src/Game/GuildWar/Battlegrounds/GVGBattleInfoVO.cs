@@ -19,7 +19,5 @@ public class GVGBattleInfoVO : BaseVO, IPartyBattleReply
 
     public int curActionPoint = -1;
 
-    public override bool HoldsTips => battle != null;
-
     BattleInfoVO? IPartyBattleReply.Battle => battle;
 }

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>The player against an enemy or a building, the damage, the guilds' scores and what the class has learnt.</summary>
-[StartupView(120, ApplicationFacade.MODULE_GVG_ATTACK_RESULT, KeepsDepth = true)]
+[StartupView(101, ApplicationFacade.MODULE_GVG_ATTACK_RESULT, KeepsDepth = true)]
 public class GVGAttackResultView : Component
 {
     public ViewObject victoryResult = null!;

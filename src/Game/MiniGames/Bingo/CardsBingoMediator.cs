@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Bingo;
 
-[StartupMediator(161, NAME)]
+[StartupMediator(160, NAME)]
 public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "module_cards_bingo";

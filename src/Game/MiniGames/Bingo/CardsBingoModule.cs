@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.Bingo;
 
 /// <summary>The board of cards bingo, and the two screens that take its place.</summary>
-[StartupView(153, CardsBingoMediator.NAME, Template = "Views/MiniGames/Bingo")]
+[StartupView(152, CardsBingoMediator.NAME, Template = "Views/MiniGames/Bingo")]
 public class CardsBingoModule : Component
 {
     private const int cellColumns = 5;

@@ -7,8 +7,9 @@ internal static class HarvestDestinations
     [OpenWith(ApplicationFacade.OPEN_MINIGAME)]
     private static void Open(string? edition)
     {
-        if (int.TryParse(edition?.Replace("MiniGame_", ""), out int id))
-            MiniGameProxy.miniGameID = id;
+        if (!int.TryParse(edition?.Replace("MiniGame_", ""), out int id))
+            return;
+        MiniGameProxy.miniGameID = id;
         ProxyManager.GetProxy<MiniGameProxy>()?.GetMiniGame();
     }
 }

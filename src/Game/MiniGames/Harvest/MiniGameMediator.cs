@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Harvest;
 
-[StartupMediator(160, ApplicationFacade.MODULE_MINIGAME)]
+[StartupMediator(66, ApplicationFacade.MODULE_MINIGAME)]
 public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view)
 {
     public const string NAME = "MiniGameMediator";

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Harvest;
 
-[StartupModel(70)]
+[StartupModel(29)]
 public class MiniGameProxy() : Proxy(NAME)
 {
     public const string NAME = "MiniGameProxy";

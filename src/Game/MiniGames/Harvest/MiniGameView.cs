@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Harvest;
 
 /// <summary>The field of the harvest draw, its two modes and their prices.</summary>
-[StartupView(152, ApplicationFacade.MODULE_MINIGAME, Template = "Views/MiniGames/Harvest")]
+[StartupView(63, ApplicationFacade.MODULE_MINIGAME, Template = "Views/MiniGames/Harvest")]
 public partial class MiniGameView : Component
 {
     public const string CLOSE = "close";

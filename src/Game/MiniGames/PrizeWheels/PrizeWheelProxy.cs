@@ -1,6 +1,6 @@
 namespace Game.MiniGames.PrizeWheels;
 
-[StartupModel(93)]
+[StartupModel(79)]
 public class PrizeWheelProxy : BaseModuleProxy
 {
     public const string SPIN_REFUSED = "prize_wheel_spin_refused";

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>The snowball fight: a snowy field with monsters, and what the player throws at them.</summary>
-[StartupView(164, SnowFightMediator.NAME)]
+[StartupView(153, SnowFightMediator.NAME)]
 public partial class SnowballFightModule : Component
 {
     public const int BattleFieldRow = 7;

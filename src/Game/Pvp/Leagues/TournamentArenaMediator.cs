@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-[StartupMediator(61, ApplicationFacade.ENTER_TOURNAMENT)]
+[StartupMediator(112, ApplicationFacade.ENTER_TOURNAMENT)]
 public class TournamentArenaMediator : ModuleMediator
 {
     // The refusals after which the rivals are out of date.

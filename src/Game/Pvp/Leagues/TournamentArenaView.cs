@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>The screen of one league of any kind: standing and party above, rivals or the enrolment below.</summary>
-[StartupView(56, ApplicationFacade.ENTER_TOURNAMENT)]
+[StartupView(104, ApplicationFacade.ENTER_TOURNAMENT)]
 public partial class TournamentArenaView : Component
 {
     private const int TypeBeforeEnrolment = 2;

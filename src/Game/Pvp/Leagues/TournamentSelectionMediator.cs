@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-[StartupMediator(60, ApplicationFacade.GET_TOURNAMENT_LIST)]
+[StartupMediator(111, ApplicationFacade.GET_TOURNAMENT_LIST)]
 public class TournamentSelectionMediator(TournamentSelectionView view) : GameModuleMediator("TournamentSelectionView", view)
 {
     private const int SeasonOver = 10405;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>The list of leagues.</summary>
-[StartupView(56, ApplicationFacade.GET_TOURNAMENT_LIST)]
+[StartupView(103, ApplicationFacade.GET_TOURNAMENT_LIST)]
 public class TournamentSelectionView : Component
 {
     public Table table = null!;

@@ -12,7 +12,5 @@ public class PVPInfoVO : PVPResultVO, IPartyBattleReply
 
     public BossTowerMapBattleVO? bossTowerMapInfo;
 
-    public override bool HoldsTips => battle != null || battles != null;
-
     BattleInfoVO? IPartyBattleReply.Battle => battle;
 }

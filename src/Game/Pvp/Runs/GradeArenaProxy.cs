@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Pvp.Runs;
 
 /// <summary>The graded arena: a run with the player's own cards. It has no screen but the league's.</summary>
-[StartupModel(21)]
+[StartupModel(80)]
 public class GradeArenaProxy() : BaseProxy(NAME)
 {
     public const string NAME = "enter_grade";

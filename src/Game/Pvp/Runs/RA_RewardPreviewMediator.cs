@@ -1,7 +1,7 @@
 namespace Game.Pvp.Runs;
 
 /// <summary>The tiers of a run, for the random and the graded arena.</summary>
-[StartupMediator(64)]
+[StartupMediator(160)]
 public class RA_RewardPreviewMediator : DynamicModuleMediator<RA_RewardPreviewView>
 {
     protected override string ViewPrefabPath => "Prefabs/RandomArena/RandomArenaRewardView";

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Runs;
 
 /// <summary>The random arena: picks, a party of the picked cards, and a run. Every answer says which of these comes next.</summary>
-[StartupModel(20)]
+[StartupModel(75)]
 public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_ARENA)
 {
     public const int RA_STATUS_NOT_ENROLL = 0;

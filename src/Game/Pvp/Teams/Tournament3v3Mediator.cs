@@ -1,6 +1,6 @@
 namespace Game.Pvp.Teams;
 
-[StartupMediator(62, ApplicationFacade.TOURNAMENT_3V3)]
+[StartupMediator(113, ApplicationFacade.TOURNAMENT_3V3)]
 public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator("Tournament3v3Mediator", view)
 {
     private bool canEditParty;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>Opens the gem shop.</summary>
-[CommandFor(13, ApplicationFacade.MODULE_BUY_GEMS)]
+[CommandFor(20, ApplicationFacade.MODULE_BUY_GEMS)]
 public sealed class BuyGemsCommand : SimpleCommand
 {
     public override void Execute(INotification notification) => ProxyManager.GetProxy<PaymentProxy>()?.Payouts();

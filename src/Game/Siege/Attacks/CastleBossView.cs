@@ -1,7 +1,7 @@
 namespace Game.Siege.Attacks;
 
 /// <summary>The hall of a castle's lord. Besides his boxes he drops something at the end of each fight.</summary>
-[StartupView(95, ApplicationFacade.MODULE_CASTLE_BOSS)]
+[StartupView(80, ApplicationFacade.MODULE_CASTLE_BOSS)]
 public class CastleBossView : BossLairView
 {
     public FlyingDrops drops = null!;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Attacks;
 
 /// <summary>A defence that is about to be attacked: its health, how it is mended, and three difficulties.</summary>
-[StartupView(94, ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY)]
+[StartupView(79, ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY)]
 public class CastleSelectDifficultView : Component
 {
     public Sprite picture = null!;

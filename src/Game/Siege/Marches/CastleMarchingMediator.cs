@@ -4,7 +4,7 @@ namespace Game.Siege.Marches;
 /// Leads through the steps of a march: request, walk, drops. An encounter leaves for the versus screen in the middle of its step,
 /// and the step goes on when this screen is back.
 /// </summary>
-[StartupMediator(93, ApplicationFacade.MODULE_CASTLE_MARCHING)]
+[StartupMediator(81, ApplicationFacade.MODULE_CASTLE_MARCHING)]
 public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAME, view)
 {
     public const string NAME = "CastleMarchingMediator";

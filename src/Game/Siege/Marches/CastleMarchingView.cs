@@ -1,7 +1,7 @@
 namespace Game.Siege.Marches;
 
 /// <summary>The road to a castle, which grows on the horizon with the last three steps.</summary>
-[StartupView(93, ApplicationFacade.MODULE_CASTLE_MARCHING)]
+[StartupView(77, ApplicationFacade.MODULE_CASTLE_MARCHING)]
 public class CastleMarchingView : WalkView
 {
     /// <summary>Once the last stride has begun, the land comes to rest within the walk.</summary>

@@ -1,7 +1,7 @@
 namespace Game.Siege.Story;
 
 /// <summary>The pages that introduce the siege. They open over any of its screens.</summary>
-[StartupView(95, ApplicationFacade.MODULE_CASTLE_STORY)]
+[StartupView(81, ApplicationFacade.MODULE_CASTLE_STORY)]
 public class CastleStory : Component
 {
     private const float Depth = -410;

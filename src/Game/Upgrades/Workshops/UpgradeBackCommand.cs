@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Workshops;
 
 /// <summary>Leaves all workshops and equipment screens that lie on each other, and goes home.</summary>
-[CommandFor(60, ApplicationFacade.MENU_OPTION_UPGRADE_BACK)]
+[CommandFor(22, ApplicationFacade.MENU_OPTION_UPGRADE_BACK)]
 public sealed class UpgradeBackCommand : SimpleCommand
 {
     public override void Execute(INotification notification)

@@ -121,8 +121,8 @@ public static class SlotActions
     /// <summary>How many gems the player may have bought by the day's end, for the chips that the machine has paid out so far.</summary>
     private static int GemAllowance(Player player)
     {
-        var play = SlotPlay.Of(player);
-        return Math.Min(GemsADay, play.GemsBought + play.ChipsWon / PriceOfGems(player, 1).Count);
+        var play = player.Section<SlotPlay>();
+        return Math.Min(GemsADay, play.GemsBoughtOn(player.Today) + play.ChipsWon / PriceOfGems(player, 1).Count);
     }
 
     private static Goods PriceOfGems(Player player, int count) => Exchanges.PriceOf(player, Exchanges.SlotMachine, Goods.Item(Gem), count);

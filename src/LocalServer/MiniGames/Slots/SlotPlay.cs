@@ -29,4 +29,6 @@ public sealed class SlotPlay
     }
 
     public int FreeChipsOn(long day) => Day == day ? FreeChips : FreeChipsADay;
+
+    public int GemsBoughtOn(long day) => Day == day ? GemsBought : 0;
 }

@@ -4,7 +4,7 @@ namespace Game.Guild.Raids.Results;
 /// A raid's outcome, the player's standing, everybody's by their groups, and the die. Its count-downs fetch the page again by
 /// their message, which only comes after a time that really ran.
 /// </summary>
-[StartupView(92, ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
+[StartupView(73, ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
 public class GuildBossResultView : Component
 {
     public const string Close = "close";
