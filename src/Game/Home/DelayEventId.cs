@@ -6,6 +6,7 @@ public static class DelayEventId
     /// <summary>An event's type is added to it.</summary>
     public const int HOME_EVENT_ID = 1000;
 
+    public const int ANNIVERSARTY_GIFT = 2001;
     public const int HALLOWEEN_PUMPKIN = 2002;
     public const int HALLOWEEN_PUMPKIN_GDS_CHECK = 2003;
 

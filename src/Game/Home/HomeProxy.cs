@@ -56,7 +56,7 @@ public partial class HomeProxy() : Proxy(NAME)
     }
 
     /// <summary>
-    /// Asks without a word what waits for the player who comes home: tasks done, gifts, chests. "home_marks" tells that it has come.
+    /// Asks without a word what waits for the player who comes home, such as tasks done and gifts. "home_marks" tells that it has come.
     /// </summary>
     public void RefreshMarks()
     {

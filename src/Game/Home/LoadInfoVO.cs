@@ -60,19 +60,11 @@ public class LoadInfoVO : BaseVO
     public int sec2CeSweepingEnd;
     public int sec2TowerEndurance;
 
-    // Until the attack on the castle where the player stands begins or, once it has begun, ends.
-    public int sec2SiegeStart;
-    public int sec2SiegeEnd;
-
     /// <summary>The questionnaire that waits for the player.</summary>
     public int qId;
 
     public bool duel;
     public bool duelNew;
-
-    /// <summary>At the castle where the player stands there is an enemy to fight or a vote to cast.</summary>
-    public bool siegeNew;
-
     public bool dailyQuestClaim;
     public HomePanelVO.EventInfoVO? specialGift;
 
@@ -87,9 +79,6 @@ public class LoadInfoVO : BaseVO
 
     /// <summary>The theme of the background: "aniBG_" and a number for a moving one, else a downloaded picture.</summary>
     public string? mainMenuBg;
-
-    /// <summary>How much can be claimed or had for nothing behind an icon, by its name or "event." and its type.</summary>
-    public Dictionary<string, int>? marks;
 
     /// <summary>The level of whose new places the secretary speaks; 0 for none.</summary>
     public int newLevel;
@@ -121,13 +110,9 @@ public class LoadInfoVO : BaseVO
         haveNewAchievement = newer.haveNewAchievement;
         dailyQuestClaim = newer.dailyQuestClaim;
         duelNew = newer.duelNew;
-        siegeNew = newer.siegeNew;
         prayBeInvited = newer.prayBeInvited;
         sacrificeLeft = newer.sacrificeLeft;
-        marks = newer.marks;
     }
-
-    public int MarkOf(string icon) => marks?.GetValueOrDefault(icon) ?? 0;
 
     public float Elapsed => Clock.RealTime - fixTime;
 }

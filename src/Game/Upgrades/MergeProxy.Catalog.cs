@@ -88,10 +88,15 @@ public partial class MergeProxy
         DServerConnection.instance.Post<GetCatalogRewardVO>("/api/card/gethandbookreward.php", request, reply =>
         {
             mark(ids);
-            SendNotification(ApplicationFacade.CATALOG_REWARD_REPLAY);
-            SendNotification(ApplicationFacade.CATALOG_GROUP_REWARD_REPLAY);
             var gems = new RewardBaseVO(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GEMS, reply.gems);
-            new GiftVO([gems]).Show("gift.catalog");
+            new GiftVO([gems]) { OnFinished = ShowClaimed }.Show("gift.catalog");
         });
+    }
+
+    /// <summary>The pages of the catalog drop their marks when the player has seen the reward.</summary>
+    private void ShowClaimed()
+    {
+        SendNotification(ApplicationFacade.CATALOG_REWARD_REPLAY);
+        SendNotification(ApplicationFacade.CATALOG_GROUP_REWARD_REPLAY);
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Home;
 
 namespace LocalServer.Events;
 
@@ -27,13 +26,6 @@ public sealed class Spending
         if (turn.FindOther(key[0]) is { } player)
             player.Section<Spending>().Of(player, GameEvent.All.First(spending => spending.Id == key[1]));
     }
-
-    [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home) => HomeIcons.Mark(home, "events", SpendingTier.All.Count(tier =>
-    {
-        var spending = GameEvent.All.First(e => e.Id == tier.Event);
-        return player.Points(spending.Points) >= tier.Amount && !player.Section<Spending>().HasClaimed(tier, spending.At(player.Now));
-    }));
 
     internal void Claim(Player player, int tierId)
     {
@@ -63,9 +55,6 @@ public sealed class Spending
             })),
         };
     }
-
-    private bool HasClaimed(SpendingTier tier, Period? period) =>
-        Events.TryGetValue(tier.Event, out var tally) && tally.Edition == (period?.Edition ?? 0) && tally.Claimed.Contains(tier.Id);
 
     private static void Count(Player player, string points, int amount)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LocalServer.Home;
 
 /// <summary>The column of event icons on the home screen. A mode adds its own, so an icon shows only if its mode answers.</summary>
@@ -7,13 +5,10 @@ public static class HomeIcons
 {
     /// <summary>Shows the icon to players who have unlocked the feature, for as long as this line of the calendar runs.</summary>
     /// <param name="type">Chooses the picture, and in the client's table of events what a tap opens.</param>
-    /// <param name="waiting">How much can be had there for nothing; the icon's badge.</param>
-    public static void AddWhileRunning(Player player, JsonObject home, Feature feature, string key, int type, Func<Period, int>? waiting = null)
+    public static void AddWhileRunning(Player player, JsonObject home, Feature feature, string key, int type)
     {
-        if (!player.HasUnlocked(feature) || Calendar.At(key, player.Now) is not { IsRunning: true } period)
-            return;
-        Add(home, type, period.Left(player.Now), subtype: 1);
-        Mark(home, type, waiting?.Invoke(period) ?? 0);
+        if (player.HasUnlocked(feature) && Calendar.At(key, player.Now) is { IsRunning: true } period)
+            Add(home, type, period.Left(player.Now), subtype: 1);
     }
 
     public static void Add(JsonObject home, int type, int seconds, int subtype)
@@ -21,14 +16,5 @@ public static class HomeIcons
         var icons = (home["eventInfo"] ??= new JsonArray()).AsArray();
         int place = icons.Count(icon => (int)icon!["eventType"]! < type);
         icons.Insert(place, new JsonObject { ["eventType"] = type, ["countDown"] = seconds, ["subtype"] = subtype });
-    }
-
-    public static void Mark(JsonObject home, int type, int waiting) => Mark(home, string.Create(CultureInfo.InvariantCulture, $"event.{type}"), waiting);
-
-    /// <summary>Puts a badge on an icon if something can be claimed behind it, or had for nothing.</summary>
-    public static void Mark(JsonObject home, string icon, int waiting)
-    {
-        if (waiting > 0)
-            (home["marks"] ??= new JsonObject()).AsObject()[icon] = waiting;
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Home;
 
 namespace LocalServer.Inventory;
 
@@ -48,12 +47,8 @@ public sealed class GiftBox
 
     /// <summary>The home screen shows its button only while something waits.</summary>
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        int waiting = player.Section<GiftBox>().Parcels.Count(parcel => parcel.Until > player.Now);
-        home["isShowTreasury"] = waiting > 0;
-        HomeIcons.Mark(home, "gifts", waiting);
-    }
+    public static void AddTo(Player player, JsonObject home) =>
+        home["isShowTreasury"] = player.Section<GiftBox>().Parcels.Exists(parcel => parcel.Until > player.Now);
 
     private void ForwardOverdue(Player player) => Forward(player, Parcels.FindAll(p => p.Until <= player.Now));
 

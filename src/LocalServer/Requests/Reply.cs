@@ -29,7 +29,8 @@ internal static class Reply
         action.Run(request, reply);
         if (request.IsSignedIn && request.Player.Section<CardVault>().HasOverflow)
             request.Hint("inventory.hint.vault");
-        var hints = request.IsSignedIn ? request.Player.Section<BattleNews>().Sift(request) : request.Hints;
+        // The client shows none beside the answer to a sign-in.
+        var hints = request.IsSignedIn && !action.BeforeSignIn ? request.Player.Section<BattleNews>().Sift(request) : request.Hints;
         if (hints.Count > 0)
             reply["tip"] = hints;
         if (request.Warnings.Count > 0)

@@ -21,29 +21,6 @@ public static class SiegeActions
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddClan(Player player, JsonObject info) => info["kingdom"] = player.Section<Profile>().Clan;
 
-    /// <summary>
-    /// The badge and the count-down on the way in tell of the castle where the player stands: a fight to join on either side, or a vote.
-    /// </summary>
-    [AddsTo(SharedRecord.Home)]
-    public static void AddNews(Player player, JsonObject home)
-    {
-        var march = player.Section<March>();
-        if (!player.HasUnlocked(Feature.Siege) || march.Season != Calendar.At(SiegeSeason.Key, player.Now).Edition
-            || player.Turn.Find<SiegeSeason>(0) is not { } season || season.Edition != march.Season
-            || season.Castles.Find(castle => march.IsAt(castle.Id)) is not { } known)
-        {
-            return;
-        }
-
-        var here = new CastleLife(player.Turn, season.Edition).Foresee(known);
-        var (begin, end) = here.Attack;
-        bool isAttacked = player.Now >= begin && player.Now < end;
-        bool canFight = !here.IsOfClanOf(player) || (here.HasPostFor(player) && !here.Garrison.Contains(player.Uid));
-        home["siegeNew"] = (isAttacked && canFight) || (player.Now < here.Until && here.CanBeClaimedBy(player));
-        home["sec2SiegeStart"] = Math.Max(0, begin - player.Now);
-        home["sec2SiegeEnd"] = isAttacked ? end - player.Now : 0;
-    }
-
     /// <summary>The map itself comes along only for a client that has none of this season.</summary>
     [Action("CastleService.getCastles")]
     public static void GetCastles(Request request, JsonObject reply)

@@ -25,6 +25,9 @@ public sealed class CatalogStops
     [Stop("cards.detail")]
     private static void Detail(Visit visit) => visit.Show("Gallery/CardDetail");
 
+    [Stop("cards.layers")]
+    private static void Layers(Visit visit) => visit.Show("Gallery/CardLayers").Tap<EffectCardView>();
+
     [Stop("catalog.filter")]
     private static void Filter(Visit visit) => visit.Menu("catalog").Menu("sort").See<SortSelector>();
 

@@ -12,8 +12,8 @@ public sealed class CardMultiLayerTests : ContentTest
         card = root.Add<CardMultiLayer>();
         card.cardPanel = new ViewObject("Panel", root);
         root.Active = true;
-        foreach (int id in (int[])[1, 2])
-            Serve($"card/cardprefab_s3_{id}.brix", bundle => bundle.Add($"{id}", AssetKind.View, System.Text.Encoding.UTF8.GetBytes($"<group name=\"art {id}\"/>")));
+        foreach ((string size, int id) in ((string, int)[])[("s3", 1), ("s3", 2), ("s4", 1), ("s4", 2)])
+            Serve($"card/cardprefab_{size}_{id}.brix", bundle => bundle.Add($"{id}", AssetKind.View, System.Text.Encoding.UTF8.GetBytes($"<group name=\"art {id}\"/>")));
     }
 
     private string Shown => string.Join(' ', card.cardPanel.Children.Select(art => art.Name));
@@ -43,5 +43,20 @@ public sealed class CardMultiLayerTests : ContentTest
         Let("card/cardprefab_s3_1.brix");
         Stage.Step(0.2f);
         Assert.Equal("art 2", Shown);
+    }
+
+    [Fact]
+    public void ArtAloneIsReplacedAndGoesWithItsView()
+    {
+        EffectCardView view = new ViewObject("Layers", World.Root).Add<EffectCardView>();
+        foreach (int id in (int[])[1, 2])
+        {
+            view.SetContent(new DeckItemVO { imgID = id });
+            Stage.WaitFor(() => view.Object.Children.Count > 0);
+            Assert.Equal($"art {id}", Assert.Single(view.Object.Children).Name);
+        }
+
+        view.SetActive(false);
+        Assert.Empty(view.Object.Children);
     }
 }

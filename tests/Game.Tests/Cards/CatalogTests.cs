@@ -27,6 +27,10 @@ public class CatalogTests : ClientTest
         Game.Step(1);
         Assert.Equal([$"cards {tile.GetInnerData()!.baseId},"], Claimed);
         Assert.True(PlayerInfoProxy.GetPlayerInfo()!.gems > gems);
+        OpenGift();
+        Game.WaitFor("Tap to go on");
+        Game.Key(Key.Escape);
+        Game.Step(1);
         Assert.Equal(2, grid.GetCurPage());
         Assert.Equal(waiting.Where(other => other != tile), World.Root.GetAll<UICardPageItem>().Where(other => other.SpriteRedObj!.Active));
 

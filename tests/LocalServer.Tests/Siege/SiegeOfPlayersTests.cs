@@ -18,11 +18,8 @@ public sealed class SiegeOfPlayersTests : GuildTest
     public async Task TheGuardHearsOfTheAttackAndOfTheLoss()
     {
         await Meet();
-        Assert.Equal(Castle.SecondsOf(CastleStatus.Prepare), (int)(await Home(guard))["sec2SiegeStart"]!);
         Wait(TimeSpan.FromMinutes(10));
-        Assert.True((bool)(await Home(guard))["siegeNew"]!);
         await Act(guard, "garrison", "op=garrison");
-        Assert.False((bool)(await Home(guard))["siegeNew"]!);
         Assert.Equal(SiegeError.GarrisonInBattle, (int)(await Act(guard, "garrison", "op=leave"))["code"]!);
 
         Change(castle => castle[Defence.Gate].Hit(castle[Defence.Gate].Health()));
@@ -93,6 +90,4 @@ public sealed class SiegeOfPlayersTests : GuildTest
 
     private static Task<JsonObject> Act(TestPlayer player, string action, string form = "") =>
         player.Client.PostForm("CastleService." + action, $"castleId={CastleId}&{form}");
-
-    private static Task<JsonObject> Home(TestPlayer player) => player.Client.PostForm("UserService.loadInfo", "");
 }

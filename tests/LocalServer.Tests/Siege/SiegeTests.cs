@@ -61,28 +61,6 @@ public sealed class SiegeTests : IAsyncDisposable
         Assert.Equal(CastleActions.Away, (int)(await Post(action, $"castleId={(castleId == 101 ? 102 : 101)}&{form}"))["baseStatus"]!);
     }
 
-    [Theory]
-    [InlineData("castle.hostile", false, 0)]
-    [InlineData("castle.combat", true, 1800)]
-    [InlineData("castle.claiming", true, 0)]
-    [InlineData("castle.owned", false, 0)]
-    public async Task HomeTellsWhenThereIsAFightOrAVoteAtTheCastle(string moment, bool isNew, int secondsLeft)
-    {
-        await Join(moment);
-        var home = await Home();
-        Assert.Equal((isNew, 0, secondsLeft), ((bool)home["siegeNew"]!, (int)home["sec2SiegeStart"]!, (int)home["sec2SiegeEnd"]!));
-        if (moment == "castle.hostile")
-        {
-            await Post("declareWar", $"castleId={player.Now.Section<March>().From}");
-            Assert.Equal(600, (int)(await Home())["sec2SiegeStart"]!);
-        }
-
-        Wait(2 * Calendar.Hour);
-        Assert.False((bool)(await Home())["siegeNew"]!);
-
-        Task<JsonObject> Home() => Send("UserService.loadInfo", "");
-    }
-
     [Fact]
     public async Task SiegePointsCountForOneSeasonAsTheRankingDoes()
     {

@@ -118,13 +118,8 @@ public sealed class PostTests : IAsyncLifetime
         Assert.Equal(SocialError.TooFewFriends, await Code(ann, "FriendService.collectReward", ("id", "1")));
 
         Change(newcomer, player => player.Give(Goods.Of(PlayerValue.Level, Invitations.LevelLimit - 1)));
-        Assert.Equal(1, await Marked());
         Assert.Equal(0, await Code(ann, "FriendService.collectReward", ("id", "1")));
-        Assert.Equal(0, await Marked());
         Assert.Equal(ErrorCode.AlreadyClaimed, await Code(ann, "FriendService.collectReward", ("id", "1")));
-
-        // The invitations' badge on the home screen.
-        async Task<int> Marked() => (int?)(await ann.Post("UserService.loadInfo"))["marks"]?["invite"] ?? 0;
     }
 
     [Fact]

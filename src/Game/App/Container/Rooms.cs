@@ -45,6 +45,7 @@ internal static class Rooms
         [ApplicationFacade.MODULE_EVOLVE_SELL] = "Bg/bg_forge",
         [ApplicationFacade.MODULE_EVOLVE_SELL_CARD] = "Bg/bg_forge",
         [ApplicationFacade.MODULE_CARD_FOIL] = "Bg/bg_forge",
+        [ApplicationFacade.MODULE_FOIL_RESULT] = "Bg/bg_forge",
         [ApplicationFacade.MODULE_CARD_EMBED] = "Bg/bg_forge",
         [ApplicationFacade.MODULE_EMBED_RESULT] = "Bg/bg_forge",
         [ApplicationFacade.MODULE_CARD_DECOMPOSE] = "Bg/bg_forge",

@@ -79,6 +79,7 @@ public partial class Card
         lb_sellPrice ??= AddInCorner<Label>(corner, PriceDepth);
         sp_sellpricebg ??= AddInCorner<Sprite>(corner, PriceDepth + 1);
         lb_sellPrice.Color = priceColor;
+        (lb_sellPrice.Font, lb_sellPrice.OutlineColor, lb_sellPrice.OutlineWidth) = ("Bold", Color.Black, 2);
         lb_sellPrice.Text = Utils.IntToString(data.gold);
         lb_sellPrice.LocalScale = new Vector3(PriceSize, PriceSize, 1);
         (sp_sellpricebg.SpriteName, sp_sellpricebg.Kind) = ("common_bg", SpriteKind.Sliced);

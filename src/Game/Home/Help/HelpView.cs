@@ -44,7 +44,7 @@ public class HelpView : Component
     {
         if (help?.Values.SelectMany(topics => topics).LastOrDefault(topic => topic.buttonId == id) is not { } shown)
         {
-            Log.Info($"update({id}) can't find GDS.");
+            Log.Info("update(int id) can't find GDS.");
             return;
         }
 

@@ -23,7 +23,7 @@ public class AniBackground : Component
     private const float NarrowHeroShift = 0.14f;
     private const float NarrowMoonShift = 0.1625f;
 
-    private static readonly Vector3 outOfSight = new(10_000, 10_000, 0);
+    private static readonly Vector3 outOfSight = new(1000, 1000, 1000);
 
     public static AniBackground? _instance;
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Home.HomeScreen;
 
-/// <summary>One event on the home screen: its picture, its name and the time left. It hides itself when that is over.</summary>
+/// <summary>One event on the home screen: its picture and the time left. It hides itself when that is over.</summary>
 public class HomeEventInfo : Component
 {
     /// <summary>Adverts to watch for rewards.</summary>
@@ -58,21 +58,19 @@ public class HomeEventInfo : Component
         countDown.CountDownSecond = seconds;
     }
 
+    /// <summary>Only adverts have a name; the other events are known by their pictures.</summary>
     public void SetActivityInfo(HomePanelVO.EventInfoVO entry)
     {
+        if (entry.eventType != WatchAdType)
+            return;
         activityInfo.Active = true;
-        activityNameLabel.Text = DataStr.getString(entry.eventType == WatchAdType ? "ads_watch" : "home.event." + Utils.IntToString(entry.eventType));
+        activityNameLabel.Text = DataStr.getString("ads_watch");
     }
 
     public void SetCountInfo(HomePanelVO.EventInfoVO entry, LoadInfoVO? vo)
     {
         if (entry.eventType != WatchAdType)
-        {
-            if (vo != null)
-                ShowMark(vo);
             return;
-        }
-
         if (vo?.watchAdInfo is not { IsActive: true } adverts)
         {
             TimeUp();
@@ -82,16 +80,6 @@ public class HomeEventInfo : Component
         ringEffect.Active = adverts.IsHaveWeekCard;
         countInfo.Active = !adverts.IsHaveWeekCard;
         countLabel.Text = Utils.IntToString(adverts.leftCount);
-    }
-
-    /// <summary>Shows how much waits behind the icon. Adverts have a count of their own.</summary>
-    public void ShowMark(LoadInfoVO vo)
-    {
-        if (eventInfo is not { eventType: not WatchAdType and var type })
-            return;
-        int waiting = vo.MarkOf("event." + Utils.IntToString(type));
-        countInfo.Active = waiting > 0;
-        countLabel.Text = NumberTip.Count(waiting);
     }
 
     public void TimeUp()

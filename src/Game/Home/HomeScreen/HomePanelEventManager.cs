@@ -54,8 +54,6 @@ public class HomePanelEventManager : Component
         timeStamp.UpdateStartTime();
     }
 
-    public void ShowMarks(LoadInfoVO vo) => homeEventList.ForEach(icon => icon.ShowMark(vo));
-
     public void OnExtendClick() => ExtendChildItem(!m_isExtend);
 
     public void ExtendChildItem(bool expand)

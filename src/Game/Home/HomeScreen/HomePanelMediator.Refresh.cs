@@ -60,11 +60,6 @@ public partial class HomePanelMediator
 
         Show(new SideButtonCountdownVO("gacha", reply.gachaStormEndCountdown, true, true, "", "tag_gachaStorm", false));
 
-        bool isAttack = reply.sec2SiegeEnd > 0;
-        Show(new SideButtonCountdownVO(
-            "siege", isAttack ? reply.sec2SiegeEnd : reply.sec2SiegeStart, isAttack, true,
-            DataStr.getString(isAttack ? "sidebar.countdown.siege.end" : "sidebar.countdown.siege.start"), "tag_guild", false));
-
         void Show(SideButtonCountdownVO countdown)
         {
             countdown.countdown = Math.Max(0, countdown.countdown - (long)reply.Elapsed);

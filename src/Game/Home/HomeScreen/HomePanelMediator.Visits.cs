@@ -78,15 +78,20 @@ public partial class HomePanelMediator
     }
 
     /// <summary>
-    /// Comes last on the way home: what new home data brings is shown first, and the gift is claimed when nothing lies over the
-    /// screen any more. Else its window would close with the others, or the server be asked twice.
+    /// Comes last on the way home: what new home data brings is shown first, and what has waited for the player when nothing lies over
+    /// the screen any more. Else its window would close with the others, or the server be asked twice.
     /// </summary>
-    private void ClaimDueGift(LoadInfoVO info)
+    private void EndSwitchIn(LoadInfoVO info)
     {
-        if (isOutdated || TutorialState.IsOnScreen || Home is not { IsLoading: false } || info.specialGift is not { } gift || gift.countDown > info.Elapsed)
-            return;
-        info.specialGift = null;
-        ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();
+        if (info.specialGift != awaitedGift)
+        {
+            awaitedGift = info.specialGift;
+            if (awaitedGift != null)
+                view.SetSpecialGift(awaitedGift.countDown - (int)info.Elapsed);
+        }
+
+        if (!isOutdated && !TutorialState.IsOnScreen && Home is { IsLoading: false })
+            view.SwitchInView();
     }
 
     private void CheckEventCenter()
@@ -167,7 +172,6 @@ public partial class HomePanelMediator
         view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
         Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
         Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
-        Tip("siege", loadInfoVO is { siegeNew: true } ? NumberTip.New : 0);
         Tip("catalog", ProxyManager.GetProxy<MergeProxy>()?.ShowEntranceRedPoint() == true ? 1 : 0);
     }
 

@@ -27,6 +27,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private readonly Queue<int> newLevels = [];
     private bool isSecretaryHeard;
 
+    private HomePanelVO.EventInfoVO? awaitedGift;
     private bool locked;
     private float VIPLastHighlightTime;
 
@@ -52,7 +53,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>Lets the secretary say something.</summary>
     public void SetSecretaryTips()
     {
-        view.SetSecretaryTips(NewsOfLevel() ?? NewsOfSiege() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+        view.SetSecretaryTips(NewsOfLevel() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
         isSecretaryHeard = view.secretoryTipObj.Active;
     }
 
@@ -96,14 +97,6 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private void TellSecretary(string happened) => ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
 
     private string? NewsOfLevel() => newLevels.TryPeek(out int level) ? DataStr.getString("home.level." + Utils.IntToString(level)) : null;
-
-    /// <summary>The siege's own button lies out of sight, at the end of the side bar.</summary>
-    private string? NewsOfSiege() => loadInfoVO switch
-    {
-        { sec2SiegeEnd: > 0 and var left, siegeNew: true } => DataStr.getString("siege.home.attack", (left + 59) / 60),
-        { sec2SiegeStart: > 0 and var left } => DataStr.getString("siege.home.declared", (left + 59) / 60),
-        _ => null,
-    };
 
     [Hears(ApplicationFacade.MODULE_HOME_SECRETARY)]
     private void ShowSecretary(object? isShown) => view.ShowSecretary(bool.TryParse(isShown?.ToString(), out bool shown) && shown);
@@ -149,13 +142,13 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (loadInfoVO is not { } info || !isPeek)
             return;
         CheckActivity(info);
-        ClaimDueGift(info);
+        EndSwitchIn(info);
         view.UpdateFestivalActivity(info, setTexture: false);
     }
 
     private void CheckActivity(LoadInfoVO info)
     {
-        if (!bCheckActivity || !(info.HasBegun(info.gachaStormStartCountdown) || info.HasBegun(info.slotMachineStartTime) || info.HasBegun(info.sec2SiegeStart)))
+        if (!bCheckActivity || !(info.HasBegun(info.gachaStormStartCountdown) || info.HasBegun(info.slotMachineStartTime)))
             return;
         bCheckActivity = false;
         Home?.loadInfo(forceload: false);

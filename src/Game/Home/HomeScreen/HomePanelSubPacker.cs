@@ -10,7 +10,6 @@ public class HomePanelSubPacker : Component
 
     public ViewObject go_subPackEnter = null!;
     public ViewObject go_ringEff = null!;
-    public NumberTip waitingTip = null!;
     public ViewObject go_detailView = null!;
     public OTA_Texture ota_enterIcon = null!;
     public OTA_Texture ota_chestIcon = null!;
@@ -32,7 +31,6 @@ public class HomePanelSubPacker : Component
         ota_enterIcon.SetMiscRes(EntryPicture, needActive: true);
         go_subPackEnter.Active = state > 0;
         go_ringEff.Active = state > 1;
-        waitingTip.SetWaiting(state > 1 ? 1 : 0);
     }
 
     /// <summary>Asks for the details, which open the panel.</summary>

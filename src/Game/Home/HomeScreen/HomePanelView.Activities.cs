@@ -53,10 +53,8 @@ public partial class HomePanelView
     {
         if (Show(monthlyCard, ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_MONTHLY_CARD)))
             activityGrid.Reposition();
-        bool isWaiting = PlayerModel?.SecondsLeftByMonthVIPCollect() == 0;
         if (monthlyCardEffect != null)
-            monthlyCardEffect.Active = isWaiting;
-        Mark(monthlyCard, isWaiting ? 1 : 0);
+            monthlyCardEffect.Active = PlayerModel?.SecondsLeftByMonthVIPCollect() == 0;
     }
 
     public void UpdateDailyReward()
@@ -68,7 +66,6 @@ public partial class HomePanelView
             dailyRewardOpen.Active = !isTaken;
         if (dailyRewardColse != null)
             dailyRewardColse.Active = isTaken;
-        Mark(dailyReward, isTaken ? 0 : 1);
     }
 
     /// <summary>The subscription pack's entry, made when there first is a pack.</summary>

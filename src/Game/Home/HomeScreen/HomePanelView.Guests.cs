@@ -27,6 +27,9 @@ public partial class HomePanelView
     private FTECardRewardIntroView? FTECardRewardIntroViewObj;
     private HomePageScroller? m_homePageScroller;
 
+    /// <summary>What waits until the player is at home and nothing lies over the screen. Each runs once.</summary>
+    public event Action? OnViewSwitchIn;
+
     /// <summary>Shows the events that run, or none.</summary>
     public void ShowEventCenter(EventCenterVO? events)
     {
@@ -54,6 +57,20 @@ public partial class HomePanelView
         {
             HideHalloween();
         }
+    }
+
+    /// <summary>Claims the special gift in so many seconds, or as soon as the player is at home after that.</summary>
+    public void SetSpecialGift(int seconds)
+    {
+        OnViewSwitchIn -= ClaimGift;
+        FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.ANNIVERSARTY_GIFT, seconds, GiftCountDown);
+    }
+
+    public void SwitchInView()
+    {
+        Action? waiting = OnViewSwitchIn;
+        OnViewSwitchIn = null;
+        waiting?.Invoke();
     }
 
     /// <summary>Shows the tutorial's first card.</summary>
@@ -104,6 +121,20 @@ public partial class HomePanelView
         ViewObject offer = bgwdtPrefab.Copy(BeginOfferRoot);
         offer.Name = "2_BeginnerOffer";
         offer.Active = false;
+    }
+
+    private void GiftCountDown()
+    {
+        OnViewSwitchIn -= ClaimGift;
+        OnViewSwitchIn += ClaimGift;
+    }
+
+    private static void ClaimGift()
+    {
+        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is not { specialGift: not null } home)
+            return;
+        home.specialGift = null;
+        ProxyManager.GetProxy<AnniversaryGiftProxy>()?.ClaimSpecialGifts();
     }
 
     private void HideHalloween()

@@ -46,7 +46,6 @@ public partial class HomePanelView
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
         userLevel.Text = Utils.IntToString(player.level);
-        pointsTip.SetWaiting(player.points);
         Utils.SetLabel(userName, player.name);
         if (ButtonsChainMenu.Object.GetAll<OTA_Texture>(hiddenToo: true).FirstOrDefault() is { } flag)
             FlagItem.Show(flag, player.flagId);

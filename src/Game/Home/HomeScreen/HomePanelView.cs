@@ -32,9 +32,6 @@ public partial class HomePanelView : Component
     public NumberTip? NumberTipOfAchievement;
     public ViewObject? towerButton;
 
-    /// <summary>Points that the player can still put into stamina and mana.</summary>
-    public NumberTip pointsTip = null!;
-
     /// <summary>The secretary's bubble, and her head in it.</summary>
     public ViewObject secretoryTipObj = null!;
     public Label secretaryTips = null!;
@@ -70,16 +67,7 @@ public partial class HomePanelView : Component
     public void UpdateTips(LoadInfoVO vo)
     {
         giftBox.Active = vo.isShowTreasury;
-        Mark(giftBox, vo.MarkOf("gifts"));
         ShowPrayNumTip(vo.prayBeInvited);
-        Mark(festivalActivity, vo.MarkOf("festival"));
-        Mark(Go_slotMachine, vo.MarkOf("slots"));
-        Mark(miniGameActivity, vo.MarkOf("harvest"));
-        Mark(invite, vo.MarkOf("invite"));
-        Mark(ecBtn.Object, vo.MarkOf("events"));
-        if (halloweenModule.IsAlive())
-            Mark(halloweenModule.Object, vo.MarkOf("pumpkin"));
-        homeEventManager.ShowMarks(vo);
     }
 
     public void SetEventInfo(IReadOnlyList<HomePanelVO.EventInfoVO?>? entries, LoadInfoVO? vo) => homeEventManager.SetEvents(entries, vo);
@@ -118,8 +106,6 @@ public partial class HomePanelView : Component
 
     /// <summary>Where an offer flies from, in the world.</summary>
     public Vector3 GetOfferFlyFromPos() => (chainPlayFlag && offerButtonTransf is { Active: true } ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
-
-    private static void Mark(ViewObject icon, int waiting) => icon.GetAll<NumberTip>(hiddenToo: true).FirstOrDefault()?.SetWaiting(waiting);
 
     protected override void Created()
     {

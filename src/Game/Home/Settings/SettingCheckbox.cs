@@ -1,10 +1,10 @@
 namespace Game.Home.Settings;
 
-/// <summary>A switch with two sides, "on" and "off", of which the chosen one is lit.</summary>
+/// <summary>A switch with two sides, "on" and "off". The chosen one is ticked and can't be chosen again, so its words are grey.</summary>
 public sealed class SettingCheckbox : Component
 {
-    private static readonly Color chosenColor = Color.Parse("#3A2208");
-    private static readonly Color otherColor = Color.Parse("#B9ABD3");
+    private static readonly Color cWhite = new(0.996f, 0.945f, 0.831f);
+    private static readonly Color cGray = new(0.686f, 0.686f, 0.686f);
 
     public CheckBox checkboxOn = null!;
     public CheckBox checkboxOff = null!;
@@ -41,7 +41,7 @@ public sealed class SettingCheckbox : Component
         foreach (CheckBox side in new[] { checkboxOn, checkboxOff })
         {
             if (side.GetInChildren<Label>(hiddenToo: true) is { } label)
-                label.Color = side.IsChecked ? chosenColor : otherColor;
+                label.Color = side.IsChecked ? cGray : cWhite;
         }
     }
 }

@@ -88,10 +88,7 @@ public partial class FactionDescView : Component
         descRoot.Active = true;
         ResetAllMark(false);
         currStep = 0;
-        if (currStage == Stage.Explaining)
-            Flash();
-        else
-            ShowAll();
+        Flash();
         nextStageClick?.Invoke();
     }
 
@@ -102,10 +99,10 @@ public partial class FactionDescView : Component
             case Stage.Waiting:
                 BeginMoveRight();
                 break;
-            case Stage.Explaining:
+            // Not while the card is still on its way.
+            case Stage.Explaining when descRoot.Active:
                 currStage = Stage.AllShown;
-                if (descRoot.Active)
-                    ShowAll();
+                ShowAll();
                 break;
         }
     }

@@ -83,8 +83,7 @@ public sealed class MagicBoat
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
-        player, home, Feature.Events, Line, IconType, _ => player.Section<MagicBoat>().Fusions.Values.Count(fusion => fusion.Ready <= player.Now));
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
 
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddToMap(Player player, JsonObject worldMap)

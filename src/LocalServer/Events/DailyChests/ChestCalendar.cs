@@ -61,8 +61,7 @@ public sealed class ChestCalendar
     public static void Refresh(Request request, JsonObject reply) => Open(request.Player);
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
-        player, home, Feature.Events, Line, IconType, period => player.Section<ChestCalendar>().HasFreeChest(player, period) ? 1 : 0);
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
 
     private static (ChestCalendar Calendar, Period Period, int Today) Open(Player player)
     {
@@ -81,9 +80,6 @@ public sealed class ChestCalendar
     private static int GemsOf(int day) => IsGreat(day) ? GreatGems : PlainGems;
 
     private bool IsFreeOn(long day) => day - LastFreeDay >= DaysBetweenFreeChests;
-
-    private bool HasFreeChest(Player player, Period period) =>
-        IsFreeOn(player.Today) && (Edition != period.Edition || !Opened.Contains(DayOf(period, player.Now)));
 
     private int PaidUntilFree(Player player, int today) => IsFreeOn(Opened.Contains(today) ? player.Today + 1 : player.Today) ? 0 : 1;
 }

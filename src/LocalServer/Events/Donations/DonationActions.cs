@@ -96,11 +96,8 @@ public static class DonationActions
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (!player.HasUnlocked(Feature.Events) || Calendar.At(Line, player.Now) is not { IsRunning: true } period)
-            return;
-        HomeIcons.Add(home, IconType, (int)(EndOf(period) - player.Now), subtype: 1);
-        HomeIcons.Mark(home, IconType, player.Section<DonationStand>().Cards.Values.Count(card =>
-            card.State == DonatedCard.Outcome.Open && (card.IsFinishedAt(player.Now) || (period.Phase == Repairing && card.RefundAt(player.Now) > 0))));
+        if (player.HasUnlocked(Feature.Events) && Calendar.At(Line, player.Now) is { IsRunning: true } period)
+            HomeIcons.Add(home, IconType, (int)(EndOf(period) - player.Now), subtype: 1);
     }
 
     [Moment("donation.open")]

@@ -1,5 +1,3 @@
-using LocalServer.Home;
-
 namespace LocalServer.Events.Festivals;
 
 /// <summary>The two flip boards. A card is given with the flip that wins it, so a festival's end leaves nothing to claim.</summary>
@@ -64,8 +62,6 @@ public static class FestivalActions
             return;
         int left = Calendar.At(festival.Key, player.Now).Left(player.Now);
         home["festival_info"] = new JsonObject { ["id"] = festival.Id, ["type"] = festival.Type, ["left_sec"] = left };
-        if (festival.IsWinter)
-            HomeIcons.Mark(home, "festival", player.Section<Backpack>()[festival.Item] + (FestivalBoard.HasGift(player) ? festival.FreeItems : 0));
     }
 
     [Moment("festival.autumn")]

@@ -92,8 +92,7 @@ public static class ForestActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
-        player, home, Feature.Events, ForestCamp.Event, HomeIcon, _ => player.Section<ForestCamp>().Waiting(player));
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, ForestCamp.Event, HomeIcon);
 
     [Moment("forest.exploring")]
     public static void Exploring(Journey journey)

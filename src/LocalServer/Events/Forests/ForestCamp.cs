@@ -49,15 +49,6 @@ public sealed class ForestCamp
     public ForestTrip TripOf(Request request) =>
         Trip is { } trip && trip.Forest == request.Text("forestType") ? trip : throw new Refusal(ForestError.NotExploring);
 
-    /// <summary>A full basket, or the explorations for which the player has tickets.</summary>
-    public int Waiting(Player player)
-    {
-        if (Trip is { } trip)
-            return player.Now >= trip.Ends ? 1 : 0;
-        int tickets = player.Section<Backpack>()[Ticket];
-        return Day == player.Today ? tickets : Math.Max(tickets, DailyTickets);
-    }
-
     private void Recover(long now)
     {
         int recovered = (int)Math.Clamp((now - RecoversFrom) / RecoverySeconds, 0, RaidsSpent);

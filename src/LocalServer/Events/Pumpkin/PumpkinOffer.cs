@@ -6,14 +6,11 @@ namespace LocalServer.Events.Pumpkin;
 internal sealed record PumpkinOffer(int Id, int Type, int Cost, int Weight, int Times, bool IsPerDay, string Key)
 {
     private const int Greeting = 1;
-    private const int Gift = 3;
 
     public static IReadOnlyList<PumpkinOffer> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Events", "pumpkin.table")).Select(row => new PumpkinOffer(
         row.Number("id"), row.Number("type"), row.Number("cost"), row.Number("weight"), row.Number("times"), row["per"] == "day", row["key"]))];
 
     public bool IsGreeting => Type == Greeting;
-
-    public bool IsGift => Type == Gift;
 
     public JsonObject ToJson() => new() { ["id"] = Id, ["type"] = Type, ["cost"] = Cost, ["weight"] = Weight, ["text"] = Key };
 }

@@ -1,5 +1,4 @@
 using LocalServer.Events.Festivals;
-using LocalServer.Home;
 
 namespace LocalServer.Events.Pumpkin;
 
@@ -38,12 +37,8 @@ public sealed class PumpkinVisits
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (Festival.Running(player) is not { Key: Line } festival)
-            return;
-        var period = Calendar.At(Line, player.Now);
-        home["halloweenEvent"] = new JsonObject { ["countDown"] = period.Left(player.Now), ["costItem"] = festival.Item };
-        var visits = player.Section<PumpkinVisits>();
-        HomeIcons.Mark(home, "pumpkin", PumpkinOffer.All.Count(offer => offer.IsGift && (visits.IsOpen(offer) || !visits.Counts(offer.Id, player, period))));
+        if (Festival.Running(player) is { Key: Line } festival)
+            home["halloweenEvent"] = new JsonObject { ["countDown"] = Calendar.At(Line, player.Now).Left(player.Now), ["costItem"] = festival.Item };
     }
 
     private static PumpkinVisits Open(Player player)

@@ -89,15 +89,7 @@ public static class BingoActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
-        player, home, Feature.MiniGames, Line, IconType, _ => Waiting(player, player.Section<BingoBoard>()));
-
-    /// <summary>The prizes of full lines and the day's card.</summary>
-    private static int Waiting(Player player, BingoBoard board)
-    {
-        bool isNew = player.Now >= board.Ends + ShownAfterEnd;
-        return board.Due.Count + (board.LastFreeDay != player.Today && (isNew || board.Captured.Count < board.Cells.Count) ? 1 : 0);
-    }
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Line, IconType);
 
     private static BingoBoard Open(Player player)
     {

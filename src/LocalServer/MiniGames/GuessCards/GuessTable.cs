@@ -58,8 +58,7 @@ public sealed class GuessTable
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
-        player, home, Feature.MiniGames, Line, IconType, _ => player.Section<GuessTable>().HasFreeGuess(player) ? 1 : 0);
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Line, IconType);
 
     private static GuessTable Open(Player player)
     {
@@ -77,8 +76,6 @@ public sealed class GuessTable
         (Day, Hidden, Turned) = (player.Today, [.. cards], []);
         player.Give(Goods.Item(Stone));
     }
-
-    private bool HasFreeGuess(Player player) => Day != player.Today || PaysWithStone(player);
 
     private bool PaysWithStone(Player player) => Turned.Count == 0 && player.Has(Goods.Item(Stone));
 

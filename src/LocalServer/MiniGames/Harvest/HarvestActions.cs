@@ -1,5 +1,4 @@
 using LocalServer.Events;
-using LocalServer.Home;
 using LocalServer.Vip.Previews;
 using LocalServer.Vip.Summons;
 using LocalServer.World;
@@ -100,11 +99,7 @@ public static class HarvestActions
     {
         if (!player.HasUnlocked(Feature.MiniGames) || Calendar.At(Line, player.Now) is not { IsRunning: true } period)
             return;
-        var edition = EditionOf(period);
-        home["miniGame"] = new JsonObject { ["id"] = edition.Number("id"), ["countdown"] = period.Left(player.Now) };
-        int price = edition.Number("tickets");
-        int gift = player.Section<HarvestBasket>().LastFreeDay == player.Today ? 0 : price;
-        HomeIcons.Mark(home, "harvest", (player.Section<Backpack>()[HarvestBasket.Ticket] + gift) / price);
+        home["miniGame"] = new JsonObject { ["id"] = EditionOf(period).Number("id"), ["countdown"] = period.Left(player.Now) };
     }
 
     private static DataRow EditionOf(Period period) => Editions.Value[(int)(period.Edition % Editions.Value.Count) + 1];

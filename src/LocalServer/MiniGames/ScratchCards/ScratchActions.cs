@@ -67,17 +67,7 @@ public static class ScratchActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
-        player, home, Feature.MiniGames, Key, HomeIcon, period => Waiting(player, player.Section<ScratchSeries>(), period));
-
-    /// <summary>A finished card, or the cells for which the player has tickets.</summary>
-    private static int Waiting(Player player, ScratchSeries series, Period period)
-    {
-        int tickets = player.Section<Backpack>()[Ticket] + (series.TicketDay == player.Today ? 0 : FreeTicketsADay);
-        if (series.Edition != period.Edition && !series.IsBegun)
-            return Math.Min(tickets, ScratchSeries.Cells);
-        return series.CanBeClaimed ? 1 : Math.Min(tickets, ScratchSeries.Cells - series.Scratched.Count);
-    }
+    public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Key, HomeIcon);
 
     /// <summary>The series while the event runs, and for a little longer.</summary>
     private static ScratchSeries Visible(Player player)

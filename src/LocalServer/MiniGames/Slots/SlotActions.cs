@@ -1,4 +1,3 @@
-using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.Shop.Counters;
 
@@ -95,8 +94,6 @@ public static class SlotActions
         var period = Calendar.At(Key, player.Now);
         home["slotMachineCountDown"] = period.Left(player.Now);
         home["slotMachineStartTime"] = period.IsRunning ? 0 : Calendar.Next(Key, player.Now).Until(player.Now);
-        if (period.IsRunning)
-            HomeIcons.Mark(home, "slots", player.Section<SlotPlay>().FreeChipsOn(player.Today) / LeastBet);
     }
 
     private static void RequireOpen(Player player)

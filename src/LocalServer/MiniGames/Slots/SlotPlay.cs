@@ -28,7 +28,5 @@ public sealed class SlotPlay
         return play;
     }
 
-    public int FreeChipsOn(long day) => Day == day ? FreeChips : FreeChipsADay;
-
     public int GemsBoughtOn(long day) => Day == day ? GemsBought : 0;
 }

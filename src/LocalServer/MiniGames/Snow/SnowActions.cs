@@ -117,8 +117,7 @@ public static class SnowActions
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(
-        player, home, Feature.MiniGames, SnowFight.Line, IconType, _ => player.Section<SnowFight>().LastFreeDay == player.Today ? 0 : FreeSnowballs);
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, SnowFight.Line, IconType);
 
     /// <summary>Seven boards on, thanks to as many ploughs.</summary>
     [Moment("snowball.late")]

@@ -53,17 +53,6 @@ public sealed class CastleLife(Turn turn, long season)
             castle.GuildId = 0;
     }
 
-    /// <summary>The castle as it is now, for those who only look and change nothing.</summary>
-    public Castle Foresee(Castle known)
-    {
-        // With a player's stake in it, it is up to date.
-        if (known.HasStakes || NextEvent(known) > turn.Now)
-            return known;
-        var copy = Sheet.Read<Castle>(Sheet.Write(known));
-        CatchUp(copy);
-        return copy;
-    }
-
     /// <summary>The lord has fallen to this clan. Where no player fought, a guild of the inhabitants puts in a claim.</summary>
     public void Take(Castle castle, int clan, long now)
     {

@@ -1,4 +1,3 @@
-using LocalServer.Home;
 using LocalServer.World;
 
 namespace LocalServer.Social.Invites;
@@ -67,13 +66,7 @@ public sealed class Invitations
     }
 
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home)
-    {
-        var own = player.Section<Invitations>();
-        home["inviteCodeState"] = own.Inviter == 0 ? 0 : 1;
-        int friends = own.Counting(player.Turn);
-        HomeIcons.Mark(home, "invite", Tiers.Count(tier => friends >= tier.Friends && !own.ClaimedTiers.Contains(tier.Id)));
-    }
+    public static void AddTo(Player player, JsonObject home) => home["inviteCodeState"] = player.Section<Invitations>().Inviter == 0 ? 0 : 1;
 
     /// <summary>The invited players who have the level.</summary>
     public int Counting(Turn turn) => Invited.Count(uid => Faces.Find(turn, uid)?.Level >= LevelLimit);

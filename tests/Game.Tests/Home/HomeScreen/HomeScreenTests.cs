@@ -114,35 +114,6 @@ public class HomeScreenTests : ClientTest
     }
 
     [Fact]
-    public void EveryIconShowsWhatWaitsBehindIt()
-    {
-        string[] names = ["gifts", "festival", "slots", "harvest", "invite", "events"];
-        int[] types = [.. Enumerable.Range(1, 10)];
-        Server.Trouble.Change("UserService.loadInfo", reply =>
-        {
-            reply["slotMachineCountDown"] = 500;
-            reply["eventInfo"] = new JsonArray([.. types.Select(type => Event(type, 500))]);
-            reply["marks"] = new JsonObject([.. names.Concat(types.Select(type => $"event.{type}")).Select(name => KeyValuePair.Create(name, (JsonNode?)12))]);
-        });
-        GoHome(StartingState.Rich);
-        PlayerInfoProxy.GetPlayerInfo()!.points = 3;
-        Send(ApplicationFacade.USER_INFO_UPDATE);
-        Game.Step(1);
-
-        ViewObject[] icons = [View.giftBox, View.festivalActivity, View.Go_slotMachine, View.miniGameActivity, View.invite, View.ecBtn.Object];
-        Assert.All(icons, icon => Assert.Equal("9+", icon.GetAll<NumberTip>().Single().number.Text));
-        Assert.All(types, place => Assert.Equal("9+", View.homeEventManager.Icons[place - 1].countLabel.Text));
-        Assert.Equal("3", View.pointsTip.number.Text);
-
-        Server.Trouble.Change("UserService.loadInfo", reply => reply["marks"] = new JsonObject());
-        Open("module_setting");
-        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
-        Game.Step(1);
-        Assert.All(icons, icon => Assert.Empty(icon.GetAll<NumberTip>()));
-        Assert.All(View.homeEventManager.Icons, icon => Assert.False(icon.countInfo.Active));
-    }
-
-    [Fact]
     public void WhatIsFinishedElsewhereIsMarkedAtTheReturnAndNothingIsAskedLater()
     {
         GoHome();

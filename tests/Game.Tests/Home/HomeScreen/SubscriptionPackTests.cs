@@ -9,7 +9,7 @@ public class SubscriptionPackTests : ClientTest
     public void AWaitingChestIsOpenedOnceAndClosesAgain()
     {
         GoHome(StartingState.Rich);
-        Assert.True(World.FindComponent<HomePanelSubPacker>()!.waitingTip.Object.Shown);
+        Assert.True(World.FindComponent<HomePanelSubPacker>()!.go_ringEff.Shown);
         Game.Tap("ChestEntry");
         Game.WaitFor("Gifts left: 7");
         Game.Key(Key.Escape);
@@ -19,7 +19,7 @@ public class SubscriptionPackTests : ClientTest
         Game.WaitFor("Gifts left: 7");
         Game.Tap("Open");
         Game.WaitFor(() => HomeData!.subPack == 1);
-        Assert.False(World.FindComponent<HomePanelSubPacker>()!.waitingTip.Object.Active);
+        Assert.False(World.FindComponent<HomePanelSubPacker>()!.go_ringEff.Active);
         OpenGift();
         Game.WaitFor("Tap to go on");
         Game.Key(Key.Escape);
