@@ -110,14 +110,18 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
     {
         bool canPay = PlayerInfoProxy.Instance!.GetResourceByItemCost(entry.itemCost) >= entry.GetTotalPrice(count);
         bool isPrize = entry.shopIndex == ShopIndex.SlotMachine;
+        if (canPay)
+            MainContainer.ShowScreenMask(true, owner: view);
         if (canPay && isPrize && SlotMachineProxy.SellsGems(entry))
-            SlotMachine.BuyJeton(count, jeton: false, inShop: true);
+            SlotMachine.BuyJeton(count, jeton: false, inShop: true, Unmask);
         else if (canPay)
-            Items.BuyItems(entry.GetItemId(), count, entry.shopIndex, ApplicationFacade.BUY_ITEM_OK);
+            Items.BuyItems(entry.GetItemId(), count, entry.shopIndex, ApplicationFacade.BUY_ITEM_OK, ended: Unmask);
         else if (isPrize && entry.itemCost is not { IsCostTagPayment: true })
             view.OfferChips();
         else
             PaymentProxy.TellShortOf(entry.itemCost);
+
+        static void Unmask() => MainContainer.ShowScreenMask(false);
     }
 
     private void UpdateShopViewTopBar()

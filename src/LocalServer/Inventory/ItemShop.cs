@@ -9,10 +9,15 @@ public static class ItemShop
     [ShopCounter(0)]
     public static void Sell(Request request, JsonObject reply, int id, int count) => Buy(request.Player, id, count);
 
+    /// <summary>What is paid for always finds room: most of it was bought to be used at once.</summary>
     public static void Buy(Player player, int itemId, int count)
     {
-        PayFor(player, itemId, count);
-        player.Give(Goods.Item(itemId, count));
+        var item = player.World.Item(itemId);
+        Refusal.Unless(item is { IsForSale: true }, ItemError.NotForSale);
+        var price = PriceOf(item.Price, count);
+        player.Pay(price with { Count = price.Count - count * DailyDeal.DiscountOn(player, item) });
+        player.Section<Backpack>().Hold(player, itemId, count);
+        player.Did(Deed.ItemBought, count, itemId);
     }
 
     /// <summary>Takes so many of an item and buys those that are missing, as the client's prompt has offered.</summary>
@@ -20,12 +25,7 @@ public static class ItemShop
     {
         int missing = count - player.Section<Backpack>()[itemId];
         if (missing > 0 && player.World.Item(itemId) is { IsForSale: true })
-        {
-            // It is used at once, so it needs no room.
-            PayFor(player, itemId, missing);
-            player.Section<Backpack>().Hold(player, itemId, missing);
-        }
-
+            Buy(player, itemId, missing);
         player.Pay(Goods.Item(itemId, count));
     }
 
@@ -42,14 +42,5 @@ public static class ItemShop
             "fp" or "friendPoint" => Goods.Of(PlayerValue.FriendPoints, (int)total),
             var thing => Goods.Parse(thing.Replace("item:", "1_", StringComparison.Ordinal) + ":1") with { Count = (int)total },
         };
-    }
-
-    private static void PayFor(Player player, int itemId, int count)
-    {
-        var item = player.World.Item(itemId);
-        Refusal.Unless(item is { IsForSale: true }, ItemError.NotForSale);
-        var price = PriceOf(item.Price, count);
-        player.Pay(price with { Count = price.Count - count * DailyDeal.DiscountOn(player, item) });
-        player.Did(Deed.ItemBought, count, itemId);
     }
 }

@@ -64,9 +64,6 @@ public sealed class SiegeStops
     [Stop("castle.declared", Moment = Hostile)]
     private static void Declared(Visit visit) => Enter(visit).Tap("Declare").WaitFor(() => !visit.Find<CastleEnterStateView>().declareView.Active).Wait(1);
 
-    [Stop("siege.home", Moment = Combat)]
-    private static void Home(Visit visit) => visit.See<HomePanelView>().Wait(2);
-
     [Stop("castle.walls", Moment = Combat)]
     private static void Walls(Visit visit) => Enter(visit);
 

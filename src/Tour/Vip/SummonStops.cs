@@ -16,7 +16,7 @@ public sealed class SummonStops
     private static void TierGift(Visit visit) =>
         Summon(Focus(visit, 11), 11).See<GetNewCardView>().Wait(3).Back().See<TierGachaRewardDialog>();
 
-    [Stop("summon.odds")]
+    [Stop("summon.preview")]
     private static void Preview(Visit visit) =>
         Focus(visit, 2).Tap(() => Row(visit, 2).rewardsPreviewButton).See<RewardPreviewRateView>();
 

@@ -31,12 +31,7 @@ public class RaidScreenTests : ClientTest
     {
         GoHome(StartingState.Rich);
         Server.Trouble.Change("GuildService.battle", reply => reply["battle"]?["winner"] = "rival");
-        GuildBossProxy.Instance!.ViewBoss(Unleash());
-        Game.WaitFor("Charge!");
-        Game.Step(1);
-        Game.Tap("Charge!");
-        Game.Step(1);
-        Game.Tap("Level1");
+        Charge();
         Game.WaitFor("Fight on", 600);
         Game.Step(1);
         Game.Tap("Fight on");
@@ -45,6 +40,28 @@ public class RaidScreenTests : ClientTest
         Game.Tap("OK");
         Game.WaitFor("Assault");
         Game.WaitFor(() => Touch);
+    }
+
+    [Fact]
+    public void AfterAWonFightTheBossShowsItsWholeHealthAgain()
+    {
+        GoHome(StartingState.Rich);
+        Charge();
+        Game.WaitFor("Onward", 600);
+        GuildBossView raid = World.Root.GetAll<GuildBossView>().Single();
+        Assert.InRange(raid.battleData!.HP, 1, raid.battleData.maxHP - 1);
+        Assert.Equal(raid.battleData.HP, ((BossForce)raid.guest).lastHp);
+    }
+
+    /// <summary>Starts a fight at the first level of a new raid.</summary>
+    private void Charge()
+    {
+        GuildBossProxy.Instance!.ViewBoss(Unleash());
+        Game.WaitFor("Charge!");
+        Game.Step(1);
+        Game.Tap("Charge!");
+        Game.Step(1);
+        Game.Tap("Level1");
     }
 
     private int Unleash()

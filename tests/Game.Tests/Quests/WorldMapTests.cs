@@ -28,13 +28,14 @@ public class WorldMapTests : QuestTest
     }
 
     [Fact]
-    public void AFarCityIsCentredOrReachedByDraggingAndOnlyOpenOnesAnswer()
+    public void TheMapIsDraggedOrCentresACityAndOnlyOpenOnesAnswer()
     {
         GoHome();
         OpenMap();
-        Assert.False(Game.CanTouch(Item("0_7")!.Object));
+        Assert.True(Game.CanTouch(Item("0_4")!.Object));
         Game.Drag(Item("0_0")!, new Vector2(0, -300));
         Game.Step(2);
+        Assert.False(Game.CanTouch(Item("0_4")!.Object));
         Game.Tap(Item("0_7")!);
         Game.WaitFor("The road has not led you this far");
         Assert.Empty(Sent("QuestService.getAreas"));
@@ -53,7 +54,7 @@ public class WorldMapTests : QuestTest
         GoHome(StartingState.Rich);
         OpenMap();
 
-        string[] road = ["0_0", "0_1", "0_2", "0_3", "0_4", "0_5", "0_6"];
+        string[] road = ["0_0", "0_1", "0_2", "0_3", "0_4", "0_5", "0_6", "0_7"];
         Assert.Equal(road, road.Where(city => Game.CanTouch(Item(city)!.Object)));
     }
 

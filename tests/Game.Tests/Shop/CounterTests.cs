@@ -51,6 +51,19 @@ public class CounterTests : ClientTest
     }
 
     [Fact]
+    public void TheScreenIsDarkOnlyWhileAPurchaseIsUnderWay()
+    {
+        GoHome(StartingState.Rich);
+        ShopItem row = OpenAt("0_0_0", entry => entry.GetItemId() == 1);
+        Server.Trouble.Fail("ItemService.buyItem", 20000, times: 1);
+        Send(ApplicationFacade.BUY_ITEM, new BuyItem(row.shopVO!, 1));
+        Assert.True(MainContainer.instance!.screenMask!.Object.Active);
+        Game.Step(1);
+        Assert.False(MainContainer.instance.screenMask.Object.Active);
+        Buy(row);
+    }
+
+    [Fact]
     public void ANewDayBringsNewWaresToTheTabThatIsOpen()
     {
         GoHome();

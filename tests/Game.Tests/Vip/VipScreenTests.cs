@@ -84,7 +84,7 @@ public class VipScreenTests : ClientTest
 
         Game.WaitFor("New VIP level!");
         Game.Tap("VipLevelUp");
-        Game.WaitFor("VIP 1");
+        Game.WaitFor("Level 1");
     }
 
     [Fact]

@@ -89,10 +89,12 @@ public class ItemTests
         int[] things = [.. player.Now.World.Items.Select(item => item.Id).Where(id => id is not (10061 or 5 or 15002)).Take(47)];
         player.Change(p => p.Give([.. things.Select(id => Goods.Item(id))]));
 
-        // What is there already is filled up, what is bought to be used at once needs no room.
+        // What is there already is filled up, and what is bought needs no room.
         player.Change(p => p.Give(Goods.Item(10061, 995), Goods.Item(5, 2), Goods.Gems(500)));
         Assert.Equal((999, 0), (player.Now.Section<Backpack>()[10061], player.Now.Section<Backpack>()[5]));
         Assert.Equal(["1_10061:5", "1_5:2"], player.Now.Section<CardVault>().Content[^2..]);
+        player.Change(p => ItemShop.Buy(p, 5, 1));
+        Assert.Equal(1, player.Now.Section<Backpack>()[5]);
         player.Change(p => ItemShop.SpendOrBuy(p, 5));
 
         await player.Client.Post("ItemService.unLockInventorySlots");

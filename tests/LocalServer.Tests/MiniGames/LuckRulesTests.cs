@@ -50,16 +50,6 @@ public sealed class LuckRulesTests
     }
 
     [Fact]
-    public async Task TheOddsOnShowAddUp()
-    {
-        await using var server = new TestServer();
-        var (client, _) = await Enter(server, "harvest");
-        var preview = await client.Post("PreviewRewardConfigService.getRewardConfig", ("eventType", "1002"), ("eventId", "1"));
-        string odds = (string)preview["RewardRareConfig"]!["description"]!;
-        Assert.Equal(100, Regex.Matches(odds, @"([\d.]+)%").Sum(chance => decimal.Parse(chance.Groups[1].Value, CultureInfo.InvariantCulture)));
-    }
-
-    [Fact]
     public async Task TheWheelTakesPlainGemsTwiceAsManyEachTime()
     {
         await using var server = new TestServer();

@@ -107,7 +107,9 @@ internal static class Errands
     {
         if (!hero.Now.HasUnlocked(Feature.Foil))
             return;
-        foreach (var card in Parties.Current(hero.Now).Cards.Where(card => !card.IsFoil))
+
+        // The cheapest first, or gold would be spread over many that never shine.
+        foreach (var card in Parties.Current(hero.Now).Cards.Where(card => !card.IsFoil).OrderBy(card => Foiling.CommonLimit(card.Data.Star, card.Data.EvolveLevel) - card.CommonPoints))
         {
             var (data, backpack) = (card.Data, hero.Now.Section<Backpack>());
             var items = Foiling.MaterialsOf(data.Clan);

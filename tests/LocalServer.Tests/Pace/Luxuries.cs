@@ -55,7 +55,15 @@ internal static class Luxuries
             {
                 var card = player.Section<CardCollection>()[gid];
                 card.Id = player.World.Cards.First(data => data.EvolveLevel == 4 && data.Clan == (int)clan).Id;
-                (card.IsFoil, card.FoilBonus, card.CommonPoints, card.RarePoints, card.SpeedLevel) = (true, 1, 0, 0, 7);
+                (card.IsFoil, card.CommonPoints, card.RarePoints, card.SpeedLevel) = (false, 0, 0, 7);
+            });
+
+            // Refused where the party's other cards have used all of it.
+            await hero.Try("FoilService.foil", ("target", gid), ("commonCount", 1), ("rareCount", 1), ("doubleItemCount", 0));
+            hero.Receive(player =>
+            {
+                var card = player.Section<CardCollection>()[gid];
+                (card.IsFoil, card.FoilBonus, card.CommonPoints, card.RarePoints) = (true, 1, 0, 0);
             });
             await hero.Do("FoilService.foil", ("target", gid), ("commonCount", 0), ("rareCount", 3), ("doubleItemCount", 1));
         }

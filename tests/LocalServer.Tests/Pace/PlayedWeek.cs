@@ -15,6 +15,9 @@ public sealed class PlayedWeek : IAsyncLifetime
 {
     public const int Days = 7;
 
+    /// <summary>Left for the quests once all modes are played, however long those took.</summary>
+    private const int WalkMinutes = 15;
+
     private static readonly int DaysToPlay = Math.Max(Days, Setting("DAYS", 0));
 
     private readonly TestServer server = new(change: options => options with { Seed = Setting("SEED", 1) });
@@ -27,6 +30,8 @@ public sealed class PlayedWeek : IAsyncLifetime
     internal Player LastDay { get; private set; } = null!;
 
     internal Player DayBefore { get; private set; } = null!;
+
+    internal Player ThirdDay { get; private set; } = null!;
 
     /// <summary>On how many days each mode went well.</summary>
     internal Dictionary<string, int> Successes { get; } = Mode.All.ToDictionary(mode => mode.Name, _ => 0);
@@ -53,6 +58,8 @@ public sealed class PlayedWeek : IAsyncLifetime
                 DayBefore = Hero.Now;
             await PlayDay(start.AddDays(day));
             Levels.Add(Hero.Level);
+            if (Levels.Count == 3)
+                ThirdDay = Hero.Now;
             Describe(day + 1, Hero.Time - start.AddDays(day));
             if (day + 1 != Days)
                 continue;
@@ -72,7 +79,7 @@ public sealed class PlayedWeek : IAsyncLifetime
         await Hero.Travel(begin.AddHours(1), drinksTea: false);
         FirstHour ??= Hero.Now;
         await JoinIn(begin.DayOfYear);
-        await Hero.Travel(begin.AddMinutes(75), drinksTea: true);
+        await Hero.Travel(Hero.Time.AddMinutes(WalkMinutes), drinksTea: true);
         await Hero.Travel(begin.AddMinutes(90), drinksTea: true, QuestMap.NightmareSet);
         await Hero.Improve();
         await Errands.Run(Hero);

@@ -29,10 +29,9 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         // Less than a day brings: there is always something left to buy.
         Assert.InRange(week.LastDay.Section<Purse>()[PlayerValue.Gold], 0, 150_000);
 
-        // Whatever the last day has brought still bought something, but for what is saved towards the next summon.
-        const int Summon = 100;
-        foreach (var (gained, spent) in new[] { (Deed.GoldGained, Deed.GoldSpent), (Deed.GemsGained, Deed.GemsSpent) })
-            Assert.True(OnLastDay(spent) + Summon >= 0.6 * OnLastDay(gained), $"{OnLastDay(gained)} by {gained}, but only {OnLastDay(spent)} by {spent}");
+        // Whatever the last day has brought still bought something. Gems are saved up for summons, so theirs are the last days.
+        foreach (var (gained, spent, before) in new[] { (Deed.GoldGained, Deed.GoldSpent, week.DayBefore), (Deed.GemsGained, Deed.GemsSpent, week.ThirdDay) })
+            Assert.True(Since(before, spent) >= 0.6 * Since(before, gained), $"{Since(before, gained)} by {gained}, but only {Since(before, spent)} by {spent}");
         Assert.True(week.LastDay.Tally(Deed.CardFoiled) > 0);
 
         // Play brings about 150 a day; this one leaves nothing out.
@@ -41,7 +40,7 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         // Somebody has to stand in the way for a while, and nobody for good.
         Assert.InRange(week.Defeats, 1, 25);
 
-        int OnLastDay(Deed deed) => week.LastDay.Tally(deed) - week.DayBefore.Tally(deed);
+        int Since(Player before, Deed deed) => week.LastDay.Tally(deed) - before.Tally(deed);
     }
 
     /// <summary>What is taken anywhere can be won, or bought with what is won, without gems. What can be won is taken somewhere.</summary>

@@ -156,6 +156,13 @@ public class BossForce : BaseForce
             go_smokeRoot.Play();
     }
 
+    /// <summary>Shows the whole boss again after a fight about a part of its health.</summary>
+    public void ShowHealth(long health, long most)
+    {
+        maxHp = most;
+        ShowHealth(health);
+    }
+
     public void OnReborn() => ani.Play("BossReborn");
 
     protected override void Created()

@@ -20,7 +20,6 @@ public class DonateCardsModule : Component
 
     public event Action<int>? OnDonateCard;
 
-
     private bool timeUp => donateCardsVO.endCountDown < 1;
 
     public void SetContent(DonateCardsVO cards)

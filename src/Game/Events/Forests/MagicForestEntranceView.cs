@@ -4,8 +4,6 @@ public class MagicForestEntranceView : BaseView
 {
     public MagicForestDetailView m_detailPanel = null!;
     public MagicForestSelectorAnimation selector = null!;
-    public ItemIcon ticketIcon = null!;
-    public Label tickets = null!;
 
     private MagicForestEntranceVO? m_cacheVo;
 
@@ -22,10 +20,6 @@ public class MagicForestEntranceView : BaseView
     {
         m_cacheVo = entrance;
         ForestTypeSelected(CurrentSelectForestType);
-        if (MagicForestProxy.Instance.Ticket is not { IsItem: true } ticket)
-            return;
-        ticketIcon.ShowItem(ticket.subtype);
-        tickets.Text = CommonReward.Amount(CommonProxyProvider.ItemProxy?.GetItemCount(ticket.subtype) ?? 0);
     }
 
     private void ForestTypeSelected(int index)

@@ -25,7 +25,7 @@ public class MagicForestProxy : BaseModuleProxy
 
     public bool IsTicketEnough => Ticket is not { IsItem: true } ticket || ItemProxy.IsItemEnough(ticket.subtype, ticket.count, showBuy: false);
 
-    public BaseItemVO? Ticket => ItemHelper.GetBaseItemVoFromString(EntranceVO.config.ticket);
+    private BaseItemVO? Ticket => ItemHelper.GetBaseItemVoFromString(EntranceVO.config.ticket);
 
     private int RecoverySeconds => EntranceVO.config.timesRecoveryTime * Minute;
 

@@ -11,7 +11,6 @@ public class GVGBattleTopBar : Component
     public Label lpValue = null!;
     public Slider lpProgress = null!;
     public Label actionValue = null!;
-    public Slider actionPointProgress = null!;
     public TimeRecoverLabel bloodBottleTip = null!;
     public TimerLabel battleRemainTimeTip = null!;
 
@@ -70,7 +69,6 @@ public class GVGBattleTopBar : Component
 
     public void SetCurrentActionPoint(int points)
     {
-        actionPointProgress.Value = MaxActionPoint == 0 ? 0 : points / MaxActionPoint;
         actionValue.Text = MaxActionPoint == 0 ? "-/-" : FormattableString.Invariant($"{points}/{MaxActionPoint}");
     }
 

@@ -44,7 +44,7 @@ public class ClassLevelBar : Component
     /// <summary>A level is complete at the experience of the next one, as on the class screen; null at the highest.</summary>
     private static int? Needed(int level) => GDSProxy.Instance.GetClassLevelConfig(level + 1)?.classExp;
 
-    private static string TextOf(int level) => DataStr.getString("gvg.buildingConstruct.text.level", level);
+    private static string TextOf(int level) => DataStr.getString("vip.chrome.level", level);
 
     private void Show(int gain)
     {

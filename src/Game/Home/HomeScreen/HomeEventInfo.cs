@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Home.HomeScreen;
 
-/// <summary>One event on the home screen: its picture and the time left. It hides itself when that is over.</summary>
+/// <summary>One event on the home screen: its picture, its name and the time left. It hides itself when that is over.</summary>
 public class HomeEventInfo : Component
 {
     /// <summary>Adverts to watch for rewards.</summary>
@@ -11,6 +11,7 @@ public class HomeEventInfo : Component
     public OTA_Texture ota_icon = null!;
     public ViewObject activityInfo = null!;
     public Label activityNameLabel = null!;
+    public Label caption = null!;
     public ViewObject countInfo = null!;
     public Label countLabel = null!;
     public ViewObject ringEffect = null!;
@@ -38,6 +39,7 @@ public class HomeEventInfo : Component
         end = entry is { eventType: WatchAdType, countDown: <= 0 } ? int.MaxValue : DelayEventSystem.GetCurrentTime(entry.countDown);
         FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(GetDelayEventId(entry.eventType), entry.countDown, TimeUpIfItIs);
         SetTimeCountDown(entry.countDown);
+        caption.Text = entry.eventType == WatchAdType ? "" : DataStr.getString("home.event." + Utils.IntToString(entry.eventType));
         SetActivityInfo(entry);
         SetCountInfo(entry, vo);
     }
@@ -58,7 +60,7 @@ public class HomeEventInfo : Component
         countDown.CountDownSecond = seconds;
     }
 
-    /// <summary>Only adverts have a name; the other events are known by their pictures.</summary>
+    /// <summary>Only adverts have a plate for their name.</summary>
     public void SetActivityInfo(HomePanelVO.EventInfoVO entry)
     {
         if (entry.eventType != WatchAdType)

@@ -50,20 +50,30 @@ public partial class ItemProxy
     /// <param name="id">An item's id in the item and the guild shop, else an exchange's.</param>
     /// <param name="shopIndex">One of <see cref="ShopIndex"/>.</param>
     /// <param name="notification">Is sent with the item list after the purchase.</param>
-    public void BuyItems(int id, int count, int shopIndex, string notification, Action? successAction = null)
+    /// <param name="ended">Runs first when the request has ended, in whichever way.</param>
+    public void BuyItems(int id, int count, int shopIndex, string notification, Action? successAction = null, Action? ended = null)
     {
         Dictionary<string, string?> form = GenDic("ItemService.buyItem", PathOr("api/item/buyitem.php"));
         form[shopIndex is ShopIndex.Items or ShopIndex.Guild ? "itemId" : "exchangeId"] = Utils.IntToString(id);
         form["itemCount"] = Utils.IntToString(count);
         form["shopIndex"] = Utils.IntToString(shopIndex);
-        Post<UserItemsVO>(form, reply =>
+        Post<UserItemsVO>(form, TakePurchase, Refuse, noAnswer: ended);
+
+        bool Refuse(object refusal)
         {
+            ended?.Invoke();
+            return true;
+        }
+
+        void TakePurchase(UserItemsVO reply)
+        {
+            ended?.Invoke();
             UserItems = reply;
             SendNotification(notification, itemList);
             if (reply.buyItem is { purchaselimit: > 0 })
                 SendNotification(ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT, reply.buyItem);
             successAction?.Invoke();
-        });
+        }
     }
 
     /// <summary>Uses an item on the spot; the server sells the player what is missing.</summary>

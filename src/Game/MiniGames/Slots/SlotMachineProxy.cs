@@ -38,13 +38,26 @@ public class SlotMachineProxy() : BaseProxy(NAME)
     }
 
     /// <param name="jeton">Chips, or else gems.</param>
-    public void BuyJeton(int count, bool jeton, bool inShop)
+    /// <param name="ended">Runs first when the request has ended, in whichever way.</param>
+    public void BuyJeton(int count, bool jeton, bool inShop, Action? ended = null)
     {
         var form = GenDic("SlotMachineService.buyitem", "api/slotmachine/getArticle.php");
         form["type"] = jeton ? "chips" : "gems";
         form["itemId"] = Utils.IntToString(jeton ? ChipId : gemId);
         form["cost"] = Utils.IntToString(count);
-        Post<SlotMachineVO>(form, reply => OnRefreshCallBack(reply, inShop, isBuyItem: true));
+        Post<SlotMachineVO>(form, TakePurchase, Refuse, noAnswer: ended);
+
+        void TakePurchase(SlotMachineVO reply)
+        {
+            ended?.Invoke();
+            OnRefreshCallBack(reply, inShop, isBuyItem: true);
+        }
+
+        bool Refuse(object refusal)
+        {
+            ended?.Invoke();
+            return true;
+        }
     }
 
     /// <summary>Opens the dialog that sells what is left of the chips allowance, or says that nothing is.</summary>

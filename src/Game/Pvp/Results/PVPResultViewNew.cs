@@ -45,7 +45,7 @@ public class PVPResultViewNew : Component
         pvpMode = mode;
         Layout layout = mode == PVPMode.PVP_ARENA ? arena : castle;
         bool isWon = record.winner == BattleSides.Self;
-        heading.Show(isWon, record.rivalName);
+        heading.Show(isWon);
         lb_title.Text = DataStr.getString(layout.Title);
         lb_total.Text = DataStr.getString(layout.Total);
         lb_PVPP.SetActive(mode == PVPMode.PVP_ARENA);

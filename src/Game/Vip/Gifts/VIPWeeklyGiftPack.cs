@@ -6,6 +6,7 @@ public class VIPWeeklyGiftPack : Component
     public Label TitleLabel = null!;
     public Sprite VIPIconForLVs = null!;
     public ViewObject SelectedMark = null!;
+
     /// <summary>Those beyond the pack's rewards stay empty.</summary>
     public List<CommonReward> cells = [];
 

@@ -7,15 +7,11 @@ public class RewardPreviewView : BaseView
     public Table rewardList = null!;
     public ScrollPanel dragPanel = null!;
 
-    /// <summary>Where the server tells the odds.</summary>
-    public Label description = null!;
-
     protected override bool showBlackMask => true;
 
     public void SetContent(PreviewBaseVO preview)
     {
         rewardList.Object.DestroyChildren();
-        description.Text = preview.RewardRareConfig?.description;
         foreach (RareItemVO tier in preview.RewardRareConfig?.RewardRare ?? [])
             retePrefab.Copy(rewardList.Object).SetContent(tier);
         rewardList.Reposition();

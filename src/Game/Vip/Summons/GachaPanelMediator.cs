@@ -20,8 +20,6 @@ public class GachaPanelMediator : ModuleMediator
     private string targetid = "";
     private bool bShowAppRating;
     private bool havePopedExtraRewards;
-
-
     private bool needGetGachaInfo;
     private bool moduleOnTop;
 

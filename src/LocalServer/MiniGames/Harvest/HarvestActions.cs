@@ -86,13 +86,7 @@ public static class HarvestActions
 
     /// <summary>The client asks with the same id for every edition, so this is the one on the home screen.</summary>
     [RewardPreview(EventType)]
-    public static RewardPreview? Preview(Request request, int eventId)
-    {
-        string loot = LootOf(EditionOf(Calendar.At(Line, request.Now)));
-        var odds = Loot.Preview(loot).GroupBy(chance => chance.Tier).OrderBy(tier => tier.Key)
-            .Select(tier => (request.Fill(FormattableString.Invariant($"rewardpreview.title.{tier.Key}")), tier.Sum(chance => chance.Chance)));
-        return new(Odds.Describe(request, "mg.harvestmain.prizes", odds), Loot.DescribeTiers(loot));
-    }
+    public static JsonArray Preview(Request request, int eventId) => Loot.DescribeTiers(LootOf(EditionOf(Calendar.At(Line, request.Now))));
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)

@@ -53,15 +53,6 @@ public sealed class Castle
         : this[Defence.Wall].Health() > 0 && this[Defence.Gate].Health() > 0 ? 1
         : War!.Guards.Count > 0 ? 2 : 3;
 
-    /// <summary>When the attack that is declared or under way begins and ends; without one, both are 0.</summary>
-    [JsonIgnore]
-    public (long Begin, long End) Attack => Status switch
-    {
-        CastleStatus.Prepare => (Until, Until + SecondsOf(CastleStatus.Combat)),
-        CastleStatus.Combat => (Until - SecondsOf(CastleStatus.Combat), Until),
-        _ => default,
-    };
-
     /// <summary>Real players can earn or lose something here, so whatever happens to it happens at its time.</summary>
     [JsonIgnore]
     public bool HasStakes => Garrison.Count > 0 || War?.Attackers.Count > 0 || Votes.Values.Any(voters => voters.Exists(uid => uid >= Player.FirstUid));

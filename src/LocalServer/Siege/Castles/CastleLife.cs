@@ -1,6 +1,5 @@
 using LocalServer.Guild;
 using LocalServer.Siege.Maps;
-using LocalServer.Storage;
 
 namespace LocalServer.Siege.Castles;
 

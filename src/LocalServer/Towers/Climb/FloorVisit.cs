@@ -124,6 +124,10 @@ internal sealed class FloorVisit
         reply["next"] = TowerFloor.All.Last(other => other.Kind == FloorKind.Door && climb.IsOpen(other)).Id;
         reply["starCount"] = climb.StarCount;
         climb.Leave();
+
+        // Home's button leads to the first floor only.
+        if (best == 0 && floor == TowerFloor.All[0])
+            request.Hint("bosstower.higher");
     }
 
     public void Describe(JsonObject record)

@@ -25,16 +25,6 @@ public static class Odds
         return luck.NextDouble() * (1 - share) < (rate - 1) * share ? target : drawn;
     }
 
-    /// <summary>The chances of each number of stars, up to the best.</summary>
-    public static string Describe(Request request, string table) => Describe(request, "gacha.stars", ByStars(request.World, table)
-        .OrderBy(group => group.Key)
-        .Select(group => (FormattableString.Invariant($"{group.Key}"), group.Sum(card => card.Chance))));
-
-    /// <summary>What can come, each with its chance.</summary>
-    /// <param name="heading">The key of the text before them.</param>
-    public static string Describe(Request request, string heading, IEnumerable<(string Name, double Chance)> odds) =>
-        $"{request.Fill(heading)}: {string.Join(",  ", odds.Select(entry => $"{entry.Name} ({Percent(entry.Chance)})"))}";
-
     public static string Percent(double chance) =>
         (chance * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%";
 

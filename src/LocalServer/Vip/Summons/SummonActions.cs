@@ -53,16 +53,16 @@ public static class SummonActions
         reply["events"] = Wire.List(request.Player.Section<Summoner>().Recent.Select(entry => entry.ToJson(request.Player.Uid)));
 
     [RewardPreview(OfferRecord.PreviewType)]
-    public static RewardPreview? Preview(Request request, int offerId)
+    public static JsonArray? Preview(Request request, int offerId)
     {
         if (!SummonOffer.All.Any(offer => offer.Id == offerId && offer.Kind is OfferKind.Plain or OfferKind.Tiers))
             return null;
         var offer = SummonOffer.Require(request.Player, offerId, OfferKind.Plain, OfferKind.Tiers);
-        return new RewardPreview(Odds.Describe(request, offer.Table), Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
+        return Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
         {
             ["rare"] = StarTiers + group.Key,
             ["cardId"] = string.Join(',', group.Select(card => card.Goods.Kind)),
-        })));
+        }));
     }
 
     [AddsTo(SharedRecord.Home)]

@@ -65,6 +65,7 @@ public abstract class BossLairView : BaseFighting
     public void OpenDropBox() => giftBoxes.Open(() =>
     {
         subBlood.Active = false;
+        Boss.ShowHealth(battleData!.HP, battleData.maxHP);
         Tell(LairActions.LevelUpProcess);
         OnBoxesCollected();
     });

@@ -13,6 +13,7 @@ public class GuildBossResultMemberView : Component
     public Label performance = null!;
     public Label rank = null!;
     public Label rollNum = null!;
+
     /// <summary>The fights won at each level, the first one first.</summary>
     public List<Label> fightsResult = [];
     public CountDown rewardCountDown = null!;
