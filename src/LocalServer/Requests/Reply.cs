@@ -29,8 +29,9 @@ internal static class Reply
         action.Run(request, reply);
         if (request.IsSignedIn && request.Player.Section<CardVault>().HasOverflow)
             request.Hint("inventory.hint.vault");
-        // The client shows none beside the answer to a sign-in.
-        var hints = request.IsSignedIn && !action.BeforeSignIn ? request.Player.Section<BattleNews>().Sift(request) : request.Hints;
+        // The client shows none beside the answer to a sign-in, and has no texts before this upgrade.
+        bool isHeard = request.IsSignedIn && !action.BeforeSignIn && name != "GameService.upgrade";
+        var hints = isHeard ? request.Player.Section<BattleNews>().Sift(request) : request.Hints;
         if (hints.Count > 0)
             reply["tip"] = hints;
         if (request.Warnings.Count > 0)
