@@ -78,7 +78,7 @@ public class BootTroubleTests : ClientTest
             reply["gds"] = new System.Text.Json.Nodes.JsonObject { ["version"] = "1" };
         });
         Begin();
-        Game.WaitFor("Let us ask once more");
+        Game.WaitFor("LOAD GDS ERROR");
         Assert.Equal(3, asked);
 
         Server.Trouble.Clear();
