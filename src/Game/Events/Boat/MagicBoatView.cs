@@ -25,6 +25,8 @@ public class MagicBoatView : Component
     public void SetContent(DeckItemVO[] cards)
     {
         list_Items = cards;
+        // Or the first second would be a shorter one.
+        mTs = 0;
         foreach ((int index, SingleCard slot) in allSigleCard.Index())
             slot.SetContent(index + FirstStar, Boat.GetSingleVO(index + FirstStar));
         ShowView();
