@@ -134,11 +134,11 @@ public partial class PlayerInfo
     /// <summary>0 for a player who never had VIP.</summary>
     public int VIPLV;
 
-    /// <summary>Seconds of VIP time that are left now.</summary>
+    /// <summary>Seconds of VIP time that are left now. They go on evenly when the machine's clock is put right.</summary>
     public long VIPLeftSecs
     {
-        get => Math.Max(0, vipEnd - Utils.getUnixTime_UTC_NOW());
-        set => vipEnd = value + Utils.getUnixTime_UTC_NOW();
+        get => Math.Max(0, vipEnd - (long)Clock.RealTime);
+        set => vipEnd = value + (long)Clock.RealTime;
     }
 
     public float VIPEXP_RAW;
@@ -176,6 +176,7 @@ public partial class PlayerInfo
     [NotOnWire]
     public S_PlayerInfoFix fixData;
 
+    /// <summary>In real seconds since the program started.</summary>
     private long vipEnd;
 
     // Stamina and mana of the quest mode that the player has chosen, with what came back since the record's arrival.
