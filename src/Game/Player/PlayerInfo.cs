@@ -134,11 +134,11 @@ public partial class PlayerInfo
     /// <summary>0 for a player who never had VIP.</summary>
     public int VIPLV;
 
-    /// <summary>Seconds of VIP time that are left now. They go on evenly when the machine's clock is put right.</summary>
+    /// <summary>Seconds of VIP time that are left now. They don't grow when the machine's clock is put back.</summary>
     public long VIPLeftSecs
     {
-        get => Math.Max(0, vipEnd - (long)Clock.RealTime);
-        set => vipEnd = value + (long)Clock.RealTime;
+        get => Math.Clamp(vipEnd - Utils.getUnixTime_UTC_NOW(), 0, vipSecondsSent);
+        set => (vipSecondsSent, vipEnd) = (Math.Max(0, value), value + Utils.getUnixTime_UTC_NOW());
     }
 
     public float VIPEXP_RAW;
@@ -176,8 +176,7 @@ public partial class PlayerInfo
     [NotOnWire]
     public S_PlayerInfoFix fixData;
 
-    /// <summary>In real seconds since the program started.</summary>
-    private long vipEnd;
+    private long vipSecondsSent, vipEnd;
 
     // Stamina and mana of the quest mode that the player has chosen, with what came back since the record's arrival.
     public int APFromQuestMode => RecoveringPoints.StaminaOf(this, PlayerSettingsProxy.crtQuestMode).Points;

@@ -26,7 +26,7 @@ public class PlayerInfoProxyTests : ClientTest
     }
 
     [Fact]
-    public void VipTimeDoesNotJumpWhenTheClockIsPutRight()
+    public void VipTimeDoesNotGrowWhenTheClockIsPutBack()
     {
         ITimeSource right = Clock.Source;
         Clock.Source = new FastClock(right);
