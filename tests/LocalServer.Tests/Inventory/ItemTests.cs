@@ -1,5 +1,7 @@
 using LocalServer.Inventory;
+using LocalServer.MiniGames.Slots;
 using LocalServer.Rewards;
+using LocalServer.Shop.Payments;
 
 namespace LocalServer.Tests.Inventory;
 
@@ -130,6 +132,27 @@ public class ItemTests
         await Post(player, action, form);
 
         Assert.Equal(count, player.Now.Section<Backpack>()[item]);
+    }
+
+    [Fact]
+    public async Task FullPagesTakeAWinAtTheSlotsAndWhatComesWithGems()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        server.Game.Reach("slotMachine", player.Uid);
+        player.Change(p =>
+        {
+            p.Section<BackpackPages>().Count = 1;
+            p.Pay(Goods.Item(SlotActions.Chip, p.Section<Backpack>()[SlotActions.Chip]), Goods.Item(1004, p.Section<Backpack>()[1004]));
+            SlotPlay.Of(p).FreeChips = 100_000;
+            PaymentActions.Deliver(p, GemPackage.All.Single(package => package.Name == "hoard"), p.Now);
+        });
+        Assert.Equal(2, player.Now.Section<Backpack>()[1004]);
+
+        int won = 0;
+        while (won == 0)
+            won = (int)(await Post(player, "SlotMachineService.getLottery", "cost=100"))["SlotMachineRewards"]!["rewardJeton"]!;
+        Assert.Equal(won, player.Now.Section<Backpack>()[SlotActions.Chip]);
     }
 
     [Fact]
