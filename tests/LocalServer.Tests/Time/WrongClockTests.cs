@@ -101,6 +101,28 @@ public sealed class WrongClockTests : IDisposable
             .Select(letter => letter.Source).Where(source => source is "auction_refund" or "donation" or "spending").Order(StringComparer.Ordinal));
     }
 
+    /// <summary>A fault of an entry that comes at another time than it was planned for would show at the end.</summary>
+    [Theory]
+    [InlineData("forest.exploring")]
+    [InlineData("worldBoss.hunt")]
+    [InlineData("leaguewar.battle")]
+    public async Task WhatWasUnderWayEndsWithoutAFault(string moment)
+    {
+        await using (var wrong = new TestServer(folder))
+        {
+            wrong.Clock.Advance(ahead);
+            wrong.Game.Reach(moment, (await TestPlayer.JoinRich(wrong)).Uid);
+        }
+
+        await using var server = new TestServer(folder);
+        var back = await TestPlayer.Join(server);
+        for (int day = 0; day < 8; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await back.Client.SignIn();
+        }
+    }
+
     /// <summary>Nothing is spent, so nothing but looking has read the false time.</summary>
     [Fact]
     public async Task StaminaGrowsBackForWhoOnlyLooks()
