@@ -37,13 +37,11 @@ public sealed class DatabaseTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder, "*damaged*"));
     }
 
-    /// <summary>The process that the test above kills. Started in any other way it has nothing to do.</summary>
-    [Fact]
+    /// <summary>The process that the test above kills.</summary>
+    [Fact(Explicit = true)]
     public async Task Victim()
     {
-        if (Environment.GetEnvironmentVariable(VictimsFolder) is not { } shared)
-            return;
-        await using var server = new TestServer(shared);
+        await using var server = new TestServer(Environment.GetEnvironmentVariable(VictimsFolder));
         await using var output = new StreamWriter(Console.OpenStandardOutput()) { AutoFlush = true };
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < TimeSpan.FromMinutes(1);)
         {
@@ -224,8 +222,7 @@ public sealed class DatabaseTests : IDisposable
     [InlineData("/sys/class/net/lo/speed")]
     public async Task AFileThatCantBeReadIsSetAsideForItsCopy(string unreadable)
     {
-        if (!File.Exists(unreadable))
-            return;
+        Assert.SkipUnless(File.Exists(unreadable), $"This system has no {unreadable}");
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
         File.Delete(DatabaseFile);
@@ -243,8 +240,7 @@ public sealed class DatabaseTests : IDisposable
     [InlineData("realm.db.copy")]
     public async Task NoOtherFileThatCantBeReadKeepsThePlayerOut(string name)
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that can't be read");
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
         File.Delete(Path.Combine(folder, name));
@@ -395,7 +391,7 @@ public sealed class DatabaseTests : IDisposable
     /// <summary>Answers the number of the last gift that the victim said was stored.</summary>
     private int KillAfter(int gifts)
     {
-        string[] arguments = [typeof(DatabaseTests).Assembly.Location, "-method", $"{typeof(DatabaseTests).FullName}.{nameof(Victim)}"];
+        string[] arguments = [typeof(DatabaseTests).Assembly.Location, "-method", $"{typeof(DatabaseTests).FullName}.{nameof(Victim)}", "-explicit", "only"];
         using var victim = Process.Start(new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,
