@@ -25,7 +25,7 @@ internal sealed class DamagedGame
     {
         if (LacksNewest)
             return $"The saved game was damaged ({File}). It may lack the last moments.";
-        string next = CopyMade > 0 ? "It goes on from its last copy." : "A new one begins.";
+        string next = CopyMade > 0 ? "The game goes on from its last copy." : "A new one begins.";
         return IsGone ? $"The saved game {File} is gone. {next}" : $"The saved game is damaged and was set aside as {File}. {next}";
     }
 
