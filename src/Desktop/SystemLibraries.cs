@@ -19,10 +19,11 @@ internal static class SystemLibraries
         new("fontconfig", "libfontconfig1", "libfontconfig.so.1"),
     ];
 
-    private static readonly Library[] forX = [new("libXext", "libxext6", "libXext.so.6"), new("libXrandr", "libxrandr2", "libXrandr.so.2")];
+    private static readonly Library randr = new("libXrandr", "libxrandr2", "libXrandr.so.2");
+    private static readonly Library[] forX = [new("libXext", "libxext6", "libXext.so.6"), randr];
 
-    /// <summary>Whether a message can be shown without a window of the game. SDL would end the program where one of these is missing.</summary>
-    public static bool CanShowMessage => !OperatingSystem.IsLinux() || !forX.Any(library => library.IsMissing(Loads));
+    /// <summary>Whether the system may be asked to show a message: without this library that would end the program.</summary>
+    public static bool CanShowMessage => !OperatingSystem.IsLinux() || !randr.IsMissing(Loads);
 
     /// <summary>What is missing here and how to get it, in one line; null when all is there.</summary>
     public static string? Complain()
