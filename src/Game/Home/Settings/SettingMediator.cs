@@ -66,9 +66,6 @@ public sealed class SettingMediator : GameModuleMediator
         ShowAccount(settings);
     }
 
-    /// <summary>Who comes back later wants the settings, whatever became of the offer.</summary>
-    public override void OnModuleSwitchedOut() => isSignUpShow = false;
-
     [Hears(ApplicationFacade.MODULE_SETTING)]
     private void Open()
     {
