@@ -79,7 +79,12 @@ public class DeckEditorTests : DeckScreenTest
         Game.Step(1);
         Assert.Equal(combo.cards.Order(), Offered);
 
-        Game.Tap(Editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center);
+        Vector2 beside = Editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center;
+        Pointer.Feed(beside, true);
+        Game.Step();
+        Assert.NotEqual(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
+        Pointer.Feed(beside, false);
+        Game.Step();
         Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
         Menu("sort");
         Menu("sort");
