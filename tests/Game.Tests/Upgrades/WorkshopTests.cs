@@ -63,6 +63,40 @@ public class WorkshopTests : ClientTest
         Assert.Equal([First + 2], view.SacrificesList.GetDeckItemGidList());
     }
 
+    [Fact]
+    public void OnlyMarkedCardsAreFedAndNoneIsOfferedTwice()
+    {
+        var view = Enter<EnhanceView>("module_card_enhance", [.. Enumerable.Range(0, 60).Select(_ => new OwnedCard { Id = Defender })]);
+        view.picker.SetCurrentPage(1);
+        Game.Step(1);
+        UICardPageItem tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object));
+        Game.Carry(tile, bench);
+        Game.Step(0.1f);
+        Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
+        Game.Step(1);
+
+        List<int> fed = view.SacrificesList.GetDeckItemGidList();
+        Assert.Equal(fed, view.picker.itemsVo!.Where(item => item.isMarked).Select(item => item.data!.gid));
+        Assert.DoesNotContain(view.hero!.gid, Offered());
+
+        Game.Tap("EnhanceButton");
+        LeaveResult();
+        Assert.Empty(Offered().Intersect([view.hero.gid, .. fed]));
+
+        List<int> Offered()
+        {
+            List<int> gids = [];
+            for (int page = 0; page < view.picker.dragPage.MaxPageNum; page++)
+            {
+                view.picker.SetCurrentPage(page);
+                Game.Step(1);
+                gids.AddRange(World.Root.GetAll<UICardPageItem>().FindAll(tile => Game.CanTouch(tile.Object)).Select(tile => tile.GetInnerData()?.gid ?? 0));
+            }
+
+            return gids;
+        }
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(1, 4)]
