@@ -171,7 +171,13 @@ public partial class StorageTable : Component
         OnItemChanged();
     }
 
-    public void OnSwitched() => OnItemChanged();
+    /// <summary>The list takes the order that the player sees, or its next showing would put the old one back.</summary>
+    public void OnSwitched(StorageItem slot, StorageItem other)
+    {
+        if (slot.data is { } first && other.data is { } second && (IndexOf(first), IndexOf(second)) is (>= 0 and var from, >= 0 and var to))
+            (SlotContents![from], SlotContents[to]) = (second, first);
+        OnItemChanged();
+    }
 
     /// <summary>What follows every change.</summary>
     public void OnItemChanged()
