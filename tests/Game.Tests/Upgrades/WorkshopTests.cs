@@ -11,6 +11,10 @@ public class WorkshopTests : ClientTest
 
     private const int NineStars = 90;
 
+    private const int DoubleItem = 24;
+    private const int Chest = 1004;
+    private const int SpeedStone = 10061;
+
     /// <summary>The gid of the first card that a test adds.</summary>
     private const int First = 101;
 
@@ -213,6 +217,58 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void DoubleItemsStayInUseFromStepToStepWhileThereAreAny()
+    {
+        var view = Enter<CardFoilView>(
+            player => player.Give(Goods.Item(10213, 9), Goods.Item(10223, 9), Goods.Item(10233, 9), Goods.Item(DoubleItem, 3)),
+            "module_evolve_foil",
+            new OwnedCard { Id = NineStars * 10000 + 2, IsFoil = true, FoilBonus = 8 });
+        Drop(First);
+        Game.Tap("DoubleItem");
+
+        foreach ((int chosen, bool isLeft) in new[] { (2, true), (4, false) })
+        {
+            int points = view.hero!.rareProgress;
+            view.foilProgressRare.slider.Value = (points + chosen + 0.5f) / view.hero.foilLimit[1];
+            Assert.Equal((chosen, chosen / 2), (view.foilProgressRare.Count, view.foilProgressRare.DoubleCount));
+            Game.Tap("FoilButton");
+            Game.WaitFor(() => view.hero.rareProgress == points + chosen);
+            Game.Step(0.5f);
+            Assert.Equal(isLeft, view.checkDoubleItem.IsChecked);
+        }
+    }
+
+    [Theory]
+    [InlineData("module_card_embed", "EmbedButton")]
+    [InlineData("module_card_enhance", "EnhanceButton")]
+    [InlineData("module_evolve_evolve", "EvolveButton")]
+    public void WhatComesInOnAVisitToTheBackpackCountsAtOnce(string module, string button)
+    {
+        Enter<WorkshopView>(
+            player =>
+            {
+                player.Section<Purse>().Amounts[PlayerValue.Gold] = 0;
+                player.Give(Goods.Item(Chest, 50));
+            },
+            module,
+            new() { Id = Defender }, new() { Id = Defender });
+        Drop(First);
+        if (module != "module_card_embed")
+            Drop(First + 1);
+        Assert.False(Game.Get<PictureButton>(button).isEnabled);
+
+        Open("module_open_private_inventory");
+        Game.Step(1);
+        Model<ItemProxy>()!.SellItem(Chest, 50);
+        Game.Step(1);
+        Model<ItemProxy>()!.BuyItems(SpeedStone, 3, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.True(Game.Get<PictureButton>(button).isEnabled);
+    }
+
+    [Fact]
     public void TheFoilLessonPresentsTheMaterialsAndPaysABell()
     {
         GoHome(StartingState.Rich);
@@ -312,7 +368,9 @@ public class WorkshopTests : ClientTest
 
     private static UICardPageItem Tile(int gid) => World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData()?.gid == gid);
 
-    private T Enter<T>(string module, params OwnedCard[] cards) where T : WorkshopView
+    private T Enter<T>(string module, params OwnedCard[] cards) where T : WorkshopView => Enter<T>(_ => { }, module, cards);
+
+    private T Enter<T>(Action<LocalServer.Players.Player> change, string module, params OwnedCard[] cards) where T : WorkshopView
     {
         GoHome();
         ChangePlayer(player =>
@@ -326,6 +384,8 @@ public class WorkshopTests : ClientTest
                 card.Gid = collection.NextGid++;
                 collection.Cards.Add(card);
             }
+
+            change(player);
         });
         Restart();
         WaitForHome();
