@@ -92,7 +92,7 @@ public class WorkshopTests : ClientTest
             List<int> gids = [];
             for (int page = 0; page < view.picker.dragPage.MaxPageNum; page++)
             {
-                view.picker.SetCurrentPage(page);
+                view.picker.dragPage.SetCurrentPage(page);
                 Game.Step(1);
                 gids.AddRange(World.Root.GetAll<UICardPageItem>().FindAll(tile => Game.CanTouch(tile.Object)).Select(tile => tile.GetInnerData()?.gid ?? 0));
             }
