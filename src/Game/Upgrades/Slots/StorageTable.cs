@@ -174,8 +174,9 @@ public partial class StorageTable : Component
     /// <summary>The list takes the order that the player sees, or its next showing would put the old one back.</summary>
     public void OnSwitched(StorageItem slot, StorageItem other)
     {
-        if (slot.data is { } first && other.data is { } second && (IndexOf(first), IndexOf(second)) is (>= 0 and var from, >= 0 and var to))
-            (SlotContents![from], SlotContents[to]) = (second, first);
+        (int first, int second) = (IndexOf(slot.data), IndexOf(other.data));
+        if (first >= 0 && second >= 0)
+            (SlotContents![first], SlotContents[second]) = (SlotContents[second], SlotContents[first]);
         OnItemChanged();
     }
 
