@@ -93,6 +93,7 @@ public class PurchaseTests : ClientTest
         Assert.True(Touch);
         Assert.Empty(Sent(Verify));
         Assert.Equal(report, Assert.Single(Sent("GameService.clientError"))["type"]);
+        Assert.Equal(choice != "Cancel", Game.Texts.Contains("The purchase failed. You have paid nothing."));
     }
 
     [Fact]
