@@ -67,7 +67,7 @@ public sealed class BossFightStops
 
     [Stop("battle.boss.skill")]
     private static void Skill(Visit visit) => Fight(visit, strength: 60_000)
-        .WaitFor(() => visit.Find<BossFightingPanelView>().Object.GetAll<ArmySkill>().Exists(banner => banner.lb_name != null && banner.ani_blackTape.Object.Active), LongestBattle)
+        .WaitFor(() => World.Root.GetAll<ArmySkill>().Exists(banner => banner.lb_name?.Object.Shown == true), LongestBattle)
         .Wait(0.6f).LeaveBy(() => Leave(visit));
 
     [Stop("battle.dragon")]

@@ -53,6 +53,7 @@ public class ForestTests : DeckScreenTest
 
         Assert.NotEqual(own, edited);
         Assert.Equal(own, Stored().Gids);
+        Assert.Single(Sent("CardService.setDeck"));
         ChangePlayer(player => Assert.Equal(edited, player.Section<PartyBook>().Profiles[0].Deck));
     }
 

@@ -16,7 +16,7 @@ public sealed class WaitingOverlay : Component
 
     private float darkest;
     private float seconds;
-    private float endedAt;
+    private float endedAt = float.NegativeInfinity;
 
     protected override void Created() => darkest = dark.Alpha;
 
