@@ -8,7 +8,7 @@ public sealed class SettingMediator : GameModuleMediator
 
     private readonly SettingView theView;
 
-    /// <summary>The offer of an account has been opened from here.</summary>
+    /// <summary>The offer of an account has been opened from here. The next call for the settings only ends that.</summary>
     private bool isSignUpShow;
 
     public SettingMediator(SettingView view)
