@@ -29,6 +29,23 @@ public class ClassScreenTests : ClientTest
     }
 
     [Fact]
+    public void AQuickHandChoosesTheClassThatItReads()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => PlayerClasses.Switch(player, 1));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.WaitFor("Your class");
+        Game.Tap("Next");
+        Game.Step(2);
+
+        Game.Tap("Next");
+        int read = Enumerable.Range(1, 4).Single(id => ClassesMediator.GetClassName(id) == View.classNameLabel.Text);
+        Game.Tap("Choose");
+
+        Assert.Equal(Utils.IntToString(read), Sent("UserClassService.switchToClass")[0]["classId"]);
+    }
+
+    [Fact]
     public void AnUpgradeThatEndsOnAnotherTabStillCountsAndLowersWhatTheServerCharges()
     {
         GoHome(StartingState.Rich);
