@@ -151,7 +151,12 @@ public partial class ClassView : Component
             ShowClass(m_classInfo);
     }
 
-    private void OnSelect() => Proxy?.SwitchClass(ClassOnShow);
+    /// <summary>Chooses the class that the carousel has come to, or is on its way to.</summary>
+    private void OnSelect()
+    {
+        m_nIndex = classesCenter.centeredObject?.Index ?? m_nIndex;
+        Proxy?.SwitchClass(ClassOnShow);
+    }
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.GuildWar.Classes;
 using LocalServer.Players;
 
@@ -28,8 +29,10 @@ public class ClassScreenTests : ClientTest
         ChangePlayer(player => Assert.Equal(4, PlayerClasses.Of(player)));
     }
 
-    [Fact]
-    public void AQuickHandChoosesTheClassThatItReads()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AQuickHandChoosesTheClassThatComes(bool swipes)
     {
         GoHome(StartingState.Rich);
         ChangePlayer(player => PlayerClasses.Switch(player, 1));
@@ -38,11 +41,13 @@ public class ClassScreenTests : ClientTest
         Game.Tap("Next");
         Game.Step(2);
 
-        Game.Tap("Next");
-        int read = Enumerable.Range(1, 4).Single(id => ClassesMediator.GetClassName(id) == View.classNameLabel.Text);
+        if (swipes)
+            Game.Drag(View.m_DragPanel, new Vector2(-250, 0));
+        else
+            Game.Tap("Next");
         Game.Tap("Choose");
 
-        Assert.Equal(Utils.IntToString(read), Sent("UserClassService.switchToClass")[0]["classId"]);
+        Assert.Equal("3", Sent("UserClassService.switchToClass")[0]["classId"]);
     }
 
     [Fact]
