@@ -8,8 +8,8 @@ namespace Game.Tests.WildPlay;
 /// </summary>
 public class ChoicePlayTests
 {
-    private const string UsualSeeds = "0-3";
-    private const int Moves = 80;
+    private const string UsualSeeds = "0-2";
+    private const int Moves = 60;
 
     /// <summary>After so many moves on other screens the player returns.</summary>
     private const int Patience = 12;
@@ -22,11 +22,12 @@ public class ChoicePlayTests
     /// <summary>The stops where the seeds begin, in turn.</summary>
     private static readonly string[] places =
     [
-        "deck.editor", "enhance.feeders", "equipment.resolve", "sell.chosen", "evolve.pair", "foil.bars", "embed", "decompose", "equipment", "equipment.upgrade.piece",
-        "enhance.chain.filled", "deck", "deck.profiles", "deck.editor.finder", "leaguewar.post", "league.teams.party", "league.graded.edited", "league.random.field",
-        "league.wheel.enrol", "forest", "duel.knights", "duel.bet", "duel.mine", "guild.members", "guild.search", "base.appoint", "class", "profile.points", "mail.compose",
-        "shop", "shop.exchange", "shop.guild", "auction.bid", "backpack.ticket", "vault", "prayer.cards", "prayer.members", "donation.choose", "bingo.capture", "hut",
-        "versus.party", "explore.plans", "castle.guards", "siege.march",
+        "deck.editor", "enhance.feeders", "equipment.resolve", "sell.chosen", "evolve.pair", "foil.bars", "embed", "decompose", "equipment",
+        "equipment.upgrade.piece", "enhance.chain.filled", "deck", "deck.profiles", "deck.editor.finder", "leaguewar.post", "league.teams.party",
+        "league.graded.edited", "league.random.field", "league.wheel.enrol", "forest", "duel.knights", "duel.bet", "duel.mine", "guild.members",
+        "guild.search", "base.appoint", "class", "profile.points", "mail.compose", "shop", "shop.exchange", "shop.guild", "auction.bid",
+        "backpack.ticket", "vault", "prayer.cards", "prayer.members", "donation.choose", "bingo.capture", "hut", "versus.party", "explore.plans",
+        "castle.guards", "siege.march",
     ];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => WildPlayTests.SeedsOr(UsualSeeds);

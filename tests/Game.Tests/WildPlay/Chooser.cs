@@ -25,7 +25,7 @@ internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
                 player.Note($"tap {Describe(tile)}");
                 game.Tap(tile);
                 break;
-            case < 18 when Any<PictureButton>(button => button.GetInParents<ToolBarPanelView>() == null && button.GetInParents<TopStatusBar>() == null) is { } button:
+            case < 18 when Any<PictureButton>(IsOfScreen) is { } button:
                 player.Note($"press {Describe(button)}");
                 game.Tap(button);
                 break;
@@ -38,6 +38,8 @@ internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
         if (luck.Next(4) > 0)
             game.Step(0.3f);
     }
+
+    private static bool IsOfScreen(PictureButton button) => button.GetInParents<ToolBarPanelView>() == null && button.GetInParents<TopStatusBar>() == null;
 
     private static string Describe(Component thing) => thing switch
     {

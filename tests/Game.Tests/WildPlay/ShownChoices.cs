@@ -11,7 +11,7 @@ internal static partial class ShownChoices
     private static readonly string[] forests = ["forestOne", "forestTwo", "forestThree", "forestFour"];
 
     /// <summary>By action and field: gets what was sent, and gives what the screen shows. Where the order means nothing, it is the sent one.</summary>
-    public static readonly IReadOnlyDictionary<(string Action, string Field), Func<string, string>> Readings = new Dictionary<(string, string), Func<string, string>>
+    public static readonly Dictionary<(string Action, string Field), Func<string, string>> Readings = new()
     {
         [("CardService.enhanceCard", "enhanced")] = _ => CardIn(Screen<EnhanceView>().BaseCard),
         [("CardService.enhanceCard", "enhancer")] = sent => AllIn(Screen<EnhanceView>().SacrificesList, sent),
@@ -53,7 +53,7 @@ internal static partial class ShownChoices
 
     /// <summary>The view of this class that is shown, or that has just made way for the question or the battle.</summary>
     private static T Screen<T>() where T : Component =>
-        World.Root.GetAll<T>().FirstOrDefault() ?? World.Root.GetAll<T>(hiddenToo: true).FirstOrDefault() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
+        World.Root.GetAll<T>().FirstOrDefault() ?? World.Root.GetAll<T>(hiddenToo: true).First();
 
     private static string Write(int number) => number.ToString(CultureInfo.InvariantCulture);
 
@@ -77,9 +77,15 @@ internal static partial class ShownChoices
         int[] places = Numbers(sent);
         int[] shown = [.. places];
         if (World.Root.GetAll<NewDeckEditPanelView>() is [var editor, ..])
-            editor.storage.slotList.ConvertAll(slot => write(slot.data as DeckItemVO)).CopyTo(shown, places.Length == SquadSize ? 0 : SquadSize * editor.storage.GetIndex());
+        {
+            int first = places.Length == SquadSize ? 0 : SquadSize * editor.storage.GetIndex();
+            editor.storage.slotList.ConvertAll(slot => write(slot.data as DeckItemVO)).CopyTo(shown, first);
+        }
         else if (World.Root.GetAll<DeckManagerPanelView>() is [var screen, ..])
+        {
             shown = [.. screen.deckTable.GetSlots().Select(slot => write(slot.data))];
+        }
+
         return shown.SequenceEqual(places) ? sent : string.Join(',', shown);
     }
 
@@ -96,7 +102,8 @@ internal static partial class ShownChoices
 
     private static string ClassNamed(string name) => Write(Enumerable.Range(1, 4).Single(id => ClassesMediator.GetClassName(id) == name));
 
-    private static string ForestNamed(string name) => forests[Enumerable.Range(0, forests.Length).First(i => DataStr.getString("enchanted_forest.title.0" + Write(i + 1)) == name)];
+    private static string ForestNamed(string name) =>
+        forests[Enumerable.Range(0, forests.Length).First(i => DataStr.getString("enchanted_forest.title.0" + Write(i + 1)) == name)];
 
     [GeneratedRegex(@"-?\d+")]
     private static partial Regex Number();

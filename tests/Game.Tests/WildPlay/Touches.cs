@@ -40,8 +40,7 @@ internal sealed class Touches : IDisposable
             Check(player, players.Values),
         "itemId" => Check(Names.OfItem(number), CommonProxyProvider.ItemProxy!.itemList!.Select(item => Names.OfItem(item.itemId))),
         "cardId" => Check(Names.OfCard(number), GDSProxy.Instance.gdsVO!.card!.Keys.Select(Names.OfCard)),
-        "itemCount" or "gems" or "gold" or "batGemCount" or "batGoldCount" when number > 1 && !touches.Any(rings => rings[^1].Any(text => HasNumber(text, number))) =>
-            "a number that could be read nowhere",
+        "itemCount" or "gems" or "gold" or "batGemCount" or "batGoldCount" when number > 1 && !WasRead(number) => "a number that could be read nowhere",
         _ => null,
     };
 
@@ -55,7 +54,11 @@ internal sealed class Touches : IDisposable
         return read?.Contains(name) == false ? $"{name}, where {string.Join(" and ", read)} could be read" : null;
     }
 
-    private static bool HasNumber(string text, int number) => Regex.IsMatch(text, FormattableString.Invariant($@"(?<!\d){number}(?!\d)"));
+    private bool WasRead(int number)
+    {
+        string whole = FormattableString.Invariant($@"(?<!\d){number}(?!\d)");
+        return touches.Any(rings => rings[^1].Any(text => Regex.IsMatch(text, whole)));
+    }
 
     private void Note()
     {

@@ -53,7 +53,8 @@ internal static class TrayCheck
     private static IEnumerable<string> WrongMarks()
     {
         ILookup<ViewObject, int> chosen = World.Root.GetAll<StorageTable>().Where(table => table.slotList is [StorageItem_Card, ..])
-            .SelectMany(table => table.GetDeckItemGidList().Select(gid => (Screen: ScreenOf(table.Object), Gid: gid))).ToLookup(one => one.Screen, one => one.Gid);
+            .SelectMany(table => table.GetDeckItemGidList().Select(gid => (Screen: ScreenOf(table.Object), Gid: gid)))
+            .ToLookup(one => one.Screen, one => one.Gid);
         return from tile in World.Root.GetAll<UICardPageItem>()
                where IsOnOffer(tile) && tile.cardPage.CurDraggingItem == null
                let card = tile.GetInnerData()!
