@@ -6,7 +6,7 @@ namespace Game.Tests.WildPlay;
 internal sealed class WildPlayer(GameHost game, Random luck)
 {
     private const int Choices = 8;
-    private const int Remembered = 12;
+    private const int Remembered = 16;
 
     private static readonly Key[] keys = [Key.Escape, Key.Escape, Key.Enter];
     private static readonly string[] texts = ["7", "-1", "99999999999", "Maud", "[FF0000]Maud", "ä€😀"];
@@ -78,7 +78,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
         return chosen;
     }
 
-    private void Note(string deed)
+    public void Note(string deed)
     {
         Deeds.Enqueue(deed);
         if (Deeds.Count > Remembered)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.GuildWar.Classes;
 using LocalServer.Players;
 
@@ -26,6 +27,27 @@ public class ClassScreenTests : ClientTest
 
         Assert.Equal("Monk", View.classNameLabel.Text);
         ChangePlayer(player => Assert.Equal(4, PlayerClasses.Of(player)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AQuickHandChoosesTheClassThatComes(bool swipes)
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => PlayerClasses.Switch(player, 1));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.WaitFor("Your class");
+        Game.Tap("Next");
+        Game.Step(2);
+
+        if (swipes)
+            Game.Drag(View.m_DragPanel, new Vector2(-250, 0));
+        else
+            Game.Tap("Next");
+        Game.Tap("Choose");
+
+        Assert.Equal("3", Sent("UserClassService.switchToClass")[0]["classId"]);
     }
 
     [Fact]
