@@ -1,13 +1,16 @@
 using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using LocalServer.Events.Boat;
+using LocalServer.Events.Donations;
+using LocalServer.Social.Post;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Time;
 
 /// <summary>The machine's clock ran a year ahead for one evening, and has been put right.</summary>
-public sealed class WrongClockTests : IDisposable
+public sealed partial class WrongClockTests : IDisposable
 {
     private static readonly TimeSpan ahead = TimeSpan.FromDays(365);
 
@@ -55,6 +58,72 @@ public sealed class WrongClockTests : IDisposable
         int Stamina() => server.Game.Do(turn => turn.Other(uid).Section<Vigour>().Count(turn.Other(uid), PlayerValue.Stamina));
     }
 
+    [Theory]
+    [InlineData(365 * 24, "auction_refund donation")]
+    [InlineData(1, "")]
+    public async Task StakesComeBackFromAnEditionThatWasNone(int hoursAhead, string sources)
+    {
+        TimeSpan toEvents;
+        await using (var wrong = new TestServer(folder))
+        {
+            var player = await TestPlayer.JoinRich(wrong);
+            while (!Runs("auction", 2) || !Runs("donation", 2))
+                wrong.Clock.Advance(TimeSpan.FromHours(1));
+            toEvents = wrong.Clock.GetUtcNow() - wrong.Clock.Start;
+            wrong.Clock.Advance(TimeSpan.FromHours(hoursAhead));
+            while (!Runs("auction", 0) || !Runs("donation", 0))
+                wrong.Clock.Advance(TimeSpan.FromHours(1));
+
+            var offer = (await player.Client.Post("DonateCardsService.getCardInfo"))["donateCards"]![0]!["cardId"]!.ToString();
+            await player.Client.Post("DonateCardsService.start", ("cardId", offer), ("pos", "0"));
+            Assert.True((bool)(await player.Client.Post("DonateCardsService.donate", ("cardId", offer)))["success"]!);
+            var lot = (await player.Client.Post("AuctionService.getAuction"))["cards"]![0]!["id"]!.ToString();
+            Assert.True((bool)(await player.Client.Post("AuctionService.bid", ("id", lot), ("gems", "1")))["success"]!);
+
+            bool Runs(string line, int hours)
+            {
+                long now = wrong.Game.Now.ToUnixTimeSeconds();
+                return Calendar.At(line, now) is { IsRunning: true } period && period == Calendar.At(line, now + hours * Calendar.Hour) && period.Phase == "open";
+            }
+        }
+
+        await using var server = new TestServer(folder);
+        server.Clock.Advance(toEvents);
+        var back = await TestPlayer.Join(server);
+        Assert.Equal(sources, Returned());
+        Assert.Equal(sources == "", back.Now.Section<DonationStand>().Cards.Count > 0);
+
+        // Those of the present edition come back at its end, and what the spending has earned comes within a week.
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        await back.Client.SignIn();
+        Assert.Equal("auction_refund donation spending", Returned());
+
+        string Returned() => string.Join(' ', back.Now.Section<Mailbox>().Attachments
+            .Select(letter => letter.Source).Where(source => source is "auction_refund" or "donation" or "spending").Order(StringComparer.Ordinal));
+    }
+
+    /// <summary>A fault of an entry that comes at another time than it was planned for would show at the end.</summary>
+    [Theory]
+    [InlineData("forest.exploring")]
+    [InlineData("worldBoss.hunt")]
+    [InlineData("leaguewar.battle")]
+    public async Task WhatWasUnderWayEndsWithoutAFault(string moment)
+    {
+        await using (var wrong = new TestServer(folder))
+        {
+            wrong.Clock.Advance(ahead);
+            wrong.Game.Reach(moment, (await TestPlayer.JoinRich(wrong)).Uid);
+        }
+
+        await using var server = new TestServer(folder);
+        var back = await TestPlayer.Join(server);
+        for (int day = 0; day < 8; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await back.Client.SignIn();
+        }
+    }
+
     /// <summary>Nothing is spent, so nothing but looking has read the false time.</summary>
     [Fact]
     public async Task StaminaGrowsBackForWhoOnlyLooks()
@@ -85,13 +154,8 @@ public sealed class WrongClockTests : IDisposable
         long second = now.ToUnixTimeSeconds(), falseSecond = (now + (10 * ahead)).ToUnixTimeSeconds();
         var far = new List<string>();
         int count = 0;
-        foreach (var (type, property) in typeof(Sheet).Assembly.GetTypes().Where(CanBeStored).SelectMany(type => type.GetProperties(), (type, property) => (type, property)))
+        foreach (var (type, property, isMap) in StoredTimes())
         {
-            bool isMap = property.PropertyType.IsGenericType && property.PropertyType.GetGenericArguments() is [_, var value] && value == typeof(long);
-            bool isTime = isMap || property.PropertyType == typeof(long) || property.PropertyType == typeof(long?);
-            if (!isTime || !property.CanWrite || property.IsDefined(typeof(AmountAttribute)))
-                continue;
-
             string? line = property.GetCustomAttribute<AheadAttribute>()?.Line;
             long unit = line != null ? Calendar.Line(line).Cycle : property.Name.EndsWith("Day", StringComparison.Ordinal) ? Calendar.Day : 1;
             var others = type.GetProperties().Where(other => other != property && other.IsDefined(typeof(RequiredMemberAttribute)));
@@ -110,6 +174,28 @@ public sealed class WrongClockTests : IDisposable
         Assert.True(count > 100, $"Only {count} were found.");
         Assert.Equal(["AgendaEntry.At", "AgendaEntry.Planned", "ArenaCareer.EmberEnd", "MonthlyCard.EndDay", "VipStanding.EndsAt", "WeekCard.EndDay"], far.Order(StringComparer.Ordinal));
     }
+
+    /// <summary>
+    /// An amount without its mark would be cut to the present second, once it is that large. So whatever has no mark must be a time
+    /// by its name. Lines of the calendar aren't stored.
+    /// </summary>
+    [Fact]
+    public void NoStoredAmountIsTakenForATime() => Assert.Equal(
+        ["CalendarLine.Cycle", "CalendarLine.Shift"],
+        StoredTimes().Where(stored => !TimeName().IsMatch(stored.Property.Name)).Select(stored => $"{stored.Type.Name}.{stored.Property.Name}"));
+
+    [GeneratedRegex("(At|On|Until|From|Since|Start|Ends?|Due|Day|Week|Month|Hour|Season|Edition|Times?|Milliseconds|Orders)$|"
+        + "(ed|Made|Sent|Drawn|Got|Found|Ready|Full)$|^Next|^Last.")]
+    private static partial Regex TimeName();
+
+    /// <summary>Every long number that can be stored and isn't marked as an amount.</summary>
+    private static IEnumerable<(Type Type, PropertyInfo Property, bool IsMap)> StoredTimes() =>
+        from type in typeof(Sheet).Assembly.GetTypes().Where(CanBeStored)
+        from property in type.GetProperties()
+        let isMap = property.PropertyType.IsGenericType && property.PropertyType.GetGenericArguments() is [_, var value] && value == typeof(long)
+        where isMap || property.PropertyType == typeof(long) || property.PropertyType == typeof(long?)
+        where property.CanWrite && !property.IsDefined(typeof(AmountAttribute))
+        select (type, property, isMap);
 
     private static bool CanBeStored(Type type) =>
         !type.IsAbstract && !type.IsGenericType && !typeof(Delegate).IsAssignableFrom(type)
