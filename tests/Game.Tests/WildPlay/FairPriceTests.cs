@@ -39,8 +39,16 @@ public class FairPriceTests
     public void WhatTheScreenNamesIsPaidAndArrives(string stop, int seed)
     {
         Stop start = Stop.Find(stop)!;
-        (start with { Way = visit => Play(start, visit, new Random(seed)) }).Walk(new TourOptions());
+        bool hasPlayed = false;
+        IReadOnlyList<string> interruptions = (start with { Way = Begin }).Walk(new TourOptions());
+        Assert.True(hasPlayed, string.Join('\n', interruptions));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Begin(Visit visit)
+        {
+            Play(start, visit, new Random(seed));
+            hasPlayed = true;
+        }
     }
 
     private void Play(Stop start, Visit visit, Random luck)
