@@ -48,6 +48,9 @@ public sealed partial class Visit : IDisposable
 
     public GameServer Server { get; }
 
+    /// <summary>The way leads to a stop once more, where the player has already got what the stop gives.</summary>
+    public bool GivesNothing { get; set; }
+
     /// <summary>The running game, for what the visit has no step for.</summary>
     public GameHost Game
     {
@@ -85,6 +88,8 @@ public sealed partial class Visit : IDisposable
             return this;
         }
 
+        if (GivesNothing)
+            return this;
         Server.Players.Change(Uid, change);
         if (!isAtFirstStep)
             return this;

@@ -45,8 +45,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
                 game.Time.Pass(60 * minutes);
                 break;
             default:
-                if (Choose("tap") is { } target)
-                    Tap(target);
+                TapSomething();
                 break;
         }
 
@@ -55,8 +54,10 @@ internal sealed class WildPlayer(GameHost game, Random luck)
             game.Step(luck.Next(4) == 0 ? luck.Next(5) : 0.2f);
     }
 
-    private void Tap(TouchBox target)
+    public void TapSomething()
     {
+        if (Choose("tap") is not { } target)
+            return;
         game.Tap(target);
         if (luck.Next(6) > 0 || !target.IsAlive() || !game.CanTouch(target.Object))
             return;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>The bar above arenas and boss lists: the party's rank, health and attack, mana and tickets.</summary>
-public class ArenaTopInfo : ArenaHeader
+public class ArenaTopInfo : ArenaHeader, IShowsMeans
 {
     public Label lb_rank = null!;
     public Label totalHP = null!;
@@ -11,19 +11,27 @@ public class ArenaTopInfo : ArenaHeader
     public ItemIcon nbpIcon = null!;
     public ViewObject ticketNode = null!;
 
+    private bool hasNightmareMana;
+
     /// <param name="isArena">Arenas know no nightmare mana.</param>
     public void SetContent(bool isArena, bool bShowTicket)
+    {
+        hasNightmareMana = !isArena;
+        ticketNode.Active = bShowTicket;
+        ShowMeans();
+    }
+
+    public void ShowMeans()
     {
         if (PlayerInfoProxy.GetPlayerInfo() is { } player)
         {
             lb_rank.Text = DeckRankUtil.GetDeckRank(player.deckRank?.ToLowerInvariant());
             Utils.SetLabel(totalHP, player.deckHP);
             Utils.SetLabel(totalATK, player.deckATK);
-            ShowMana(player, isNightmare: !isArena && PlayerSettingsProxy.IsNightmareQuest);
+            ShowMana(player, isNightmare: hasNightmareMana && PlayerSettingsProxy.IsNightmareQuest);
         }
 
-        ticketNode.Active = bShowTicket;
-        if (bShowTicket)
+        if (ticketNode.Active)
             UpdateTickets();
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Workshops;
 
 /// <summary>What all workshops have: the top bar with gold and the count of cards, a tray, and the grid of cards beside it.</summary>
-public abstract class WorkshopView : Component
+public abstract class WorkshopView : Component, IShowsMeans
 {
     private const string PickerHint = "fte_hint_card_picker_";
 
@@ -35,6 +35,8 @@ public abstract class WorkshopView : Component
         TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
     }
+
+    public void ShowMeans() => UpdateStatusBar();
 
     /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
     public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();

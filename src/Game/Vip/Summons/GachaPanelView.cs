@@ -4,7 +4,7 @@ namespace Game.Vip.Summons;
 
 /// <summary>The offers below each other, under an advertised card.</summary>
 [StartupView(2, ApplicationFacade.MODULE_GACHA)]
-public class GachaPanelView : Component
+public class GachaPanelView : Component, IShowsMeans
 {
     private const float BannerHeight = 164;
     private const float RowHeight = 440;
@@ -43,7 +43,7 @@ public class GachaPanelView : Component
         gachaAd.SetActive(advert != null);
         gachaAd.SetAdContent(advert);
         FillRows();
-        ShowHoldings();
+        ShowMeans();
         if (!resetPosition)
             return;
 
@@ -118,7 +118,7 @@ public class GachaPanelView : Component
         return row;
     }
 
-    private void ShowHoldings()
+    public void ShowMeans()
     {
         fpCount.Text = Held("friendpoint");
         ticketsCount.Text = Held(SummonCost.SummonStone);
