@@ -50,15 +50,21 @@ public class FreshPlayTests
         string screen = ScreenTexts.Module;
         if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME)
             return;
-        visit.GivesNothing = true;
         var player = new WildPlayer(visit.Game, luck);
+        visit.GivesNothing = true;
+        PlayOn(screen, start, visit, player, isIdle ? 0 : luck.Next(1, MostTaps), stale);
+        visit.LeaveBy(new WayHome(visit, player).Walk);
+    }
+
+    private static void PlayOn(string screen, Stop start, Visit visit, WildPlayer player, int taps, Dictionary<string, string> stale)
+    {
         // What the first opening marks as seen is seen from the second on.
         ScreenTexts? before = Leave(screen, visit) == null ? null : Open(start, visit);
         for (int round = 0; round < Rounds && before != null; round++)
         {
-            for (int taps = luck.Next(MostTaps); taps > 0 && !isIdle; taps--)
+            for (int i = 0; i < taps; i++)
                 player.TapSomething();
-            if (ScreenTexts.Module == screen && !isIdle)
+            if (taps > 0 && ScreenTexts.Module == screen)
                 Buy(visit);
             ScreenTexts? told = Leave(screen, visit);
             ScreenTexts? afresh = told == null ? null : Open(start, visit);

@@ -21,12 +21,29 @@ internal sealed partial class ScreenTexts
 
     /// <summary>
     /// The paths whose texts have stayed as they were before, and are others afresh, with both. Where they have changed they have
-    /// followed the player, who has turned a page, say. A list may keep what has been dealt with until it is opened again.
+    /// followed the player, who has turned a page, say.
     /// </summary>
     public Dictionary<string, string> StaleSince(ScreenTexts before, ScreenTexts afresh) => texts
         .Select(place => (place.Key, Told: place.ToArray(), Now: afresh.texts[place.Key].ToArray()))
-        .Where(place => place.Told.SequenceEqual(before.texts[place.Key]) && place.Told.Length == place.Now.Length && !place.Told.SequenceEqual(place.Now))
+        .Where(place => place.Told.SequenceEqual(before.texts[place.Key]) && place.Told.Length == place.Now.Length)
+        .Where(place => !place.Told.SequenceEqual(place.Now) && !HasMovedUp(place.Told, place.Now))
         .ToDictionary(place => place.Key, place => $"says \"{string.Join(" | ", place.Told)}\", and afresh \"{string.Join(" | ", place.Now)}\"");
+
+    /// <summary>A list may keep what has been dealt with until it is opened again. Then the others move up.</summary>
+    private static bool HasMovedUp(string[] told, string[] now)
+    {
+        int kept = 0;
+        bool hasMoved = false;
+        for (int i = 0; i < told.Length; i++)
+        {
+            if (told[i] != now[kept])
+                continue;
+            hasMoved |= i > kept;
+            kept++;
+        }
+
+        return hasMoved;
+    }
 
     [GeneratedRegex(@"\d+:\d\d(:\d\d)?|\d+ ?[dhm]\b")]
     private static partial Regex Times();

@@ -36,7 +36,7 @@ public abstract class WorkshopView : Component, IShowsMeans
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
     }
 
-    public void ShowMeans() => UpdateStatusBar();
+    public virtual void ShowMeans() => UpdateStatusBar();
 
     /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
     public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
