@@ -5,13 +5,12 @@ namespace Desktop;
 /// <summary>The data folder of this window. Two windows with one folder would be one player twice, so each claims its own.</summary>
 internal sealed class PlayerFolder : IDisposable
 {
-    private const string ClaimFile = "in-use";
     private const int MostWindows = 100;
     private const long LeastSpace = 1 << 20;
 
-    private readonly FileStream claim;
+    private readonly FolderClaim claim;
 
-    private PlayerFolder(FileStream claim) => this.claim = claim;
+    private PlayerFolder(FolderClaim claim) => this.claim = claim;
 
     /// <summary>Takes the folder that the player named, or else the usual one; who joins another window's server gets one beside that.</summary>
     public static PlayerFolder Open(Options options, string? named)
@@ -34,7 +33,7 @@ internal sealed class PlayerFolder : IDisposable
     /// <summary>Says in plain words why the folder can't be used.</summary>
     public static StartException Complain(Exception cause)
     {
-        if (IsFull())
+        if (DiskRoom.Free(DataFolder.Path) < LeastSpace)
             return new StartException($"The disk is full, so the game can't be saved. Please make room in {DataFolder.Path}", cause);
         if (cause is not UnauthorizedAccessException)
             Log.Warning(cause.Message);
@@ -47,44 +46,14 @@ internal sealed class PlayerFolder : IDisposable
     /// <summary>Null when another program has the folder.</summary>
     private static PlayerFolder? TryClaim()
     {
-        string file = Path.Combine(DataFolder.Path, ClaimFile);
         try
         {
             Directory.CreateDirectory(DataFolder.Path);
-            return new PlayerFolder(new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
-        }
-        catch (IOException) when (IsClaimed(file))
-        {
-            return null;
+            return FolderClaim.TryTake(DataFolder.Path) is { } claim ? new PlayerFolder(claim) : null;
         }
         catch (Exception cause) when (cause is IOException or UnauthorizedAccessException)
         {
             throw Complain(cause);
-        }
-    }
-
-    private static bool IsClaimed(string file)
-    {
-        try
-        {
-            using (File.OpenRead(file))
-                return false;
-        }
-        catch (IOException)
-        {
-            return File.Exists(file);
-        }
-    }
-
-    private static bool IsFull()
-    {
-        try
-        {
-            return new DriveInfo(DataFolder.Path).AvailableFreeSpace < LeastSpace;
-        }
-        catch (Exception unknown) when (unknown is IOException or UnauthorizedAccessException or ArgumentException)
-        {
-            return false;
         }
     }
 }

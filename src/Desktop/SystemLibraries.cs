@@ -19,7 +19,11 @@ internal static class SystemLibraries
         new("fontconfig", "libfontconfig1", "libfontconfig.so.1"),
     ];
 
-    private static readonly Library x = new("libXext", "libxext6", "libXext.so.6");
+    private static readonly Library randr = new("libXrandr", "libxrandr2", "libXrandr.so.2");
+    private static readonly Library[] forX = [new("libXext", "libxext6", "libXext.so.6"), randr];
+
+    /// <summary>Whether the system may be asked to show a message: without this library that would end the program.</summary>
+    public static bool CanShowMessage => !OperatingSystem.IsLinux() || !randr.IsMissing(Loads);
 
     /// <summary>What is missing here and how to get it, in one line; null when all is there.</summary>
     public static string? Complain()
@@ -27,7 +31,7 @@ internal static class SystemLibraries
         if (!OperatingSystem.IsLinux())
             return null;
         bool isOnX = IsSet("DISPLAY") && !IsSet("WAYLAND_DISPLAY");
-        string? complaint = Complain(static file => NativeLibrary.TryLoad(file, out _), isOnX);
+        string? complaint = Complain(Loads, isOnX);
         // To say it, .NET must do without them as well.
         if (complaint != null)
             AppContext.SetSwitch("System.Globalization.Invariant", true);
@@ -38,12 +42,17 @@ internal static class SystemLibraries
     /// <param name="isOnX">The window opens on an X display.</param>
     public static string? Complain(Func<string, bool> loads, bool isOnX)
     {
-        Library[] missing = [.. always.Concat(isOnX ? [x] : []).Where(library => !library.Files.Any(loads))];
+        Library[] missing = [.. always.Concat(isOnX ? forX : []).Where(library => library.IsMissing(loads))];
         return missing.Length == 0 ? null : $"This machine lacks libraries that Valmoor needs: {string.Join(", ", missing.Select(static library => library.Name))}. "
             + $"On Debian and Ubuntu: sudo apt install {string.Join(' ', missing.Select(static library => library.Package))}";
     }
 
+    private static bool Loads(string file) => NativeLibrary.TryLoad(file, out _);
+
     private static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 
-    private sealed record Library(string Name, string Package, params string[] Files);
+    private sealed record Library(string Name, string Package, params string[] Files)
+    {
+        public bool IsMissing(Func<string, bool> loads) => !Files.Any(loads);
+    }
 }

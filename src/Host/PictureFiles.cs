@@ -49,7 +49,8 @@ public sealed class PictureFiles
             return kept;
         long start = Stopwatch.GetTimestamp();
         SKImage? painted = paint();
-        if (painted != null && !isClosed && Stopwatch.GetElapsedTime(start) > longPainting && Interlocked.Add(ref room, -info.BytesSize64) >= 0)
+        if (painted != null && !isClosed && Stopwatch.GetElapsedTime(start) > longPainting
+            && DiskRoom.HasSpare(folder) && Interlocked.Add(ref room, -info.BytesSize64) >= 0)
             Write(path, painted);
         return painted;
     }

@@ -34,8 +34,6 @@ public sealed class GameServer : IAsyncDisposable
         var database = options.DataFolder == null ? null : Database.Open(options.DataFolder, options.Log);
         Rows = new RowStore(database);
         origin = Origin.Load(Rows, files, options);
-        if (database?.DamagedGame is { } damaged)
-            Rows.Write([damaged.ToRow()]);
         Schedule = new Schedule(Rows);
         Turns = new TurnKeeper(this);
         Players = new PlayerStore(this);

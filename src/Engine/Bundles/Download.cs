@@ -43,6 +43,8 @@ internal sealed class Download(string url, string publicKey, string? file)
     /// <summary>A full disk costs the cache a bundle, not the player.</summary>
     private static bool TryWrite(string file, byte[] bytes)
     {
+        if (!DiskRoom.HasSpare(Path.GetDirectoryName(file)!))
+            return false;
         try
         {
             File.WriteAllBytes(file, bytes);

@@ -128,6 +128,7 @@ public static partial class Display
         order.Clear();
         fade = Color.Clear;
         wakeTime = double.MaxValue;
+        heldSince = double.MaxValue;
         MarkOrder();
     }
 

@@ -9,6 +9,8 @@ public static class BootActions
     private const int GoesOnFromCopy = 904;
     private const int BeginsAnew = 905;
     private const int LacksNewest = 906;
+    private const int IsGoneButCopied = 907;
+    private const int IsGone = 908;
 
     [Action("GameService.getUrl", BeforeSignIn = true)]
     public static void GetUrl(Request request, JsonObject reply)
@@ -30,7 +32,7 @@ public static class BootActions
     private static void WarnOfDamage(Request request)
     {
         var damage = request.Transaction.Shared<DamagedGame>();
-        if (damage.File.Length == 0)
+        if (!damage.IsUnread)
             return;
         if (damage.LacksNewest)
         {
@@ -40,12 +42,12 @@ public static class BootActions
 
         if (damage.CopyMade == 0)
         {
-            request.Warn(BeginsAnew, damage.File);
+            request.Warn(damage.IsGone ? IsGone : BeginsAnew, damage.File);
             return;
         }
 
         var made = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(damage.CopyMade), request.Server.Options.Clock.LocalTimeZone);
-        request.Warn(GoesOnFromCopy, damage.File, made.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture));
+        request.Warn(damage.IsGone ? IsGoneButCopied : GoesOnFromCopy, damage.File, made.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture));
     }
 
     [Action("WarningConfirmService.confirmWarning", BeforeSignIn = true)]

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using Engine.Bundles;
+using Engine.Storage;
 using LocalServer.Storage;
 
 namespace LocalServer.Content;
@@ -11,6 +12,7 @@ internal sealed class BundleStore : IDisposable
     /// <summary>Names that mean nothing can't fill the disk.</summary>
     private const int MostBundles = 10_000;
 
+    private readonly string? folder;
     private readonly FileKeeper files;
     private readonly ECDsa key;
     private readonly string publicKey;
@@ -24,6 +26,7 @@ internal sealed class BundleStore : IDisposable
     /// <param name="log">Hears of a disk that refuses.</param>
     public BundleStore(string? folder, ECDsa key, Action<string> log)
     {
+        this.folder = folder;
         files = Open(folder, log);
         this.key = key;
         publicKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
@@ -59,7 +62,7 @@ internal sealed class BundleStore : IDisposable
             return kept;
 
         byte[] made = Make(plan);
-        if (fileNames.ContainsKey(path) || (mayKeep && fileNames.Count < MostBundles))
+        if ((fileNames.ContainsKey(path) || (mayKeep && fileNames.Count < MostBundles)) && (folder == null || DiskRoom.HasSpare(folder)))
             Keep(path, file, made);
         return made;
     }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Engine.Storage;
 using LocalServer.Storage;
 
 namespace LocalServer.Network;
@@ -14,11 +15,18 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
     /// <summary>Where the server of this data folder listens, if one does: so a second window joins the first.</summary>
     public static ServerAddress? Of(string dataFolder)
     {
-        string path = Path.Combine(dataFolder, Name);
         // A server that was killed leaves its address behind.
-        return File.Exists(path) && FileKeeper.IsInUse(dataFolder)
-            ? JsonSerializer.Deserialize<ServerAddress>(File.ReadAllBytes(path))
-            : null;
+        if (!FolderClaim.IsTaken(dataFolder))
+            return null;
+        try
+        {
+            return JsonSerializer.Deserialize<ServerAddress>(File.ReadAllBytes(Path.Combine(dataFolder, Name)));
+        }
+        catch (IOException)
+        {
+            // It doesn't listen, or not yet.
+            return null;
+        }
     }
 
     /// <summary>Where the folder's last server listened, nobody does any more.</summary>

@@ -23,29 +23,25 @@ internal sealed class Database : IDisposable
         checkpoints = new Checkpoints(path, log);
         copy = new SpareCopy(path, log);
         read = Command("SELECT name, json FROM rows WHERE owner = $owner", "$owner");
-        write = Command("INSERT OR REPLACE INTO rows VALUES ($owner, $name, CAST($json AS TEXT))", "$owner", "$name", "$json");
+        write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
 
-    /// <summary>The forerunner, if that was found damaged at this start.</summary>
-    public DamagedGame? DamagedGame { get; private set; }
-
     /// <summary>Opens the folder's database or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
-    public static Database Open(string folder, Action<string> log)
+    /// <param name="folder">The server's.</param>
+    /// <param name="log">Takes what was lost.</param>
+    /// <param name="rename">How a repair moves files, for tests that end it there.</param>
+    public static Database Open(string folder, Action<string> log, Action<string, string>? rename = null)
     {
         string path = Path.Combine(folder, FileName);
         try
         {
-            var (connection, damaged) = DatabaseFile.Open(path);
-            DatabaseFile.Execute(connection, """
-                PRAGMA journal_mode = WAL;
-                PRAGMA synchronous = NORMAL;
-                CREATE TABLE IF NOT EXISTS rows (owner TEXT NOT NULL, name TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (owner, name));
-                """);
+            var (connection, damaged) = DatabaseFile.Open(path, rename ?? (static (from, to) => File.Move(from, to, overwrite: true)));
+            DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; " + DatabaseFile.Table);
             var database = new Database(connection, path, log);
-            database.DamagedGame = damaged ?? (database.count.IsShort ? new DamagedGame { File = FileName, LacksNewest = true } : null);
-            if (database.DamagedGame is { } told)
-                log(told.ToString());
+            damaged ??= database.count.IsShort ? new DamagedGame { File = FileName, LacksNewest = true } : null;
+            if (damaged != null)
+                database.Tell(damaged, log);
             return database;
         }
         catch (SqliteException e)
@@ -112,6 +108,16 @@ internal sealed class Database : IDisposable
         write.Dispose();
         delete.Dispose();
         connection.Dispose();
+    }
+
+    /// <summary>Keeps it for the player. That comes first, for with the next transaction the count no longer tells of a loss.</summary>
+    private void Tell(DamagedGame damaged, Action<string> log)
+    {
+        log(damaged.ToString());
+        bool isKnown = Read(Owner.Server).TryGetValue(Owner.KindOf<DamagedGame>(), out byte[]? json) && Sheet.Read<DamagedGame>(json).IsUnread;
+        // What the player hasn't read yet tells of no less.
+        if (!damaged.LacksNewest || !isKnown)
+            Write([damaged.ToRow()]);
     }
 
     private SqliteCommand Command(string sql, params string[] parameters)

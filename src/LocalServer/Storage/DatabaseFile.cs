@@ -9,6 +9,11 @@ namespace LocalServer.Storage;
 /// <summary>Opens the database's file, and puts something sound in its place when it is damaged.</summary>
 internal static class DatabaseFile
 {
+    public const string Table =
+        "CREATE TABLE IF NOT EXISTS rows (owner TEXT NOT NULL, name TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (owner, name))";
+
+    public const string Insert = "INSERT OR REPLACE INTO rows VALUES ($owner, $name, CAST($json AS TEXT))";
+
     private const int Corrupt = 11;
     private const int NotADatabase = 26;
     private const int ReadFailed = 266;
@@ -21,33 +26,27 @@ internal static class DatabaseFile
     private const string IndexOfLog = "-shm";
 
     /// <summary>Opens the file or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
-    public static (SqliteConnection Connection, DamagedGame? Damaged) Open(string path)
+    public static (SqliteConnection Connection, DamagedGame? Damaged) Open(string path, Action<string, string> rename)
     {
-        bool isLost = IsLost(path);
-        if (!isLost && OpenIfSound(path) is { } sound)
+        var repair = new Repair(path, rename);
+        repair.Finish();
+        bool isGone = IsGone(path);
+        if (!isGone && OpenIfSound(path) is { } sound)
             return (sound, null);
 
         string aside = Enumerable.Range(1, int.MaxValue).Select(n => Invariant($"{path}.damaged-{n}"))
             .First(name => !File.Exists(name) && !File.Exists(name + Log));
         if (File.Exists(path + Log))
         {
-            File.Move(path + Log, aside + Log);
+            rename(path + Log, aside + Log);
             File.Delete(path + IndexOfLog);
             // Perhaps it is the log alone that can't be read.
-            if (!isLost && OpenIfSound(path) is { } older)
+            if (!isGone && OpenIfSound(path) is { } older)
                 return (older, new DamagedGame { File = Path.GetFileName(aside + Log), LacksNewest = true });
         }
 
-        var made = SpareCopy.Replace(path, aside);
-        var connection = OpenIfSound(path);
-        if (connection == null)
-        {
-            File.Move(path, aside + ".copy");
-            connection = Connect(path);
-            made = null;
-        }
-
-        return (connection, new DamagedGame { File = Path.GetFileName(aside), CopyMade = made?.ToUnixTimeSeconds() ?? 0 });
+        var damaged = repair.Run(aside, isGone);
+        return (Connect(path), damaged);
     }
 
     public static SqliteConnection Connect(string path)
@@ -58,6 +57,27 @@ internal static class DatabaseFile
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         connection.Open();
         return connection;
+    }
+
+    /// <summary>Null when it is damaged.</summary>
+    public static SqliteConnection? OpenIfSound(string path)
+    {
+        SqliteConnection connection;
+        try
+        {
+            connection = Connect(path);
+        }
+        catch (SqliteException e) when (TellsOfDamage(e))
+        {
+            return null;
+        }
+
+        if (IsSound(connection))
+            return connection;
+        // Closing would write the log into the damaged file.
+        raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
+        connection.Dispose();
+        return null;
     }
 
     /// <summary>Whether the file holds together and every row can be read: a damaged sector may lie within a row.</summary>
@@ -110,29 +130,10 @@ internal static class DatabaseFile
         }
     }
 
-    /// <summary>The file is empty or gone, though there is a copy of it. A first start has none, also when it was broken off.</summary>
-    private static bool IsLost(string path) => SpareCopy.Exists(path) && new FileInfo(path) is not { Exists: true, Length: > 0 };
+    /// <summary>The file is missing or empty, though others tell of a game. A first start that was broken off has none of them.</summary>
+    private static bool IsGone(string path) =>
+        new FileInfo(path) is not { Exists: true, Length: > 0 } && (SpareCopy.Exists(path) || TransactionCount.Exists(path) || File.Exists(path + Log));
 
     private static bool TellsOfDamage(SqliteException e) =>
         e.SqliteErrorCode is Corrupt or NotADatabase || e.SqliteExtendedErrorCode is ReadFailed or ReadFellShort or DiskCorrupt;
-
-    private static SqliteConnection? OpenIfSound(string path)
-    {
-        SqliteConnection connection;
-        try
-        {
-            connection = Connect(path);
-        }
-        catch (SqliteException e) when (TellsOfDamage(e))
-        {
-            return null;
-        }
-
-        if (IsSound(connection))
-            return connection;
-        // Closing would write the log into the damaged file.
-        raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
-        connection.Dispose();
-        return null;
-    }
 }

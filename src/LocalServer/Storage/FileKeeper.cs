@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Engine.Storage;
 
 namespace LocalServer.Storage;
 
@@ -14,7 +15,7 @@ internal sealed class FileKeeper : IDisposable
     private readonly Action<string> log;
     private readonly ConcurrentDictionary<string, Func<byte[]>> waiting = new();
     private readonly Lock writing = new();
-    private readonly FileStream? claim;
+    private readonly FolderClaim? claim;
     private readonly Timer? timer;
 
     /// <summary>The disk has refused a file and taken none since, so its next refusals are no news.</summary>
@@ -30,21 +31,8 @@ internal sealed class FileKeeper : IDisposable
 
         PrivateFile.MakeFolder(folder);
         // Two servers in one folder would overwrite each other's players.
-        claim = Claim(folder);
+        claim = FolderClaim.TryTake(folder) ?? throw new IOException($"Another server uses {folder}");
         timer = new Timer(_ => Flush(), null, Pace, Pace);
-    }
-
-    public static bool IsInUse(string folder)
-    {
-        try
-        {
-            Claim(folder).Dispose();
-            return false;
-        }
-        catch (IOException)
-        {
-            return true;
-        }
     }
 
     /// <summary>The file's newest content; null when there is none, or none that the disk can read.</summary>
@@ -122,9 +110,6 @@ internal sealed class FileKeeper : IDisposable
             Flush();
         claim?.Dispose();
     }
-
-    private static FileStream Claim(string folder) =>
-        new(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     private string PathOf(string name) => Path.Combine(folder!, name);
 }

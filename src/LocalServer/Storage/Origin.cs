@@ -3,7 +3,7 @@ namespace LocalServer.Storage;
 /// <summary>What is settled at a server's first start.</summary>
 /// <param name="Founded">The second of that start.</param>
 /// <param name="Ahead">The seconds by which moments have put the server's time ahead of its clock.</param>
-internal sealed record Origin(int Seed, long Founded, long Ahead)
+internal sealed record Origin(int Seed, long Founded, [property: Amount] long Ahead)
 {
     public static Origin Load(RowStore rows, FileKeeper files, ServerOptions options)
     {

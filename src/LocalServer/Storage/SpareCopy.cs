@@ -29,20 +29,20 @@ internal sealed class SpareCopy : IDisposable
     /// <summary>The database has changed.</summary>
     public void FallBehind() => isBehind = true;
 
-    /// <summary>Sets a damaged database aside and puts the copy in its place. Answers when that was made; null when there is none.</summary>
-    public static DateTimeOffset? Replace(string database, string aside)
+    /// <summary>Copies it to another place, and answers when it was made; null when there is none, or none that the disk can read.</summary>
+    public static DateTimeOffset? Take(string database, string place)
     {
-        // The copy stays in its own place until the next one is made. It comes first, for there may be no room for it.
-        string copy = PathOf(database), next = database + ".new";
-        bool isThere = Exists(database) && TryCopy(copy, next);
-        if (!File.Exists(database))
-            PrivateFile.Write(database, []);
-        // Not copied, for it may have a sector that can't be read.
-        File.Move(database, aside);
-        if (!isThere)
+        if (!Exists(database))
             return null;
-        File.Move(next, database);
-        return File.GetLastWriteTimeUtc(copy);
+        try
+        {
+            File.Copy(PathOf(database), place, overwrite: true);
+            return File.GetLastWriteTimeUtc(PathOf(database));
+        }
+        catch (IOException e) when (e.HResult is UnreadableOnUnix or UnreadableOnWindows)
+        {
+            return null;
+        }
     }
 
     public static bool Exists(string database) => new FileInfo(PathOf(database)) is { Exists: true, Length: > 0 };
@@ -51,19 +51,6 @@ internal sealed class SpareCopy : IDisposable
     {
         timer.Dispose();
         Renew();
-    }
-
-    private static bool TryCopy(string from, string to)
-    {
-        try
-        {
-            File.Copy(from, to, overwrite: true);
-            return true;
-        }
-        catch (IOException e) when (e.HResult is UnreadableOnUnix or UnreadableOnWindows)
-        {
-            return false;
-        }
     }
 
     private static string PathOf(string database) => database + ".copy";

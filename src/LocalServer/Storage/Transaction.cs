@@ -84,6 +84,7 @@ internal sealed class Transaction(GameServer server, long now)
 
     private sealed class Counter
     {
+        [Amount]
         public long Last { get; set; }
     }
 }

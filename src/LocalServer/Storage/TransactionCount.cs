@@ -14,23 +14,24 @@ internal sealed class TransactionCount : IDisposable
     private const int Size = 2 * sizeof(int);
 
     private readonly SqliteConnection connection;
-    private readonly SafeFileHandle file;
+    private readonly string path;
+    private SafeFileHandle? file;
     private int count;
 
     public TransactionCount(SqliteConnection connection, string database)
     {
         this.connection = connection;
-        string path = database + ".count";
+        path = PathOf(database);
         count = Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version"), provider: null);
-        IsShort = count < Read(path);
-        // Also finds out whether the database can be written at all.
+        IsShort = Read(path) is not { } stored || count < stored;
+        // Finds out whether the database can be written at all.
         DatabaseFile.Execute(connection, Invariant($"PRAGMA user_version = {count}"));
-        PrivateFile.Write(path, Bytes(count));
-        file = File.OpenHandle(path, FileMode.Open, FileAccess.Write);
     }
 
-    /// <summary>Transactions were missing at the start.</summary>
+    /// <summary>Transactions were missing at the start, or nobody can tell.</summary>
     public bool IsShort { get; }
+
+    public static bool Exists(string database) => File.Exists(PathOf(database));
 
     /// <summary>Counts a transaction that is about to be committed.</summary>
     public void Add(SqliteTransaction transaction) =>
@@ -42,15 +43,18 @@ internal sealed class TransactionCount : IDisposable
         count++;
         try
         {
+            file ??= Begin();
             RandomAccess.Write(file, Bytes(count), 0);
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             // A number that is too low only means that the next start may overlook a loss.
         }
     }
 
-    public void Dispose() => file.Dispose();
+    public void Dispose() => file?.Dispose();
+
+    private static string PathOf(string database) => database + ".count";
 
     private static byte[] Bytes(int count)
     {
@@ -60,18 +64,29 @@ internal sealed class TransactionCount : IDisposable
         return bytes;
     }
 
-    /// <summary>0 when the file is missing or damaged itself.</summary>
-    private static int Read(string path)
+    /// <summary>0 when there is no file, as beside a database of an earlier version. Null when it is damaged itself.</summary>
+    private static int? Read(string path)
     {
+        if (!File.Exists(path))
+            return 0;
         try
         {
             byte[] bytes = File.ReadAllBytes(path);
-            int count = bytes.Length == Size ? BinaryPrimitives.ReadInt32LittleEndian(bytes) : 0;
-            return count > 0 && BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(sizeof(int))) == ~count ? count : 0;
+            if (bytes.Length != Size)
+                return null;
+            int count = BinaryPrimitives.ReadInt32LittleEndian(bytes);
+            return BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(sizeof(int))) == ~count ? count : null;
         }
         catch (IOException)
         {
-            return 0;
+            return null;
         }
+    }
+
+    /// <summary>A new file, for the old one may have a sector that can't be written.</summary>
+    private SafeFileHandle Begin()
+    {
+        PrivateFile.Write(path, Bytes(count));
+        return File.OpenHandle(path, FileMode.Open, FileAccess.Write);
     }
 }

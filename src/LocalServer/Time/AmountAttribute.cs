@@ -1,5 +1,5 @@
 namespace LocalServer.Time;
 
-/// <summary>Marks stored long numbers that are no times, though they may grow as large.</summary>
+/// <summary>Marks stored long numbers that are no times. See <see cref="Storage.StoredTime"/>.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class AmountAttribute : Attribute;

@@ -18,9 +18,16 @@ internal static class BenchVerb
 
     public static int Run(string[] words)
     {
+        Figure[] figures = [.. FindFigures()];
+        if (Array.Find(words, word => !Array.Exists(figures, figure => IsMeant(figure, word))) is { } unknown)
+        {
+            Console.Error.WriteLine($"No figure has \"{unknown}\" in its name. There are {string.Join(", ", figures.Select(figure => figure.Name))}.");
+            return (int)Outcome.Failed;
+        }
+
         EngineFonts.Register();
-        ILookup<Outcome, Figure> outcomes = FindFigures()
-            .Where(figure => words.Length == 0 || words.Any(word => figure.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        ILookup<Outcome, Figure> outcomes = figures
+            .Where(figure => words.Length == 0 || words.Any(word => IsMeant(figure, word)))
             .ToLookup(figure => figure.StartsGame ? RunAlone(figure) : Run(figure, words.Contains(figure.Name)));
         Figure[] broken = [.. outcomes[Outcome.BreaksLimit].Where(IsBelieved)];
         foreach (Figure figure in broken)
@@ -35,6 +42,8 @@ internal static class BenchVerb
         EngineFonts.Register();
         return (int)Run(FindFigures().Single(figure => figure.Name == words[0]));
     }
+
+    private static bool IsMeant(Figure figure, string word) => figure.Name.Contains(word, StringComparison.OrdinalIgnoreCase);
 
     private static Outcome Run(Figure figure, bool explains = false)
     {

@@ -53,9 +53,10 @@ internal static class BrowseRun
     }
 
     /// <summary>Without what the system can read again from the program's files.</summary>
-    private static long OwnKilobytes() => File.ReadLines("/proc/self/smaps_rollup")
-        .Where(line => line.StartsWith("Private_", StringComparison.Ordinal))
-        .Sum(line => long.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1], CultureInfo.InvariantCulture));
+    private static long OwnKilobytes() => long.Parse(
+        File.ReadLines("/proc/self/smaps_rollup").First(line => line.StartsWith("Private_Dirty:", StringComparison.Ordinal))
+            .Split(' ', StringSplitOptions.RemoveEmptyEntries)[1],
+        CultureInfo.InvariantCulture);
 
     /// <summary>The realm is a new one, which doesn't know the last run's player. Only what was painted stays.</summary>
     private static void ForgetPlayer(string folder)

@@ -13,7 +13,12 @@ internal sealed class VirtualScreen : IDisposable
 
     private readonly string name;
 
-    public VirtualScreen() => name = ":" + server.StandardOutput.ReadLine();
+    public VirtualScreen()
+    {
+        // Or it would stand still once it has said more than anybody has read.
+        server.BeginErrorReadLine();
+        name = ":" + server.StandardOutput.ReadLine();
+    }
 
     /// <summary>What a program needs to know to open its window here, and to play its sounds to nobody.</summary>
     public void Invite(ProcessStartInfo program)

@@ -20,12 +20,13 @@ internal sealed record TestProgram(string Location)
     public IReadOnlyList<TestClass> List(string[] words)
     {
         using Process process = Start("-list", "methods/json");
+        Task<string> complaints = process.StandardError.ReadToEndAsync();
         string output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         // Colour codes may follow the list.
         string list = output[..(output.LastIndexOf(']') + 1)];
         if (process.ExitCode != 0 || list == "")
-            throw new InvalidOperationException($"{Location} doesn't list its tests: {output}{process.StandardError.ReadToEnd()}");
+            throw new InvalidOperationException($"{Location} doesn't list its tests: {output}{complaints.Result}");
         return JsonSerializer.Deserialize<string[]>(list)!
             .GroupBy(method => method[..method.LastIndexOf('.')])
             .Select(methods => Choose(methods.Key, [.. methods], words))

@@ -97,6 +97,14 @@ public sealed class DownloadCacheTests : IDisposable
     }
 
     [Fact]
+    public void OfANearlyFullDiskNothingIsTaken()
+    {
+        using var disk = new NearlyFullDisk();
+        Assert.Equal(1, CardOf(DownloadCache.Load(Url, 5)));
+        Assert.False(DownloadCache.IsCached(Url, 5));
+    }
+
+    [Fact]
     public void RefusedBundlesAreErrorsAndNotKept()
     {
         Serve(new BundleWriter().Add("card", "text", [1]).ToBytes());

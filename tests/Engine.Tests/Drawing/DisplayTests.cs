@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -101,14 +100,18 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void AWindowGoesOnWhileAllThreadsAreBusyWithItsPictures()
     {
+        ThreadPool.GetMaxThreads(out int most, out int ports);
+        // Or another one would come to help after half a second.
+        Assert.True(ThreadPool.SetMaxThreads(Environment.ProcessorCount, ports));
         Source.Brush.Reset();
         for (int side = 10; side < 10 + 4 * Environment.ProcessorCount; side++)
             ShowSprite("red", 0, 0, side, side);
-        var watch = Stopwatch.StartNew();
-        Assert.False(Prepare());
-        // There would be another thread after half a second.
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 400);
+
+        bool isReady = Prepare();
+
         Source.Brush.Set();
+        ThreadPool.SetMaxThreads(most, ports);
+        Assert.False(isReady);
         Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
     }
 

@@ -30,6 +30,8 @@ public abstract class DrawingTest : WorldTest
 
     public override void Dispose()
     {
+        // A test that failed may have left somebody waiting, who would keep a thread from the next ones.
+        Source.Brush.Set();
         Pictures.Source = null;
         canvas.Dispose();
         base.Dispose();

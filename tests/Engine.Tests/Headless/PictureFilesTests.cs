@@ -28,6 +28,15 @@ public class PictureFilesTests
         Assert.Equal(3, painted);
     }
 
+    [Fact]
+    public void OfANearlyFullDiskNothingIsTaken()
+    {
+        using var folder = new TemporaryFolder();
+        using var disk = new NearlyFullDisk();
+        Find(new PictureFiles(), "castle", 30);
+        Assert.Empty(Directory.GetFiles(DataFolder.PathOf("Pictures")));
+    }
+
     private SKColor Find(PictureFiles files, string state, int milliseconds)
     {
         using SKImage image = files.FindOrPaint(state, 20, 10, Paint)!;

@@ -81,8 +81,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void PreferencesThatTheDiskRefusesAreSetAsideAndThePlayerIsTold()
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that can't be read");
         var told = new List<DiskFault>();
         DiskTrouble.Listener = (fault, _) => told.Add(fault);
         // A file that is there and can't be read.

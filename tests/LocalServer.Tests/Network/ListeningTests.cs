@@ -44,6 +44,27 @@ public sealed class ListeningTests : IDisposable
     }
 
     [Fact]
+    public async Task FriendsWhoLookForAServerDontDisturbItsStart()
+    {
+        const int starts = 30;
+
+        using var over = new CancellationTokenSource();
+        Task[] friends = [.. Enumerable.Range(0, 2).Select(_ => Task.Run(() =>
+        {
+            while (!over.IsCancellationRequested)
+                LocalServer.Network.ServerAddress.Of(folder);
+        }))];
+        for (int i = 0; i < starts; i++)
+        {
+            await using var server = new TestServer(folder);
+            await server.Game.Listen();
+        }
+
+        await over.CancelAsync();
+        await Task.WhenAll(friends);
+    }
+
+    [Fact]
     public async Task ConnectionsThatAskNothingKeepNobodyOut()
     {
         await using var server = new TestServer();
@@ -69,9 +90,17 @@ public sealed class ListeningTests : IDisposable
         long before = GC.GetTotalMemory(forceFullCollection: true);
         var answers = await Task.WhenAll(Enumerable.Range(0, clients).Select(_ => http.GetAsync(address.Content + "song", HttpCompletionOption.ResponseHeadersRead)));
 
-        // Until the connections are full.
-        await Task.Delay(500);
-        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, clients * song / 4);
+        // Until the connections are full, and no more is made ready for them.
+        long held = 0, heldBefore;
+        do
+        {
+            heldBefore = held;
+            await Task.Delay(200);
+            held = GC.GetTotalMemory(forceFullCollection: true) - before;
+        }
+        while (held > heldBefore + song);
+
+        Assert.InRange(held, long.MinValue, clients * song / 4);
         Array.ForEach(answers, answer => answer.Dispose());
     }
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using LocalServer.Storage;
 
 namespace LocalServer.Tests.Storage;
 
@@ -36,13 +37,11 @@ public sealed class DatabaseTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder, "*damaged*"));
     }
 
-    /// <summary>The process that the test above kills. Started in any other way it has nothing to do.</summary>
-    [Fact]
+    /// <summary>The process that the test above kills.</summary>
+    [Fact(Explicit = true)]
     public async Task Victim()
     {
-        if (Environment.GetEnvironmentVariable(VictimsFolder) is not { } shared)
-            return;
-        await using var server = new TestServer(shared);
+        await using var server = new TestServer(Environment.GetEnvironmentVariable(VictimsFolder));
         await using var output = new StreamWriter(Console.OpenStandardOutput()) { AutoFlush = true };
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < TimeSpan.FromMinutes(1);)
         {
@@ -120,15 +119,14 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, false, 904)]
-    [InlineData(true, true, 904)]
-    [InlineData(false, false, 905)]
-    public async Task ADamagedGameIsSetAsideAndThePlayerIsToldUntilTheyHaveRead(bool hasCopy, bool isEmpty, int warning)
+    [InlineData(true, 904)]
+    [InlineData(false, 905)]
+    public async Task ADamagedGameIsSetAsideAndThePlayerIsToldUntilTheyHaveRead(bool hasCopy, int warning)
     {
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
-        byte[] damaged = isEmpty ? [] : File.ReadAllBytes(DatabaseFile);
-        damaged.AsSpan(0, Math.Min(200, damaged.Length)).Fill(0xAB);
+        byte[] damaged = File.ReadAllBytes(DatabaseFile);
+        damaged.AsSpan(0, 200).Fill(0xAB);
         File.WriteAllBytes(DatabaseFile, damaged);
         File.WriteAllText(DatabaseFile + ".damaged-1", "an earlier one");
         if (!hasCopy)
@@ -153,6 +151,60 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal("an earlier one", File.ReadAllText(DatabaseFile + ".damaged-1"));
     }
 
+    [Theory]
+    [InlineData(true, false, 907)]
+    [InlineData(true, true, 907)]
+    [InlineData(false, false, 908)]
+    [InlineData(false, true, 908)]
+    public async Task AGameThatIsGoneGoesOnFromItsCopyOrBeginsAnewAndSaysSo(bool hasCopy, bool isEmpty, int warning)
+    {
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Delete(DatabaseFile);
+        if (isEmpty)
+            File.WriteAllBytes(DatabaseFile, []);
+        if (!hasCopy)
+            File.Delete(DatabaseFile + ".copy");
+
+        await using var server = new TestServer(folder);
+        var client = server.Client();
+        Assert.Equal(warning, (int)(await client.Post("GameService.getTime"))["warnings"]![0]!["code"]!);
+        Assert.Equal(!hasCopy, (bool)(await client.SignIn())["isNew"]!);
+        Assert.Empty(Directory.GetFiles(folder, "*damaged*"));
+    }
+
+    /// <summary>The machine stops before each renaming of a file in turn, and what was to be told is told by the next start.</summary>
+    [Theory]
+    [InlineData("damaged", 904)]
+    [InlineData("damaged, no copy", 905)]
+    [InlineData("damaged, copy too", 905)]
+    [InlineData("gone", 907)]
+    [InlineData("gone, no copy", 908)]
+    public async Task ARepairThatIsEndedAnywhereIsFinishedByTheNextStart(string harm, int warning)
+    {
+        string sound = Path.Combine(folder, "sound");
+        await using (var first = new TestServer(sound))
+            await first.Client().SignIn();
+        bool isEnded = true;
+        for (int renames = 0; isEnded; renames++)
+        {
+            string place = Directory.CreateDirectory(Path.Combine(folder, $"{renames}")).FullName, database = Path.Combine(place, "realm.db");
+            foreach (string file in Directory.GetFiles(sound))
+                File.Copy(file, Path.Combine(place, Path.GetFileName(file)));
+            Harm(database, harm);
+
+            isEnded = IsEndedBefore(renames, place);
+
+            await using var server = new TestServer(place);
+            var client = server.Client();
+            var notice = (await client.Post("GameService.getTime"))["warnings"]![0]!;
+            Assert.Equal((renames, warning), (renames, (int)notice["code"]!));
+            Assert.True(File.Exists(Path.Combine(place, (string)notice["args"]![0]!)));
+            Assert.Equal(warning is 905 or 908, (bool)(await client.SignIn())["isNew"]!);
+            Assert.Empty(Directory.GetFiles(place, "realm.db.next*"));
+        }
+    }
+
     /// <summary>As a first start leaves it that broke off.</summary>
     [Fact]
     public async Task AnEmptyFileIsNoLostGame()
@@ -170,8 +222,7 @@ public sealed class DatabaseTests : IDisposable
     [InlineData("/sys/class/net/lo/speed")]
     public async Task AFileThatCantBeReadIsSetAsideForItsCopy(string unreadable)
     {
-        if (!File.Exists(unreadable))
-            return;
+        Assert.SkipUnless(File.Exists(unreadable), $"This system has no {unreadable}");
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
         File.Delete(DatabaseFile);
@@ -189,8 +240,7 @@ public sealed class DatabaseTests : IDisposable
     [InlineData("realm.db.copy")]
     public async Task NoOtherFileThatCantBeReadKeepsThePlayerOut(string name)
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that can't be read");
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
         File.Delete(Path.Combine(folder, name));
@@ -206,6 +256,7 @@ public sealed class DatabaseTests : IDisposable
     [InlineData("empty")]
     [InlineData("damaged")]
     [InlineData("cut off")]
+    [InlineData("gone with the count")]
     public async Task ALogThatLostSomethingIsNoticed(string harm)
     {
         string stopped = Path.Combine(folder, "stopped"), log = Path.Combine(stopped, "realm.db-wal");
@@ -224,12 +275,15 @@ public sealed class DatabaseTests : IDisposable
         }
 
         byte[] content = File.ReadAllBytes(log);
-        if (harm == "gone")
+        if (harm.StartsWith("gone", StringComparison.Ordinal))
             File.Delete(log);
         else if (harm == "damaged")
             File.WriteAllBytes(log, [.. content.AsSpan(0, content.Length / 2), .. "damage"u8, .. content.AsSpan(content.Length / 2 + 6)]);
         else
             File.WriteAllBytes(log, content[..(harm == "empty" ? 0 : content.Length / 2)]);
+
+        if (harm == "gone with the count")
+            File.WriteAllText(Path.Combine(stopped, "realm.db.count"), "damage");
 
         await using (var server = new TestServer(stopped))
             Assert.Equal(906, (int)(await server.Client().Post("GameService.getTime"))["warnings"]![0]!["code"]!);
@@ -290,6 +344,37 @@ public sealed class DatabaseTests : IDisposable
         Assert.True(File.Exists(Path.Combine(folder, "accounts.json.damaged")));
     }
 
+    private static void Harm(string database, string harm)
+    {
+        if (harm.StartsWith("gone", StringComparison.Ordinal))
+            File.Delete(database);
+        else
+            File.WriteAllText(database, "damage");
+        if (harm.EndsWith("no copy", StringComparison.Ordinal))
+            File.Delete(database + ".copy");
+        else if (harm.EndsWith("copy too", StringComparison.Ordinal))
+            File.WriteAllText(database + ".copy", "damage");
+    }
+
+    /// <summary>False when the start has fewer renames.</summary>
+    private static bool IsEndedBefore(int rename, string place)
+    {
+        try
+        {
+            Database.Open(place, _ => { }, (from, to) =>
+            {
+                if (rename-- == 0)
+                    throw new OperationCanceledException();
+                File.Move(from, to, overwrite: true);
+            }).Dispose();
+            return false;
+        }
+        catch (OperationCanceledException)
+        {
+            return true;
+        }
+    }
+
     private void WriteOldFiles(string accounts)
     {
         (string Name, string Content)[] files =
@@ -306,7 +391,7 @@ public sealed class DatabaseTests : IDisposable
     /// <summary>Answers the number of the last gift that the victim said was stored.</summary>
     private int KillAfter(int gifts)
     {
-        string[] arguments = [typeof(DatabaseTests).Assembly.Location, "-method", $"{typeof(DatabaseTests).FullName}.{nameof(Victim)}"];
+        string[] arguments = [typeof(DatabaseTests).Assembly.Location, "-method", $"{typeof(DatabaseTests).FullName}.{nameof(Victim)}", "-explicit", "only"];
         using var victim = Process.Start(new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,

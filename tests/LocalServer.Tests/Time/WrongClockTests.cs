@@ -1,13 +1,14 @@
 using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using LocalServer.Events.Boat;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Time;
 
 /// <summary>The machine's clock ran a year ahead for one evening, and has been put right.</summary>
-public sealed class WrongClockTests : IDisposable
+public sealed partial class WrongClockTests : IDisposable
 {
     private static readonly TimeSpan ahead = TimeSpan.FromDays(365);
 
@@ -85,13 +86,8 @@ public sealed class WrongClockTests : IDisposable
         long second = now.ToUnixTimeSeconds(), falseSecond = (now + (10 * ahead)).ToUnixTimeSeconds();
         var far = new List<string>();
         int count = 0;
-        foreach (var (type, property) in typeof(Sheet).Assembly.GetTypes().Where(CanBeStored).SelectMany(type => type.GetProperties(), (type, property) => (type, property)))
+        foreach (var (type, property, isMap) in StoredTimes())
         {
-            bool isMap = property.PropertyType.IsGenericType && property.PropertyType.GetGenericArguments() is [_, var value] && value == typeof(long);
-            bool isTime = isMap || property.PropertyType == typeof(long) || property.PropertyType == typeof(long?);
-            if (!isTime || !property.CanWrite || property.IsDefined(typeof(AmountAttribute)))
-                continue;
-
             string? line = property.GetCustomAttribute<AheadAttribute>()?.Line;
             long unit = line != null ? Calendar.Line(line).Cycle : property.Name.EndsWith("Day", StringComparison.Ordinal) ? Calendar.Day : 1;
             var others = type.GetProperties().Where(other => other != property && other.IsDefined(typeof(RequiredMemberAttribute)));
@@ -110,6 +106,28 @@ public sealed class WrongClockTests : IDisposable
         Assert.True(count > 100, $"Only {count} were found.");
         Assert.Equal(["AgendaEntry.At", "AgendaEntry.Planned", "ArenaCareer.EmberEnd", "MonthlyCard.EndDay", "VipStanding.EndsAt", "WeekCard.EndDay"], far.Order(StringComparer.Ordinal));
     }
+
+    /// <summary>
+    /// An amount without its mark would be cut to the present second, once it is that large. So whatever has no mark must be a time
+    /// by its name. Lines of the calendar aren't stored.
+    /// </summary>
+    [Fact]
+    public void NoStoredAmountIsTakenForATime() => Assert.Equal(
+        ["CalendarLine.Cycle", "CalendarLine.Shift"],
+        StoredTimes().Where(stored => !TimeName().IsMatch(stored.Property.Name)).Select(stored => $"{stored.Type.Name}.{stored.Property.Name}"));
+
+    [GeneratedRegex("(At|On|Until|From|Since|Start|Ends?|Due|Day|Week|Month|Hour|Season|Edition|Times?|Milliseconds|Orders)$|"
+        + "(ed|Made|Sent|Drawn|Got|Found|Ready|Full)$|^Next|^Last.")]
+    private static partial Regex TimeName();
+
+    /// <summary>Every long number that can be stored and isn't marked as an amount.</summary>
+    private static IEnumerable<(Type Type, PropertyInfo Property, bool IsMap)> StoredTimes() =>
+        from type in typeof(Sheet).Assembly.GetTypes().Where(CanBeStored)
+        from property in type.GetProperties()
+        let isMap = property.PropertyType.IsGenericType && property.PropertyType.GetGenericArguments() is [_, var value] && value == typeof(long)
+        where isMap || property.PropertyType == typeof(long) || property.PropertyType == typeof(long?)
+        where property.CanWrite && !property.IsDefined(typeof(AmountAttribute))
+        select (type, property, isMap);
 
     private static bool CanBeStored(Type type) =>
         !type.IsAbstract && !type.IsGenericType && !typeof(Delegate).IsAssignableFrom(type)
