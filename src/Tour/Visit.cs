@@ -69,6 +69,9 @@ public sealed partial class Visit : IDisposable
     /// <summary>Asks about the player's realm.</summary>
     public T Ask<T>(Func<Turn, T> question) => Server.Do(turn => question(turn.Other(Uid).Turn));
 
+    /// <summary>What the client has asked of the server, in this order.</summary>
+    public IEnumerable<string?> Requests => link.Forms.Select(form => form["action"]);
+
     /// <summary>What was wrong so far, but for refusals.</summary>
     public IReadOnlyList<string> Faults => [.. host.Errors, .. faults, .. inspector.Findings];
 

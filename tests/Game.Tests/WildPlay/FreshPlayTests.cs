@@ -10,7 +10,6 @@ namespace Game.Tests.WildPlay;
 /// </summary>
 public class FreshPlayTests
 {
-    private const string UsualSeeds = "1-4";
     private const int Rounds = 3, MostTaps = 6;
 
     /// <summary>The longest way that the back key leads out of a screen and what lies over it.</summary>
@@ -21,25 +20,32 @@ public class FreshPlayTests
 
     private const float AnswerSeconds = 0.5f;
 
-    public static IEnumerable<TheoryDataRow<int>> Seeds() => WildPlayTests.SeedsOr(UsualSeeds);
+    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat"];
+
+    public static IEnumerable<TheoryDataRow<string, int>> Plays() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
+        ? usualPlaces.Select((place, seed) => new TheoryDataRow<string, int>(place, seed))
+        : WildPlayTests.Seeds().Select(seed => new TheoryDataRow<string, int>(WildPlayTests.PlaceFor(seed.Data).Name, seed.Data));
 
     [Theory]
-    [MemberData(nameof(Seeds))]
-    public void AScreenSaysWhatItSaysAfresh(int seed)
+    [MemberData(nameof(Plays))]
+    public void AScreenSaysWhatItSaysAfresh(string place, int seed)
     {
-        Dictionary<string, string> stale = Play(seed, isIdle: false);
+        Stop start = Stop.Find(place)!;
+        Dictionary<string, string> stale = FindStale(start, seed, isIdle: false);
         // What is another one without them too, others have done, or it is by chance.
         if (stale.Count > 0)
-            stale = stale.ExceptBy(Play(seed, isIdle: true).Keys, place => place.Key).ToDictionary();
-        Assert.True(stale.Count == 0, string.Join('\n', stale.Select(place => $"{place.Key} {place.Value}")));
+            stale = stale.ExceptBy(FindStale(start, seed, isIdle: true).Keys, label => label.Key).ToDictionary();
+        Assert.True(stale.Count == 0, string.Join('\n', stale.Select(label => $"{label.Key} {label.Value}")));
     }
 
-    private static Dictionary<string, string> Play(int seed, bool isIdle)
+    private static Dictionary<string, string> FindStale(Stop start, int seed, bool isIdle)
     {
         Dictionary<string, string> stale = [];
-        Stop start = WildPlayTests.PlaceFor(seed);
         Stop wild = start with { Way = visit => Play(start, visit, new Random(seed), isIdle, stale) };
+        Func<Uri, bool> opener = Browser.Opener;
+        Browser.Opener = _ => true;
         string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
+        Browser.Opener = opener;
         Assert.True(faults.Length == 0, $"From {start.Name}:\n{string.Join('\n', faults)}");
         return stale;
     }
@@ -52,26 +58,28 @@ public class FreshPlayTests
             return;
         var player = new WildPlayer(visit.Game, luck);
         visit.GivesNothing = true;
-        PlayOn(screen, start, visit, player, isIdle ? 0 : luck.Next(1, MostTaps), stale);
+        PlayRounds(screen, start, visit, player, isIdle ? 0 : luck.Next(1, MostTaps), stale);
         visit.LeaveBy(new WayHome(visit, player).Walk);
     }
 
-    private static void PlayOn(string screen, Stop start, Visit visit, WildPlayer player, int taps, Dictionary<string, string> stale)
+    private static void PlayRounds(string screen, Stop start, Visit visit, WildPlayer player, int taps, Dictionary<string, string> stale)
     {
         // What the first opening marks as seen is seen from the second on.
         ScreenTexts? before = Leave(screen, visit) == null ? null : Open(start, visit);
         for (int round = 0; round < Rounds && before != null; round++)
         {
+            int asked = visit.Requests.Count();
             for (int i = 0; i < taps; i++)
                 player.TapSomething();
             if (taps > 0 && ScreenTexts.Module == screen)
                 Buy(visit);
             ScreenTexts? told = Leave(screen, visit);
+            string[] requests = [.. visit.Requests.Skip(asked).OfType<string>()];
             ScreenTexts? afresh = told == null ? null : Open(start, visit);
             if (told == null || afresh == null)
                 return;
-            foreach ((string place, string texts) in told.StaleSince(before, afresh))
-                stale[place] = $"{texts}\n    after: {string.Join("\n           ", player.Deeds)}";
+            foreach ((string label, string texts) in told.StaleSince(before, afresh))
+                stale[label] = $"{texts}\n  It did: {string.Join("\n          ", player.Deeds)}\n  and sent: {string.Join(", ", requests)}";
             before = afresh;
         }
     }

@@ -25,11 +25,9 @@ public class WildPlayTests
     /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
     private const float CatchUpSeconds = 4;
 
-    public static IEnumerable<TheoryDataRow<int>> Seeds() => SeedsOr(UsualSeeds);
-
-    internal static IEnumerable<TheoryDataRow<int>> SeedsOr(string usual)
+    public static IEnumerable<TheoryDataRow<int>> Seeds()
     {
-        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? usual).Split('-').Select(int.Parse)];
+        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? UsualSeeds).Split('-').Select(int.Parse)];
         return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => new TheoryDataRow<int>(seed));
     }
 

@@ -81,7 +81,7 @@ public partial class ABP : Component
 
     protected override void Frame()
     {
-        // The mode changes by a dozen buttons, and the bar stays on screen meanwhile.
+        // Many ways lead into the other mode, and the bar stays on screen meanwhile.
         if (Mode != shownMode)
             SetContent();
         ShowWithTime(countdown_ap_obj, recoverLabelAP);

@@ -16,11 +16,6 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
         ToolBarPanelHelper.ShowButton("back", !isOverHome);
     }
 
-    /// <summary>Fetches the stacks and opens the screen with them.</summary>
-    protected abstract void Load();
-
-    protected override void OnMeansChanged() => Load();
-
     protected void PushInPlace()
     {
         if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() is ApplicationFacade.MODULE_INVENTORY or ApplicationFacade.MODULE_GLOBAL_INVENTORY)

@@ -19,8 +19,6 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
         TellTutorial("fte_inventory_collect");
     }
 
-    protected override void Load() => CommonProxyProvider.ItemProxy?.GetGlobalInventory();
-
     [Hears(ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)
     {

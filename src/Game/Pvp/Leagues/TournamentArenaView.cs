@@ -69,6 +69,15 @@ public partial class TournamentArenaView : Component, IShowsMeans
         legend3v3Dlg.SetActive(false);
     }
 
+    public void ShowMeans()
+    {
+        ticketNode.Active = data.ticketId > 0;
+        if (data.ticketId < 1)
+            return;
+        ticketIcon.ShowItem(data.ticketId);
+        Utils.SetLabel(ticketCount, CommonProxyProvider.ItemProxy!.GetItemCount(data.ticketId));
+    }
+
     public void RefreshTournament(bool getNewRivals)
     {
         refreshTournamentCountDown.timeSecs = tournamentRefreshTime;
@@ -100,15 +109,6 @@ public partial class TournamentArenaView : Component, IShowsMeans
     }
 
     private void ShowLeagueEnd() => leagueEndLabel.Text = Utils.FormatDowncount(leagueEndCountdown.timeSecs);
-
-    public void ShowMeans()
-    {
-        ticketNode.Active = data.ticketId > 0;
-        if (data.ticketId < 1)
-            return;
-        ticketIcon.ShowItem(data.ticketId);
-        Utils.SetLabel(ticketCount, CommonProxyProvider.ItemProxy!.GetItemCount(data.ticketId));
-    }
 
     private void SwitchEnrollOrRival()
     {

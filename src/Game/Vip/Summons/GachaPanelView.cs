@@ -55,6 +55,16 @@ public class GachaPanelView : Component, IShowsMeans
         dragPanel.RestrictWithinBounds(instant: true);
     }
 
+    public void ShowMeans()
+    {
+        fpCount.Text = Held("friendpoint");
+        ticketsCount.Text = Held(SummonCost.SummonStone);
+        deckStatus.UpdateCardNum();
+        deckStatus.UpdateVIPIcon();
+
+        static string Held(string type) => Utils.LongNumber(PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
+    }
+
     public void showExtraRewards(List<QuestRewardNewVO> rewards, Action closed)
     {
         tierRewardDialog.setRewards([.. rewards], -1, -1);
@@ -116,16 +126,6 @@ public class GachaPanelView : Component, IShowsMeans
         }
         gachaItemList.Insert(index, row);
         return row;
-    }
-
-    public void ShowMeans()
-    {
-        fpCount.Text = Held("friendpoint");
-        ticketsCount.Text = Held(SummonCost.SummonStone);
-        deckStatus.UpdateCardNum();
-        deckStatus.UpdateVIPIcon();
-
-        static string Held(string type) => Utils.LongNumber(PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
     }
 
     private void ItemClickHandler(GachaItemVO offer) => listItemClickHandler?.Invoke(offer);
