@@ -111,6 +111,22 @@ public class DuelScreenTests : ClientTest
         Assert.Empty(Sent("DuelService.challenge"));
     }
 
+    [Fact]
+    public void WhoOwnsLittleGoldCanBetIt()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Pay(Goods.Gold(player.Section<Purse>()[PlayerValue.Gold] - 250)));
+        Send(ApplicationFacade.MODULE_PLAYER_BATTLE);
+        Game.WaitFor("Bet");
+        Game.Tap("Bet");
+        Game.Step(0.5f);
+        Game.Tap(Hall.playerBattleBatView.goldPicker.PlusButton!);
+        Game.Tap(Hall.playerBattleBatView.goldPicker.PlusButton!);
+        Game.Tap("Confirm");
+        Game.WaitFor("My bets");
+        Assert.Equal(50, Model<PlayerInfoProxy>()!.data!.gold);
+    }
+
     private void OpenHall()
     {
         GoHome(StartingState.Rich);

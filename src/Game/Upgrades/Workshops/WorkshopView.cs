@@ -36,7 +36,11 @@ public abstract class WorkshopView : Component, IShowsMeans
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
     }
 
-    public virtual void ShowMeans() => UpdateStatusBar();
+    public virtual void ShowMeans()
+    {
+        UpdateStatusBar();
+        UpdatePrice();
+    }
 
     /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
     public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
@@ -58,6 +62,11 @@ public abstract class WorkshopView : Component, IShowsMeans
             if (picker.PingItemFromAll(card) is { } tile)
                 Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
         }
+    }
+
+    /// <summary>Shows what the upgrade costs and whether the player can pay.</summary>
+    protected virtual void UpdatePrice()
+    {
     }
 
     /// <summary>Whether the card can be dragged where the running lesson wants one.</summary>
