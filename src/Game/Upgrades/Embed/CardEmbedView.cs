@@ -85,6 +85,8 @@ public partial class CardEmbedView : SingleCardWorkshopView
 
     private void ShowPanel(bool isFusing)
     {
+        // The tab's button does something else from now on, which a second tap on it doesn't mean.
+        MainContainer.ChangeScene();
         objFuseContent.Active = isFusing;
         objCardContent.Active = !isFusing;
         OnCardStorageUpdate();
