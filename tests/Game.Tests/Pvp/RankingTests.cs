@@ -1,9 +1,12 @@
 using LocalServer.Players;
+using LocalServer.Shop.Payments;
 
 namespace Game.Tests.Pvp;
 
 public class RankingTests : ClientTest
 {
+    private const int SpeedStone = 10061;
+
     private readonly List<int> askedPages = [];
 
     private PlayerBattleRewardView PopUp => (PlayerBattleRewardView)RankRewardMediator.Instance!.ViewComponent!;
@@ -32,6 +35,21 @@ public class RankingTests : ClientTest
         GeneralLeaderboard hall = OpenHall();
         Game.WaitFor(() => hall.myself.Rank == 1);
         Assert.NotEqual(hall.myself.l_name.Text, hall.list.Rows.First().l_name.Text);
+    }
+
+    [Fact]
+    public void WhatWasBoughtOverTheLeaderboardRaisesThePlayerThere()
+    {
+        GeneralLeaderboard hall = OpenHall();
+        Assert.Equal("0", hall.myself.l_point.Text);
+
+        Open("module_player_info");
+        Game.Step(1);
+        ChangePlayer(player => PaymentActions.Deliver(player, GemPackage.Of(PackageKind.Monthly), player.Now));
+        Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => hall.myself.l_point.Text != "0");
     }
 
     [Fact]

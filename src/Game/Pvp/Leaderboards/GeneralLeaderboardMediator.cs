@@ -56,6 +56,13 @@ public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboa
         Pop();
     }
 
+    /// <summary>The player's own profile, opened from their row, can bring a new name or VIP level.</summary>
+    protected override void OnMeansChanged()
+    {
+        if (View?.TabsContainer.CurrentTabItem is FoldableTab tab)
+            ProxyManager.GetProxy<GeneralLeaderboardProxy>()?.GetLeaderboard(tab.MyType);
+    }
+
     private GeneralLeaderboard InitView()
     {
         GeneralLeaderboard template = Resources.Template<GeneralLeaderboard>(ViewPath)!;

@@ -77,6 +77,8 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
 
     protected override void OnNewDay() => SecretAreaProxy.Instance?.RequestEntrance();
 
+    protected override void OnMeansChanged() => SecretAreaProxy.Instance?.RequestEntrance();
+
     private void BuyTickets(bool yes)
     {
         if (yes)
