@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Cards;
 
 namespace LocalServer.Home;
@@ -11,14 +12,16 @@ public static class TutorialActions
         int stage = request.Int("FTEId");
         int clan = request.Int("clan", least: (int)Clan.Valmoor, most: (int)Clan.Zidar);
         var profile = request.Player.Section<Profile>();
-        if (stage == TutorialStage.First && !TutorialStage.IsFinished(profile, stage))
+        bool isFirst = stage == TutorialStage.First && !TutorialStage.IsFinished(profile, stage);
+        if (isFirst)
         {
             profile.Clan = clan;
             StartingGoods.SuitClan(request.Player);
-            request.Hint("fte.home.packed");
         }
 
-        TutorialStage.Finish(request.Player, stage);
+        Goods[] packed = TutorialStage.Finish(request.Player, stage);
+        if (isFirst)
+            request.Hint("fte.home.packed", Spoils.Sum(packed, PlayerValue.Gold), Spoils.Sum(packed, PlayerValue.Gems));
         reply["FTEId"] = stage;
         request.SendPlayerInfo();
     }

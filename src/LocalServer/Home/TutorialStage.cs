@@ -27,17 +27,21 @@ internal static class TutorialStage
     public static int HeldBack(Player player) => player.HasUnlocked(Feature.Wars) ? 0 : 1 << WarDrill;
 
     /// <summary>Marks the stage as finished and pays for it, the first time.</summary>
-    public static void Finish(Player player, int stage)
+    /// <returns>What the player has got for it.</returns>
+    public static Goods[] Finish(Player player, int stage)
     {
         if (!Mark(player.Section<Profile>(), stage))
-            return;
+            return [];
         int clan = player.Section<Profile>().Clan;
-        foreach (var (_, rewards, vault) in Rewards.Value[stage].Where(r => r.Clan == 0 || r.Clan == clan))
+        var lines = Rewards.Value[stage].Where(r => r.Clan == 0 || r.Clan == clan).ToArray();
+        foreach (var (_, rewards, vault) in lines)
         {
             player.Give(rewards);
             if (vault.Length > 0)
                 player.Section<CardVault>().Store(vault);
         }
+
+        return [.. lines.SelectMany(line => line.Rewards)];
     }
 
     [StartsWith(StartingState.Settled, Order = -1)]

@@ -68,6 +68,23 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void TicketsBoughtOverTheCourtAreCountedThere()
+    {
+        Visit(MapKinds.SecretArea);
+        Game.Tap("Temple");
+        Game.Step(0.5f);
+        Game.Tap("Enter");
+        Game.Step(1);
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
+        Game.Step(1);
+        Model<ItemProxy>()!.BuyItems(SecretArea.Ticket, 3, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal($"{Held(SecretArea.Ticket)}", Shown<SecretAreaMapView>().labelItemNum.Text);
+    }
+
+    [Fact]
     public void TheAngelShowsHerGiftsAndLeadsBackToTheEntrance()
     {
         OpenDoorTo(Behind.Angel);

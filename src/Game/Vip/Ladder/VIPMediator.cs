@@ -36,11 +36,13 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
-    /// <summary>Whoever pays rises, and finds more gifts open.</summary>
+    /// <summary>Whoever pays rises, has more passes, and finds more gifts open.</summary>
     protected override void OnMeansChanged()
     {
         view.RefreshPlayerStatus();
-        if (Tabs.CurrentTabItem == Tabs.Gift)
+        if (Tabs.CurrentTabItem == Tabs.Buy)
+            VIPProxy.Instance.GetVIPPacksList();
+        else if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
     }
 

@@ -26,6 +26,7 @@ public class FirstMinutesTests : TutorialTest
         Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
         FollowMaud();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
+        Game.WaitFor("Maud has packed for you: cards, 2000 gold and 50 gems.");
         Game.Step(3);
 
         AssertFree();
