@@ -5,6 +5,8 @@ namespace Game.Tests.Guild;
 
 public class RaidScreenTests : ClientTest
 {
+    private const int SpeedStone = 10061;
+
     [Theory]
     [InlineData("oolll", "2 3")]
     [InlineData("ollll", "1 2")]
@@ -53,15 +55,34 @@ public class RaidScreenTests : ClientTest
         Assert.Equal(raid.battleData.HP, ((BossForce)raid.guest).lastHp);
     }
 
+    [Fact]
+    public void TheLairsBarFollowsALimitThatRoseOverIt()
+    {
+        GoHome(StartingState.Rich);
+        EnterLair();
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
+        Game.Step(1);
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.MaxMana, 30)));
+        Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor("170/200");
+    }
+
     /// <summary>Starts a fight at the first level of a new raid.</summary>
     private void Charge()
+    {
+        EnterLair();
+        Game.Tap("Charge!");
+        Game.Step(1);
+        Game.Tap("Level1");
+    }
+
+    private void EnterLair()
     {
         GuildBossProxy.Instance!.ViewBoss(Unleash());
         Game.WaitFor("Charge!");
         Game.Step(1);
-        Game.Tap("Charge!");
-        Game.Step(1);
-        Game.Tap("Level1");
     }
 
     private int Unleash()

@@ -94,10 +94,15 @@ public class FairPriceTests
             Fail($"{gain.Action} brought {gain.Count} of {gain.Kind}", player);
     }
 
-    /// <summary>A picture tells of a single thing, the class screen that victories bring class coins, and a party's own screen what mana it costs.</summary>
+    /// <summary>
+    /// A picture tells of a single thing, the class screen that victories bring class coins, a party's own screen what mana it costs, the
+    /// list of areas what each step takes there, and a flask that it refills all mana.
+    /// </summary>
     private static bool IsToldElsewhere(Till.Change change) =>
         Math.Abs(change.Count) == 1 || change.Kind == Goods.Item(PlayerClasses.CoinItem).Kind
-        || (change.Count < 0 && change.Kind == Goods.Of(PlayerValue.Mana, 0).Kind);
+        || (change.Count < 0 && change.Kind == Goods.Of(PlayerValue.Mana, 0).Kind)
+        || (change.Kind == Goods.Of(PlayerValue.Stamina, 0).Kind && change.Action.EndsWith(".move", StringComparison.Ordinal))
+        || (change.Kind == Goods.Of(PlayerValue.Mana, 0).Kind && change.Action == "ItemService.useItem");
 
     private void StrikeOffTold()
     {

@@ -20,6 +20,15 @@ public class FreshPlayTests
 
     private const float AnswerSeconds = 0.5f;
 
+    /// <summary>More than the limits, which a VIP's rise to; else a point could come back between two looks.</summary>
+    private const int BoughtPoints = 500;
+
+    /// <summary>Within this time somebody strikes a boss once more.</summary>
+    private const int MomentSeconds = 180;
+
+    /// <summary>The ways there feed the best cards, draw or summon, so each leads to something new.</summary>
+    private static readonly string[] otherEachTime = ["enhance.warning", "enhance.chain.summary", "harvest.ticket", "summon.recent"];
+
     private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat"];
 
     public static IEnumerable<TheoryDataRow<string, int>> Plays() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
@@ -54,7 +63,7 @@ public class FreshPlayTests
     {
         start.Way(visit);
         string screen = ScreenTexts.Module;
-        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME)
+        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || otherEachTime.Contains(start.Name))
             return;
         var player = new WildPlayer(visit.Game, luck);
         visit.GivesNothing = true;
@@ -69,7 +78,8 @@ public class FreshPlayTests
         for (int round = 0; round < Rounds && before != null; round++)
         {
             int asked = visit.Requests.Count();
-            for (int i = 0; i < taps; i++)
+            // At first something is only bought.
+            for (int i = 0; i < taps && round > 0; i++)
                 player.TapSomething();
             if (taps > 0 && ScreenTexts.Module == screen)
                 Buy(visit);
@@ -78,13 +88,24 @@ public class FreshPlayTests
             ScreenTexts? afresh = told == null ? null : Open(start, visit);
             if (told == null || afresh == null)
                 return;
-            foreach ((string label, string texts) in told.StaleSince(before, afresh))
+            IReadOnlyDictionary<string, string> found = told.StaleSince(before, afresh);
+            if (found.Count > 0)
+            {
+                visit.Game.Time.Pass(MomentSeconds);
+                if (Leave(screen, visit) == null || Open(start, visit) is not { } later)
+                    return;
+                // What has changed again by then does so without the player.
+                found = found.Where(label => later.SaysTheSame(label.Key, afresh)).ToDictionary();
+                afresh = later;
+            }
+
+            foreach ((string label, string texts) in found)
                 stale[label] = $"{texts}\n  It did: {string.Join("\n          ", player.Deeds)}\n  and sent: {string.Join(", ", requests)}";
             before = afresh;
         }
     }
 
-    /// <summary>Pays in the gem shop, which lies over the screen, for gold, VIP time and one more of each item.</summary>
+    /// <summary>Pays in the gem shop, which lies over the screen, for gold, VIP time, stamina, mana and one more of each item.</summary>
     private static void Buy(Visit visit)
     {
         visit.Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS);
@@ -92,6 +113,7 @@ public class FreshPlayTests
         {
             PaymentActions.Deliver(player, GemPackage.Of(PackageKind.Monthly), player.Now);
             player.Give([Goods.Gold(30_000), Goods.Of(PlayerValue.FriendPoints, 100), .. player.Section<Backpack>().All.Select(item => item with { Count = 1 })]);
+            player.Give([Goods.Of(PlayerValue.Stamina, BoughtPoints), Goods.Of(PlayerValue.Mana, BoughtPoints)]);
         });
         DServerConnection.instance.Post<LoadInfoVO>(
             RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });

@@ -19,6 +19,8 @@ internal sealed partial class ScreenTexts
         return new ScreenTexts((view as ViewObject ?? (view as Component)?.Object)?.GetAll<Label>() ?? []);
     }
 
+    public bool SaysTheSame(string path, ScreenTexts other) => texts[path].SequenceEqual(other.texts[path]);
+
     /// <summary>
     /// The paths whose texts have stayed as they were before, and are others afresh, with both. Where they have changed they have
     /// followed the player, who has turned a page, say.
@@ -45,6 +47,6 @@ internal sealed partial class ScreenTexts
         return hasMoved;
     }
 
-    [GeneratedRegex(@"\d+:\d\d(:\d\d)?|\d+ ?[dhm]\b")]
+    [GeneratedRegex(@"\d+:\d\d(:\d\d)?|\d+ ?([dhm]|min)\b")]
     private static partial Regex Times();
 }

@@ -4,7 +4,7 @@ namespace Game.Home.Bars;
 /// Stamina and mana of the current quest mode, each with the time until the next point. A tap offers an item that
 /// refills them.
 /// </summary>
-public partial class ABP : Component
+public partial class ABP : Component, IShowsMeans
 {
     private static readonly Color stamina = Color.Parse("#FFB635");
     private static readonly Color mana = Color.Parse("#3784F8");
@@ -52,6 +52,8 @@ public partial class ABP : Component
         Start(recoverLabelAP, RecoveringPoints.StaminaOf(player, Mode));
         Start(recoverLabelBP, RecoveringPoints.ManaOf(player, Mode));
     }
+
+    public void ShowMeans() => SetContent();
 
     /// <summary>Shows the icons of the quest mode.</summary>
     public void RefreshABP()

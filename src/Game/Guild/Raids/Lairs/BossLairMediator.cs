@@ -3,8 +3,6 @@ namespace Game.Guild.Raids.Lairs;
 /// <summary>Leads through the fights of a <see cref="BossLairView"/>. The mode says how its requests are sent.</summary>
 public abstract class BossLairMediator : GameModuleMediator
 {
-    private const int BarDelayMs = 10;
-
     private readonly BossLairView lair;
     private ChildBossVO? childBossData;
 
@@ -16,15 +14,12 @@ public abstract class BossLairMediator : GameModuleMediator
         view.pkEndHandler += (_, _) => OnBattleEnd();
     }
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.RESTART_GAME];
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.RESTART_GAME];
 
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.USER_INFO_UPDATE && isActive)
-            FPSDisplay.SetTimeout(BarDelayMs, lair.aBP.SetContent);
-        else if (notification.Name == ApplicationFacade.RESTART_GAME)
+        if (notification.Name == ApplicationFacade.RESTART_GAME)
             lair.OnFatalError();
     }
 
