@@ -131,7 +131,7 @@ public class PurchaseTests : ClientTest
         AtTheTill(package: 200, "Pay");
         AtTheTill(package: 200, "Pay");
         Game.Tap("Buy");
-        Game.WaitFor("You can buy another monthly card");
+        Game.WaitFor("You can buy another month card");
         Game.Tap("OK");
         Game.Key(Key.Escape);
         Game.Tap("VipLevelUp");
