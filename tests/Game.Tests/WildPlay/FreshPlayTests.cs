@@ -26,8 +26,8 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    /// <summary>The ways there feed the best cards, draw or summon, so each leads to something new.</summary>
-    private static readonly string[] otherEachTime = ["enhance.warning", "enhance.chain.summary", "harvest.ticket", "summon.recent"];
+    /// <summary>The ways there choose the best cards, which are others when some have been fed.</summary>
+    private static readonly string[] placesOfBestCards = ["enhance.warning", "enhance.chain.summary"];
 
     private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat"];
 
@@ -63,7 +63,7 @@ public class FreshPlayTests
     {
         start.Way(visit);
         string screen = ScreenTexts.Module;
-        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || otherEachTime.Contains(start.Name))
+        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || placesOfBestCards.Contains(start.Name))
             return;
         var player = new WildPlayer(visit.Game, luck);
         visit.GivesNothing = true;
