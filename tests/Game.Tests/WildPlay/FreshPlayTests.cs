@@ -29,7 +29,7 @@ public class FreshPlayTests
     /// <summary>The ways there choose the best cards, which are others when some have been fed.</summary>
     private static readonly string[] placesOfBestCards = ["enhance.warning", "enhance.chain.summary"];
 
-    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat"];
+    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
     public static IEnumerable<TheoryDataRow<string, int>> Plays() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
         ? usualPlaces.Select((place, seed) => new TheoryDataRow<string, int>(place, seed))

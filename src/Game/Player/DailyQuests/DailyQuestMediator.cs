@@ -83,13 +83,6 @@ public class DailyQuestMediator : GameModuleMediator
         ShowQuests();
     }
 
-    /// <summary>VIP time brings more swaps.</summary>
-    public override void OnModuleReturned(string lastModuleName)
-    {
-        if (lastModuleName == ApplicationFacade.MODULE_VIP)
-            dailyQuestProxy?.GetDailyQuestInfo();
-    }
-
     public override void OnModuleSwitchedOut()
     {
         MainContainer.ShowScreenMask(false);
@@ -98,6 +91,9 @@ public class DailyQuestMediator : GameModuleMediator
     }
 
     protected override void OnNewDay() => dailyQuestProxy?.GetDailyQuestInfo();
+
+    /// <summary>VIP time brings more swaps.</summary>
+    protected override void OnMeansChanged() => dailyQuestProxy?.GetDailyQuestInfo();
 
     private void ShowQuests()
     {

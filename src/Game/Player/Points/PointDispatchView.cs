@@ -37,8 +37,14 @@ public class PointDispatchView : Component
         totalPoint = info.points;
         apRow ??= MakeRow(PointDispatchRowPush.RowType.APRowType, 0, UpdateAP);
         bpRow ??= MakeRow(PointDispatchRowPush.RowType.BPRowType, -RowSpace, UpdateBP);
-        apRow.InitialPoints = info.maxAP;
-        bpRow.InitialPoints = info.maxBP;
+        ShowLimits(info);
+    }
+
+    /// <summary>What has been moved stays so.</summary>
+    public void ShowLimits(PlayerInfo info)
+    {
+        apRow!.InitialPoints = info.maxAP;
+        bpRow!.InitialPoints = info.maxBP;
         UpdatePoints();
     }
 
