@@ -70,7 +70,7 @@ public partial class PlayerInfoProxy
             return false;
         if (player.MaxBPFromQuestMode >= num)
             return true;
-        new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        ConfirmationExtension.Tell("deck.saveTip.exceed");
         return false;
     }
 

@@ -16,6 +16,9 @@ public static class ConfirmationExtension
     /// <summary>Shows the text of a key, which the player only has to close.</summary>
     public static void Tell(string? localKey, string? para = null) => GetConfirmationVOWithOneButton(localKey, para).ShowConfirmView();
 
+    /// <summary>Shows this very text, which the player only has to close.</summary>
+    public static void TellText(string? text) => new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+
     public static void ShowConfirmView(this ConfirmationVO confirmation) =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CONFIRMATION, confirmation);
 
