@@ -19,7 +19,6 @@ public class GachaPanelView : Component
     public DeckStatus deckStatus = null!;
     public GachaRecentView gachaRecentView = null!;
     public TierGachaRewardDialog tierRewardDialog = null!;
-    public BoxGachaFinalRewardDialog finalRewardDialog = null!;
 
     /// <summary>A summon button was pressed, and the player can pay.</summary>
     public Action<GachaItemVO>? listItemClickHandler;
@@ -60,13 +59,6 @@ public class GachaPanelView : Component
         tierRewardDialog.setRewards([.. rewards], -1, -1);
         tierRewardDialog.closeCallback = closed;
         tierRewardDialog.show(true);
-    }
-
-    /// <summary>What emptying a box has brought.</summary>
-    public void ShowFinalRewards(List<QuestRewardNewVO>? rewards)
-    {
-        finalRewardDialog.SetActive(true);
-        finalRewardDialog.SetContent(rewards, "boxgacha.finalreward.receive");
     }
 
     public void pingFTEObjext(string name)
