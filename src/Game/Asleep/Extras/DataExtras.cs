@@ -1,0 +1,10 @@
+namespace Game.Asleep.Extras;
+
+/// <summary>What the classes of Data could do besides.</summary>
+public static class DataExtras
+{
+    extension(DataStr)
+    {
+        public static string getStringWithSymbol(string key, string s) => DataStr.getString(key) + s;
+    }
+}
