@@ -44,7 +44,9 @@ public sealed partial class Visit : IDisposable
     }
 
     /// <summary>Begins a visit that goes from stop to stop in one game, as a player does.</summary>
-    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
+    /// <param name="first">Says which player it is, and which moment of the realm. The visit doesn't walk there yet.</param>
+    public static Visit Begin(TourOptions options, Stop? first = null) =>
+        new(first ?? new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
 
     public GameServer Server { get; }
 

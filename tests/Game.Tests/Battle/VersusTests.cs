@@ -43,6 +43,21 @@ public class VersusTests : BattleTest
         Assert.Equal("1", Sent(BattleAction)[0]["deckId"]);
     }
 
+    [Fact]
+    public void WhoSwipesAndFightsAtOnceFightsWithThePartyThatComes()
+    {
+        GoHome(StartingState.Rich);
+        OfferSavedParties("Rams", "Owls");
+        Meet(Weak);
+
+        Game.Drag(View<VersusAnimView>().carousel, new Vector2(-260, 0));
+        Game.Tap("Fight");
+
+        Assert.Contains("Rams", Game.Texts);
+        Game.WaitFor(() => Sent(BattleAction).Count > 0);
+        Assert.Equal("0", Sent(BattleAction)[0]["deckId"]);
+    }
+
     [Theory]
     [InlineData(BattleAction)]
     [InlineData(Info)]
@@ -118,6 +133,20 @@ public class VersusTests : BattleTest
 
         Assert.Single(Sent("ItemService.useItem"));
         Assert.Single(Sent(Info));
+    }
+
+    [Fact]
+    public void TheManaThatTheScreenNamesIsTaken()
+    {
+        GoHome(StartingState.Rich);
+        int mana = PlayerInfoProxy.GetPlayerInfo()!.curBP;
+        Meet(Weak);
+        Assert.Contains(DataStr.getString("versus.mana", LocalServer.Battle.Boss.MostMana, mana), Game.Texts);
+
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<BossFightingPanelView>);
+
+        Assert.Equal(mana - LocalServer.Battle.Boss.MostMana, PlayerInfoProxy.GetPlayerInfo()!.curBP);
     }
 
     [Fact]

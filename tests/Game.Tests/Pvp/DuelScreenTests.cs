@@ -49,7 +49,7 @@ public class DuelScreenTests : ClientTest
     public void ASwipeOverAKnightTurnsThePage()
     {
         OpenKnights();
-        Game.Drag(Hall.pages, new(0, 300));
+        Game.Drag(Hall.pages.Object.GetAll<SinglePlayerInfo>()[2], new(0, 300));
         Game.Step(1);
         SinglePlayerInfo[] seen = [.. Hall.pages.Object.GetAll<SinglePlayerInfo>().Where(row => Game.CanTouch(row.Object))];
         Assert.Equal(Hall.pages.Records.Cast<PlayerBattleSinglePlayerInfoVo>().Skip(5), seen.Select(row => row.playerInfo));

@@ -33,6 +33,13 @@ public partial class VersusAnimView
         Choose(middle?.selfVO?.deckId);
     }
 
+    /// <summary>Takes the party at once that the carousel is turning to.</summary>
+    public void EndTurn()
+    {
+        if (carousel.LocalPosition.X != 0)
+            Choose(slots.Find(slot => slot.Object == centring.centeredObject)?.selfVO?.deckId);
+    }
+
     public void ShowLeftTeam() => Choose(slots[0].selfVO?.deckId);
 
     public void ShowRightTeam() => Choose(slots[^1].selfVO?.deckId);
@@ -55,6 +62,8 @@ public partial class VersusAnimView
         VersusSideVO shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
         left.ShowParty(shown);
+        int mana = RecoveringPoints.ManaOf(PlayerInfoProxy.GetPlayerInfo()!, PlayerSettingsProxy.crtQuestMode).Points;
+        lb_mana.Text = DataStr.getString("versus.mana", data.ManaFor(shown.totalCost), mana);
     }
 
     private void Recentre()

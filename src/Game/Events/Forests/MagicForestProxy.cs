@@ -88,14 +88,18 @@ public class MagicForestProxy : BaseModuleProxy
             Ask("error.10967", Utils.IntToString(GetBuyPredatorTimesGemsCount()), BuyRaid);
     }
 
-    public void ReqSaveParty(string? deck)
+    /// <param name="followUp">Where the player goes next; by default to the forest.</param>
+    public void ReqSaveParty(string? deck, string? followUp)
     {
         Dictionary<string, string?> form = GenericParameter("ForestCollectService.editParty");
         form["deck"] = deck;
         Post<BaseVO>(Path, form, _ =>
         {
             EntranceVO.isPartyNotSaved = 0;
-            EnterHandler(EntranceVO);
+            if (followUp == null)
+                EnterHandler(EntranceVO);
+            else
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
         });
     }
 
