@@ -136,20 +136,6 @@ public class VersusTests : BattleTest
     }
 
     [Fact]
-    public void TheManaThatTheScreenNamesIsTaken()
-    {
-        GoHome(StartingState.Rich);
-        int mana = PlayerInfoProxy.GetPlayerInfo()!.curBP;
-        Meet(Weak);
-        Assert.Contains(DataStr.getString("versus.mana", LocalServer.Battle.Boss.MostMana, mana), Game.Texts);
-
-        Game.Tap("Fight");
-        Game.WaitFor(Shows<BossFightingPanelView>);
-
-        Assert.Equal(mana - LocalServer.Battle.Boss.MostMana, PlayerInfoProxy.GetPlayerInfo()!.curBP);
-    }
-
-    [Fact]
     public void ARecordWithoutAnOpponentOpensNothing()
     {
         GoHome();

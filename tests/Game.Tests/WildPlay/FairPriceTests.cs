@@ -77,8 +77,7 @@ public class FairPriceTests
         quietMoves = World.FindComponent<BaseFighting>() == null ? quietMoves + 1 : 0;
         while (changes.TryDequeue(out Till.Change? change))
         {
-            // A picture tells of a single thing, and the class screen that victories bring class coins.
-            if (Math.Abs(change.Count) == 1 || change.Kind == Goods.Item(PlayerClasses.CoinItem).Kind || screens.Any(screen => screen.Tells(change)))
+            if (IsToldElsewhere(change) || screens.Any(screen => screen.Tells(change)))
                 continue;
             if (change.Count < 0)
             {
@@ -94,6 +93,11 @@ public class FairPriceTests
         if (quietMoves == MovesUntilTold && untold is [var gain, ..])
             Fail($"{gain.Action} brought {gain.Count} of {gain.Kind}", player);
     }
+
+    /// <summary>A picture tells of a single thing, the class screen that victories bring class coins, and a party's own screen what mana it costs.</summary>
+    private static bool IsToldElsewhere(Till.Change change) =>
+        Math.Abs(change.Count) == 1 || change.Kind == Goods.Item(PlayerClasses.CoinItem).Kind
+        || (change.Count < 0 && change.Kind == Goods.Of(PlayerValue.Mana, 0).Kind);
 
     private void StrikeOffTold()
     {

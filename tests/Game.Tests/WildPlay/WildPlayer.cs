@@ -45,14 +45,19 @@ internal sealed class WildPlayer(GameHost game, Random luck)
                 game.Time.Pass(60 * minutes);
                 break;
             default:
-                if (Choose("tap") is { } target)
-                    Tap(target);
+                TapSomething();
                 break;
         }
 
         // Now and then quicker than the screens change.
         if (luck.Next(5) > 0)
             game.Step(luck.Next(4) == 0 ? luck.Next(5) : 0.2f);
+    }
+
+    public void TapSomething()
+    {
+        if (Choose("tap") is { } target)
+            Tap(target);
     }
 
     /// <summary>Says yes to a question, opens a gift, or else touches something that doesn't lead back.</summary>

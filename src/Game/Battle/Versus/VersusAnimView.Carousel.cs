@@ -62,8 +62,6 @@ public partial class VersusAnimView
         VersusSideVO shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
         left.ShowParty(shown);
-        int mana = RecoveringPoints.ManaOf(PlayerInfoProxy.GetPlayerInfo()!, PlayerSettingsProxy.crtQuestMode).Points;
-        lb_mana.Text = DataStr.getString("versus.mana", data.ManaFor(shown.totalCost), mana);
     }
 
     private void Recentre()

@@ -29,11 +29,6 @@ public partial class VersusAnimView : Component
     public Label lb_timeLeft = null!;
     public CheckBox autoUse = null!;
 
-    /// <summary>What the battle costs with the chosen party.</summary>
-    public ViewObject manaPrice = null!;
-
-    public Label lb_mana = null!;
-
     [SetByCode, NotCopied] public Action<string>? eventAction;
 
     private VersusVO data = new();
@@ -68,7 +63,6 @@ public partial class VersusAnimView : Component
         ShowNames();
 
         autoUse.SetActive(!data.DontUseBp);
-        manaPrice.Active = !data.DontUseBp;
         StartRoutine(Enter());
     }
 
