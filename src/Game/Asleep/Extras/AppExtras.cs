@@ -30,4 +30,18 @@ public static class AppExtras
         /// <summary>The same as the static one.</summary>
         public void disableTouch(bool disable) => MainContainer.DisableTouch(disable);
     }
+
+    extension(BaseVO reply)
+    {
+        /// <summary>No record takes over anything of a newer one.</summary>
+        public void mergeDataFrom(object newer)
+        {
+        }
+    }
+
+    extension(ConfirmationVO confirmation)
+    {
+        /// <summary>Shows the text of a key.</summary>
+        public ConfirmationVO SetLocalizationString(string newKey) => confirmation.SetInnerString(DataStr.getString(newKey));
+    }
 }

@@ -17,6 +17,11 @@ public static class CardExtras
         public void ToTheFirstPage() => page.SetCurrentPage(0);
 
         public int GetCurrentVoCount() => page.curItemsVo?.Count ?? 0;
+
+        /// <summary>For screens that have removed cards; the order stands already.</summary>
+        public void RecoverySort()
+        {
+        }
     }
 
     extension(SortingCard)

@@ -7,4 +7,15 @@ public static class DataExtras
     {
         public static string getStringWithSymbol(string key, string s) => DataStr.getString(key) + s;
     }
+
+    extension(StringCommon)
+    {
+        public static string GetShowName(string type) => type.ToLowerInvariant() switch
+        {
+            StringCommon.GOLD => "Gold",
+            StringCommon.GEMS => "Gems",
+            StringCommon.FP or StringCommon.FP_2 => "FP",
+            _ => "",
+        };
+    }
 }

@@ -21,5 +21,7 @@ public static class PlayerExtras
             ConfirmationExtension.Tell("deck.saveTip.exceed");
             return false;
         }
+
+        public int GetCurRegion() => proxy.cur_region;
     }
 }

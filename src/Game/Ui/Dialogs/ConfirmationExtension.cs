@@ -28,10 +28,6 @@ public static class ConfirmationExtension
         return confirmation;
     }
 
-    /// <summary>Shows the text of a key.</summary>
-    public static ConfirmationVO SetLocalizationString(this ConfirmationVO confirmation, string newKey) =>
-        confirmation.SetInnerString(DataStr.getString(newKey));
-
     /// <summary>Shows this very text.</summary>
     public static ConfirmationVO SetInnerString(this ConfirmationVO confirmation, string? newString)
     {
