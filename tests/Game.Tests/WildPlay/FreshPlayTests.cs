@@ -26,8 +26,8 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    /// <summary>The ways there choose the best cards, which are others when some have been fed.</summary>
-    private static readonly string[] placesOfBestCards = ["enhance.warning", "enhance.chain.summary"];
+    /// <summary>The ways there feed the best cards, swap a quest or open at the player's level, so they lead to something else each time.</summary>
+    private static readonly string[] newEachTime = ["enhance.warning", "enhance.chain.summary", "enhance.result", "daily.quests.swap", "vip.rules"];
 
     private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
@@ -63,7 +63,7 @@ public class FreshPlayTests
     {
         start.Way(visit);
         string screen = ScreenTexts.Module;
-        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || placesOfBestCards.Contains(start.Name))
+        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || newEachTime.Contains(start.Name))
             return;
         var player = new WildPlayer(visit.Game, luck);
         visit.GivesNothing = true;

@@ -7,6 +7,7 @@ namespace Game.Tests.WildPlay;
 internal sealed partial class ScreenTexts
 {
     private readonly ILookup<string, string> texts;
+    private readonly DateTime day = Clock.UtcNow.Date;
 
     private ScreenTexts(IEnumerable<Label> labels) =>
         texts = labels.Where(Sight.IsSeen).ToLookup(label => label.Object.Path, label => Times().Replace(Sight.Read(label), "..."));
@@ -23,9 +24,9 @@ internal sealed partial class ScreenTexts
 
     /// <summary>
     /// The paths whose texts have stayed as they were before, and are others afresh, with both. Where they have changed they have
-    /// followed the player, who has turned a page, say.
+    /// followed the player, who has turned a page, say. A new day may bring others.
     /// </summary>
-    public Dictionary<string, string> StaleSince(ScreenTexts before, ScreenTexts afresh) => texts
+    public Dictionary<string, string> StaleSince(ScreenTexts before, ScreenTexts afresh) => day != afresh.day ? [] : texts
         .Select(place => (place.Key, Told: place.ToArray(), Now: afresh.texts[place.Key].ToArray()))
         .Where(place => place.Told.SequenceEqual(before.texts[place.Key]) && place.Told.Length == place.Now.Length)
         .Where(place => !place.Told.SequenceEqual(place.Now) && !HasMovedUp(place.Told, place.Now))
