@@ -10,6 +10,9 @@ public partial class DeckProxy
     /// <summary>The saved party at this place, or null.</summary>
     public static DeckProfileOption? GetProfile(int index) => Profiles.ElementAtOrDefault(index);
 
+    /// <summary>Something is saved at this place. An empty one has nothing to load, and would leave the player without a party.</summary>
+    public static bool HoldsCards(int index) => GetProfile(index)?.deck?.Any(cardMap.ContainsKey) == true;
+
     /// <summary>The card leads a saved party.</summary>
     public bool IsInParty(DeckItemVO card) => Profiles.Exists(profile => profile?.deck is [int leader, ..] && leader == card.gid);
 

@@ -6,8 +6,8 @@ public partial class DeckProxy
     private const string CostExceeded = "deck.saveTip.exceed";
     private const string NightmareCostExceeded = "deck.saveTip.nbpexceed";
 
-    /// <summary>Takes over the next save, which then isn't sent. It gets the party's text.</summary>
-    public EventHandler<SimpleEventArgs>? SaveDeckEvent;
+    /// <summary>Takes over the next save of the party, which then isn't the player's own. The saved parties still are.</summary>
+    public EventHandler<PartySaveEventArgs>? SaveDeckEvent;
 
     /// <summary>The player's own party and the saved ones as the server has them; null while the workspace holds another mode's.</summary>
     private (string Deck, string? Profiles)? kept;
@@ -43,7 +43,7 @@ public partial class DeckProxy
         if (SaveDeckEvent is { } hook)
         {
             SaveDeckEvent = null;
-            hook(this, new SimpleEventArgs(deck));
+            hook(this, new PartySaveEventArgs(deck, showModule));
             return;
         }
 
@@ -51,16 +51,20 @@ public partial class DeckProxy
     }
 
     /// <summary>
-    /// Saves what has changed in the player's own party, for whoever leaves its screens by another way than back. What can't be
-    /// saved stays here while the player may still return to it.
+    /// Saves what has changed in the player's own party and in the saved ones, for whoever leaves their screens by another way
+    /// than back. A party that can't be saved stays here while the player may still return to it.
     /// </summary>
     public void SaveChanges()
     {
-        if (EditMode != DeckEditMode.Normal || SaveDeckEvent != null || kept == null || kept == Written)
+        if (EditMode != DeckEditMode.Normal || kept is not { } before)
             return;
-        whyUnsaved = IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
-        if (whyUnsaved == null)
-            Send(Written.Deck, static _ => { });
+        (string deck, string? profiles) = Written;
+        if (SaveDeckEvent == null && deck != before.Deck)
+            whyUnsaved = IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
+        if (SaveDeckEvent != null || whyUnsaved != null)
+            deck = before.Deck;
+        if ((deck, profiles) != before)
+            Send(deck, static _ => { });
     }
 
     /// <summary>The player is back at their party.</summary>

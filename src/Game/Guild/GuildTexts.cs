@@ -30,6 +30,10 @@ public static class GuildTexts
     public static void Tell(string key, Action? closed = null) =>
         new ConfirmationVO(DataStr.getString(key), "", ConfirmationVO.BUTTON_OK, ignoreMask: true).SetGoneHandler(closed).ShowConfirmView();
 
+    /// <summary>Only in passing, for it can happen anywhere.</summary>
+    public static void TellOfLostGuild() =>
+        MainContainer.instance?.ShowHintMsg(new ServerTipMsg { key = "error." + Utils.IntToString(ServerErrorCode.YOU_NOT_BLONG_GUILD) });
+
     /// <summary>Asks a question with OK and Cancel.</summary>
     public static void Ask(string question, string title, ConfirmCallback answered) =>
         new ConfirmationVO(question, title, ConfirmationVO.BUTTON_OK_CANCEL, answered, ignoreMask: true).ShowConfirmView();

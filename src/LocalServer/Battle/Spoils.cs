@@ -7,7 +7,7 @@ public static class Spoils
     public static JsonObject Give(Player player, IReadOnlyCollection<Goods> goods)
     {
         int experience = player.Section<Progress>().Experience;
-        player.Give([.. goods]);
+        player.GiveFinds([.. goods]);
         return new JsonObject
         {
             ["expFrom"] = experience,

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using LocalServer.Guild;
 using LocalServer.Storage;
 
 namespace LocalServer.Chat;
@@ -186,8 +187,14 @@ public sealed class ChatServer : IDisposable
             Replay(visitor);
         if (frame.Type != ChatFrame.Line || ChatFrame.ReadLine(frame.Payload) is not var (channel, words))
             return;
-        if (words.Length is 0 or > LongestText || !IsIn(visitor, channel))
+        if (words.Length is 0 or > LongestText)
             return;
+        if (!IsIn(visitor, channel))
+        {
+            TellOfLostGuild(visitor, channel);
+            return;
+        }
+
         int uid = UidOf(visitor);
         if (Say(visitor.Realm, channel, turn => channel != turn.Realm || ChatQuota.Take(turn.Other(uid)) ? new SpokenLine(uid, words) : null))
             townsfolk.Hear(visitor.Realm, channel, uid, words);
@@ -198,6 +205,23 @@ public sealed class ChatServer : IDisposable
         visitor.Channels.Contains(channel) && server.Players.Look(UidOf(visitor)) is { } player
         && !player.Section<Standing>().IsShutOut(player.Now)
         && (channel == player.Section<Profile>().Realm || channel == player.Section<ChatPlace>().GuildChannel);
+
+    /// <summary>Who speaks to a guild that they have lost meanwhile is answered there, and nobody else hears of it.</summary>
+    private void TellOfLostGuild(ChatVisitor visitor, int channel)
+    {
+        if (!visitor.Channels.Skip(1).Contains(channel) || server.Players.Look(UidOf(visitor))?.Section<ChatPlace>().GuildChannel == channel)
+            return;
+        lock (saying)
+        {
+            visitor.Send(ChatFrame.Write(ChatFrame.Line, server.Do(turn => new JsonObject
+            {
+                ["ch"] = channel,
+                ["body"] = turn.World.TextOf($"error.{GuildError.NoGuild}", server.Realms[visitor.Realm].Language),
+                ["ext"] = new JsonObject { ["name"] = Guilds.Find(turn, channel)?.Name ?? "" },
+                ["ts"] = Math.Max(lastTime, turn.Now),
+            }, visitor.Realm)));
+        }
+    }
 
     private static int UidOf(ChatVisitor visitor) => int.Parse(visitor.Uid, CultureInfo.InvariantCulture);
 

@@ -18,13 +18,16 @@ public sealed class Spending
     [Hears(Deed.GoldSpent)]
     public static void CountGold(Player player, Done done) => Count(player, "gold.use", done.Count);
 
-    /// <summary>The next edition has begun, whether the player looks or not.</summary>
-    [OnAgenda(Closing, IsByDate = true)]
+    /// <summary>
+    /// The next edition has begun, whether the player looks or not. An entry that was planned at a false time may come too early, and waits on.
+    /// </summary>
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         int[] key = [.. entry.Key.Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
-        if (turn.FindOther(key[0]) is { } player)
-            player.Section<Spending>().Of(player, GameEvent.All.First(spending => spending.Id == key[1]));
+        var spending = GameEvent.All.First(spending => spending.Id == key[1]);
+        if (turn.FindOther(key[0]) is { } player && player.Section<Spending>().Of(player, spending).Spent > 0)
+            PlanClosing(player, spending);
     }
 
     internal void Claim(Player player, int tierId)
@@ -63,10 +66,15 @@ public sealed class Spending
         foreach (var spending in GameEvent.All.Where(e => e.Points == points))
         {
             player.Section<Spending>().Of(player, spending).Spent += amount;
-            string id = FormattableString.Invariant($"{player.Uid} {spending.Id}");
-            if (spending.Line != "" && player.Turn.Agenda.When(Closing, id) == null)
-                player.Turn.Agenda.Plan(Calendar.Next(spending.Line, player.Now).Start, Closing, id);
+            PlanClosing(player, spending);
         }
+    }
+
+    private static void PlanClosing(Player player, GameEvent spending)
+    {
+        string id = FormattableString.Invariant($"{player.Uid} {spending.Id}");
+        if (spending.Line != "" && player.Turn.Agenda.When(Closing, id) == null)
+            player.Turn.Agenda.Plan(Calendar.Next(spending.Line, player.Now).Start, Closing, id);
     }
 
     private Tally Of(Player player, GameEvent spending)

@@ -43,6 +43,12 @@ public static class GuildReply
     {
         bool hasOne = Guilds.Of(request.Player) != null;
         reply["status"] = hasOne ? InAGuild : NoGuild;
+        if (!hasOne)
+        {
+            request.SendPlayerInfo();
+            AddChannel(request, reply);
+        }
+
         return hasOne ? Guilds.Require(request.Player, least) : null;
     }
 

@@ -3,6 +3,14 @@ namespace LocalServer.Home;
 /// <summary>New levels open new places, and the steward says a word about each when the player comes home.</summary>
 public sealed class LevelNews
 {
+    /// <summary>Who has done this has found the feature and needs no word about it.</summary>
+    private static readonly (Feature Feature, Deed Deed)[] Discoveries =
+    [
+        (Feature.Events, Deed.DailyChestOpened), (Feature.Arena, Deed.ArenaFought), (Feature.SlotMachine, Deed.SlotMachineSpun),
+        (Feature.Guild, Deed.GuildJoined), (Feature.Auction, Deed.BidPlaced), (Feature.Leagues, Deed.LeagueFought),
+        (Feature.Adverts, Deed.AdvertWatched), (Feature.Wars, Deed.WarFought),
+    ];
+
     /// <summary>The level up to which she has spoken; 0 for those who were there before she began to.</summary>
     public int Level { get; set; }
 
@@ -14,9 +22,12 @@ public sealed class LevelNews
     public void Tell(Player player, JsonObject home)
     {
         int level = player.Section<Progress>().Level;
-        int next = Level == 0 ? 0 : Unlocks.Between(Level, level).FirstOrDefault();
+        int next = Level == 0 ? 0 : Unlocks.Between(Level, level).FirstOrDefault(opened => !IsKnown(player, opened));
         if (next > 0)
             home["newLevel"] = next;
         Level = next > 0 ? next : level;
     }
+
+    private static bool IsKnown(Player player, int level) =>
+        Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed) > 0);
 }

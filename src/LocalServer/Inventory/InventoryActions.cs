@@ -47,7 +47,7 @@ public static partial class InventoryActions
         {
             int before = vault.CountOf(goods);
             vault.Take(goods);
-            request.Player.Give(goods);
+            request.Player.GiveFinds(goods);
             if (before - vault.CountOf(goods) is > 0 and int count)
                 taken.Add(goods with { Count = count });
         }

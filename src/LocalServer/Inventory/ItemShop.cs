@@ -9,14 +9,13 @@ public static class ItemShop
     [ShopCounter(0)]
     public static void Sell(Request request, JsonObject reply, int id, int count) => Buy(request.Player, id, count);
 
-    /// <summary>What is paid for always finds room: most of it was bought to be used at once.</summary>
     public static void Buy(Player player, int itemId, int count)
     {
         var item = player.World.Item(itemId);
         Refusal.Unless(item is { IsForSale: true }, ItemError.NotForSale);
         var price = PriceOf(item.Price, count);
         player.Pay(price with { Count = price.Count - count * DailyDeal.DiscountOn(player, item) });
-        player.Section<Backpack>().Hold(player, itemId, count);
+        player.Give(Goods.Item(itemId, count));
         player.Did(Deed.ItemBought, count, itemId);
     }
 

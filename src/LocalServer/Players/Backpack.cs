@@ -25,22 +25,8 @@ public sealed class Backpack : IGoodsKeeper
 
     public int Count(Player player, int id) => this[id];
 
-    /// <summary>What finds no room on the pages goes to the vault.</summary>
-    public void Add(Player player, Goods goods)
-    {
-        int fitting = Math.Min(goods.Count, RoomFor(player, goods.Id));
-        if (fitting > 0)
-            Put(goods.Id, fitting);
-        if (fitting < goods.Count)
-            player.Section<CardVault>().Catch(goods with { Count = goods.Count - fitting });
-    }
-
-    /// <summary>Takes things whether there is room or not: what the same action uses up, or what its reply counts.</summary>
-    public void Hold(Player player, int item, int count)
-    {
-        Put(item, count);
-        player.Did(Deed.ItemGained, count, item);
-    }
+    /// <summary>It always finds room: a mode that counts its tickets here couldn't be played without them.</summary>
+    public void Add(Player player, Goods goods) => Set(goods.Id, Purse.Sum(this[goods.Id], goods.Count));
 
     public void Take(Player player, Goods goods) => Set(goods.Id, this[goods.Id] - goods.Count);
 
@@ -55,11 +41,13 @@ public sealed class Backpack : IGoodsKeeper
         return record;
     }
 
-    /// <summary>The last stack of an item can always be filled up. The subscription chest has a place of its own.</summary>
-    private int RoomFor(Player player, int item)
+    /// <summary>How many more of an item fit on the pages. Only chests need room there, for nothing but the backpack opens them.</summary>
+    public int RoomFor(Player player, int item)
     {
-        if (item == SubscriptionChest.Item)
+        if (player.World.Item(item) is not { Kind: "Chest", Usable: true })
             return int.MaxValue;
+
+        // The last stack can always be filled up, and the subscription chest has a place of its own.
         int others = Counts.Keys.Where(other => other != item && other != SubscriptionChest.Item).Sum(PlacesOf);
         long places = Math.Max(player.Section<BackpackPages>().Slots - others, PlacesOf(item));
         return (int)Math.Min(places * StackOf(item) - this[item], int.MaxValue);
@@ -68,8 +56,6 @@ public sealed class Backpack : IGoodsKeeper
 
         int StackOf(int id) => Math.Max(player.World.Item(id)?.Stack ?? int.MaxValue, 1);
     }
-
-    private void Put(int item, int count) => Set(item, Purse.Sum(this[item], count));
 
     private void Set(int item, int count)
     {

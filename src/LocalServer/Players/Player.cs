@@ -69,7 +69,7 @@ public sealed class Player
         }
     }
 
-    /// <summary>The only way in. Nothing is dropped: what finds no room goes to the vault.</summary>
+    /// <summary>The only way in. Nothing is dropped: cards and equipment without room go to the vault.</summary>
     public void Give(params ReadOnlySpan<Goods> rewards)
     {
         foreach (var goods in rewards)

@@ -66,7 +66,7 @@ internal sealed class Walk(Player player, Quest quest)
         var finds = Find();
         int experience = Spoils.Sum(finds, PlayerValue.Experience);
         int vipBonus = Vip.VipLevel.Of(player)?.BonusOn(experience) ?? 0;
-        player.Give(Goods.Sum([.. finds, Goods.Of(PlayerValue.Experience, vipBonus)]));
+        player.GiveFinds(Goods.Sum([.. finds, Goods.Of(PlayerValue.Experience, vipBonus)]));
         ReachEnd();
 
         // One meeting a step: a keeper, a talk or a roamer.

@@ -1,3 +1,5 @@
+using LocalServer.Inventory;
+
 namespace LocalServer.Rewards;
 
 /// <summary>Draws from the named tables that the modes keep in their files "loot.table".</summary>
@@ -26,6 +28,21 @@ public static class Loot
         var won = Roll(table, player.Random, times);
         player.Give(won);
         return won;
+    }
+
+    /// <summary>
+    /// Gives what a quest or a battle has brought. It alone may have to wait in the vault: chests do while the backpack's pages are full.
+    /// </summary>
+    public static void GiveFinds(this Player player, params ReadOnlySpan<Goods> finds)
+    {
+        foreach (var goods in finds)
+        {
+            int fitting = goods.Type == GoodsType.Item ? Math.Min(goods.Count, player.Section<Backpack>().RoomFor(player, goods.Id)) : goods.Count;
+            if (fitting > 0)
+                player.Give(goods with { Count = fitting });
+            if (fitting < goods.Count)
+                player.Section<CardVault>().Catch(goods with { Count = goods.Count - fitting });
+        }
     }
 
     /// <summary>All that one draw can bring, in the order of the table, further tables unfolded.</summary>

@@ -31,8 +31,7 @@ internal sealed class Schedule
         if (lastPlanned <= now)
             return [];
         lastPlanned = now;
-        return [.. byName.Values.Where(entry => entry.Planned > now && !(Declared.TryGetValue(entry.Kind, out var kind) && kind.Mark.IsByDate))
-            .Select(entry => entry with { At = now + entry.At - entry.Planned, Planned = now })];
+        return [.. byName.Values.Where(entry => entry.Planned > now).Select(entry => entry with { At = TimeOf(entry, now), Planned = now })];
     }
 
     /// <summary>Takes note of rows that were stored.</summary>
@@ -49,4 +48,12 @@ internal sealed class Schedule
             lastPlanned = Math.Max(lastPlanned, entry.Planned);
         }
     }
+
+    /// <summary>When an entry is due that was planned at a false time.</summary>
+    private static long TimeOf(AgendaEntry entry, long now) => Declared.GetValueOrDefault(entry.Kind).Mark switch
+    {
+        { Line: { } line } => Calendar.At(line, entry.Planned).Edition == Calendar.At(line, now).Edition ? entry.At : now,
+        { IsByDate: true } => entry.At,
+        _ => now + entry.At - entry.Planned,
+    };
 }

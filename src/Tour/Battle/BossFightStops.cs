@@ -65,6 +65,11 @@ public sealed class BossFightStops
         Fight(visit, strength: 60_000)
             .WaitFor(() => visit.Find<BossForce>().ani.IsPlaying("BossDefend"), LongestBattle).Film(0.4f).LeaveBy(() => Leave(visit));
 
+    [Stop("battle.boss.skill")]
+    private static void Skill(Visit visit) => Fight(visit, strength: 60_000)
+        .WaitFor(() => World.Root.GetAll<ArmySkill>().Exists(banner => banner.lb_name?.Object.Shown == true), LongestBattle)
+        .Wait(0.6f).LeaveBy(() => Leave(visit));
+
     [Stop("battle.dragon")]
     private static void Dragon(Visit visit)
     {

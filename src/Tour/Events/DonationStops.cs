@@ -13,8 +13,11 @@ public sealed class DonationStops
         visit.Tap("@common.ok").WaitFor("1 / 10").Wait(1);
     }
 
+    [Stop("donation.closed", Moment = "donation.repair")]
+    private static Visit Closed(Visit visit) => Open(visit).Wait(1);
+
     [Stop("donation.repair", Moment = "donation.repair")]
-    private static void Repair(Visit visit) => Open(visit).Menu(DonateCardsMediator.REFUND_CARD).See<DonateRepairView>().Wait(1).Tap("Refund").Tap("@common.ok").Wait(2);
+    private static void Repair(Visit visit) => Closed(visit).Menu(DonateCardsMediator.REFUND_CARD).See<DonateRepairView>().Wait(1).Tap("Refund").Tap("@common.ok").Wait(2);
 
     private static Visit Open(Visit visit) => FestivalStops.TapIcon(visit, 1).See<DonateCardsModule>();
 }

@@ -89,10 +89,10 @@ public sealed class QuestStops
             WalkTo(player, "0_1_0", steps: 2);
             player.Section<Profile>().Tutorial &= ~(1 << EvolveLesson);
         });
-        Enter(visit, "0_1").Menu("normal").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
+        Enter(visit, "0_1").Menu("normal").See<NpcDialogView>().Tap("@common.ok").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
         {
             visit.Tap(() => visit.Find<FTEContextView>().OKButton).WaitFor("@fte.evolve.where").Tap("@fte.evolve.where");
-            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson)).Tap("@common.ok");
+            visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson));
         });
     }
 

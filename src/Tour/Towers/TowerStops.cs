@@ -69,6 +69,13 @@ public sealed class TowerStops
             .Tap<FloorWidget>(floor => floor.d is { floorId: 10, locked: 0 }).See<TowerInfo>().Wait(1);
     }
 
+    [Stop("tower.door.again")]
+    private static void DoorAgain(Visit visit)
+    {
+        Stairs(visit);
+        visit.Tap("@common.ok").Tap<FloorWidget>(floor => floor.d?.floorId == Floor).See<TowerInfo>().Wait(1);
+    }
+
     private static Visit Open(Visit visit) => visit.Send(ApplicationFacade.MODULE_TOWER_MAP).See<TowerMapView>().Wait(1.5f);
 
     private static Visit Enter(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).Tap("Enter").See<BossTowerMapView>().Wait(1);

@@ -16,6 +16,9 @@ public sealed class PrayerStops
     [Stop("prayer.members", Moment = "prayer.running")]
     private static void Members(Visit visit) => visit.Tap("Prayer").Tap("Invite").See<MembersItemView>();
 
+    [Stop("prayer.ask", Moment = "prayer.running")]
+    private static void Ask(Visit visit) => visit.Tap("Prayer").Tap("Invite").See<MembersItemView>().Tap("Ask").WaitFor("@common.cancel").Wait(0.5f);
+
     [Stop("prayer.reward", Moment = "prayer.running")]
     private static void Reward(Visit visit) =>
         visit.Given(player => player.Section<CardPrayer>().Lit = 5).Tap("Prayer").WaitFor("5 / 5").Tap("Collect").Wait(2);

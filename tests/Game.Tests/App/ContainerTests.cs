@@ -147,8 +147,14 @@ public class ContainerTests : MainSceneTest
         Game.Step(0.2f);
         Assert.True(look.Active);
 
+        // The next request of the same action.
         MainContainer.ShowConnecting(false);
         Assert.False(Container.connectingObj.Active);
+        MainContainer.ShowConnecting(true);
+        Assert.True(look.Shown);
+
+        MainContainer.ShowConnecting(false);
+        Game.Step(0.2f);
         MainContainer.ShowConnecting(true);
         Assert.False(look.Active);
         MainContainer.ShowConnecting(false);

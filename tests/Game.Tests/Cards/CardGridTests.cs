@@ -47,6 +47,30 @@ public class CardGridTests : GridTest
         Assert.DoesNotContain(offered, gid => gid <= TilesOnPage);
     }
 
+    [Theory]
+    [InlineData("a new list")]
+    [InlineData("another order")]
+    [InlineData("a filter")]
+    public void AChangeReachesThePagesBesideTheOneOnShow(string change)
+    {
+        Fill(3 * TilesOnPage, UICardPage.ResetRareType.Reset);
+        Grid.SetCurrentPage(1);
+        Frames(20);
+        switch (change)
+        {
+            case "a new list": Grid.SetPageContents(Cards(3 * TilesOnPage).FindAll(card => card.gid != 20), 0, UICardPage.ResetRareType.Reset); break;
+            case "another order": Grid.ReSort("star", desc1: false, toTheFirst: true); break;
+            default: Grid.ClanSort(null, new SimpleEventArgs(1)); break;
+        }
+
+        // Filling takes some frames, and a tap may come before.
+        Assert.All(Grid.dragPage.Object.GetAll<UICardPageItem>(), tile => Assert.True(tile.GetData() is not { } item || Grid.curItemsVo!.Contains(item)));
+        Frames(20);
+        Grid.SetCurrentPage(1);
+        Frames(20);
+        Assert.Equal(string.Join(' ', Grid.curItemsVo!.Skip(TilesOnPage).Take(TilesOnPage).Select(item => item.data!.gid)), Shown);
+    }
+
     [Fact]
     public void AnEmptyGridHasOnePageAndAPageStaysWhenAsked()
     {

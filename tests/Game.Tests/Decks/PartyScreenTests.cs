@@ -137,6 +137,19 @@ public class PartyScreenTests : DeckScreenTest
         Assert.Equal(saved, Slots);
     }
 
+    [Fact]
+    public void AnEmptyPlaceHasNothingToLoad()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        Menu("select");
+        Assert.Equal([false, true], [Manager.deckSelector.btn_load.isEnabled, Manager.deckSelector.btn_save.isEnabled]);
+
+        Tap("Store");
+        Menu("select");
+        Assert.Equal([true, false], [Manager.deckSelector.btn_load.isEnabled, Manager.deckSelector.btn_save.isEnabled]);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -157,10 +170,12 @@ public class PartyScreenTests : DeckScreenTest
     [InlineData(true)]
     public void ATooCostlyPartyIsNotLostWithoutAWord(bool leavesByACard)
     {
-        GoHome();
+        GoHome(StartingState.Rich);
         OpenParty();
         DeckProxy.cardSlots[0]!.cost += PlayerInfoProxy.GetPlayerInfo()!.maxBP;
         (DeckProxy.cardSlots[0], DeckProxy.cardSlots[1]) = (DeckProxy.cardSlots[1], DeckProxy.cardSlots[0]);
+        Menu("select");
+        Tap("Store");
         if (leavesByACard)
         {
             Send(ApplicationFacade.SHOW_CARD_BROWSER, DeckProxy.cardSlots[0]);
@@ -170,6 +185,7 @@ public class PartyScreenTests : DeckScreenTest
 
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
         Game.WaitFor(() => Game.Texts.Any(IsComplaint));
+        ChangePlayer(player => Assert.Single(player.Section<PartyBook>().Profiles, party => party.Cost > 0));
 
         static bool IsComplaint(string text) => text.StartsWith("Your last changes to the party were not kept.", StringComparison.Ordinal);
     }

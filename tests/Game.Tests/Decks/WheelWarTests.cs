@@ -58,6 +58,8 @@ public class WheelWarTests : DeckScreenTest
     {
         Menu("group_switch");
         Leagues.TakeWheelWarArchives(Json.Read<WheelWarArchivesVO>("""{"archives": [null, [[{"id":9,"baseId":9}], null]]}""")!);
+        var archives = (WheelWarArchiveView)MainContainer.GetViewByName(ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE)!;
+        Assert.False(archives.load.isEnabled);
         Tap("NextArchive");
         Tap("Load");
         Assert.Equal((9, 1), (DeckProxy.cardSlots[0]!.id, Leagues.WheelWar.result.defenceDepend));

@@ -54,24 +54,13 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void MaxSparesSavedPartiesAndBackLeavesTheBoatAfterAFusion()
     {
-        GoHomeAt("boat");
         int saved = 0;
-        ChangePlayer(player =>
+        MagicBoatMergeView picker = BoardTheBoat(player =>
         {
-            var collection = player.Section<CardCollection>();
-            collection.Cards.ForEach(card => card.Locked = true);
-            collection.Limit += 13;
-            player.GiveLoot("cards.1", times: 13);
-            saved = collection.Gained[0].Gid;
+            saved = player.Section<CardCollection>().Gained[0].Gid;
+            Server.Trouble.Change("CardService.getCards", reply => reply["profileObj"]!["profileStr"] = $$"""{"options":[{"deck":[-1,{{saved}}]}]}""");
         });
-        Server.Trouble.Change("CardService.getCards", reply => reply["profileObj"]!["profileStr"] = $$"""{"options":[{"deck":[-1,{{saved}}]}]}""");
-        Send(ApplicationFacade.MODULE_MAGICBOAT);
-        Game.Step(1);
-        Game.Tap(World.Root.GetAll<SingleCard>()[0]);
-        Game.Tap("MAX");
-        Game.WaitFor("X2");
-        Game.Step(1);
-        MagicBoatMergeView picker = World.Root.GetAll<MagicBoatMergeView>()[0];
+        ChooseMax();
         Assert.Equal((12, 1), (picker.table.GetFilledSlotNum(), picker.pages.CurrentPage));
         Game.Drag(picker.tray.GetInChildren<UIDraggablePagesClicker>()!, new Vector2(0, -200));
         Game.Step(1);
@@ -84,6 +73,52 @@ public class EventScreenTests : ClientTest
         Assert.DoesNotContain(Utils.IntToString(saved), gids);
         Game.Key(Key.Escape);
         WaitForHome();
+    }
+
+    [Fact]
+    public void TheBoatFusesWhatItsFullRowShows()
+    {
+        MagicBoatMergeView picker = BoardTheBoat();
+        ChooseMax();
+        picker.pages.SetCurrentPage(0);
+        Game.Step(1);
+        List<StorageItem> row = picker.table.slotList[..6];
+        for (int i = 0; i < 5; i++)
+        {
+            Game.Carry(row[^1], new Vector2(900, 400));
+            Game.Step(0.5f);
+        }
+
+        Assert.Equal(7, picker.table.GetFilledSlotNum());
+        int spared = row[^1].data!.gid;
+        Game.Carry(picker.table.slotList[6], Pointer.Camera!.ToScreen(row[^1].Position));
+        Game.Step(0.5f);
+        List<int> shown = row.ConvertAll(slot => slot.data!.gid);
+        Assert.DoesNotContain(spared, shown);
+
+        Game.Tap("Fuse");
+        Game.Step(1);
+        Assert.Equal(string.Join(',', shown), Assert.Single(Sent("CardService.fuseCards"))["gids"]);
+    }
+
+    [Theory]
+    [InlineData(13, 0, "error.10008")]
+    [InlineData(5, 1_000_000, "magicship.few")]
+    public void TheBoatSaysWhyNothingIsChosen(int cards, int gold, string reason)
+    {
+        BoardTheBoat(player =>
+        {
+            player.Section<Purse>().Amounts[PlayerValue.Gold] = gold;
+            player.Section<CardCollection>().Gained.Skip(cards).ToList().ForEach(card => card.Locked = true);
+        });
+        foreach (string button in new[] { "One", "MAX", "One" })
+        {
+            Game.Tap(button);
+            Game.WaitFor(DataStr.getString(reason));
+            Game.Step(0.5f);
+            Game.Tap("OK");
+            Game.Step(0.5f);
+        }
     }
 
     [Fact]
@@ -160,6 +195,34 @@ public class EventScreenTests : ClientTest
     [InlineData(4, 2)]
     [InlineData(9, 1)]
     public void ThePumpkinDrawsByWeight(int lot, int id) => Assert.Equal(id, HalloweenProxy.Pick([new() { id = 1, weight = 3 }, new() { id = 2, weight = 1 }], lot)!.id);
+
+    /// <summary>Opens the tray for two stars, with thirteen spare cards of one.</summary>
+    private MagicBoatMergeView BoardTheBoat(Action<LocalServer.Players.Player>? change = null)
+    {
+        GoHomeAt("boat");
+        ChangePlayer(player =>
+        {
+            var collection = player.Section<CardCollection>();
+            collection.Cards.ForEach(card => card.Locked = true);
+            collection.Limit += 13;
+            player.GiveLoot("cards.1", times: 13);
+            change?.Invoke(player);
+        });
+        Restart();
+        WaitForHome();
+        Send(ApplicationFacade.MODULE_MAGICBOAT);
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<SingleCard>()[0]);
+        Game.Step(1);
+        return World.Root.GetAll<MagicBoatMergeView>()[0];
+    }
+
+    private void ChooseMax()
+    {
+        Game.Tap("MAX");
+        Game.WaitFor("X2");
+        Game.Step(1);
+    }
 
     private void Flip()
     {

@@ -1,10 +1,12 @@
 using System.Globalization;
+using Game.Tests.Decks;
+using LocalServer.Decks;
 using LocalServer.Events;
 using LocalServer.Players;
 
 namespace Game.Tests.Events;
 
-public class ForestTests : ClientTest
+public class ForestTests : DeckScreenTest
 {
     private const string SaveForForest = "ForestCollectService.editParty";
 
@@ -33,6 +35,46 @@ public class ForestTests : ClientTest
         Assert.Equal(2, Sent(SaveForForest).Count);
         Assert.Empty(Sent("CardService.setDeck"));
         Assert.Contains("Mooncap Hollow", Game.Texts);
+    }
+
+    [Theory]
+    [InlineData(ApplicationFacade.MENU_OPTION_SAVE_DECK)]
+    [InlineData(ApplicationFacade.MENU_OPTION_GO_HOME)]
+    public void APartySavedInAPlaceOfItsOwnIsKeptAndThePlayersPartyToo(string wayOut)
+    {
+        OpenPartyScreen();
+        int[] own = Stored().Gids;
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        int[] edited = Slots;
+        Menu("select");
+        Tap("Store");
+        Send(ApplicationFacade.SIDE_BAR_CLICK, wayOut);
+        Game.Step(3);
+
+        Assert.NotEqual(own, edited);
+        Assert.Equal(own, Stored().Gids);
+        Assert.Single(Sent("CardService.setDeck"));
+        ChangePlayer(player => Assert.Equal(edited, player.Section<PartyBook>().Profiles[0].Deck));
+    }
+
+    [Fact]
+    public void TheWayHomeSavesTheForestsPartyAndLeadsHome()
+    {
+        OpenPartyScreen();
+        Game.Tap(Manager.topInfo.Object.Find("Home")!);
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_HOME);
+        Assert.Single(Sent(SaveForForest));
+    }
+
+    [Fact]
+    public void ItsPartyIsNotLeftForTheVault()
+    {
+        OpenPartyScreen();
+        Menu("edit");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_NEW_DECK_EDITOR);
+        Game.Step(1);
+        Assert.Contains("Back", Game.Texts);
+        Assert.DoesNotContain(DataStr.getString("inventory.vault.title"), Game.Texts);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using LocalServer.Guild;
+using LocalServer.Guild.Raids;
 using LocalServer.Players;
 
 namespace Game.Tests.Guild;
@@ -98,6 +99,19 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void AfterARefusalTheRaidsListShowsTheOneThatRuns()
+    {
+        EnterHall(Leader);
+        Tap("BossTab", "EnterRaids");
+        See<MapListItemView>();
+        Tap("The Deep Pits");
+        See<GuildBossListItem>();
+        ChangePlayer(player => GuildRaids.Unleash(player, RaidBoss.All[0]));
+        Tap("Unleash", "OK");
+        Assert.Contains(All<GuildBossListItem>(), row => row.bossVO!.status == GuildBossVO.Running);
+    }
+
+    [Fact]
     public void AFoundersFlagOutlivesTheHomeScreenThatShowedItToo()
     {
         GoHome(StartingState.Rich);
@@ -174,6 +188,17 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void AfterAProfileTheMembersStandAsTheirMenuSays()
+    {
+        EnterHall();
+        Tap("MembersTab", "RankBy", "Might, all time", "Profile");
+        Game.Key(Key.Escape);
+        GuildMembersPageView page = See<GuildMembersPageView>();
+        Assert.Equal("Level", page.guildRankTypeList.Selection);
+        Assert.All(All<GuildMemberScrollViewItem>(), row => Assert.Equal(Utils.IntToString(row.vo.level), row.mightLabel.Text));
+    }
+
+    [Fact]
     public void APracticeFightLeadsBackToTheHall()
     {
         EnterHall();
@@ -224,6 +249,7 @@ public class HallTests : GuildClientTest
         Tap(taps);
         See<HomePanelView>();
         Assert.Null(StoredGuild);
+        Assert.Contains("You no longer belong to this guild.", Game.Texts);
     }
 
     [Fact]

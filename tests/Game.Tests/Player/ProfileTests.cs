@@ -115,4 +115,20 @@ public class ProfileTests : ClientTest
         Game.Tap("LevelUp");
         Assert.Equal(next, Model<ModuleStackProxy>()!.PeekModule());
     }
+
+    [Fact]
+    public void TheOfferOfAnAccountWaitsUntilThePointsAreSpent()
+    {
+        GoHome();
+        SettingSignUpMediator.remindLevel = Me.level;
+        Send("module_level_up_anim", new PlayerInfo { level = Me.level, levelup = new LevelUpVO { pointsChange = 3 } });
+        Game.Step(1);
+        Game.Tap("LevelUp");
+        Game.Step(2);
+        Assert.Null(World.FindComponent<SettingSignUpView>());
+
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => World.FindComponent<SettingSignUpView>() != null);
+        Assert.Null(World.FindComponent<PointDispatchView>());
+    }
 }

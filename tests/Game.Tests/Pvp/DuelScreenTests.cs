@@ -49,7 +49,7 @@ public class DuelScreenTests : ClientTest
     public void ASwipeOverAKnightTurnsThePage()
     {
         OpenKnights();
-        Game.Drag(Hall.pages, new(0, 300));
+        Game.Drag(Hall.pages.Object.GetAll<SinglePlayerInfo>()[2], new(0, 300));
         Game.Step(1);
         SinglePlayerInfo[] seen = [.. Hall.pages.Object.GetAll<SinglePlayerInfo>().Where(row => Game.CanTouch(row.Object))];
         Assert.Equal(Hall.pages.Records.Cast<PlayerBattleSinglePlayerInfoVo>().Skip(5), seen.Select(row => row.playerInfo));
@@ -109,6 +109,22 @@ public class DuelScreenTests : ClientTest
         Send(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_GO_HOME);
         WaitForHome();
         Assert.Empty(Sent("DuelService.challenge"));
+    }
+
+    [Fact]
+    public void WhoOwnsLittleGoldCanBetIt()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Pay(Goods.Gold(player.Section<Purse>()[PlayerValue.Gold] - 250)));
+        Send(ApplicationFacade.MODULE_PLAYER_BATTLE);
+        Game.WaitFor("Bet");
+        Game.Tap("Bet");
+        Game.Step(0.5f);
+        Game.Tap(Hall.playerBattleBatView.goldPicker.PlusButton!);
+        Game.Tap(Hall.playerBattleBatView.goldPicker.PlusButton!);
+        Game.Tap("Confirm");
+        Game.WaitFor("My bets");
+        Assert.Equal(50, Model<PlayerInfoProxy>()!.data!.gold);
     }
 
     private void OpenHall()

@@ -29,6 +29,21 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
+    public void TheOfferOfAnAccountLeavesTheChatOnTheRoad()
+    {
+        Enter("0_0_0");
+        SettingSignUpMediator.remindLevel = PlayerInfoProxy.GetPlayerInfo()!.level;
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
+        Game.WaitFor(Shows<SettingSignUpView>);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Assert.False(Shows<SettingSignUpView>());
+        Assert.True(Shows<ChatBar>());
+    }
+
+    [Fact]
     public void ALateAnswerStillShowsItsStep()
     {
         Enter("0_0_0");

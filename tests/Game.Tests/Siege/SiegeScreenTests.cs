@@ -36,6 +36,20 @@ public class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void OnlyTheGoalIsLitWhenTheMapOpensAgain()
+    {
+        OpenMap(standingAt: 100);
+        Castle tapped = World.Root.GetAll<Castle>().Single(castle => castle.Id == "101");
+        Game.Tap(tapped);
+        Game.Step(0.5f);
+        Assert.True(tapped.castleLightSprite.Object.Shown);
+
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(1);
+        Assert.DoesNotContain(World.Root.GetAll<Castle>(), castle => castle.castleLightSprite.Object.Shown);
+    }
+
+    [Fact]
     public void AMarchSurvivesARefusedStepAndEndsInItsCastle()
     {
         OpenMap(standingAt: 100);

@@ -60,6 +60,18 @@ public class ChatTests : ClientTest
     }
 
     [Fact]
+    public void WhoWasRemovedFromTheGuildIsToldInItsChat()
+    {
+        OpenChat();
+        Game.Tap("GuildTab");
+        ChangePlayer(Guilds.Leave);
+        Game.Type("Good morning!");
+        TextField.Selected!.Submit();
+        Game.Step(1);
+        Assert.Equal("You no longer belong to this guild.", Rows(Panel.msgFeedAlliance).Last());
+    }
+
+    [Fact]
     public void AfterABreakTheChatComesBackWithoutRepeatingItself()
     {
         OpenChat();

@@ -11,6 +11,10 @@ public class WorkshopTests : ClientTest
 
     private const int NineStars = 90;
 
+    private const int DoubleItem = 24;
+    private const int Chest = 1004;
+    private const int SpeedStone = 10061;
+
     /// <summary>The gid of the first card that a test adds.</summary>
     private const int First = 101;
 
@@ -61,6 +65,40 @@ public class WorkshopTests : ClientTest
         Tap(First + 1);
         Tap(First + 2);
         Assert.Equal([First + 2], view.SacrificesList.GetDeckItemGidList());
+    }
+
+    [Fact]
+    public void OnlyMarkedCardsAreFedAndNoneIsOfferedTwice()
+    {
+        var view = Enter<EnhanceView>("module_card_enhance", [.. Enumerable.Range(0, 60).Select(_ => new OwnedCard { Id = Defender })]);
+        view.picker.SetCurrentPage(1);
+        Game.Step(1);
+        UICardPageItem tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object));
+        Game.Carry(tile, bench);
+        Game.Step(0.1f);
+        Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
+        Game.Step(1);
+
+        List<int> fed = view.SacrificesList.GetDeckItemGidList();
+        Assert.Equal(fed, view.picker.itemsVo!.Where(item => item.isMarked).Select(item => item.data!.gid));
+        Assert.DoesNotContain(view.hero!.gid, Offered());
+
+        Game.Tap("EnhanceButton");
+        LeaveResult();
+        Assert.Empty(Offered().Intersect([view.hero.gid, .. fed]));
+
+        List<int> Offered()
+        {
+            List<int> gids = [];
+            for (int page = 0; page < view.picker.dragPage.MaxPageNum; page++)
+            {
+                view.picker.dragPage.SetCurrentPage(page);
+                Game.Step(1);
+                gids.AddRange(World.Root.GetAll<UICardPageItem>().FindAll(tile => Game.CanTouch(tile.Object)).Select(tile => tile.GetInnerData()?.gid ?? 0));
+            }
+
+            return gids;
+        }
     }
 
     [Theory]
@@ -179,6 +217,58 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void DoubleItemsStayInUseFromStepToStepWhileThereAreAny()
+    {
+        var view = Enter<CardFoilView>(
+            player => player.Give(Goods.Item(10213, 9), Goods.Item(10223, 9), Goods.Item(10233, 9), Goods.Item(DoubleItem, 3)),
+            "module_evolve_foil",
+            new OwnedCard { Id = NineStars * 10000 + 2, IsFoil = true, FoilBonus = 8 });
+        Drop(First);
+        Game.Tap("DoubleItem");
+
+        foreach ((int chosen, bool isLeft) in new[] { (2, true), (4, false) })
+        {
+            int points = view.hero!.rareProgress;
+            view.foilProgressRare.slider.Value = (points + chosen + 0.5f) / view.hero.foilLimit[1];
+            Assert.Equal((chosen, chosen / 2), (view.foilProgressRare.Count, view.foilProgressRare.DoubleCount));
+            Game.Tap("FoilButton");
+            Game.WaitFor(() => view.hero.rareProgress == points + chosen);
+            Game.Step(0.5f);
+            Assert.Equal(isLeft, view.checkDoubleItem.IsChecked);
+        }
+    }
+
+    [Theory]
+    [InlineData("module_card_embed", "EmbedButton")]
+    [InlineData("module_card_enhance", "EnhanceButton")]
+    [InlineData("module_evolve_evolve", "EvolveButton")]
+    public void WhatComesInOnAVisitToTheBackpackCountsAtOnce(string module, string button)
+    {
+        Enter<WorkshopView>(
+            player =>
+            {
+                player.Section<Purse>().Amounts[PlayerValue.Gold] = 0;
+                player.Give(Goods.Item(Chest, 50));
+            },
+            module,
+            new() { Id = Defender }, new() { Id = Defender });
+        Drop(First);
+        if (module != "module_card_embed")
+            Drop(First + 1);
+        Assert.False(Game.Get<PictureButton>(button).isEnabled);
+
+        Open("module_open_private_inventory");
+        Game.Step(1);
+        Model<ItemProxy>()!.SellItem(Chest, 50);
+        Game.Step(1);
+        Model<ItemProxy>()!.BuyItems(SpeedStone, 3, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.True(Game.Get<PictureButton>(button).isEnabled);
+    }
+
+    [Fact]
     public void TheFoilLessonPresentsTheMaterialsAndPaysABell()
     {
         GoHome(StartingState.Rich);
@@ -278,7 +368,9 @@ public class WorkshopTests : ClientTest
 
     private static UICardPageItem Tile(int gid) => World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData()?.gid == gid);
 
-    private T Enter<T>(string module, params OwnedCard[] cards) where T : WorkshopView
+    private T Enter<T>(string module, params OwnedCard[] cards) where T : WorkshopView => Enter<T>(_ => { }, module, cards);
+
+    private T Enter<T>(Action<LocalServer.Players.Player> change, string module, params OwnedCard[] cards) where T : WorkshopView
     {
         GoHome();
         ChangePlayer(player =>
@@ -292,6 +384,8 @@ public class WorkshopTests : ClientTest
                 card.Gid = collection.NextGid++;
                 collection.Cards.Add(card);
             }
+
+            change(player);
         });
         Restart();
         WaitForHome();

@@ -85,6 +85,25 @@ public class SummonScreenTests : ClientTest
     }
 
     [Fact]
+    public void ASecondTapTakesTheMarkOffATarget()
+    {
+        OpenAt(2);
+        Game.Tap(Row(2).Object.FindDeep("ChooseTarget")!);
+        Game.Step(1);
+        UICardPageItem[] tiles = [.. World.Root.GetAll<UICardPageItem>().Where(tile => tile.GetData() != null && Game.CanTouch(tile.Object)).Take(2)];
+        Assert.Equal([true, false], tiles.Select(tile => tile.IsMarked));
+        Game.Tap(tiles[1]);
+        Assert.Equal([false, true], tiles.Select(tile => tile.IsMarked));
+        Game.Step(0.5f);
+        Game.Tap(tiles[1]);
+        Assert.Equal([false, false], tiles.Select(tile => tile.IsMarked));
+        Game.WaitFor(DataStr.getString("gacha.target.none"));
+        Game.Tap("Wish for it");
+        Game.Step(1);
+        Assert.Null(Row(2).data!.targetCardVO);
+    }
+
+    [Fact]
     public void WhatIsMissingIsToldWithoutARequest()
     {
         OpenAt(1, player => player.Section<Purse>().Amounts[PlayerValue.FriendPoints] = 5);

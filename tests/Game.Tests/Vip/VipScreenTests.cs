@@ -87,6 +87,22 @@ public class VipScreenTests : ClientTest
         Game.WaitFor("Level 1");
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(4, true)]
+    public void TheCardOfTheMonthCanBeClaimedFromItsLevelOn(int level, bool canClaim)
+    {
+        GoHome();
+        ChangePlayer(player => VipStanding.Add(player, player.World.VipLevels[level - 1].Experience + 1, days: 5));
+        Game.Tap("VIP");
+        Game.WaitFor("New VIP level!");
+        Game.Tap("VipLevelUp");
+        Game.Step(1);
+        Game.Tap("GiftTab");
+        Game.Step(1);
+        Assert.Equal(canClaim, World.FindComponent<VIPMonthlyGift>()!.ClaimTrigger.isEnabled);
+    }
+
     [Fact]
     public void ANewLevelWaitsForTheHomeScreen()
     {

@@ -82,7 +82,7 @@ public class ChatTests
 
         await leaver.ReadUntil(line =>
         {
-            Assert.Equal(1, (int)line["ch"]!);
+            Assert.Equal((string?)line["body"] == "You no longer belong to this guild." ? 7000 : 1, (int)line["ch"]!);
             return (string?)line["body"] == "end";
         });
         await member.ReadUntil(line =>

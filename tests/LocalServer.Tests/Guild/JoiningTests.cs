@@ -1,3 +1,4 @@
+using LocalServer.Chat;
 using LocalServer.Guild;
 using LocalServer.Guild.Members;
 using LocalServer.Social.Post;
@@ -120,5 +121,21 @@ public sealed class JoiningTests : GuildTest
         Assert.Equal((0, 0), (GuildIdOf(leader), GuildIdOf(other)));
         Assert.Null(Server.Game.Do(turn => Guilds.Find(turn, id)));
         Assert.Equal(0, (int)(await Post(other, "getMembers", "selectType=0"))["status"]!);
+    }
+
+    [Fact]
+    public async Task AMemberWhoTalksWasHereThen()
+    {
+        var player = await Newcomer("player");
+        int id = OldGuild(JoinRule.Anyone);
+        await Post(player, "join", $"guildId={id}");
+        var absent = (await Members()).MinBy(row => (long)row["lastLogin"]!)!;
+        Assert.True((long)absent["lastLogin"]! < player.Now.Now - Calendar.Hour);
+
+        Server.Game.Chat.Say(player.Now.Turn.Realm, id, _ => new SpokenLine((int)absent["uid"]!, "Good evening!"));
+        var speaker = (await Members()).Single(row => (int)row["uid"]! == (int)absent["uid"]!);
+        Assert.InRange(player.Now.Now - (long)speaker["lastLogin"]!, -5, 5);
+
+        async Task<List<JsonNode>> Members() => [.. (await Post(player, "getMembers", "selectType=0"))["allMembers"]!.AsArray().Select(row => row!)];
     }
 }

@@ -1,3 +1,4 @@
+using LocalServer.Deeds;
 using LocalServer.Pace;
 using LocalServer.World;
 
@@ -31,7 +32,12 @@ public class HomePaceTests
         var texts = new TextBook("de");
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 15)));
+        player.Change(p =>
+        {
+            p.Give(Goods.Of(PlayerValue.Level, 15));
+            p.Did(Deed.GuildJoined);
+        });
+        int found = Unlocks.LevelOf(Feature.Guild);
         List<int?> news = [];
         for (int visit = 0; visit < 15; visit++)
         {
@@ -40,7 +46,7 @@ public class HomePaceTests
             news.Add((int?)(await player.Client.Post("UserService.loadInfo"))["newLevel"]);
         }
 
-        Assert.Equal([.. Unlocks.Between(1, 16).Select(level => (int?)level), null], news);
+        Assert.Equal([.. Unlocks.Between(1, 16).Where(level => level != found).Select(level => (int?)level), null, null], news);
         Assert.All(Unlocks.Between(1, 99), level => Assert.NotNull(texts.Find($"home.level.{level}")));
     }
 }

@@ -1,4 +1,7 @@
 using LocalServer.Inventory;
+using LocalServer.MiniGames.Slots;
+using LocalServer.Rewards;
+using LocalServer.Shop.Payments;
 
 namespace LocalServer.Tests.Inventory;
 
@@ -82,24 +85,74 @@ public class ItemTests
     }
 
     [Fact]
-    public async Task PagesLimitWhatTheBackpackHolds()
+    public async Task ChestsThatAreFoundWaitForRoomInTheBackpack()
     {
         await using var server = new TestServer();
         var player = await Stocked(server);
-        int[] things = [.. player.Now.World.Items.Select(item => item.Id).Where(id => id is not (10061 or 5 or 15002)).Take(47)];
-        player.Change(p => p.Give([.. things.Select(id => Goods.Item(id))]));
+        int[] things = [.. player.Now.World.Items.Select(item => item.Id).Where(id => id is not (10061 or 1001 or 1002 or 15002)).Take(46)];
+        player.Change(p => p.Give([.. things.Select(id => Goods.Item(id)), Goods.Item(1002, 98), Goods.Gems(500)]));
 
-        // What is there already is filled up, and what is bought needs no room.
-        player.Change(p => p.Give(Goods.Item(10061, 995), Goods.Item(5, 2), Goods.Gems(500)));
-        Assert.Equal((999, 0), (player.Now.Section<Backpack>()[10061], player.Now.Section<Backpack>()[5]));
-        Assert.Equal(["1_10061:5", "1_5:2"], player.Now.Section<CardVault>().Content[^2..]);
-        player.Change(p => ItemShop.Buy(p, 5, 1));
-        Assert.Equal(1, player.Now.Section<Backpack>()[5]);
-        player.Change(p => ItemShop.SpendOrBuy(p, 5));
+        // What is there already is filled up, and only chests wait.
+        player.Change(p => p.GiveFinds(Goods.Item(1002, 3), Goods.Item(1001), Goods.Item(10061, 2_000)));
+        Assert.Equal((99, 0, 2_009), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001], player.Now.Section<Backpack>()[10061]));
+        Assert.Equal(["1_1002:2", "1_1001:1"], player.Now.Section<CardVault>().Content[^2..]);
+        Assert.Equal(ItemError.NoRoom, (int)(await Post(player, "PackService.collectCardtoDeck", "content=1_1001:0:1"))["code"]!);
 
         await player.Client.Post("ItemService.unLockInventorySlots");
-        await Post(player, "PackService.collectCardtoDeck", "content=1_5:0:2,1_10061:0:5");
-        Assert.Equal((1004, 2), (player.Now.Section<Backpack>()[10061], player.Now.Section<Backpack>()[5]));
+        await Post(player, "PackService.collectCardtoDeck", "content=1_1002:0:2,1_1001:0:1");
+        Assert.Equal((101, 1), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001]));
+    }
+
+    /// <summary>What a mode counts, gives for free or sells is there although the backpack's pages are full.</summary>
+    [Theory]
+    [InlineData("forest", "ForestCollectService.getcollectInfo", "", 10185, 3)]
+    [InlineData("rich", "ArenaService.getTournamentArena", "", 10171, 1)]
+    [InlineData("rich", "MazeService.enter", "type=1", 201, 3)]
+    [InlineData("worldBoss", "WorldBossService.getBosses", "", 10042, 2)]
+    [InlineData("festival.winter", "FestivalGameService.getGameInfo", "gameId=2", 10176, 3)]
+    [InlineData("snowball", "SnowFightService.enter", "", 10192, 3)]
+    [InlineData("guess", "GuessCardsService.enter", "", 4, 1)]
+    [InlineData("harvest", "MiniGameService.getMiniGame", "gameId=1", 12, 2)]
+    [InlineData("scratch", "ScratchCardsService.getInfo", "", 10191, 6)]
+    [InlineData("slotMachine", "SlotMachineService.buyitem", "type=chips&itemId=10129&cost=100", 10129, 100)]
+    [InlineData("guild.member", "ItemService.buyItem", "shopIndex=2&itemId=2&itemCount=1", 2, 1)]
+    [InlineData("rich", "ItemService.buyItem", "shopIndex=1&exchangeId=701002&itemCount=1", 1002, 1)]
+    [InlineData("rich", "ItemService.buyItem", "shopIndex=5&exchangeId=5201003&itemCount=1", 1003, 1)]
+    public async Task FullPagesShutNoMode(string moment, string action, string form, int item, int count)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        server.Game.Reach(moment, player.Uid);
+        player.Change(p =>
+        {
+            p.Section<BackpackPages>().Count = 1;
+            p.Pay(Goods.Item(item, p.Section<Backpack>()[item]));
+        });
+
+        await Post(player, action, form);
+
+        Assert.Equal(count, player.Now.Section<Backpack>()[item]);
+    }
+
+    [Fact]
+    public async Task FullPagesTakeAWinAtTheSlotsAndWhatComesWithGems()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        server.Game.Reach("slotMachine", player.Uid);
+        player.Change(p =>
+        {
+            p.Section<BackpackPages>().Count = 1;
+            p.Pay(Goods.Item(SlotActions.Chip, p.Section<Backpack>()[SlotActions.Chip]), Goods.Item(1004, p.Section<Backpack>()[1004]));
+            SlotPlay.Of(p).FreeChips = 100_000;
+            PaymentActions.Deliver(p, GemPackage.All.Single(package => package.Name == "hoard"), p.Now);
+        });
+        Assert.Equal(2, player.Now.Section<Backpack>()[1004]);
+
+        int won = 0;
+        while (won == 0)
+            won = (int)(await Post(player, "SlotMachineService.getLottery", "cost=100"))["SlotMachineRewards"]!["rewardJeton"]!;
+        Assert.Equal(won, player.Now.Section<Backpack>()[SlotActions.Chip]);
     }
 
     [Fact]

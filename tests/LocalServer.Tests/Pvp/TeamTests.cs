@@ -26,7 +26,9 @@ public sealed class TeamTests : LeagueTest
         int[] free = [.. members.Where(row => (int)row!["invite"]! == 1).Select(row => (int)row!["uid"]!).Where(uid => uid != mate.Uid)];
 
         Assert.Equal(LeagueError.NoInvitation, await Code(mate, Service + "acceptInvite", ("inviteUid", captain.Uid)));
+        await Post(mate, Service + "enroll", ("name", "Teapots"));
         await Post(captain, Service + "invite", ("inviteUid", mate.Uid));
+        Assert.Equal(3, (int)(await Post(mate, Service + "invite", ("inviteUid", captain.Uid)))["member"]!["invite"]!);
         await Post(mate, Service + "acceptInvite", ("inviteUid", captain.Uid));
         await Post(captain, Service + "invite", ("inviteUid", free[0]));
         await Post(captain, Service + "invite", ("inviteUid", free[1]));

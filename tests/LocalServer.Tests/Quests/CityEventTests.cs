@@ -2,6 +2,7 @@ using LocalServer.Decks;
 using LocalServer.Quests;
 using LocalServer.Quests.CityEvents;
 using LocalServer.Rankings;
+using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Quests;
 
@@ -61,8 +62,20 @@ public sealed class CityEventTests : VentureTest
         Assert.InRange(score, (1600 + 240) / 4, (2240 + 240) / 4);
         Assert.Equal(score, (int)(await Ask("CityEventService.getAreas", id))["extraCityDetails"]!["score"]!);
 
-        // Three quarters of eight, and the one of the first grade.
-        Assert.Equal(6 + 1, Held(Tea));
+        // Three quarters of eight. No screen tells of the grades, so what they pay comes by mail.
+        Assert.Equal(6, Held(Tea));
+        var mail = Assert.Single(Player.Now.Section<Mailbox>().Attachments, letter => letter.Source == "cityevent");
+        Assert.Equal("1_2:1,3_6:5,1_10301:2,1_1002:1", mail.Goods);
+    }
+
+    [Fact]
+    public void OfTwoGradesThatABossBringsOneIsShownAndTheOtherComesByMail()
+    {
+        Reach();
+        Hold(Tea, 0);
+        Player.Change(player => Assert.Equal(150, CityEvent.Running(player)!.Earn(160)!.Score));
+        Assert.Equal(0, Held(Tea));
+        Assert.Equal(["1_2:1"], Player.Now.Section<Mailbox>().Attachments.Where(letter => letter.Source == "cityevent").Select(letter => letter.Goods));
     }
 
     [Fact]

@@ -21,13 +21,7 @@ public class PaymentTests
         var player = await TestPlayer.Join(server);
         player.Change(buyer => buyer.Section<Shopper>().HasSeenAll = true);
         int before = Gems(player);
-        string data = new JsonObject
-        {
-            ["orderId"] = "A",
-            ["productId"] = Small.Product,
-            ["purchaseTime"] = server.Clock.GetUtcNow().ToUnixTimeMilliseconds(),
-            ["obfuscatedProfileId"] = (player.Uid + (kind == "other buyer" ? 1 : 0)).ToString(CultureInfo.InvariantCulture),
-        }.ToJsonString();
+        string data = ReceiptFor(Small, player.Uid + (kind == "other buyer" ? 1 : 0), server);
         string signature = Receipt.Sign(data, kind == "other key" ? "guess" : server.Game.SignatureKey);
         if (kind == "larger product")
             data = data.Replace(".tier5", ".tier60", StringComparison.Ordinal);
@@ -131,6 +125,29 @@ public class PaymentTests
         Assert.Equal("", await LookAfter(0));
         Assert.Equal(before + 30, Gems(player));
     }
+
+    [Fact]
+    public async Task ThePlayerHearsOfAllGemsThatAnOfferBrings()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(buyer => buyer.Section<Shopper>().HasSeenAll = true);
+        string data = ReceiptFor(GemPackage.All.Single(package => package.Name == "champion"), player.Uid, server);
+
+        var reply = await player.Client.Post("PayService.verifyReceipt", ("response-data", data), ("response-signature", Receipt.Sign(data, server.Game.SignatureKey)));
+
+        Assert.Equal((2300, 400), (Gems(player), player.Now.Section<Purse>()[PlayerValue.RealmGems]));
+        Assert.Equal(2400, (int)reply["gems"]!);
+        Assert.Contains("2400", reply["tip"]!.ToJsonString(), StringComparison.Ordinal);
+    }
+
+    private static string ReceiptFor(GemPackage package, int buyer, TestServer server) => new JsonObject
+    {
+        ["orderId"] = "A",
+        ["productId"] = package.Product,
+        ["purchaseTime"] = server.Clock.GetUtcNow().ToUnixTimeMilliseconds(),
+        ["obfuscatedProfileId"] = buyer.ToString(CultureInfo.InvariantCulture),
+    }.ToJsonString();
 
     private static int Gems(TestPlayer player) => player.Now.Section<Purse>().Amounts.GetValueOrDefault(PlayerValue.Gems);
 }

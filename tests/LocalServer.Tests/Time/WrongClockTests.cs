@@ -3,6 +3,8 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using LocalServer.Events.Boat;
+using LocalServer.Events.Donations;
+using LocalServer.Social.Post;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Time;
@@ -54,6 +56,72 @@ public sealed partial class WrongClockTests : IDisposable
         Assert.True((bool)(await back.Post("GameService.getReward"))["success"]!);
 
         int Stamina() => server.Game.Do(turn => turn.Other(uid).Section<Vigour>().Count(turn.Other(uid), PlayerValue.Stamina));
+    }
+
+    [Theory]
+    [InlineData(365 * 24, "auction_refund donation")]
+    [InlineData(1, "")]
+    public async Task StakesComeBackFromAnEditionThatWasNone(int hoursAhead, string sources)
+    {
+        TimeSpan toEvents;
+        await using (var wrong = new TestServer(folder))
+        {
+            var player = await TestPlayer.JoinRich(wrong);
+            while (!Runs("auction", 2) || !Runs("donation", 2))
+                wrong.Clock.Advance(TimeSpan.FromHours(1));
+            toEvents = wrong.Clock.GetUtcNow() - wrong.Clock.Start;
+            wrong.Clock.Advance(TimeSpan.FromHours(hoursAhead));
+            while (!Runs("auction", 0) || !Runs("donation", 0))
+                wrong.Clock.Advance(TimeSpan.FromHours(1));
+
+            var offer = (await player.Client.Post("DonateCardsService.getCardInfo"))["donateCards"]![0]!["cardId"]!.ToString();
+            await player.Client.Post("DonateCardsService.start", ("cardId", offer), ("pos", "0"));
+            Assert.True((bool)(await player.Client.Post("DonateCardsService.donate", ("cardId", offer)))["success"]!);
+            var lot = (await player.Client.Post("AuctionService.getAuction"))["cards"]![0]!["id"]!.ToString();
+            Assert.True((bool)(await player.Client.Post("AuctionService.bid", ("id", lot), ("gems", "1")))["success"]!);
+
+            bool Runs(string line, int hours)
+            {
+                long now = wrong.Game.Now.ToUnixTimeSeconds();
+                return Calendar.At(line, now) is { IsRunning: true } period && period == Calendar.At(line, now + hours * Calendar.Hour) && period.Phase == "open";
+            }
+        }
+
+        await using var server = new TestServer(folder);
+        server.Clock.Advance(toEvents);
+        var back = await TestPlayer.Join(server);
+        Assert.Equal(sources, Returned());
+        Assert.Equal(sources == "", back.Now.Section<DonationStand>().Cards.Count > 0);
+
+        // Those of the present edition come back at its end, and what the spending has earned comes within a week.
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        await back.Client.SignIn();
+        Assert.Equal("auction_refund donation spending", Returned());
+
+        string Returned() => string.Join(' ', back.Now.Section<Mailbox>().Attachments
+            .Select(letter => letter.Source).Where(source => source is "auction_refund" or "donation" or "spending").Order(StringComparer.Ordinal));
+    }
+
+    /// <summary>A fault of an entry that comes at another time than it was planned for would show at the end.</summary>
+    [Theory]
+    [InlineData("forest.exploring")]
+    [InlineData("worldBoss.hunt")]
+    [InlineData("leaguewar.battle")]
+    public async Task WhatWasUnderWayEndsWithoutAFault(string moment)
+    {
+        await using (var wrong = new TestServer(folder))
+        {
+            wrong.Clock.Advance(ahead);
+            wrong.Game.Reach(moment, (await TestPlayer.JoinRich(wrong)).Uid);
+        }
+
+        await using var server = new TestServer(folder);
+        var back = await TestPlayer.Join(server);
+        for (int day = 0; day < 8; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await back.Client.SignIn();
+        }
     }
 
     /// <summary>Nothing is spent, so nothing but looking has read the false time.</summary>

@@ -37,6 +37,7 @@ public sealed class TowerTests : IAsyncDisposable
         var second = await ClearFloor(1);
         Assert.Equal((0, 3), ((int)second["maxEnduranceAdd"]!, (int)second["starCount"]!));
         Assert.NotEqual(first["rewards"]!.ToJsonString(), second["rewards"]!.ToJsonString());
+        Assert.Equal(first["nextRewards"]!.ToJsonString(), second["rewards"]!.ToJsonString());
         Assert.Equal(TowerError.Locked, await Code("claim", ("floorId", 3)));
 
         await ClearFloor(2);

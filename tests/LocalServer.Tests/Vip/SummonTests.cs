@@ -119,5 +119,21 @@ public sealed class SummonTests : VipTest
         Assert.Contains(player.Now.Section<CardVault>().Stacks, stack => stack == Goods.Card(Cards(reply)[0]));
     }
 
+    [Fact]
+    public async Task AVipSwapsACardInTheVaultToo()
+    {
+        var player = await Join();
+        player.Change(p =>
+        {
+            p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count;
+            VipStanding.Add(p, experience: 1, days: 1);
+        });
+        var summoned = await Post(player, "GachaService.doGacha", ("gachaId", 2));
+        Assert.True((bool)summoned["gachaCanRetry"]!);
+
+        int swapped = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", Cards(summoned)[0])))[0];
+        Assert.Equal([Goods.Card(swapped)], player.Now.Section<CardVault>().Stacks);
+    }
+
     private static int[] Cards(JsonObject reply) => [.. reply["drop"]!["cardList"]!.AsArray().Select(card => (int)card!["id"]!)];
 }

@@ -6,6 +6,9 @@ public sealed class WaitingOverlay : Component
     private const float SecondsUnseen = 0.3f;
     private const float FadeSeconds = 0.2f;
 
+    /// <summary>Waits that follow each other so closely are one, as of an action that needs two requests.</summary>
+    private const float LongestGap = 0.1f;
+
     /// <summary>The dark and the turning sign.</summary>
     public ViewObject look = null!;
 
@@ -13,14 +16,19 @@ public sealed class WaitingOverlay : Component
 
     private float darkest;
     private float seconds;
+    private float endedAt = float.NegativeInfinity;
 
     protected override void Created() => darkest = dark.Alpha;
 
     protected override void Enabled()
     {
+        if (Clock.RealTime - endedAt < LongestGap)
+            return;
         seconds = 0;
         look.Active = false;
     }
+
+    protected override void Disabled() => endedAt = Clock.RealTime;
 
     /// <summary>Counts usual frames, for a stall is no reason to darken the screen.</summary>
     protected override void Frame()

@@ -92,8 +92,8 @@ public sealed class EscapeResponseManager : Component
     {
         responseList_.RemoveAll(static response => !response.Target.IsAlive());
         ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
-        // A question lies before the lesson, so it is answered first.
-        if ((TutorialState.IsOnScreen || TutorialState.AnswersForServer) && World.FindComponent<ConfirmDialogView>() == null)
+        // A lesson waits while a dialog is open.
+        if ((TutorialState.IsOnScreen || TutorialState.AnswersForServer) && !LessonsWait.IsDialogOpen)
             ProxyManager.GetProxy<FTEProxy>()?.OfferToSkip();
         else if (responseList_.Count > 0)
         {

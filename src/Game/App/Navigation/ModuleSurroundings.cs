@@ -32,8 +32,9 @@ internal sealed record ModuleSurroundings(bool? StaminaBar = false, bool? Chat =
         ["module_confirm_dialog"] = dialog,
         ["module_use_item_prompt"] = dialog,
         ["module_castle_enter_state"] = new(StaminaBar: null),
-        ["module_setting_signUp"] = new(StaminaBar: null),
-        ["module_monthly_card"] = new(Chat: null),
+        ["module_setting_signUp"] = dialog,
+        ["module_reset_pwd"] = dialog,
+        ["module_monthly_card"] = dialog,
         ["module_building_edit"] = new(Chat: null),
     };
 

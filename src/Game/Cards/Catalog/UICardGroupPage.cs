@@ -63,7 +63,6 @@ public class UICardGroupPage : CardPages<UICardGroupPageItemVO, UICardGroupPageI
         // Without a panel the player could not undo the filter.
         curItemsVo = sortSelector == null ? itemsVo : SortingCard.AllSelectCatalogGroup(itemsVo, out _, curOwnedIndex, IsOwnedHandler);
         sortSelector?.SetOwnedCatalogGroupSprite(curOwnedIndex);
-        UpdateMaxPage();
-        SetCurrentPage(toTheTop ? 0 : GetCurPage());
+        ShowList(toTheTop);
     }
 }

@@ -114,6 +114,21 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
 
     public void RefreshTopSelectValue(int curNum, int maxNum, bool isShow) => RefreshTopCallBack?.Invoke(curNum, maxNum, isShow);
 
+    /// <summary>Shows a list that has changed, from its first page or on the one that was on show.</summary>
+    protected void ShowList(bool fromStart)
+    {
+        UpdateMaxPage();
+        // Filling takes some frames, in which nobody may pick a card that has gone.
+        ForEachTile(Renew);
+        MarkOld();
+        SetCurrentPage(fromStart ? 0 : GetCurPage());
+    }
+
+    /// <summary>Gives a tile that will be filled anew the list's present item for what it still shows, or none.</summary>
+    protected virtual void Renew(TTile tile)
+    {
+    }
+
     /// <summary>Fills all tiles anew, those on show first.</summary>
     protected void UpdateCurrentPageContent()
     {

@@ -17,7 +17,7 @@ public partial class UICardPage
         if (list == null)
             return;
         HashSet<UICardPageItemVO> gone = [.. list];
-        Remove(gone.Contains);
+        SetItemsList(list => list.RemoveAll(gone.Contains));
     }
 
     /// <summary>Puts one card in the place of another.</summary>
@@ -32,7 +32,7 @@ public partial class UICardPage
         SetRareSortAsCache();
     }
 
-    public void RemoveMarkedCards() => Remove(item => item.isMarked);
+    public void RemoveMarkedCards() => SetItemsList(list => list.RemoveAll(item => item.isMarked));
 
     public void CancelItemsMarked(bool refreshView)
     {
@@ -59,17 +59,6 @@ public partial class UICardPage
         return true;
     }
 
-    private void Remove(Predicate<UICardPageItemVO> isGone)
-    {
-        // Filling takes some frames, in which nobody may pick a card that has gone.
-        ForEachTile(tile =>
-        {
-            if (tile.GetData() is { } item && isGone(item))
-                tile.SetContent(null, false);
-        });
-        SetItemsList(list => list.RemoveAll(isGone));
-    }
-
     /// <summary>Filtered cards stand in a list of their own, and an edit that missed one of the two would be undone by the next filter.</summary>
     private void SetItemsList(Action<List<UICardPageItemVO>> edit)
     {
@@ -78,7 +67,6 @@ public partial class UICardPage
         edit(itemsVo);
         if (curItemsVo != null && curItemsVo != itemsVo)
             edit(curItemsVo);
-        UpdateMaxPage();
-        UpdateCurrentPageContent();
+        ShowList(fromStart: false);
     }
 }

@@ -53,7 +53,7 @@ public partial class UICardPage
     public void ReSort(string? prop1, bool desc1, bool toTheFirst)
     {
         Sort(prop1, desc1);
-        SetCurrentPage(toTheFirst ? 0 : GetCurPage());
+        ShowList(toTheFirst);
     }
 
     /// <summary>Screens call this after removing cards; the order stands already.</summary>
@@ -89,8 +89,7 @@ public partial class UICardPage
         if (itemsVo == null)
             return;
         ApplyFilters();
-        UpdateMaxPage();
-        SetCurrentPage(toTheTop ? 0 : GetCurPage());
+        ShowList(toTheTop);
     }
 
     /// <summary>Without a panel the player could not undo a filter, so all cards are shown, in the order given.</summary>

@@ -105,8 +105,7 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
 
         if (resetRare != ResetRareType.DontReset)
             ApplyFilters();
-        UpdateMaxPage();
-        SetCurrentPage(page == 0 || resetRare == ResetRareType.Reset ? 0 : GetCurPage());
+        ShowList(fromStart: page == 0 || resetRare == ResetRareType.Reset);
         sortSelector?.ForgetOrder();
     }
 
@@ -188,6 +187,12 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
     {
         if (RefreshTopCallBack != null && curItemsVo != null)
             RefreshTopSelectValue(curItemsVo.Count(item => item.data?.collected > 0), curItemsVo.Count, IsFiltered);
+    }
+
+    protected override void Renew(UICardPageItem tile)
+    {
+        if (tile.GetInnerData() is { } shown)
+            tile.SetContent(curItemsVo?.Find(item => item.data == shown), needSetCard: false);
     }
 
     protected override void Bind(UICardPageItem tile)

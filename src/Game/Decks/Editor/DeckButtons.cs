@@ -21,6 +21,8 @@ public static class DeckButtons
 
     public static void ShowForEditor(DeckEditMode mode) => HideAllBut(ofEditor, mode switch
     {
+        // Back from the vault the player's own party is fetched, and another mode's would be gone.
+        DeckEditMode.Normal when CommonProxyProvider.DeckProxy?.SaveDeckEvent != null => ["normal"],
         DeckEditMode.Normal => [TutorialState.AnswersForServer ? "fte" : "normal", "inventory"],
         DeckEditMode.WheelWar => ofWheelWar,
         DeckEditMode.Arena3v3 or DeckEditMode.GradeArena => ["3v3.save", "3v3.back"],

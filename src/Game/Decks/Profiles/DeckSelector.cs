@@ -29,7 +29,7 @@ public class DeckSelector : Component
         DeckProxy decks = CommonProxyProvider.DeckProxy!;
         bCanSave = !decks.IsDeckEmpty() && !decks.IsDeckSaved();
         MakeRows(DeckProxy.deckProfile ??= new DeckProfileVO(), mode);
-        EnableButtons(false);
+        EnableButtons(null);
         if (options.Count > 0)
             OnOptionClick(options[0]);
         dragPanel.ResetPosition();
@@ -42,7 +42,7 @@ public class DeckSelector : Component
     public void OnOptionClick(DeckOption row)
     {
         activeOption?.MarkAsActive(false);
-        EnableButtons(!row.IsForSale);
+        EnableButtons(row);
         if (row.IsForSale)
         {
             Send(ApplicationFacade.COMMAND_ADD_DECK_PROFILE);
@@ -115,9 +115,10 @@ public class DeckSelector : Component
 
     private void KeepNames() => options.ForEach(row => row.UpdateOption());
 
-    private void EnableButtons(bool hasChoice)
+    private void EnableButtons(DeckOption? choice)
     {
-        btn_load.isEnabled = hasChoice;
-        btn_save.isEnabled = hasChoice && bCanSave;
+        bool isPlace = choice is { IsForSale: false };
+        btn_load.isEnabled = isPlace && DeckProxy.HoldsCards(choice!.mIndex);
+        btn_save.isEnabled = isPlace && bCanSave;
     }
 }

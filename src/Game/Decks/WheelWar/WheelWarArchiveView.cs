@@ -5,6 +5,7 @@ namespace Game.Decks.WheelWar;
 public class WheelWarArchiveView : Component
 {
     public DeckWheelWarPreview preview = null!;
+    public PictureButton load = null!;
 
     /// <summary>The light of each page's mark; there are as many pages as marks.</summary>
     public ViewObject[] pageIcons = [];
@@ -31,7 +32,10 @@ public class WheelWarArchiveView : Component
     public void ShowPage(int page)
     {
         current = page;
-        preview.SetContent(data.Get(page));
+        MirrorDeckItemVO?[][] groups = data.Get(page);
+        preview.SetContent(groups);
+        // An empty archive would only wipe the side that is being edited.
+        load.isEnabled = groups.Any(group => group.Any(card => card != null));
         for (int i = 0; i < pageIcons.Length; i++)
             pageIcons[i].Active = i == page;
     }

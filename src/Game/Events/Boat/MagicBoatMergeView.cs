@@ -18,7 +18,7 @@ public class MagicBoatMergeView : Component
     public UICardPage picker = null!;
     public DropArea tray = null!;
 
-    /// <summary>Hears of what the player drags out of the rows.</summary>
+    /// <summary>Hears of what the player moves within the rows and drags out of them.</summary>
     public StorageTable table = null!;
 
     /// <summary>A page for each row.</summary>
@@ -39,9 +39,6 @@ public class MagicBoatMergeView : Component
 
     private List<DeckItemVO> list_cards = [];
 
-    /// <summary>The chosen cards, in the order chosen.</summary>
-    private List<DeckItemVO> list_InMerge = [];
-
     private int mStar;
     private int oncePrice;
     private int onceTime;
@@ -49,6 +46,9 @@ public class MagicBoatMergeView : Component
     private static MagicBoatProxy Boat => MagicBoatProxy.Instance;
 
     private static int Gold => PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0;
+
+    /// <summary>The chosen cards, in the order in which the rows show them.</summary>
+    private List<DeckItemVO> list_InMerge => [.. table.SlotContents?.OfType<DeckItemVO>() ?? []];
 
     private int CompleteCount => list_InMerge.Count / mergeNeedCount;
 
@@ -98,11 +98,7 @@ public class MagicBoatMergeView : Component
     protected override void Created()
     {
         table.DragOutDetectHandler = tray.WillCardDragOut;
-        table.DragOutHandler += (_, args) =>
-        {
-            TakeOut(WorkshopView.Leaving(args));
-            HideEmptySlots();
-        };
+        table.DragOutHandler += (_, args) => TakeOut(WorkshopView.Leaving(args));
         foreach (StorageItem_Card slot in pages.Object.GetAll<StorageItem_Card>(hiddenToo: true))
         {
             slot.storage = table;
@@ -127,45 +123,42 @@ public class MagicBoatMergeView : Component
         if (!tray.WillCardDragIn(tile) || tile.GetInnerData() is not { } card || list_InMerge.Contains(card))
             return default;
 
-        list_InMerge.Add(card);
+        table.SlotContents!.Add(card);
         SoundHelper.PlaySFX(StorageItem.PlaceSound);
-        ShowChoice();
+        ShowChoice(mergeCount);
         ApplicationFacade.Instance.SendNotification("fte_finish_draging");
         return WorkshopView.Marked;
     }
 
     private void OnMarked(UICardPageItem tile, bool isMarked)
     {
-        if (isMarked)
-            return;
-        TakeOut(tile.GetInnerData());
-        ShowChoice();
+        if (!isMarked)
+            TakeOut(tile.GetInnerData());
     }
 
-    /// <summary>Its place in the tray stays empty until the next card comes.</summary>
+    /// <summary>The cards behind it move up, for only full rows are fused.</summary>
     private void TakeOut(DeckItemVO? card)
     {
-        if (card == null || !list_InMerge.Remove(card))
+        if (card == null || !table.SlotContents!.Remove(card))
             return;
         picker.CancelSingleItemMarked(card);
-        CheckMerge();
+        ShowChoice(pages.CurrentPage);
     }
 
     private void Choose(List<DeckItemVO> cards)
     {
-        list_InMerge = [];
+        table.SlotContents = [.. cards];
         picker.CancelItemsMarked(refreshView: true);
-        list_InMerge = cards;
         cards.ForEach(card => picker.SetItemMarked(card, true));
-        ShowChoice();
+        ShowChoice(mergeCount);
     }
 
-    /// <summary>Turns the tray to the last fusion.</summary>
-    private void ShowChoice()
+    /// <param name="row">The row to turn the tray to; the last one when there are fewer.</param>
+    private void ShowChoice(int row)
     {
         CheckMerge();
         pages.SetMaxPageNum(PageCount);
-        pages.SetCurrentPage(mergeCount);
+        pages.SetCurrentPage(row);
     }
 
     /// <summary>Shows the rows around this one; below the last fusion lies an empty one.</summary>
@@ -191,21 +184,35 @@ public class MagicBoatMergeView : Component
 
     private void OnOneClick()
     {
-        Choose([.. (CompleteCount == 0 && Possible >= 1 ? list_cards : list_InMerge).Take(mergeNeedCount)]);
+        if (CompleteCount == 0 && TellsWhatIsMissing())
+            return;
+        Choose([.. (CompleteCount == 0 ? list_cards : list_InMerge).Take(mergeNeedCount)]);
         maxLabel.Text = labMax;
         (oneButton.isEnabled, maxButton.isEnabled) = (false, true);
     }
 
     private void OnMaxClick()
     {
+        if (TellsWhatIsMissing())
+            return;
         int count = Possible;
-        if (count > 0)
-        {
-            Choose([.. list_cards.Take(count * mergeNeedCount)]);
-            maxLabel.Text = "X" + Utils.LongNumber(count);
-        }
-
+        Choose([.. list_cards.Take(count * mergeNeedCount)]);
+        maxLabel.Text = "X" + Utils.LongNumber(count);
         (oneButton.isEnabled, maxButton.isEnabled) = (true, false);
+    }
+
+    /// <summary>Says why not even one fusion is possible; false when one is.</summary>
+    private bool TellsWhatIsMissing()
+    {
+        if (Possible > 0)
+            return false;
+        if (list_cards.Count < mergeNeedCount)
+            ConfirmationExtension.Tell("MagicShip.few");
+        else if (Gold < oncePrice)
+            ConfirmationExtension.Tell(LocalizationKey.NOT_ENOUGH_GOLD);
+        else
+            MagicBoatProxy.TellOutOfTime();
+        return true;
     }
 
     private void OnMergeClick() => Boat.SendServerCardMergeData([.. list_InMerge.Take(CompleteCount * mergeNeedCount).Select(card => card.gid)], mStar, needTime);

@@ -9,11 +9,10 @@ public class DonateCardItem : Component
     public Label lab_cost = null!;
     public Label lab_button = null!;
 
-    /// <summary>Marks an empty slot, and takes the tap.</summary>
-    public ViewObject go_plus = null!;
+    public PictureButton button = null!;
 
-    /// <summary>Says what a tap on the empty slot does, while it does something.</summary>
-    public ViewObject invitation = null!;
+    /// <summary>Invites a card into an empty slot, and takes the tap.</summary>
+    public ViewObject go_plus = null!;
 
     public ViewObject go_broken = null!;
     public ViewObject go_finished = null!;
@@ -40,9 +39,8 @@ public class DonateCardItem : Component
     public void SetContent(DonateCardItemVO? entry, int target, bool takesCards)
     {
         (donateVO, finishTimes) = (entry, target);
-        go_plus.Active = entry == null;
-        go_plus.Get<TouchBox>()!.On = takesCards;
-        invitation.Active = takesCards;
+        go_plus.Active = entry == null && takesCards;
+        button.isEnabled = entry != null || takesCards;
         go_broken.Active = entry is { claimed: DonateCardItemVO.DONATE_CARD_REFUND };
         go_finished.Active = CanClaim;
         card.SetActive(entry != null);

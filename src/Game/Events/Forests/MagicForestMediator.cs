@@ -73,10 +73,10 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
 
     private void DivertSaves(bool toForest) => CommonProxyProvider.DeckProxy?.SaveDeckEvent = toForest ? PartySaveHandler : null;
 
-    private void PartySaveHandler(object? sender, SimpleEventArgs save)
+    private void PartySaveHandler(object? sender, PartySaveEventArgs save)
     {
         // A save uses the hook up. If the server refuses this party, the next try is the forest's too.
         DivertSaves(true);
-        Forest.ReqSaveParty(save.data as string);
+        Forest.ReqSaveParty(save.data as string, save.FollowUp);
     }
 }

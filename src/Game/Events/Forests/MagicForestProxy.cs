@@ -84,10 +84,14 @@ public class MagicForestProxy : BaseModuleProxy
             Confirm("error.10967", Utils.IntToString(GetBuyPredatorTimesGemsCount()), BuyRaid);
     }
 
-    public void ReqSaveParty(string? deck) => Ask<BaseVO>("ForestCollectService.editParty", new() { ["deck"] = deck }, _ =>
+    /// <param name="followUp">Where the player goes next; by default to the forest.</param>
+    public void ReqSaveParty(string? deck, string? followUp) => Ask<BaseVO>("ForestCollectService.editParty", new() { ["deck"] = deck }, _ =>
     {
         EntranceVO.isPartyNotSaved = 0;
-        EnterHandler(EntranceVO);
+        if (followUp == null)
+            EnterHandler(EntranceVO);
+        else
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
     });
 
     public void ReqGetDeck() => Ask<GetCardsVO>("ForestCollectService.getForestCards", [], reply =>

@@ -18,6 +18,9 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     /// <summary>The period after whose end the guild has been asked for already.</summary>
     private GvGInfo? endedPeriod;
 
+    /// <summary>By the player's newest record.</summary>
+    private bool isMember;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_GUILD_MAIN;
 
     public override void OnRegister()
@@ -61,6 +64,10 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
         MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
         view.UpdateContent();
+
+        // The rankings empty while another screen covers them.
+        if (view.leaderboardPageView is { Object.Shown: true, warPage.IsEmpty: true })
+            handleAction(GuildMainView.AC_LEADERBOARD_PAGE_CLICKED);
     }
 
     public override void OnModuleSwitchedOut() => GuildCrest.ReleaseArt();
@@ -173,6 +180,16 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
             return;
         endedPeriod = ended;
         handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
+    }
+
+    /// <summary>Others can remove the player, wherever that one is.</summary>
+    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
+    private void FollowMembership(PlayerInfo player)
+    {
+        bool wasMember = isMember;
+        isMember = player.guildStatus == StatuesCode.IN_A_GUILD;
+        if (wasMember && !isMember)
+            GuildTexts.TellOfLostGuild();
     }
 
     [Hears(ApplicationFacade.NOTIFICAITON_LEAVE_GUILD_SUCCESS)]

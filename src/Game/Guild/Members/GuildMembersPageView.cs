@@ -62,8 +62,6 @@ public class GuildMembersPageView : Component
 
     protected override void Enabled()
     {
-        // The tab asks for the list by level itself.
-        rankType = GuildMembersRankType.LEVEL;
         guildRankTypeList.Items = [.. Rankings.Select(ranking => DataStr.getString(ranking.Key))];
         guildRankTypeList.Selection = guildRankTypeList.Items[0];
     }

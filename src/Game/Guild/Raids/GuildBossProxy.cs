@@ -11,10 +11,10 @@ public class GuildBossProxy() : Proxy(NAME)
     public void GetGuildBossList(string? id) =>
         Ask<GuildBossList>("GuildService.getGuildBoss", new() { ["id"] = id }, reply => SendNotification(ApplicationFacade.GUILD_BOSS_LIST, reply));
 
-    public void UnleashBoss(GuildBossVO vo) =>
-        Ask<ViewBossVO>("GuildService.unleashBoss", new() { ["bossId"] = Utils.IntToString(vo.bossId) }, ShowRaid);
-
     /// <param name="failed">Runs after a refusal and when no answer comes.</param>
+    public void UnleashBoss(GuildBossVO vo, Action? failed = null) =>
+        Ask<ViewBossVO>("GuildService.unleashBoss", new() { ["bossId"] = Utils.IntToString(vo.bossId) }, ShowRaid, failed);
+
     public void ViewBoss(int battleId, Action? failed = null) => Ask<ViewBossVO>("GuildService.viewBoss", Of(battleId), ShowRaid, failed);
 
     /// <param name="continueFight">1 goes on from the fight that was just lost.</param>
@@ -26,11 +26,15 @@ public class GuildBossProxy() : Proxy(NAME)
         Ask<GuildBossBattle>("GuildService.battle", form, ShowFight, failed);
     }
 
-    public void GetResult(int battleId) => Ask<GuildBossResult>("GuildService.viewResult", Of(battleId), reply =>
-    {
-        reply.FixData();
-        SendNotification(ApplicationFacade.MODULE_GUILD_BOSS_RESULT, reply);
-    });
+    public void GetResult(int battleId, Action? failed = null) => Ask<GuildBossResult>(
+        "GuildService.viewResult",
+        Of(battleId),
+        reply =>
+        {
+            reply.FixData();
+            SendNotification(ApplicationFacade.MODULE_GUILD_BOSS_RESULT, reply);
+        },
+        failed);
 
     public void RollDice(int battleId) => Ask<GuildBossResult>("GuildService.roll", Of(battleId), reply =>
     {

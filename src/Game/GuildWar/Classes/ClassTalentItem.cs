@@ -37,7 +37,8 @@ public class ClassTalentItem : Component
         classId = shownClass;
         TalentLevel next = TalentUtils.NextRow(info);
         skillNameLabel.Text = TalentUtils.NameOf(info);
-        despLabel.Text = DataStr.getString("Class.talent.desc." + Utils.IntToString(info.talentId), TalentUtils.EffectOf(next));
+        string effect = DataStr.getString("Class.talent.desc." + Utils.IntToString(info.talentId), TalentUtils.EffectOf(next));
+        despLabel.Text = info.level < info.maxLevel ? DataStr.getString("class.talent.next", effect) : effect;
         lvLabel.Text = DataStr.getString("class.talent.level", info.level, info.maxLevel);
         otaTexture.SetMiscRes(next.picId ?? "", poolID: AssetPoolId.GVG_OTHERS);
 

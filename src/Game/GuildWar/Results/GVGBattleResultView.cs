@@ -34,6 +34,10 @@ public class GVGBattleResultView : Component
         bool isEmptyHanded = result.rewards is [{ card: null, extra: null }];
         noRewardsLabel.SetActive(isEmptyHanded);
         bottomTable.SetRewards(isEmptyHanded ? [] : result.rewards ?? []);
+
+        // Cards have more room than items.
+        foreach ((int place, CommonReward spoil) in bottomTable.Cells.Index())
+            spoil.LocalPosition = spoil.LocalPosition with { X = spoil.IsCard ? 125 * place + 70 : 100 * place + 90 };
         rewardsDropOutIncrease.Text = FormattableString.Invariant($"( {result.gvgBattleRewardsDrop}% )");
     }
 

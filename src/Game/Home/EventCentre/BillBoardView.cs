@@ -113,6 +113,7 @@ public class BillBoardView : Component
     private SystemMessageCon? SetContent(SystemMessageListVO news)
     {
         systemMsgView ??= InitView(systemMsgPrefab);
+        systemMsgView?.SetActive(true);
         systemMsgView?.setMessageList(news);
         systemMsgView?.show(true);
         return systemMsgView;

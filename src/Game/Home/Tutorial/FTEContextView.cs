@@ -4,7 +4,7 @@ namespace Game.Home.Tutorial;
 
 /// <summary>
 /// The tutorial's layer over all screens: it darkens them, lights up what matters, and lets the guide speak. What points at
-/// something lies in front of dialogs too; the guide stays behind them, so that she never covers a question's buttons.
+/// something lies in front of windows too.
 /// </summary>
 [StartupView(34, ApplicationFacade.MODULE_FTE)]
 public partial class FTEContextView : Component

@@ -31,7 +31,7 @@ public partial class FTEMediator
 
     private void Watch()
     {
-        if (IsLed)
+        if (IsLed || isWaiting)
         {
             secondsWithout = 0;
             return;

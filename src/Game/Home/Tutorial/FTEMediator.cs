@@ -77,14 +77,14 @@ public partial class FTEMediator : Mediator
 
     private void Light(ViewObject thing, bool click = false, bool border = false, bool changeZ = true, bool drag = false, bool flash = false)
     {
-        if (currStepData_ != null && thing.IsAlive())
+        if (IsStepShown && thing.IsAlive())
             view.AddHighLightObject(thing, click, border, changeZ, drag, flash);
     }
 
     [Hears(ApplicationFacade.FTE_PONG_HOLE_MASK_OBJECT)]
     private void LightHole(Vector4 hole)
     {
-        if (currStepData_ != null)
+        if (IsStepShown)
             view.ShowHoleMask(hole.X, hole.Y, hole.Z, hole.W);
     }
 
@@ -122,6 +122,7 @@ public partial class FTEMediator : Mediator
     private void Begin(FTEStepVO step)
     {
         StopListening();
+        isWaiting = false;
         currStepData_ = step;
         bIsInFTEScreen = true;
         if (!step.independentUI)
@@ -132,9 +133,11 @@ public partial class FTEMediator : Mediator
 
     private void Show(FTEStepVO step)
     {
+        isWaiting = LessonsWait.IsDialogOpen;
         view.Reset();
-        view.ShowComponent(true);
-        view.SetLayout(step);
+        view.ShowComponent(!isWaiting);
+        if (!isWaiting)
+            view.SetLayout(step);
         BeginWatch(step);
     }
 
@@ -143,6 +146,7 @@ public partial class FTEMediator : Mediator
     {
         StopListening();
         EndWatch();
+        isWaiting = false;
         currStepData_ = null;
         bIsInFTEScreen = false;
         view.Reset();

@@ -22,6 +22,8 @@ public class RewardStrip : Component
 
     public bool showsNames;
 
+    public bool showsDescriptions;
+
     /// <summary>Names stand under all but cards.</summary>
     public bool namesItems;
 
@@ -38,7 +40,8 @@ public class RewardStrip : Component
     {
         List<QuestRewardNewVO> entries = [.. (rewards ?? []).Take(most > 0 ? most : int.MaxValue)];
         shown = entries.Count;
-        Utils.SetListContent(itemPrefab, Object, cells, entries, (_, cell, entry) => cell.SetContentCustomly(entry, showName: showsNames || (namesItems && entry.card == null)));
+        Utils.SetListContent(itemPrefab, Object, cells, entries, (_, cell, entry) =>
+            cell.SetContentCustomly(entry, showName: showsNames || (namesItems && entry.card == null), showDesc: showsDescriptions));
         SetPosition();
     }
 

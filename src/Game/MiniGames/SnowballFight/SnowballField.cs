@@ -6,12 +6,8 @@ public class SnowballField : Component
     private const string StillAtlas = "SnowFightAtlas";
     private const float StillSize = 64;
     private const float MovingSize = 90;
-    private const float WalkSeconds = 0.4f;
     private const float IdlePause = 10;
     private const float ShortestFirstPause = 5;
-
-    /// <summary>All that stands in the cell.</summary>
-    public ViewObject face = null!;
 
     public Sprite spr_icon = null!;
     public Label lab_atk = null!;
@@ -86,13 +82,6 @@ public class SnowballField : Component
     {
         if (!inAnimationPlay && mapFieldVO is { IsMonster: true, InSleep: false })
             PlayerMonsterAnimation(MonsterAnimation.Idle);
-    }
-
-    /// <summary>Lets what stands here come from the cell above.</summary>
-    public void WalkIn(float distance)
-    {
-        face.LocalPosition = new Vector3(0, distance, 0);
-        TweenPosition.Begin(face, WalkSeconds, Vector3.Zero);
     }
 
     protected override void Enabled() =>

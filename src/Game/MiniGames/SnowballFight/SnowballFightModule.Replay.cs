@@ -218,23 +218,10 @@ public partial class SnowballFightModule
     private IEnumerator EnemyWakeup(Dictionary<string, FieldVO> cells)
     {
         foreach (KeyValuePair<string, FieldVO> cell in cells)
-        {
-            bool hasWalked = HasWalked(IndexOf(cell.Key), cell.Value);
-            if (UpdateField(cell, showReward: true) is not { } field)
-                continue;
-            field.PlayerMonsterAnimation(SnowballField.MonsterAnimation.WakeUp);
-            if (hasWalked)
-                field.WalkIn(CellSize);
-        }
+            UpdateField(cell, showReward: true)?.PlayerMonsterAnimation(SnowballField.MonsterAnimation.WakeUp);
 
         yield return null;
     }
-
-    /// <summary>Whether the monster still stands in the cell above. Those in front come first.</summary>
-    private bool HasWalked(int index, FieldVO monster) =>
-        monster.IsMonster
-        && arr_battleFields.ElementAtOrDefault(index - BattleFieldColumn)?.mapFieldVO is { IsMonster: true } above
-        && (above.icon, above.HP, above.ATK) == (monster.icon, monster.HP, monster.ATK);
 
     private IEnumerator EnemyRound(List<EnemyAttackVO> attacks)
     {

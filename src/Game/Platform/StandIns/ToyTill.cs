@@ -72,6 +72,7 @@ public sealed class ToyTill() : StandIn("the store")
             || Present<TillView>() is not { } till)
         {
             Answer(nameof(ZPayMgr.productPurchaseFailedError), "The till doesn't sell this");
+            TellOfFailure();
             return;
         }
 
@@ -82,9 +83,18 @@ public sealed class ToyTill() : StandIn("the store")
             else if (choice == TillView.Choice.Cancel)
                 Answer(nameof(ZPayMgr.purchaseCanceled), Unpaid(id, CancelCode));
             else
-                Answer(nameof(ZPayMgr.productPurchaseFailed), Unpaid(id, FailureCode));
+                Fail(id);
         });
     }
+
+    private static void Fail(string id)
+    {
+        Answer(nameof(ZPayMgr.productPurchaseFailed), Unpaid(id, FailureCode));
+        TellOfFailure();
+    }
+
+    /// <summary>The game leaves that to its store.</summary>
+    private static void TellOfFailure() => ConfirmationExtension.Tell("till.failed");
 
     private static string Unpaid(string product, int code) => Json.Write(new ZPayTransaction { productIdentifier = product, quantity = 1, error_code = code });
 

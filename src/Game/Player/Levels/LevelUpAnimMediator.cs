@@ -9,10 +9,20 @@ public class LevelUpAnimMediator : ModuleMediator
     private readonly LevelUpAnimView view;
     private PlayerInfo? info;
 
+    /// <summary>The window on the new points follows, and everything else after it.</summary>
+    private bool showsPoints;
+
     public LevelUpAnimMediator(LevelUpAnimView view) : base(NAME, view)
     {
         this.view = view;
         view.onClickHandler = Close;
+    }
+
+    /// <summary>What some levels bring besides points.</summary>
+    public static void OfferMore()
+    {
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
+        PlayerInfoProxy.Instance?.CheckQuestionnaire(true);
     }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_LEVEL_UP_ANIM;
@@ -24,7 +34,7 @@ public class LevelUpAnimMediator : ModuleMediator
         base.HandleNotification(notification);
         if (notification.Name != ApplicationFacade.MODULE_LEVEL_UP_ANIM)
             return;
-        info = notification.Body as PlayerInfo;
+        (info, showsPoints) = (notification.Body as PlayerInfo, false);
         if (info == null)
             return;
         Push(needBottom: true);
@@ -42,14 +52,15 @@ public class LevelUpAnimMediator : ModuleMediator
     {
         TextureHelper.UnloadTexture(view.LeftWing);
         TextureHelper.UnloadTexture(view.RightWing);
-        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
-        PlayerInfoProxy.Instance?.CheckQuestionnaire(true);
+        if (!showsPoints)
+            OfferMore();
     }
 
     private void Close()
     {
+        showsPoints = info?.levelup is { pointsChange: > 0 };
         Pop();
-        if (info?.levelup is { pointsChange: > 0 })
+        if (showsPoints)
             SendNotification(ApplicationFacade.MODULE_POINT_DISPATCH_POPUP, info);
         MainContainer.DisableTouchForAWhile();
     }

@@ -11,7 +11,7 @@ public class PointDispatchPopUpMediator : ModuleMediator
     public PointDispatchPopUpMediator(PointDispatchView view) : base(NAME, view)
     {
         this.view = view;
-        view.Close = () => Pop();
+        view.Close = Leave;
         view.Save = Save;
     }
 
@@ -36,6 +36,12 @@ public class PointDispatchPopUpMediator : ModuleMediator
     private void Save()
     {
         PlayerInfoProxy.Instance?.addPoints(view.DeltaAP, view.DeltaBP);
+        Leave();
+    }
+
+    private void Leave()
+    {
         Pop();
+        LevelUpAnimMediator.OfferMore();
     }
 }

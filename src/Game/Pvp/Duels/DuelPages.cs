@@ -10,6 +10,7 @@ public class DuelPages : Component
 
     private static readonly Vector2 pageSize = new(0, PlayerBattleCollect.Height);
 
+    public Panel window = null!;
     public UIDraggablePages dragPage = null!;
     public PlayerBattleCollect collectPrefab = null!;
     public ViewObject emptyHint = null!;

@@ -6,6 +6,7 @@ public class PlayerBattleCollect : Component
     public const int DuelsPerPage = 3;
     public const int KnightsPerPage = 5;
     public const float Height = 450;
+    public const float KnightHeight = 80;
 
     public SingleMatchInfo matchInfoPrefab = null!;
     public SinglePlayerInfo playerInfoPrefab = null!;
@@ -32,7 +33,7 @@ public class PlayerBattleCollect : Component
     {
         Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(matchInfoPrefab, arr_matchInfo, Height / DuelsPerPage, records, ShowMatch);
         Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(challengePrefab, arr_challengeInfo, Height / DuelsPerPage, records, ShowChallenge);
-        Fill<SinglePlayerInfo, PlayerBattleSinglePlayerInfoVo>(playerInfoPrefab, arr_knightInfo, Height / KnightsPerPage, records, (entry, knight) =>
+        Fill<SinglePlayerInfo, PlayerBattleSinglePlayerInfoVo>(playerInfoPrefab, arr_knightInfo, KnightHeight, records, (entry, knight) =>
         {
             entry.OnChallengeAction = tapped => OnChallengeAction?.Invoke(tapped);
             entry.OnCheckHistoryAction = OnCheckHistory;

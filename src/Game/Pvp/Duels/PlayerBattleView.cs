@@ -26,16 +26,20 @@ public partial class PlayerBattleView : Component
         isOtaIcon = [false, true, true, false],
     };
 
+    /// <summary>The height at which the list stands, and that of its window, by page.</summary>
+    private static readonly int[] arr_viewContentPosition = [-10, -60, -90, -10], arr_viewPanelClip = [450, 400, 450, 450];
+
     /// <summary>Beside the player's own standing, and where that isn't shown.</summary>
     private const int HintWidth = 350, HintWidthAlone = 720;
 
     public TopStatusBar topStatusBar = null!;
     public UITab[] arrToggle = null!;
     public DuelPages pages = null!;
-    public SinglePlayerInfo mineInfoView = null!;
 
-    /// <summary>Says what can be done on the page.</summary>
-    public Label lab_hint = null!;
+    /// <summary>Below the list, and above one that stands lower. Each has the player's own standing and a hint about the page.</summary>
+    public List<ViewObject> standings = [];
+    public List<SinglePlayerInfo> mineInfoView = [];
+    public List<Label> lab_hint = [];
 
     public ViewObject go_mask = null!;
     public PlayerBattleBetView playerBattleBatView = null!;
@@ -174,9 +178,21 @@ public partial class PlayerBattleView : Component
             toggle.GetInChildren<Label>(hiddenToo: true)!.Text = key == null ? "" : DataStr.getString(key);
         }
 
+        PlaceList();
         ShowOwnState();
         pages.Show(list, page == PlayerBattleViewState.KnightLevel ? PlayerBattleCollect.KnightsPerPage : PlayerBattleCollect.DuelsPerPage);
         pages.emptyHint.Active &= page != PlayerBattleViewState.None;
+    }
+
+    private void PlaceList()
+    {
+        // Bets and reports are matches too.
+        bool isMatches = ViewState == PlayerBattleViewState.Challenge && toggleStatus != PlayerBattleToggleStatus.One;
+        int place = (int)(isMatches ? PlayerBattleViewState.Match : ViewState);
+        pages.LocalPosition = pages.LocalPosition with { Y = arr_viewContentPosition[place] };
+        pages.window.ClipSize = pages.window.ClipSize with { Y = arr_viewPanelClip[place] };
+        bool isLow = arr_viewContentPosition[place] < arr_viewContentPosition[0];
+        (standings[0].Active, standings[1].Active) = (!isLow, isLow);
     }
 
     private void Refill()
@@ -190,16 +206,16 @@ public partial class PlayerBattleView : Component
         KnightLevel level = PlayerBattleUtil.GetKnightLevel(myInfoVo);
         int challenges = knightInfoVo?.challengeCount ?? 0;
         UpdateTopStatus();
-        mineInfoView.SetContent(ViewState is PlayerBattleViewState.KnightLevel or PlayerBattleViewState.Challenge ? myInfoVo : null);
         pages.Challengeable = challenges > 0 && (int)level == (int)toggleStatus ? level : null;
-        lab_hint.LineWidth = ViewState == PlayerBattleViewState.Match ? HintWidthAlone : HintWidth;
-        lab_hint.Text = ViewState switch
+        string hint = ViewState switch
         {
             PlayerBattleViewState.Match => DataStr.getString("duel.hint.matches"),
             PlayerBattleViewState.KnightLevel => DataStr.getString("duel.hint.knights", PlayerBattleUtil.GetKnightLevelString(level), challenges),
             PlayerBattleViewState.Challenge => DataStr.getString("duel.hint.mine"),
             _ => "",
         };
+        mineInfoView.ForEach(own => own.SetContent(ViewState is PlayerBattleViewState.KnightLevel or PlayerBattleViewState.Challenge ? myInfoVo : null));
+        lab_hint.ForEach(label => (label.LineWidth, label.Text) = (ViewState == PlayerBattleViewState.Match ? HintWidthAlone : HintWidth, hint));
     }
 
     private void OnToggleClick(int index)

@@ -6,6 +6,11 @@ public class SingleMatchInfo : Component
     /// <summary>No bets are taken in so many last seconds.</summary>
     public int minBatTime = 1800;
 
+    /// <summary>The height of the players once their match is over and their wins and losses are gone.</summary>
+    public int doneMatchPlayerPos = -15;
+
+    public ViewObject trans_battleInfo = null!;
+
     // The challenger, and who was challenged.
     public SinglePlayerInfo left = null!;
     public SinglePlayerInfo right = null!;
@@ -47,6 +52,7 @@ public class SingleMatchInfo : Component
         left.SetContent(match.challenger);
         right.SetContent(match.beChallenger);
         tallies.ForEach(tally => tally.Active = !IsMatchDone);
+        trans_battleInfo.LocalPosition = trans_battleInfo.LocalPosition with { Y = IsMatchDone ? doneMatchPlayerPos : 0 };
         Utils.SetLabel(lab_BatGemCount, match.gems);
         Utils.SetLabel(lab_BatGoldCount, match.gold);
         lab_BatTimeCountDown.SetActive(!IsMatchDone);

@@ -3,7 +3,7 @@ namespace Game.Pvp.Duels;
 /// <summary>Asks for a stake of duel coins and gold. One of the two has to reach its minimum.</summary>
 public abstract class StakeDialog : DuelDialog
 {
-    /// <summary>So many clicks lead from nothing to the highest stake.</summary>
+    /// <summary>So many clicks lead from nothing to the highest stake, or more where the least is smaller than such a step.</summary>
     private const int Steps = 100;
 
     public NumberAdjustmentController coinPicker = null!;
@@ -46,7 +46,7 @@ public abstract class StakeDialog : DuelDialog
 
     private static void Limit(NumberAdjustmentController picker, Label range, (int Least, int Most) limits)
     {
-        (picker.MinClamp, picker.Max, picker.Step) = (limits.Least, limits.Most, Math.Max(1, limits.Most / Steps));
+        (picker.MinClamp, picker.Max, picker.Step) = (limits.Least, limits.Most, Math.Clamp(limits.Most / Steps, 1, limits.Least));
         picker.SetCurrent(0);
         range.Text = $"{Utils.LongNumber(limits.Least)} ~ {Utils.LongNumber(limits.Most)}";
     }

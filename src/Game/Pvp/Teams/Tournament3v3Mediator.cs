@@ -3,6 +3,9 @@ namespace Game.Pvp.Teams;
 [StartupMediator(113, ApplicationFacade.TOURNAMENT_3V3)]
 public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator("Tournament3v3Mediator", view)
 {
+    /// <summary>Refusals after which the list of members is out of date.</summary>
+    private static readonly int[] InvitationsMovedOn = [20210, 20211];
+
     private bool canEditParty;
 
     public override string GetModuleName() => ApplicationFacade.TOURNAMENT_3V3;
@@ -71,9 +74,11 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
     private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.ARENA_3V3);
 
     [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
-    private void LeaveEditor(BaseVO refused)
+    private void OnRefusalRead(BaseVO refused)
     {
         if (refused.action == "PvpFightingService.saveParty")
             SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK);
+        else if (InvitationsMovedOn.Contains(refused.code))
+            TournamentProxy.Instance?.Enter3v3();
     }
 }

@@ -55,13 +55,13 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 RefreshGuildBosses();
                 break;
             case "UnleashBoss" when data is GuildBossVO boss:
-                GuildBossProxy.Instance?.UnleashBoss(boss);
+                GuildBossProxy.Instance?.UnleashBoss(boss, RefreshGuildBosses);
                 break;
             case "ViewBoss" when data is int battleId:
-                GuildBossProxy.Instance?.ViewBoss(battleId);
+                GuildBossProxy.Instance?.ViewBoss(battleId, RefreshGuildBosses);
                 break;
             case "GetResult" when data is int battleId:
-                GuildBossProxy.Instance?.GetResult(battleId);
+                GuildBossProxy.Instance?.GetResult(battleId, RefreshGuildBosses);
                 break;
         }
     }

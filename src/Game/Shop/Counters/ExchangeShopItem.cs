@@ -19,10 +19,9 @@ public class ExchangeShopItem : ShopItem
     {
         var exchange = (ExchangeItemVO)entry;
         SimpleShopItemVO goods = exchange.GetSimpleShopVO();
+        cell.SetContentCustomly(goods.itemType, goods.itemId, exchange.reward?.count ?? 1);
         if (exchange.equip != null)
-            cell.SetContentCustomly(exchange.equip);
-        else
-            cell.SetContentCustomly(goods.itemType, goods.itemId, exchange.reward?.count ?? 1);
+            cell.SetStar(false, exchange.equip.star, StarType.Equipment);
         ShowTexts(exchange.card != null ? "card" : "item", exchange.card?.id ?? goods.itemId);
         lb_own.Text = OwnedText(exchange.item is { guild: not 0 }, Means);
         ownCurrency.Show(entry.itemCost);

@@ -20,6 +20,9 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     /// <summary>The offer that waits for its turn; 0 for none.</summary>
     private int offerId;
 
+    /// <summary>The player has come home, or an offer has. If a dialog lies before it then, it waits for the next return.</summary>
+    private bool isTurn;
+
     private bool firstLoadInitProducts = true;
     private bool canGetOfferInfo;
 
@@ -83,11 +86,11 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     private void LetWait(int id)
     {
         if (!TutorialState.IsOnScreen)
-            offerId = id;
+            (offerId, isTurn) = (id, true);
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL)]
-    private void AllowHere(bool isAllowed) => autoshow = isAllowed;
+    private void AllowHere(bool isAllowed) => autoshow = isTurn = isAllowed;
 
     [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW)]
     private void AllowBesideDialogs(bool isFree) => singleshow = isFree;
@@ -120,7 +123,10 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private void AskForWaitingOffer()
     {
-        if (offerId == 0 || !MayPopUp || OfferToolView.State != OfferPanelState.Hidden || ProxyManager.GetProxy<HomeProxy>() is { IsQuiet: false })
+        if (offerId == 0 || !isTurn || ProxyManager.GetProxy<HomeProxy>() is { IsQuiet: false })
+            return;
+        isTurn = false;
+        if (!MayPopUp || OfferToolView.State != OfferPanelState.Hidden)
             return;
         (view.showId, offerId) = (offerId, 0);
         Ask(view.showId);

@@ -25,9 +25,6 @@ public class CastleWorldMapView : Component
     private readonly List<Panel> wayPoints = [];
     private CastleSiegeVO castleVo = new();
 
-    /// <summary>The castle tapped last.</summary>
-    private string? choosedCastle;
-
     public event Action<string>? CastleTapped;
 
     private Vector2 Size => new(backGround.LocalScale.X, backGround.LocalScale.Y);
@@ -39,7 +36,7 @@ public class CastleWorldMapView : Component
         {
             castle.Tapped = OnCastleClicked;
             castle.SetContent(site, siege.castles?.Find(state => state.castleId == site.id));
-            castle.IsDestination(castle.Id == choosedCastle);
+            castle.IsDestination(marcher.HasRoute && castle.Id == marcher.Terminal);
         });
         pvpInfo.SetContent(siege.eventLeftSecs);
         castleInfo.SetActive(false);
@@ -86,7 +83,6 @@ public class CastleWorldMapView : Component
     private void OnCastleClicked(Castle chosen)
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
-        choosedCastle = chosen.Id;
         worldCastles.ForEach(castle => castle.IsDestination(castle == chosen));
         hint.Active = false;
         castleInfo.SetContent(chosen.BaseInfo!, castleVo.GetTimeSpan());

@@ -32,14 +32,16 @@ public class GameMessageProxy() : Proxy(NAME)
 
     public bool HasUnreadMsg() => mCachedMsg is { UnReadMsg: > 0 };
 
+    /// <summary>Refusals come here as well, so that nobody is troubled by them: the last list does instead, however old it is.</summary>
     private void Keep(SystemMessageListVO reply)
     {
-        // Refusals come here as well, so that nobody is troubled by them.
-        if (!reply.success)
-            return;
-        reply.msg = reply.msg?.OrderByDescending(message => message.leftTime).ToList();
-        mCachedMsg = reply;
-        mCacheTimestamp = Utils.getUnixTime_UTC_NOW();
-        SendNotification(ApplicationFacade.MSG_SYSMSG_REPLY, reply);
+        if (reply.success)
+        {
+            reply.msg = reply.msg?.OrderByDescending(message => message.leftTime).ToList();
+            mCachedMsg = reply;
+            mCacheTimestamp = Utils.getUnixTime_UTC_NOW();
+        }
+
+        SendNotification(ApplicationFacade.MSG_SYSMSG_REPLY, mCachedMsg ?? reply);
     }
 }

@@ -15,6 +15,9 @@ public class SystemMessageCon : Component, IRefreshView
     public Label countDown = null!;
     public ScrollPanel dragPanel = null!;
 
+    /// <summary>Says that there is nothing to read.</summary>
+    public Label nothing = null!;
+
     /// <summary>Leads to what the announcement is about.</summary>
     public PictureButton link = null!;
 
@@ -25,15 +28,11 @@ public class SystemMessageCon : Component, IRefreshView
     private SystemMessageListVO? data_;
     private SystemMessageVO? curMsg;
 
-    /// <summary>When the list was handed over; its count-downs go on from then.</summary>
-    private float updateTime;
-
     public void Refresh() { }
 
     public void setMessageList(SystemMessageListVO? list)
     {
         data_ = list;
-        updateTime = Clock.RealTime;
         List<SystemMessageVO> messages = list?.msg ?? [];
         while (messageSummarys.Count < messages.Count)
         {
@@ -49,6 +48,7 @@ public class SystemMessageCon : Component, IRefreshView
                 messageSummarys[i].SetContent(messages[i]);
         }
 
+        nothing.SetActive(messages.Count == 0);
         messageSummaryRoot.Reposition();
         summarysDragPanel.ResetPosition();
         SelectedMsgSummary(messages.Count > 0 ? messageSummarys[0] : null);
@@ -115,5 +115,5 @@ public class SystemMessageCon : Component, IRefreshView
     }
 
     private void ShowTime(SystemMessageVO message) =>
-        countDown.Text = TimeRecoverLabel.FormatTime(Math.Max(message.leftTime - (int)(Clock.RealTime - updateTime), 0));
+        countDown.Text = TimeRecoverLabel.FormatTime(Math.Max(message.leftTime - (int)(Clock.RealTime - data_!.ReceivedAt), 0));
 }

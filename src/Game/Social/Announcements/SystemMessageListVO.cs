@@ -5,6 +5,9 @@ public partial class SystemMessageListVO : BaseVO
 {
     public List<SystemMessageVO>? msg;
 
+    /// <summary>When the list came, in real seconds since the start: its count-downs go on from then, whenever it is shown.</summary>
+    public float ReceivedAt { get; } = Clock.RealTime;
+
     public bool hasMsgs => msg is { Count: > 0 };
 
     /// <summary>How many the player hasn't opened yet.</summary>

@@ -115,8 +115,12 @@ public class ZFChatPanel : Component
     public void SetAllianceAvailable(bool isAvailable)
     {
         btnTabAlliance.On = allianceAvailable = isAvailable;
-        if (!isAvailable)
-            btnGlobal.IsChecked = true;
+        if (isAvailable || isGlobalTab)
+            return;
+
+        // What was meant for the guild isn't for the world.
+        msgInput.InputField.Clear();
+        btnGlobal.IsChecked = true;
     }
 
     public void SetInputEnable(bool isEnabled) => msgInput.InputEnabled = isEnabled;

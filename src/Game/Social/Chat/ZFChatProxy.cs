@@ -30,6 +30,12 @@ public partial class ZFChatProxy() : ZFSocketProxy(NAME), IBootModel
     /// <summary>Says something to the world or to the guild. The line shows when it comes back from the server.</summary>
     public void SendChatMessage(string text, bool globalMsg)
     {
+        if (!globalMsg && !allianceAvailable)
+        {
+            GuildTexts.TellOfLostGuild();
+            return;
+        }
+
         int channel = globalMsg ? _globalChannel : _allianceChannel;
         if (globalMsg && !LevelFilterHelper.Instance.IsChatTimesEnough())
             ChatConfirm(() => sendChatMessage(text, channel));

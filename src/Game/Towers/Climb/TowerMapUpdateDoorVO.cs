@@ -5,6 +5,10 @@ public class TowerMapUpdateDoorVO
 {
     public int floorId;
     public int star;
+
+    /// <summary>What the floor brings when it is beaten again.</summary>
+    public List<QuestRewardNewVO>? rewards;
+
     public int currentId;
     public List<int>? unlockFloorIds;
 }

@@ -86,7 +86,7 @@ public class TowerMapView : Component
     public void updateDoor(TowerMapUpdateDoorVO door)
     {
         if (d.findFloorNodeByFloorId(door.floorId) is { } left)
-            left.star = Math.Max(left.star, door.star);
+            (left.star, left.rewards) = (Math.Max(left.star, door.star), door.rewards ?? left.rewards);
         foreach (int id in door.unlockFloorIds ?? [])
             d.findFloorNodeByFloorId(id)?.locked = 0;
         updateSword(Outside);

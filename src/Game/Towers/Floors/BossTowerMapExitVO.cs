@@ -6,6 +6,10 @@ public class BossTowerMapExitVO : BaseVO
     public int floorId;
     public int star;
     public List<QuestRewardNewVO>? rewards;
+
+    /// <summary>What the floor brings from now on.</summary>
+    public List<QuestRewardNewVO>? nextRewards;
+
     public BossTowerMapStateVO? state;
 
     /// <summary>How much the limit of endurance has grown.</summary>

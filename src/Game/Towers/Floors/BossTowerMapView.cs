@@ -63,7 +63,10 @@ public class BossTowerMapView : Component
         dialog.SetEnduranceLimitIncrease(reply.maxEnduranceAdd);
         ApplicationFacade.Instance.SendNotification(
             ApplicationFacade.TOWER_MAP_UPDATE_DOOR,
-            new TowerMapUpdateDoorVO { floorId = reply.floorId, star = reply.star, currentId = reply.next, unlockFloorIds = reply.unlock });
+            new TowerMapUpdateDoorVO
+            {
+                floorId = reply.floorId, star = reply.star, rewards = reply.nextRewards, currentId = reply.next, unlockFloorIds = reply.unlock,
+            });
     }
 
     /// <summary>Makes the board as large as fits beside the tool bar, and the panel as wide as the board.</summary>

@@ -94,6 +94,8 @@ public partial class EnhanceView : WorkshopView
 
     public ViewObject? PingObjectByName(string tag) => tag == SAVE_MERGE ? EnhanceTrigger.Object : World.FindByTag(tag);
 
+    protected override void UpdatePrice() => ShowCost(lb_costGold, EnhanceTrigger, CalculateCost());
+
     private static void ShowGain(JumpingNumber label, int gain)
     {
         label.SetColor(gain == 0 ? Color.White : WorkshopColors.Gain);
@@ -125,7 +127,7 @@ public partial class EnhanceView : WorkshopView
             CheckMaxLevel(ShowPreview(hero));
         }
 
-        ShowCost(lb_costGold, EnhanceTrigger, CalculateCost());
+        UpdatePrice();
         feederCount.Text = isAutoEvolve
             ? Utils.IntToString(SacrificesList.dataCount)
             : FormattableString.Invariant($"{SacrificesList.dataCount} / {SacrificesList.maxContent}");

@@ -90,12 +90,17 @@ public partial class CardEvolveView : WorkshopView
         BaseCard.Preview(baseCard, null, false);
         foilTip?.SetActive(baseCard?.isFoil == true || sacrifice?.isFoil == true);
         ShowPreview(baseCard != null && sacrifice != null ? CalcEvolveValue(baseCard, sacrifice) : null);
-        if (lb_costGold != null)
-            ShowCost(lb_costGold, EvolveTrigger, CalcTotalCost());
+        UpdatePrice();
         ShowAddition(BaseCardAdditionContent, baseCard);
         ShowAddition(SacrificeCardAdditionContent, sacrifice);
         if (baseCard != null && sacrifice is { speedlv: > 0 })
             AskToGiveUp("foil.sell.foilTips", DeleteSacrificeCard);
+    }
+
+    protected override void UpdatePrice()
+    {
+        if (lb_costGold != null)
+            ShowCost(lb_costGold, EvolveTrigger, CalcTotalCost());
     }
 
     protected virtual void OnEvolveButtonClicked()

@@ -60,7 +60,7 @@ public class CardFoilView : CardEvolveView
         card.parted = hero.parted;
         hero = card;
         SoundHelper.PlaySFX("sfx_itemanim");
-        OnStorageUpdate();
+        ShowBaseCard();
     }
 
     public void ShowFTEDialog(bool isFoil) => foilFTEDialog.Open(isFoil);
@@ -82,9 +82,23 @@ public class CardFoilView : CardEvolveView
 
     protected override void OnStorageUpdate()
     {
+        checkDoubleItem.SetSilently(false);
+        ShowBaseCard();
+    }
+
+    protected override void OnEvolveButtonClicked()
+    {
+        if (hero == null || (foilProgress.Count + foilProgressRare.Count == 0 && !TutorialState.AnswersForServer))
+            return;
+        if (TutorialState.AnswersForServer)
+            SpendInLesson(hero);
+        ProxyManager.GetProxy<EvolveProxy>()?.FoilCards(hero.gid, [foilProgress.Count, foilProgressRare.Count], foilProgressRare.DoubleCount);
+    }
+
+    private void ShowBaseCard()
+    {
         FoilBtnNode.Active = hero != null;
         FoilMarksNode.Active = hero == null;
-        checkDoubleItem.SetSilently(false);
         DeckItemVO? after = hero == null ? null : CalcEvolveValue(hero);
         BaseCard.Preview(after, hero, true);
         ShowPreview(after);
@@ -95,20 +109,13 @@ public class CardFoilView : CardEvolveView
             doubleItemNode.Active = hero.CanRecast();
             bool fitsDouble = hero.foilLimit[(int)DeckItemVO.FoilType.rare] - hero.rareProgress > 1;
             checkDoubleItem.On = fitsDouble;
+            if (!fitsDouble || Materials.doubleItemCount < 1)
+                checkDoubleItem.SetSilently(false);
             checkDoubleItem.Object.GetAll<Sprite>().ForEach(part => part.IsGray = !fitsDouble);
             valueFactorLabel.Text = BonusText(hero);
         }
 
         UpdateStatusBar();
-    }
-
-    protected override void OnEvolveButtonClicked()
-    {
-        if (hero == null || (foilProgress.Count + foilProgressRare.Count == 0 && !TutorialState.AnswersForServer))
-            return;
-        if (TutorialState.AnswersForServer)
-            SpendInLesson(hero);
-        ProxyManager.GetProxy<EvolveProxy>()?.FoilCards(hero.gid, [foilProgress.Count, foilProgressRare.Count], foilProgressRare.DoubleCount);
     }
 
     private static bool HasRange(DeckItemVO card) => card.foilFactor is [var low, var top] && top != 0 && top != low;

@@ -82,7 +82,7 @@ public partial class StorageItem : UIClicker
         SoundHelper.PlaySFX(PlaceSound);
         SwitchIcon(other);
         SwitchData(other);
-        storage?.OnSwitched();
+        storage?.OnSwitched(this, other);
     }
 
     public void SwitchIcon(StorageItem other)

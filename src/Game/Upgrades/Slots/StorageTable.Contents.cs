@@ -95,5 +95,5 @@ public partial class StorageTable
             UpdatePage(page);
     }
 
-    private int IndexOf(StorageItemVO record) => SlotContents?.FindIndex(entry => entry?.gid == record.gid) ?? -1;
+    private int IndexOf(StorageItemVO? record) => record == null ? -1 : SlotContents?.FindIndex(entry => entry?.gid == record.gid) ?? -1;
 }

@@ -171,7 +171,14 @@ public partial class StorageTable : Component
         OnItemChanged();
     }
 
-    public void OnSwitched() => OnItemChanged();
+    /// <summary>The list takes the order that the player sees, or its next showing would put the old one back.</summary>
+    public void OnSwitched(StorageItem slot, StorageItem other)
+    {
+        (int first, int second) = (IndexOf(slot.data), IndexOf(other.data));
+        if (first >= 0 && second >= 0)
+            (SlotContents![first], SlotContents[second]) = (SlotContents[second], SlotContents[first]);
+        OnItemChanged();
+    }
 
     /// <summary>What follows every change.</summary>
     public void OnItemChanged()

@@ -23,6 +23,8 @@ public abstract class SingleCardWorkshopView : WorkshopView
 
     protected abstract void OnCardStorageUpdate();
 
+    protected override void UpdatePrice() => OnCardStorageUpdate();
+
     /// <summary>The player has put this card in.</summary>
     protected virtual void OnCardPlaced(DeckItemVO card)
     {

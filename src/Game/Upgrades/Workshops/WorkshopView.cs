@@ -36,8 +36,12 @@ public abstract class WorkshopView : Component
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
     }
 
-    /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
-    public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
+    /// <summary>Cards may have been locked or unlocked meanwhile, and gold and items spent or won.</summary>
+    public virtual void OnMediatorReturn()
+    {
+        picker.SetRareSortAsCache();
+        UpdatePrice();
+    }
 
     /// <summary>
     /// Shows the tutorial the tiles that it asks for. Where none of these cards can do what the lesson is about, another may.
@@ -56,6 +60,11 @@ public abstract class WorkshopView : Component
             if (picker.PingItemFromAll(card) is { } tile)
                 Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
         }
+    }
+
+    /// <summary>Shows what the upgrade costs and whether the player can pay.</summary>
+    protected virtual void UpdatePrice()
+    {
     }
 
     /// <summary>Whether the card can be dragged where the running lesson wants one.</summary>

@@ -33,7 +33,7 @@ public class VIPMonthlyGift : Component
         card.TouchToOpenCardProfile = isEntitled;
         card.SetContent(shown, null, callback: isEntitled ? OnCardLoadComplete : null);
 
-        ClaimTrigger.isEnabled = pack is { bClaimed: false } && PlayerInfoProxy.GetPlayerInfo() is { VIPLV: > 0, VIPLeftSecs: > 0 };
+        ClaimTrigger.isEnabled = pack is { bClaimed: false } && isEntitled;
         MonthLabel.Text = DataStr.getString(pack is { bClaimed: true } ? "vip.gift.title.nextMonth" : "vip.gift.title.month");
         monthGiftRequireLabel.Text = DataStr.getString("vip.gift.btn.required", GDSProxy.Instance.GetVipMonthlyGiftRequiredLevel());
         CountdownObj.timeSecs = gift?.LeftTimeInSecs ?? 0;

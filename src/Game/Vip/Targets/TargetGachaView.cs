@@ -55,12 +55,8 @@ public class TargetGachaView : Component
 
     protected override void Created()
     {
-        cardPage.clickHandler = tile =>
-        {
-            // The marked card gives its mark back.
-            Select(tile.GetData() == showCardVO ? null : tile.GetData());
-            return default;
-        };
+        cardPage.clickHandler = _ => WorkshopView.Marked;
+        cardPage.markCardNatification = (tile, isMarked) => Select(isMarked ? tile.GetData() : null);
         cardPage.OnSortSelectorCreate = () => cardPage.sortSelector!.rareOptionSelectedHandler += (_, _) => PingFirstItem();
     }
 

@@ -5,7 +5,8 @@ namespace LocalServer.Events.Donations;
 /// <summary>A day of donating to cards, then a day on which an unfinished card can be completed or refunded.</summary>
 public static class DonationActions
 {
-    private const string Line = "donation";
+    internal const string Line = "donation";
+
     private const string Giving = "open";
     private const string Repairing = "repair";
     private const int IconType = 1;

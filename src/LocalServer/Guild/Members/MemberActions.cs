@@ -1,4 +1,6 @@
+using System.Globalization;
 using LocalServer.Battle;
+using LocalServer.Chat;
 using LocalServer.Decks;
 using LocalServer.Guild.Feed;
 
@@ -137,11 +139,23 @@ public static class MemberActions
         };
     }
 
-    /// <summary>An inhabitant comes by once a day, always at their own hour.</summary>
     private static long LastSeen(Request request, Face face) => face switch
     {
-        { IsInhabitant: true } => request.Now - (request.Now - request.Server.Luck("guild.hour", face.Uid).Next(Calendar.Day)) % Calendar.Day,
+        { IsInhabitant: true } => Math.Max(LastVisit(request, face), LastSign(request, face)),
         _ when face.Uid == request.Player.Uid => request.Now,
         _ => request.Other(face.Uid).Section<Profile>().LastSignIn,
     };
+
+    /// <summary>An inhabitant comes by once a day, always at their own hour.</summary>
+    private static long LastVisit(Request request, Face face) =>
+        request.Now - (request.Now - request.Server.Luck("guild.hour", face.Uid).Next(Calendar.Day)) % Calendar.Day;
+
+    /// <summary>When the guild last read of them, in its chat or its feed.</summary>
+    private static long LastSign(Request request, Face face)
+    {
+        string uid = face.Uid.ToString(CultureInfo.InvariantCulture);
+        long said = request.Find<ChatLog>(face.GuildId)?.Lines.FindLast(line => line.Uid == uid)?.Time ?? 0;
+        long did = request.Find<GuildFeed>(face.GuildId)?.Entries.Find(entry => entry.Details.FirstOrDefault() == face.Name)?.At ?? 0;
+        return Math.Max(said, did);
+    }
 }

@@ -63,9 +63,7 @@ public static class EquipmentActions
             armoury.Pieces.Remove(piece);
             var data = piece.DataIn(player.World);
             int rare = player.Random.Next(1, data.Stars / StarsPerRareMaterial + 1) + Enumerable.Range(1, piece.Level - 1).Sum(data.RareMaterialFor) / 2;
-            player.Section<Backpack>().Hold(player, Outfit.CommonMaterial, data.MaterialFrom(piece.Level));
-            if (rare > 0)
-                player.Section<Backpack>().Hold(player, Outfit.RareMaterial, rare);
+            player.Give(Goods.Item(Outfit.CommonMaterial, data.MaterialFrom(piece.Level)), Goods.Item(Outfit.RareMaterial, rare));
         }
 
         player.Did(Deed.EquipmentResolved, gids.Length);
@@ -102,7 +100,7 @@ public static class EquipmentActions
         var torches = Outfit.TorchesOf(player);
         Refusal.Unless(torches.Lit > 0, EquipmentError.NoTorchLit);
         player.Section<Armoury>().Torches.Remove(PlayerClasses.Of(player));
-        player.Section<Backpack>().Hold(player, Outfit.CommonMaterial, torches.Refund);
+        player.Give(Goods.Item(Outfit.CommonMaterial, torches.Refund));
         reply["RawMaterialA"] = player.Section<Backpack>()[Outfit.CommonMaterial];
     }
 

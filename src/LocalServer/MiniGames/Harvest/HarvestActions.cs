@@ -57,7 +57,7 @@ public static class HarvestActions
     }
 
     /// <summary>Who doesn't come back to decide gets everything by mail, an hour after the edition.</summary>
-    [OnAgenda(Closing, IsByDate = true)]
+    [OnAgenda(Closing, Line = Line)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther(entry.Id) is not { } player)

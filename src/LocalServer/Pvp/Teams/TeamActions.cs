@@ -49,8 +49,12 @@ public static class TeamActions
     public static void Invite(Request request, JsonObject reply)
     {
         var (league, member) = (Enrolling(request), Named(request));
-        Refusal.Unless(StateOf(request, league, member.Uid) == Free, LeagueError.CannotInvite);
-        Invite(request, league.RequireTeam(request.Player), member.Uid);
+        int state = StateOf(request, league, member.Uid);
+        Refusal.Unless(state is Free or Inviting, LeagueError.CannotInvite);
+        if (state == Free)
+            Invite(request, league.RequireTeam(request.Player), member.Uid);
+        else
+            request.Hint("teamleague.hint.inviting", Faces.Find(request, member.Uid)!.Name);
         reply["member"] = Describe(request, league, member);
     }
 

@@ -71,8 +71,12 @@ public sealed class CityEvent
         journey.WaitUntil(journey.WaitFor(Key).Start + Calendar.Day);
     }
 
-    /// <summary>Adds to the scores of player and guild, and gives the rewards of the grades that are passed. Returns those.</summary>
-    public IReadOnlyList<Grade> Earn(int points)
+    /// <summary>
+    /// Adds to the scores of player and guild, and pays the grades that are passed. The screens can show one at a time: the last is
+    /// given and returned, the others come by mail.
+    /// </summary>
+    /// <param name="isWatched">Otherwise all come by mail.</param>
+    public Grade? Earn(int points, bool isWatched = true)
     {
         int before = PlayerBoard.ScoreOf(player.Uid);
         PlayerBoard.Add(player.Uid, points);
@@ -82,8 +86,11 @@ public sealed class CityEvent
         var passed = new List<Grade>();
         for (var grade = Grade.Above(before); grade.Score <= before + points; grade = Grade.Above(grade.Score))
             passed.Add(grade);
-        player.Give([.. passed.Select(grade => grade.Reward)]);
-        return passed;
+        var shown = isWatched ? passed.LastOrDefault() : null;
+        if (shown != null)
+            player.Give(shown.Reward);
+        Mail.Send(player, "cityevent", passed.Where(grade => grade != shown).Select(grade => grade.Reward));
+        return shown;
     }
 
     /// <summary>Score, rank and the next grade, as the area list and the walk show them.</summary>

@@ -100,7 +100,7 @@ public static class CityEventActions
         var rewards = Spoils.Give(player, [.. BossActions.Bounty(boss), .. Loot.Roll("cityEvent.boss", player.Random)]);
         int bounty = AreaOf(fair, boss.Place).Bounty;
         var score = new JsonObject { ["id"] = CityEvent.ScoreItem, ["count"] = bounty };
-        if (fair.Earn(bounty) is [.., var grade])
+        if (fair.Earn(bounty) is { } grade)
             (score["score"], score["rewards"]) = (grade.Score, RewardRecord.Entry(player.World, grade.Reward));
         rewards["extraCityEvent"] = score;
         reply["rewards"] = rewards;

@@ -33,6 +33,6 @@ public sealed class Sweep
         int left = SecondsLeft(player.Now);
         player.Give(Goods.Sum(SweepPlan.Of(Plan).Price.Select(item => item with { Count = (int)(item.Count * left / (End - Start)) })));
         (Haul, State) = (GatheredAt(player.Now), Stage.Completed);
-        CityEvent.Running(player)?.Earn(Haul.Score);
+        CityEvent.Running(player)?.Earn(Haul.Score, isWatched: false);
     }
 }

@@ -43,7 +43,8 @@ public static class ExploreActions
         var player = request.Player;
         var exploration = Running(request);
         player.Section<Explorer>().Present = null;
-        player.Give([.. exploration.Found, .. exploration.Unused]);
+        player.GiveFinds(exploration.Found);
+        player.Give(exploration.Unused);
         if (!exploration.HasStepsLeft)
             player.Did(Deed.QuestAutoExplored);
 

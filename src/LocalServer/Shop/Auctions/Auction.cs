@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LocalServer.Shop.Auctions;
 
 /// <summary>
@@ -33,12 +35,15 @@ public sealed class Auction
         ];
     }
 
-    [OnAgenda(Closing, IsByDate = true)]
+    [OnAgenda(Closing, Line = Key)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         turn.Record<Auction>(entry.Id).PayOut(turn, entry.Id);
-        foreach (string old in turn.Ids<Auction>().SkipLast(Remembered))
-            turn.Delete<Auction>(old);
+
+        // One from a false date would be taken for paid out when its time comes.
+        long present = Calendar.At(Key, turn.Now).Edition;
+        foreach (string id in turn.Ids<Auction>().Where(id => present - long.Parse(id, CultureInfo.InvariantCulture) is < 0 or >= Remembered))
+            turn.Delete<Auction>(id);
     }
 
     /// <summary>Gives back what the player has bid. It is no income, as it was no spending.</summary>

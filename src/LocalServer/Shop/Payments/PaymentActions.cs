@@ -25,9 +25,9 @@ public static class PaymentActions
     [Action("PayService.verifyReceipt")]
     public static void Verify(Request request, JsonObject reply) => reply["result"] = new JsonObject { ["success"] = Settle(request, reply) };
 
-    /// <summary>Gives all that a paid package brings, and returns its gems and what came on top.</summary>
+    /// <summary>Gives all that a paid package brings, and returns what came on top of its gems.</summary>
     /// <param name="paidAt">Offers count as they ran then, however late the receipt comes.</param>
-    public static (int Gems, Goods[] Extras) Deliver(Player player, GemPackage package, long paidAt)
+    public static Goods[] Deliver(Player player, GemPackage package, long paidAt)
     {
         bool isFirst = BeginnerOffer.IsOpen(player, paidAt);
         int gems = package.Gems * (isFirst ? BeginnerOffer.GemFactor : 1);
@@ -48,7 +48,7 @@ public static class PaymentActions
 
         player.Section<Purchases>().Cents += package.Cents;
         player.Did(Deed.Paid, package.Gems, package.Id);
-        return (gems, extras);
+        return extras;
     }
 
     private static string TrackingId(Player player) => player.Uid.ToString(CultureInfo.InvariantCulture);
@@ -69,7 +69,11 @@ public static class PaymentActions
             return "alreadyactivated";
         }
 
-        (int gems, Goods[] extras) = Deliver(player, package, Math.Min(receipt.Milliseconds / 1000, player.Now));
+        // Some offers have more gems among their rewards, and the player hears of all.
+        var purse = player.Section<Purse>();
+        int before = purse.Count(player, (int)PlayerValue.Gems);
+        Goods[] extras = Deliver(player, package, Math.Min(receipt.Milliseconds / 1000, player.Now));
+        int gems = purse.Count(player, (int)PlayerValue.Gems) - before;
         reply["gems"] = gems;
         if (extras.Length > 0)
             reply["couponReward"] = RewardRecord.Entries(player.World, extras);

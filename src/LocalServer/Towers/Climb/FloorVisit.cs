@@ -118,6 +118,7 @@ internal sealed class FloorVisit
         reply["floorId"] = floor.Id;
         reply["star"] = stars;
         reply["rewards"] = RewardRecord.Entries(player.World, reward);
+        reply["nextRewards"] = RewardRecord.Entries(player.World, floor.RewardFor(isFirstTime: false));
         reply["state"] = State();
         reply["maxEnduranceAdd"] = growth;
         reply["unlock"] = Wire.List(locked.Where(climb.IsOpen).Select(other => other.Id));

@@ -137,7 +137,7 @@ public sealed class Hunt
     }
 
     /// <summary>The lists have left the map with the event, so what nobody claimed comes by mail.</summary>
-    [OnAgenda(Tidying, IsByDate = true)]
+    [OnAgenda(Tidying)]
     public static void Tidy(Turn turn, AgendaEntry entry)
     {
         var hunt = turn.Find<Hunt>(entry.Id)!;

@@ -1,3 +1,4 @@
+using LocalServer.Inventory;
 using LocalServer.Upgrades;
 
 namespace LocalServer.Vip.Summons;
@@ -53,16 +54,27 @@ public sealed class Summoner
         var player = request.Player;
         VipLevel.Require(player);
         Refusal.Unless(Last is { RetriesLeft: > 0 }, SummonError.NoRetryLeft);
-        var card = player.Section<CardCollection>().Cards.Find(card =>
-            card.Id == cardId && Last.Gids.Contains(card.Gid) && card is { Level: 1, Experience: 0, IsFoil: false });
-        Refusal.Unless(card != null, SummonError.CardNotFresh);
-
-        player.Spend([card.Gid]);
+        TakeBack(player, Last, cardId);
         Last.RetriesLeft--;
         int drawn = Odds.Draw(player.World, Last.Table, player.Random, Last.Target, Last.Rate);
         Give(request, Last, [drawn], reply);
         if (SummonOffer.All.Any(offer => offer.Id == Last.Offer && offer.Kind == OfferKind.Wheel))
             Turns[0] = Turns[0] with { Card = drawn };
+    }
+
+    private static void TakeBack(Player player, Press press, int cardId)
+    {
+        var card = player.Section<CardCollection>().Cards.Find(card =>
+            card.Id == cardId && press.Gids.Contains(card.Gid) && card is { Level: 1, Experience: 0, IsFoil: false });
+        if (card != null)
+        {
+            player.Spend([card.Gid]);
+            return;
+        }
+
+        var vault = player.Section<CardVault>();
+        Refusal.Unless(press.InVault.Remove(cardId) && vault.CountOf(Goods.Card(cardId)) > 0, SummonError.CardNotFresh);
+        vault.Take(Goods.Card(cardId));
     }
 
     private void Give(Request request, Press press, IReadOnlyList<int> cards, JsonObject reply)
@@ -79,6 +91,8 @@ public sealed class Summoner
             var card = gained.Count > before ? gained[before] : new OwnedCard { Id = id };
             if (card.Gid != 0)
                 press.Gids.Add(card.Gid);
+            else
+                press.InVault.Add(id);
             records.Add(card.ToJson(player.World));
             Remember(Recent, new Entry(id, player.Now));
         }
@@ -116,12 +130,16 @@ public sealed class Summoner
         public int Target { get; set; }
         public int Rate { get; set; }
         public List<int> Gids { get; set; } = [];
+
+        /// <summary>The ids of the cards for which the collection had no room.</summary>
+        public List<int> InVault { get; set; } = [];
+
         public int Retries { get; set; }
         public int RetriesLeft { get; set; }
 
         public JsonObject Describe(JsonObject record)
         {
-            record["gachaCanRetry"] = Retries > 0 && Gids.Count > 0;
+            record["gachaCanRetry"] = Retries > 0 && Gids.Count + InVault.Count > 0;
             record["gachaRetryCount"] = RetriesLeft;
             record["gachaRetryMaxCount"] = Retries;
             return record;

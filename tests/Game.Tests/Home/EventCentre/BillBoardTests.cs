@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Game.Tests.Home.EventCentre;
@@ -6,6 +7,7 @@ namespace Game.Tests.Home.EventCentre;
 public class BillBoardTests : ClientTest
 {
     private const string News = "MessageService.getMsg";
+    private const int NoNews = 10331;
 
     protected override bool HasEvents => true;
 
@@ -52,6 +54,30 @@ public class BillBoardTests : ClientTest
         Assert.Equal(2, Sent(News).Count);
 
         int Read() => World.Root.GetAll<SysMessageSummary>().Count(row => !row.go_newTip.Active);
+    }
+
+    [Fact]
+    public void ARefusedFetchLeavesTheLastNewsAndTheirCountDowns()
+    {
+        GoHome();
+        Game.WaitFor("The Tower Bell");
+        Server.Trouble.Fail(News, NoNews, times: 1);
+        Game.Tap("NewsTab");
+        Game.Step(1);
+        Assert.True(Board.messageToggle.IsChecked);
+        Assert.Contains("Nothing here. The raven has the day off.", Game.Texts);
+
+        OpenNews();
+        int before = SecondsLeft();
+        Game.Step(1000);
+        Game.Tap("EventTab");
+        Game.WaitFor("The Tower Bell");
+        Server.Trouble.Fail(News, NoNews, times: 1);
+        OpenNews();
+        Assert.InRange(before - SecondsLeft(), 1000, 1010);
+        Assert.Equal(3, Sent(News).Count);
+
+        static int SecondsLeft() => World.FindComponent<SystemMessageCon>()!.countDown.Text.Split(':').Aggregate(0, (sum, part) => sum * 60 + int.Parse(part, CultureInfo.InvariantCulture));
     }
 
     [Fact]

@@ -27,6 +27,21 @@ public class FirstLessonTests : TutorialTest
     }
 
     [Fact]
+    public void TheGuideWaitsForTheQuestionThatTheFirstBossBrings()
+    {
+        ComeHome();
+        FirstLessonStops.Follow(Game, "351");
+        AppRatingMediator.FreezeTime = 0;
+        FirstLessonStops.Follow(Game, "401");
+        Assert.Contains("Enjoying Valmoor?", Game.Texts);
+        Assert.Null(World.FindComponent<FTEContextView>());
+
+        Game.Tap("No, thanks");
+        Game.WaitFor(() => Speaks);
+        FirstLessonStops.Follow(Game, "501");
+    }
+
+    [Fact]
     public void ACardThatIsToBeDraggedOpensNoProfileWhenItIsTouched()
     {
         ComeHome();

@@ -138,19 +138,31 @@ public class TutorialStageTests : TutorialTest
         Assert.True(stage.entered);
     }
 
-    [Fact]
-    public void AFrameLiesInFrontOfDialogs()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALessonAndAQuestionNeverShareTheScreen(bool isQuestionFirst)
     {
         GoHome();
-        bool isAnswered = false;
-        new ConfirmationVO("Well?", "", ConfirmationVO.BUTTON_OK, _ => isAnswered = true).ShowConfirmView();
-        Add("""{ "stageID": "21", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObject": "test_ok" }] }""");
+        PutThing();
+        Add("""{ "stageID": "21", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thing" }] }""");
+        if (isQuestionFirst)
+            Ask();
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
-        Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS, Game.Find("Ok"));
-        TapTarget();
+        Game.Step(1);
+        if (!isQuestionFirst)
+            Ask();
+        Assert.Null(World.FindComponent<FTEContextView>());
 
-        Assert.True(isAnswered);
+        // The back key is for the question as well.
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.DoesNotContain("Well?", Game.Texts);
+        TapTarget();
+        Assert.Equal(1, touches);
         AssertFree();
+
+        static void Ask() => new ConfirmationVO("Well?", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
     }
 
     [Fact]

@@ -93,6 +93,7 @@ public class PurchaseTests : ClientTest
         Assert.True(Touch);
         Assert.Empty(Sent(Verify));
         Assert.Equal(report, Assert.Single(Sent("GameService.clientError"))["type"]);
+        Assert.Equal(choice != "Cancel", Game.Texts.Contains("The purchase failed. You have paid nothing."));
     }
 
     [Fact]
@@ -130,7 +131,7 @@ public class PurchaseTests : ClientTest
         AtTheTill(package: 200, "Pay");
         AtTheTill(package: 200, "Pay");
         Game.Tap("Buy");
-        Game.WaitFor("You can buy another monthly card");
+        Game.WaitFor("You can buy another month card");
         Game.Tap("OK");
         Game.Key(Key.Escape);
         Game.Tap("VipLevelUp");
@@ -187,6 +188,23 @@ public class PurchaseTests : ClientTest
         Assert.Equal(end, OfferToolView.State);
         Assert.True(Touch);
         Assert.Equal(end == OfferPanelState.Open ? "module_offertool" : "module_home", Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Fact]
+    public void AnOfferThatADialogHeldBackWaitsForTheNextReturnHome()
+    {
+        GoHome(StartingState.Rich);
+        new ConfirmationVO("Well?", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        Send(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, 1);
+        Game.Step(2);
+        Game.Tap("OK");
+        Game.Step(3);
+        Assert.Equal(OfferPanelState.Hidden, OfferToolView.State);
+
+        Open("module_inbox");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => OfferToolView.State == OfferPanelState.Open);
     }
 
     [Theory]

@@ -18,7 +18,7 @@ public class MailHeader : Component
     /// <summary>Shows the fixed sender and subject of attachment mail.</summary>
     public bool isAttachment;
 
-    /// <summary>What is unread stands out, and the rest is greyed.</summary>
+    /// <summary>Mail that is unread stands out, and the rest is greyed.</summary>
     public bool InboxEffect;
 
     /// <summary>The mail shown; null for a notice.</summary>
@@ -71,7 +71,7 @@ public class MailHeader : Component
         go_sendTo.Active = !isReceived;
         if (!InboxEffect)
             return;
-        lb_sender.Font = lb_subject.Font = isUnread ? "Bold" : "Medium";
+        lb_sender.Font = lb_subject.Font = isUnread && data != null ? "Bold" : "Medium";
         unreadMark?.Active = isUnread;
     }
 }

@@ -1,0 +1,17 @@
+namespace Game.Home.Tutorial;
+
+/// <summary>
+/// On the view of a dialog that may meet a lesson. The two never share the screen: while the dialog is open the lesson isn't
+/// shown, whichever of them came first.
+/// </summary>
+public sealed class LessonsWait : Component
+{
+    public const string DIALOG_OPENED = "lessons_wait_dialog_opened";
+    public const string DIALOG_CLOSED = "lessons_wait_dialog_closed";
+
+    public static bool IsDialogOpen => World.FindComponent<LessonsWait>() != null;
+
+    protected override void Enabled() => ApplicationFacade.Instance.SendNotification(DIALOG_OPENED);
+
+    protected override void Disabled() => ApplicationFacade.Instance.SendNotification(DIALOG_CLOSED);
+}
