@@ -10,16 +10,18 @@ public partial class EvolveProxy() : Proxy(NAME)
     /// <summary>What decomposing gives, by a card's id; made when first asked for.</summary>
     public Dictionary<int, GDS_Decompose_New?>? CardDecomposeMap { get; set; }
 
-    public void SellCard(IEnumerable<int> trash) => Announce<BaseVO>(
-        "CardService.sellCards", new() { ["cards"] = string.Join(',', trash.Select(Utils.IntToString)) }, ApplicationFacade.EVOLVE_SELL_REPLY);
+    public void SellCard(IEnumerable<int> trash) => Ask<BaseVO>(
+        "CardService.sellCards",
+        new() { ["cards"] = string.Join(',', trash.Select(Utils.IntToString)) },
+        reply => SendNotification(ApplicationFacade.EVOLVE_SELL_REPLY, reply));
 
-    public void EvolveCards(int gid_f1, int gid_m2) => Announce<EvolveResultVO>(
+    public void EvolveCards(int gid_f1, int gid_m2) => Ask<EvolveResultVO>(
         "CardService.evolve",
         new() { ["father"] = Utils.IntToString(gid_f1), ["mother"] = Utils.IntToString(gid_m2) },
-        ApplicationFacade.EVOLVE_ACTION_REPLY);
+        reply => SendNotification(ApplicationFacade.EVOLVE_ACTION_REPLY, reply));
 
     /// <param name="count">How much material is spent, by <see cref="DeckItemVO.FoilType"/>.</param>
-    public void FoilCards(int gid_f1, int[] count, int doubleItemCount) => Announce<EvolveResultVO>(
+    public void FoilCards(int gid_f1, int[] count, int doubleItemCount) => Ask<EvolveResultVO>(
         "FoilService.foil",
         new()
         {
@@ -28,13 +30,14 @@ public partial class EvolveProxy() : Proxy(NAME)
             ["rareCount"] = Utils.IntToString(count[(int)DeckItemVO.FoilType.rare]),
             ["doubleItemCount"] = Utils.IntToString(doubleItemCount),
         },
-        ApplicationFacade.FOIL_CARD_REPLY);
+        reply => SendNotification(ApplicationFacade.FOIL_CARD_REPLY, reply));
 
     /// <summary>Raises a card's speed by a level.</summary>
-    public void EmbedCard(int gid) => Announce<EvolveResultVO>("CardService.speedUpCard", About(gid), ApplicationFacade.EVOLVE_EMBED_REPLY);
+    public void EmbedCard(int gid) =>
+        Ask<EvolveResultVO>("CardService.speedUpCard", About(gid), reply => SendNotification(ApplicationFacade.EVOLVE_EMBED_REPLY, reply));
 
-    public void RequestDecomposeCards() =>
-        Announce<DecomposeCardsVO>("CardDecompositionService.getUserCard", [], ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY);
+    public void RequestDecomposeCards() => Ask<DecomposeCardsVO>(
+        "CardDecompositionService.getUserCard", [], reply => SendNotification(ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY, reply));
 
     public void DecomposeCard(int gid) => Ask<DecomposeCardResultVO>("CardDecompositionService.sacrifice", About(gid), reply =>
     {
@@ -44,7 +47,7 @@ public partial class EvolveProxy() : Proxy(NAME)
     });
 
     public void ExtractCard(int gid) =>
-        Announce<DecomposeCardResultVO>("CardDecompositionService.extraction", About(gid), EXTRACT_RESULT);
+        Ask<DecomposeCardResultVO>("CardDecompositionService.extraction", About(gid), reply => SendNotification(EXTRACT_RESULT, reply));
 
     /// <summary>What decomposing a card gives; null when it can't be decomposed.</summary>
     public GDS_Decompose_New? GetCardDecomposeByCardId(int cardId) => (CardDecomposeMap ??= ConvertGdsDecomposeMap()).GetValueOrDefault(cardId);
@@ -72,7 +75,4 @@ public partial class EvolveProxy() : Proxy(NAME)
     }
 
     private static Dictionary<string, string?> About(int gid) => new() { ["tarCardGid"] = Utils.IntToString(gid) };
-
-    private void Announce<T>(string action, Dictionary<string, string?> parameters, string notification) where T : BaseVO =>
-        Ask<T>(action, parameters, reply => SendNotification(notification, reply));
 }

@@ -14,8 +14,7 @@ public partial class BossProxy
 
     /// <summary>Any request that is answered by a battle against a party of the computer.</summary>
     public void CustomBattle(string url, Dictionary<string, string?> parameters, ErrorCallBack? failed) =>
-        DServerConnection.instance.Post<PVPInfoVO>(
-            url, parameters, OnRobotBattle, failed);
+        DServerConnection.instance.Post<PVPInfoVO>(url, parameters, OnRobotBattle, failed);
 
     /// <summary>Sends the hits of the dot game.</summary>
     public void SubmitPoints(int battleId, int point, Action<BaseVO>? refused = null) => Ask<SubmitPointsRetVO>(
