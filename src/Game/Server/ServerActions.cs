@@ -86,7 +86,10 @@ internal static class ServerActions
         ["UserService.getNewOfferInfo"] = "api/user/getofferinfo.php",
     };
 
-    /// <summary>Services and actions whose forms end with the action. All others begin with it.</summary>
+    /// <summary>
+    /// Services and actions whose forms end with the action. All others begin with it. The server reads the fields by their names; the order
+    /// is only kept as it has always been.
+    /// </summary>
     private static readonly HashSet<string> endWithAction =
     [
         "DonateService", "GuildBaseService", "GuildService", "MailService", "GVGService.battleBuild", "GVGService.enterBuilding", "GVGService.move",

@@ -43,16 +43,15 @@ public class HalloweenProxy() : Proxy(NAME)
 
     public void GetNextItemByType(int type) => View.OrNone()?.SetContent(Offers.FirstOrDefault(offer => offer.type == type));
 
-    public void ClaimReward(int id) => Ask<HalloweenData.ClaimSuccessVO>("HalloweenEventService.claim", new()
-    {
-        ["pumpkinId"] = Utils.IntToString(id),
-        ["pumpkinVersion"] = Utils.IntToString(gdsData?.version ?? 0),
-    }, reply =>
-    {
-        RemoveItem(reply.finished);
-        gdsData = reply.syncGDS ?? gdsData;
-        new GiftVO { reward = reply.rewards }.Show("gift.pumpkin");
-    });
+    public void ClaimReward(int id) => Ask<HalloweenData.ClaimSuccessVO>(
+        "HalloweenEventService.claim",
+        new() { ["pumpkinId"] = Utils.IntToString(id), ["pumpkinVersion"] = Utils.IntToString(gdsData?.version ?? 0) },
+        reply =>
+        {
+            RemoveItem(reply.finished);
+            gdsData = reply.syncGDS ?? gdsData;
+            new GiftVO { reward = reply.rewards }.Show("gift.pumpkin");
+        });
 
     private void GetGDS() => Ask<HalloweenData.GDS_HalloweenVO>("HalloweenEventService.getAvailable", [], reply =>
     {
