@@ -44,9 +44,14 @@ public sealed partial class Visit : IDisposable
     }
 
     /// <summary>Begins a visit that goes from stop to stop in one game, as a player does.</summary>
-    public static Visit Begin(TourOptions options) => new(new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
+    /// <param name="first">Says which player it is, and which moment of the realm. The visit doesn't walk there yet.</param>
+    public static Visit Begin(TourOptions options, Stop? first = null) =>
+        new(first ?? new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
 
     public GameServer Server { get; }
+
+    /// <summary>The way leads to a stop once more, where the player has already got what the stop gives.</summary>
+    public bool GivesNothing { get; set; }
 
     /// <summary>The running game, for what the visit has no step for.</summary>
     public GameHost Game
@@ -65,6 +70,9 @@ public sealed partial class Visit : IDisposable
 
     /// <summary>Asks about the player's realm.</summary>
     public T Ask<T>(Func<Turn, T> question) => Server.Do(turn => question(turn.Other(Uid).Turn));
+
+    /// <summary>What the client has asked of the server, in this order.</summary>
+    public IEnumerable<string?> Requests => link.Forms.Select(form => form["action"]);
 
     /// <summary>What was wrong so far, but for refusals.</summary>
     public IReadOnlyList<string> Faults => [.. host.Errors, .. faults, .. inspector.Findings];
@@ -85,6 +93,8 @@ public sealed partial class Visit : IDisposable
             return this;
         }
 
+        if (GivesNothing)
+            return this;
         Server.Players.Change(Uid, change);
         if (!isAtFirstStep)
             return this;

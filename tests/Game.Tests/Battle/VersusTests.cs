@@ -43,6 +43,21 @@ public class VersusTests : BattleTest
         Assert.Equal("1", Sent(BattleAction)[0]["deckId"]);
     }
 
+    [Fact]
+    public void WhoSwipesAndFightsAtOnceFightsWithThePartyThatComes()
+    {
+        GoHome(StartingState.Rich);
+        OfferSavedParties("Rams", "Owls");
+        Meet(Weak);
+
+        Game.Drag(View<VersusAnimView>().carousel, new Vector2(-260, 0));
+        Game.Tap("Fight");
+
+        Assert.Contains("Rams", Game.Texts);
+        Game.WaitFor(() => Sent(BattleAction).Count > 0);
+        Assert.Equal("0", Sent(BattleAction)[0]["deckId"]);
+    }
+
     [Theory]
     [InlineData(BattleAction)]
     [InlineData(Info)]

@@ -110,6 +110,20 @@ public class ForestTests : DeckScreenTest
         Game.WaitFor("Owl Thicket");
     }
 
+    [Fact]
+    public void WhoTurnsAndSetsOutAtOnceGoesToTheForestThatComes()
+    {
+        OpenPartyScreen();
+        Save();
+        Game.Tap("TurnRight");
+        Send(ApplicationConstants.MAGICFOREST_ENTER_FOREST);
+        Game.WaitFor("Amber Grove");
+        Game.Tap("OK");
+        Game.Step();
+
+        Assert.Equal(MagicForestProxy.FOREST_TWO, Sent("ForestCollectService.setCollectInfo")[0]["forestType"]);
+    }
+
     private void Enter()
     {
         GoHome(StartingState.Rich);

@@ -25,18 +25,23 @@ public class WildPlayTests
     /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
     private const float CatchUpSeconds = 4;
 
-    public static IEnumerable<TheoryDataRow<int>> Seeds()
+    public static IEnumerable<TheoryDataRow<int>> Seeds() => SeedsOr(UsualSeeds);
+
+    /// <summary>The seeds that were asked for, or the usual ones.</summary>
+    internal static IEnumerable<TheoryDataRow<int>> SeedsOr(string usual)
     {
-        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? UsualSeeds).Split('-').Select(int.Parse)];
+        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? usual).Split('-').Select(int.Parse)];
         return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => new TheoryDataRow<int>(seed));
     }
+
+    internal static Stop StopOf(int seed) => Stop.All[seed * Stride % Stop.All.Count];
 
     [Theory]
     [MemberData(nameof(Seeds))]
     public void TheGameHolds(int seed)
     {
         var luck = new Random(seed);
-        Stop start = Stop.All[seed * Stride % Stop.All.Count];
+        Stop start = StopOf(seed);
         Stop wild = start with { Way = visit => Play(start, visit, luck) };
         // The server may refuse what was never meant to be asked.
         string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];

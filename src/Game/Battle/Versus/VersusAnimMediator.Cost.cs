@@ -10,6 +10,7 @@ public partial class VersusAnimMediator
     {
         if (!isActive)
             return;
+        view.EndTurn();
         if (!data_.DontUseBp && PartyCost < data_.leastCost)
         {
             ConfirmationExtension.Tell("error.10889", Utils.LongNumber(data_.leastCost));

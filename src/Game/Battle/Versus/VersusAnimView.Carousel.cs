@@ -33,6 +33,13 @@ public partial class VersusAnimView
         Choose(middle?.selfVO?.deckId);
     }
 
+    /// <summary>Takes the party at once that the carousel is turning to.</summary>
+    public void EndTurn()
+    {
+        if (carousel.LocalPosition.X != 0)
+            Choose(slots.Find(slot => slot.Object == centring.centeredObject)?.selfVO?.deckId);
+    }
+
     public void ShowLeftTeam() => Choose(slots[0].selfVO?.deckId);
 
     public void ShowRightTeam() => Choose(slots[^1].selfVO?.deckId);

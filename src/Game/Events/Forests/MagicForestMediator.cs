@@ -28,6 +28,7 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
                 FPSDisplay.SetTimeout(RequestDelayMs, Forest.ReqEnter);
                 break;
             case (ApplicationConstants.MAGICFOREST_ENTER_FOREST, _) when ForestView is { } view:
+                view.selector.EndTurn();
                 Forest.ReqEnterTheForest(view.CurrentSelectForestType);
                 break;
             case (ApplicationConstants.MAGCIFOREST_EDIT_PARTY, _):

@@ -27,6 +27,14 @@ public class MagicForestSelectorAnimation : Component
             snapStep = direction * LargestStep;
     }
 
+    /// <summary>Brings the child to the front at once that is on its way there.</summary>
+    public void EndTurn()
+    {
+        if (snapStep != 0)
+            Advance(MathF.Sign(snapStep));
+        snapStep = 0;
+    }
+
     protected override void FirstShown()
     {
         m_selectItem = [.. Object.Children];

@@ -122,13 +122,18 @@ public partial class ClassView : Component
         if (m_classInfo == null || bInitMoveIndex)
             return;
         m_nIndex = centred.index;
-        if (id != ClassOnShow)
-            UpdateItems(ClassOnShow);
-        id = ClassOnShow;
-        ShowDetails(m_classInfo);
+        ShowClass(m_classInfo);
         foreach (ClassIcon icon in m_lstIcons)
             icon.EnableEffect = icon.classesId == id;
         m_selectObj.Active = id == m_classInfo.selectedClass;
+    }
+
+    private void ShowClass(ClassInfo info)
+    {
+        if (id != ClassOnShow)
+            UpdateItems(ClassOnShow);
+        id = ClassOnShow;
+        ShowDetails(info);
         leftBtn.Active = m_nIndex > 0;
         rightBtn.Active = m_nIndex < m_lstIcons.Count - 1;
     }
@@ -141,9 +146,17 @@ public partial class ClassView : Component
     {
         SoundHelper.PlaySFX("ui_button_tap");
         MoveIndex(m_nIndex + places);
+        // The button chooses this class already while the carousel is on its way.
+        if (m_classInfo != null)
+            ShowClass(m_classInfo);
     }
 
-    private void OnSelect() => Proxy?.SwitchClass(ClassOnShow);
+    /// <summary>Chooses the class that the carousel has come to, or is on its way to.</summary>
+    private void OnSelect()
+    {
+        m_nIndex = classesCenter.centeredObject?.Index ?? m_nIndex;
+        Proxy?.SwitchClass(ClassOnShow);
+    }
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 

@@ -23,6 +23,9 @@ public class ClassesProxy() : Proxy(NAME)
         });
     }
 
+    /// <summary>The player goes on looking at the same class.</summary>
+    public void LoadAgain() => Ask<ClassInfo>("UserClassService.getClassInfo", [], OnUpdateClassInfo);
+
     public void SwitchClass(int targetClassId) => Ask<ClassInfo>("UserClassService.switchToClass", Of(targetClassId), OnUpdateClassInfo);
 
     public void GetSimpleClassInfo() =>

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Workshops;
 
 /// <summary>What all workshops have: the top bar with gold and the count of cards, a tray, and the grid of cards beside it.</summary>
-public abstract class WorkshopView : Component
+public abstract class WorkshopView : Component, IShowsMeans
 {
     private const string PickerHint = "fte_hint_card_picker_";
 
@@ -36,12 +36,14 @@ public abstract class WorkshopView : Component
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
     }
 
-    /// <summary>Cards may have been locked or unlocked meanwhile, and gold and items spent or won.</summary>
-    public virtual void OnMediatorReturn()
+    public virtual void ShowMeans()
     {
-        picker.SetRareSortAsCache();
+        UpdateStatusBar();
         UpdatePrice();
     }
+
+    /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
+    public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
 
     /// <summary>
     /// Shows the tutorial the tiles that it asks for. Where none of these cards can do what the lesson is about, another may.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.GuildWar.Classes;
 using LocalServer.Players;
 
@@ -28,6 +29,27 @@ public class ClassScreenTests : ClientTest
         ChangePlayer(player => Assert.Equal(4, PlayerClasses.Of(player)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AQuickHandChoosesTheClassThatComes(bool swipes)
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => PlayerClasses.Switch(player, 1));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.WaitFor("Your class");
+        Game.Tap("Next");
+        Game.Step(2);
+
+        if (swipes)
+            Game.Drag(View.m_DragPanel, new Vector2(-250, 0));
+        else
+            Game.Tap("Next");
+        Game.Tap("Choose");
+
+        Assert.Equal("3", Sent("UserClassService.switchToClass")[0]["classId"]);
+    }
+
     [Fact]
     public void AnUpgradeThatEndsOnAnotherTabStillCountsAndLowersWhatTheServerCharges()
     {
@@ -44,6 +66,22 @@ public class ClassScreenTests : ClientTest
         Game.WaitFor("Learning");
 
         Assert.Equal("9954", View.classesCoinLabel.Text);
+    }
+
+    [Fact]
+    public void WhileTheMachineSleepsAnUpgradeEnds()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<Schooling>().Lessons[Haggler] = new Schooling.Lesson(3, player.Now, player.Now + 3600));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.Tap("Shared");
+        Game.WaitFor("Learning");
+
+        Game.Time.Pass(3600);
+        Game.Step();
+
+        Assert.Equal("Level 3/10", Game.Get<ClassTalentItem>("item0005").lvLabel.Text);
+        Assert.Equal("45", Game.Get<ClassTalentItem>("item0001").costLabel.Text);
     }
 
     [Theory]

@@ -1,0 +1,117 @@
+using Tour;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>
+/// Somebody picks cards, items, people and amounts on the screens that let them choose, and confirms. What a request names is what the
+/// screen has shown as chosen, in the same roles.
+/// </summary>
+public class ChoicePlayTests
+{
+    private const string UsualSeeds = "0-2";
+    private const int Moves = 60;
+
+    /// <summary>After so many moves on other screens the player returns.</summary>
+    private const int Patience = 12;
+
+    private const int AnswersForATrouble = 15;
+
+    /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
+    private const float CalmSeconds = 32;
+
+    /// <summary>The stops where the seeds begin, in turn.</summary>
+    private static readonly string[] places =
+    [
+        "deck.editor", "enhance.feeders", "equipment.resolve", "sell.chosen", "evolve.pair", "foil.bars", "embed", "decompose", "equipment",
+        "equipment.upgrade.piece", "enhance.chain.filled", "deck", "deck.profiles", "deck.editor.finder", "leaguewar.post", "league.teams.party",
+        "league.graded.edited", "league.random.field", "league.wheel.enrol", "forest", "duel.knights", "duel.bet", "duel.mine", "guild.members",
+        "guild.search", "base.appoint", "class", "profile.points", "mail.compose", "shop", "shop.exchange", "shop.guild", "auction.bid",
+        "backpack.ticket", "vault", "prayer.cards", "prayer.members", "donation.choose", "bingo.capture", "hut", "versus.party", "explore.plans",
+        "castle.guards", "siege.march",
+    ];
+
+    public static IEnumerable<TheoryDataRow<int>> Seeds() => WildPlayTests.SeedsOr(UsualSeeds);
+
+    private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void WhatIsShownIsAskedFor(int seed)
+    {
+        Stop start = Stop.Find(places[seed % places.Length])!;
+        using var visit = Visit.Begin(new TourOptions(), start);
+        start.Way(visit);
+        var luck = new Random(seed);
+        var player = new WildPlayer(visit.Game, luck);
+        Func<Uri, bool> opener = Browser.Opener;
+        Browser.Opener = _ => true;
+        try
+        {
+            Play(start, visit, player, luck);
+        }
+        catch (Exception fault)
+        {
+            throw new InvalidOperationException($"From {start.Name}:\n{fault.Message}\nIt did: {string.Join("\n        ", player.Deeds)}", fault);
+        }
+        finally
+        {
+            Browser.Opener = opener;
+        }
+    }
+
+    private static void Play(Stop start, Visit visit, WildPlayer player, Random luck)
+    {
+        using var touches = new Touches(visit);
+        using var witness = new ChoiceWitness(player, touches);
+        var chooser = new Chooser(visit.Game, luck, player);
+        string? screen = Top;
+        if (luck.Next(2) == 0)
+            visit.Server.Trouble.Happen(new Random(luck.Next()), AnswersForATrouble);
+        for (int moves = 0, away = 0; moves < Moves; moves++)
+        {
+            chooser.Move();
+            if (TrayCheck.Contradictions(visit).Any())
+            {
+                Calm(visit);
+                witness.Findings.AddRange(TrayCheck.Contradictions(visit));
+            }
+
+            string[] faults = [.. witness.Findings, .. visit.Faults];
+            Assert.True(faults.Length == 0, string.Join('\n', faults));
+            away = Top == screen ? 0 : away + 1;
+            if (away <= Patience)
+                continue;
+            if (!Return(start, visit, player))
+                return;
+            away = 0;
+        }
+    }
+
+    /// <summary>Grids fill a few tiles a frame, and what got no answer is tried again.</summary>
+    private static void Calm(Visit visit)
+    {
+        visit.Server.Trouble.Clear();
+        visit.Game.Step(CalmSeconds);
+        while (visit.Game.Texts.Contains(DataStr.getLocalString("common.network.retry")))
+        {
+            visit.Game.Tap("ConfirmDialogView/layer/Ok");
+            visit.Game.Step(1);
+        }
+    }
+
+    /// <summary>False where the player has used up what led there.</summary>
+    private static bool Return(Stop start, Visit visit, WildPlayer player)
+    {
+        player.Note($"return to {start.Name}");
+        try
+        {
+            new WayHome(visit, player).Walk();
+            visit.GoTo(start);
+            return true;
+        }
+        catch (Exception)
+        {
+            return false;
+        }
+    }
+}

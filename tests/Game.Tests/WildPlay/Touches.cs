@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using LocalServer.People;
+using Tour;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>
+/// Remembers what could be read around the things that were touched last: a row, a panel, a question. A request that names a player, an
+/// item or a card comes from a place that names the same, and a number that it sends could be read.
+/// </summary>
+internal sealed class Touches : IDisposable
+{
+    private const int Remembered = 5;
+    private const int ShortestName = 3;
+
+    private readonly GameHost game;
+    private readonly Dictionary<int, string> players;
+
+    /// <summary>The latest first; each from the touched thing outwards.</summary>
+    private readonly LinkedList<string[][]> touches = [];
+
+    private bool wasDown;
+
+    public Touches(Visit visit)
+    {
+        game = visit.Game;
+        players = visit.Ask(turn => Faces.All(turn).Where(face => face.Uid != visit.Uid).ToDictionary(face => face.Uid, face => face.Name));
+        game.Stepped += Note;
+    }
+
+    /// <summary>What is wrong with a field of a request; null when nothing is.</summary>
+    public string? Check(string field, string value) => int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? Check(field, number) : null;
+
+    public void Dispose() => game.Stepped -= Note;
+
+    private string? Check(string field, int number) => field switch
+    {
+        "to" or "inviteUid" or "rivalUid" or "rival" or "rivalId" or "playerId" or "memUid" or "other" when players.TryGetValue(number, out string? player) =>
+            Check(player, players.Values),
+        "itemId" => Check(Names.OfItem(number), CommonProxyProvider.ItemProxy!.itemList!.Select(item => Names.OfItem(item.itemId))),
+        "cardId" => Check(Names.OfCard(number), GDSProxy.Instance.gdsVO!.card!.Keys.Select(Names.OfCard)),
+        "itemCount" or "gems" or "gold" or "batGemCount" or "batGoldCount" when number > 1 && !WasRead(number) => "a number that could be read nowhere",
+        _ => null,
+    };
+
+    /// <summary>The innermost place with any such name tells what the touch was about.</summary>
+    private string? Check(string name, IEnumerable<string> all)
+    {
+        string[] names = [.. all.Where(one => one.Length >= ShortestName).Distinct()];
+        string[]? read = touches.SelectMany(rings => rings)
+            .Select(texts => Array.FindAll(names, one => texts.Any(text => text.Contains(one, StringComparison.OrdinalIgnoreCase))))
+            .FirstOrDefault(found => found.Length > 0);
+        return read?.Contains(name) == false ? $"{name}, where {string.Join(" and ", read)} could be read" : null;
+    }
+
+    private bool WasRead(int number)
+    {
+        string whole = FormattableString.Invariant($@"(?<!\d){number}(?!\d)");
+        return touches.Any(rings => rings[^1].Any(text => Regex.IsMatch(text, whole)));
+    }
+
+    private void Note()
+    {
+        bool begins = Pointer.IsDown && !wasDown;
+        wasDown = Pointer.IsDown;
+        if (!begins || Pointer.Pressed is not { } touched || !touched.IsAlive())
+            return;
+
+        List<string[]> rings = [];
+        for (ViewObject? place = touched; place != null; place = place.Parent)
+            rings.Add([.. place.GetAll<Label>().Select(label => label.Text)]);
+        touches.AddFirst([.. rings]);
+        if (touches.Count > Remembered)
+            touches.RemoveLast();
+    }
+}

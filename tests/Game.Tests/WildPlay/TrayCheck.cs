@@ -1,0 +1,87 @@
+using LocalServer.Players;
+using Tour;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>Finds where trays, grids and the player's collection contradict each other: a card that is chosen and still on offer, or that has gone.</summary>
+internal static class TrayCheck
+{
+    /// <summary>What has been sold or fed leaves the screen when the player has closed the message about it.</summary>
+    public static IEnumerable<string> Contradictions(Visit visit) =>
+        World.FindComponent<ConfirmDialogView>() != null ? [] : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. LostCards(visit)];
+
+    /// <summary>The tile shows one of the cards that its grid has now.</summary>
+    public static bool IsOnOffer(UICardPageItem tile) => tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
+
+    private static IEnumerable<string> WrongSlots()
+    {
+        foreach (StorageItem_Card slot in World.Root.GetAll<StorageItem_Card>().Where(slot => slot.storage != null))
+        {
+            int? drawn = slot.Card is { Object.Shown: true, mData: { } card } ? card.gid : null;
+            if (drawn != slot.data?.gid)
+                yield return $"A slot of {slot.storage!.Object} draws card {drawn} and holds {slot.data?.gid}";
+        }
+
+        foreach (StorageItem_Equipment slot in World.Root.GetAll<StorageItem_Equipment>().Where(slot => slot.storage != null))
+        {
+            int? drawn = slot.equipment.Data?.Thing?.subtype, held = (slot.data as EquipmentData)?.subtype;
+            if (drawn != held)
+                yield return $"A slot of {slot.storage!.Object} draws equipment {drawn} and holds {held}";
+        }
+
+        foreach ((int part, StorageItem slot) in World.Root.GetAll<EquipmentFitView>().SelectMany(view => view.fitTable.slotList.Index()))
+        {
+            if (slot.data is EquipmentData piece && (int)piece.part != part)
+                yield return $"The slot of {(EquipmentPart)part} holds the {piece.part} {piece.gid}";
+        }
+    }
+
+    /// <summary>A table with a list of contents shows a window of it.</summary>
+    private static IEnumerable<string> WrongTables()
+    {
+        foreach (StorageTable table in World.Root.GetAll<StorageTable>())
+        {
+            List<int> gids = table.GetDeckItemGidList();
+            int[] shown = [.. table.slotList.Select(slot => slot.data?.gid).OfType<int>()];
+            if (gids.Distinct().Count() != gids.Count)
+                yield return $"{table.Object} has something twice: {string.Join(' ', gids)}";
+            if (table.maxContent > 0 && !shown.SequenceEqual(gids.SkipWhile(gid => gid != shown.FirstOrDefault()).Take(shown.Length)))
+                yield return $"{table.Object} shows {string.Join(' ', shown)} and has {string.Join(' ', gids)}";
+        }
+    }
+
+    private static IEnumerable<string> WrongMarks()
+    {
+        ILookup<ViewObject, int> chosen = World.Root.GetAll<StorageTable>().Where(table => table.slotList is [StorageItem_Card, ..])
+            .SelectMany(table => table.GetDeckItemGidList().Select(gid => (Screen: ScreenOf(table.Object), Gid: gid)))
+            .ToLookup(one => one.Screen, one => one.Gid);
+        return from tile in World.Root.GetAll<UICardPageItem>()
+               where IsOnOffer(tile) && tile.cardPage.CurDraggingItem == null
+               let card = tile.GetInnerData()!
+               let isChosen = chosen[ScreenOf(tile.Object)].Contains(card.gid)
+               where isChosen ? !tile.IsMarked && !card.IsParted : tile.IsMarked
+               select $"The tile of card {card.gid} is {(isChosen ? "chosen and on offer" : "marked and not chosen")}";
+    }
+
+    private static IEnumerable<string> LostCards(Visit visit)
+    {
+        UICardPage[] grids =
+        [
+            .. World.Root.GetAll<WorkshopView>().Select(view => view.picker),
+            .. World.Root.GetAll<NewDeckEditPanelView>().Where(view => view.editMode == DeckEditMode.Normal).Select(view => view.cardPage),
+        ];
+        if (grids.Length == 0)
+            return [];
+        HashSet<int> owned = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards.Select(card => card.Gid).ToHashSet());
+        return from tile in World.Root.GetAll<UICardPageItem>()
+               where grids.Contains(tile.cardPage) && IsOnOffer(tile) && !owned.Contains(tile.GetInnerData()!.gid)
+               select $"The player has no card {tile.GetInnerData()!.gid} any more, and a tile offers it";
+    }
+
+    private static ViewObject ScreenOf(ViewObject thing)
+    {
+        while (thing.Parent is { Name: not "Root" } parent)
+            thing = parent;
+        return thing;
+    }
+}
