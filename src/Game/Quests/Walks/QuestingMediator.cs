@@ -177,11 +177,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         NoteCompletion(quest);
     }
 
-    private bool OnStepRefused(object refusal)
-    {
-        CloseStep();
-        return true;
-    }
+    private void OnStepRefused(BaseVO refusal) => CloseStep();
 
     /// <summary>The server may have taken the step all the same.</summary>
     private void OnAnswerLost()
