@@ -238,6 +238,26 @@ public class WorkshopTests : ClientTest
         }
     }
 
+    [Fact]
+    public void MaterialsBoughtOnTheWayAddToThoseThatAreChosen()
+    {
+        var view = Enter<CardFoilView>("module_evolve_foil", new OwnedCard { Id = Defender });
+        Drop(First);
+        Game.Drag("CommonBar", new Vector2(200, 0));
+
+        ReceiveOnTheWay(Goods.Item(10211, 2));
+        Assert.Equal((10, "2"), (view.foilProgress.Count, view.foilProgress.remainLabel.Text));
+        Assert.True(view.EvolveTrigger.isEnabled);
+    }
+
+    [Fact]
+    public void StonesBoughtOnTheWayAreCountedWhereCardsAreTakenApart()
+    {
+        var view = Enter<CardDecomposeView>("module_card_decompose");
+        ReceiveOnTheWay(Goods.Item(4, 7));
+        Assert.Equal("7", view.labelItemCount.Text);
+    }
+
     [Theory]
     [InlineData("module_card_embed", "EmbedButton")]
     [InlineData("module_card_enhance", "EnhanceButton")]

@@ -29,4 +29,7 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
                 break;
         }
     }
+
+    /// <summary>Not at every change: stones that were won have yet to fly to their counter.</summary>
+    protected override void OnMeansChanged() => view.ShowStones();
 }
