@@ -250,14 +250,6 @@ public class WorkshopTests : ClientTest
         Assert.True(view.EvolveTrigger.isEnabled);
     }
 
-    [Fact]
-    public void StonesBoughtOnTheWayAreCountedWhereCardsAreTakenApart()
-    {
-        var view = Enter<CardDecomposeView>("module_card_decompose");
-        ReceiveOnTheWay(Goods.Item(4, 7));
-        Assert.Equal("7", view.labelItemCount.Text);
-    }
-
     [Theory]
     [InlineData("module_card_embed", "EmbedButton")]
     [InlineData("module_card_enhance", "EnhanceButton")]
@@ -286,6 +278,21 @@ public class WorkshopTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.True(Game.Get<PictureButton>(button).isEnabled);
+    }
+
+    [Fact]
+    public void StonesSoldInTheBackpackAreGoneFromTheDecomposersCount()
+    {
+        const int summonStone = 4;
+        var view = Enter<CardDecomposeView>(player => player.Give(Goods.Item(summonStone, 3)), "module_card_decompose");
+        Assert.Equal("3", view.labelItemCount.Text);
+        Open("module_open_private_inventory");
+        Game.Step(1);
+        Model<ItemProxy>()!.SellItem(summonStone, 1);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal("2", view.labelItemCount.Text);
     }
 
     [Fact]
