@@ -5,8 +5,6 @@ namespace Game.Tests.Guild;
 
 public class RaidScreenTests : ClientTest
 {
-    private const int SpeedStone = 10061;
-
     [Theory]
     [InlineData("oolll", "2 3")]
     [InlineData("ollll", "1 2")]
@@ -60,12 +58,7 @@ public class RaidScreenTests : ClientTest
     {
         GoHome(StartingState.Rich);
         EnterLair();
-        Open(ApplicationFacade.MODULE_BUY_GEMS);
-        Game.Step(1);
-        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.MaxMana, 30)));
-        Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
-        Game.Step(1);
-        Game.Key(Key.Escape);
+        ReceiveOnTheWay(Goods.Of(PlayerValue.MaxMana, 30));
         Game.WaitFor("170/200");
     }
 

@@ -75,12 +75,7 @@ public class VentureTests : QuestTest
         Game.Step(0.5f);
         Game.Tap("Enter");
         Game.Step(1);
-        Open(ApplicationFacade.MODULE_BUY_GEMS);
-        Game.Step(1);
-        Model<ItemProxy>()!.BuyItems(SecretArea.Ticket, 3, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
-        Game.Step(1);
-        Game.Key(Key.Escape);
-        Game.Step(1);
+        ReceiveOnTheWay(Goods.Item(SecretArea.Ticket, 3));
         Assert.Equal($"{Held(SecretArea.Ticket)}", Shown<SecretAreaMapView>().labelItemNum.Text);
     }
 

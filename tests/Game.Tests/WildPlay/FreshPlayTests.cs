@@ -29,7 +29,7 @@ public class FreshPlayTests
     /// <summary>The ways there feed the best cards, swap a quest or open at the player's level, so they lead to something else each time.</summary>
     private static readonly string[] newEachTime = ["enhance.warning", "enhance.chain.summary", "enhance.result", "daily.quests.swap", "vip.rules"];
 
-    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
+    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
     public static IEnumerable<TheoryDataRow<string, int>> Plays() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
         ? usualPlaces.Select((place, seed) => new TheoryDataRow<string, int>(place, seed))

@@ -154,7 +154,10 @@ public partial class ClassView : Component
     /// <summary>Chooses the class that the carousel has come to, or is on its way to.</summary>
     private void OnSelect()
     {
+        if (m_classInfo == null)
+            return;
         m_nIndex = classesCenter.centeredObject?.Index ?? m_nIndex;
+        ShowClass(m_classInfo);
         Proxy?.SwitchClass(ClassOnShow);
     }
 

@@ -45,8 +45,6 @@ public class GuessCardsModule : Component, IShowsMeans
             StartRoutine(Shuffle([.. allItems.Take(game.preview.Count)]));
     }
 
-    public void ShowMeans() => costCount.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
-
     public void ShowGuess(GuessCardsProxy.ClaimVO guess)
     {
         for (int i = 0; i < allItems.Count; i++)
@@ -60,6 +58,8 @@ public class GuessCardsModule : Component, IShowsMeans
         SoundHelper.PlaySFX(SoundName.ON_MINIGAME_RECEIVE);
         ShowStand(guess.cost);
     }
+
+    public void ShowMeans() => costCount.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
 
     protected override void Created()
     {

@@ -2,7 +2,7 @@ namespace Game.Quests.SecretAreas;
 
 /// <summary>The court with the player's token, which walks from cell to cell, and the strip of what was gathered.</summary>
 [StartupView(134, ApplicationFacade.MODULE_SECRET_AREA_MAP)]
-public class SecretAreaMapView : Component, IShowsMeans
+public class SecretAreaMapView : Component
 {
     private const float paddingTop = 80;
     private const float paddingRight = 156;
@@ -30,7 +30,6 @@ public class SecretAreaMapView : Component, IShowsMeans
 
     private readonly Queue<int> movePath = new();
     private Tween? playerMove;
-    private int ticket;
 
     public bool isMoving { get; private set; }
 
@@ -42,13 +41,10 @@ public class SecretAreaMapView : Component, IShowsMeans
         mapBuilder.CenterMapPanel(player.mapIndex);
         labelTip.Text = DataStr.getString("SecretArea.window.02", $"{board.lose_times}/{board.can_lose}");
         Utils.SetLabel(labelItemNum, board.ticket_have);
-        ticket = board.ticket_id;
-        otaItemIcon.ShowItem(ticket);
+        otaItemIcon.ShowItem(board.ticket_id);
         gains.Show(board.drops);
         hint.Active = gains.Cells.Count == 0;
     }
-
-    public void ShowMeans() => Utils.SetLabel(labelItemNum, CommonProxyProvider.ItemProxy?.GetItemCount(ticket) ?? 0);
 
     /// <summary>Walks over free cells, and to an object only if that was tapped. A treasure out of reach shows what it holds.</summary>
     public void MovePlayerTo(int target)
