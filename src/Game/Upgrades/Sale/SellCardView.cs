@@ -20,6 +20,8 @@ public class SellCardView : WorkshopView
 
     protected virtual bool dontShowHighPriceConfirm => false;
 
+    protected override IEnumerable<DeckItemVO> Spent => storage.SlotContents?.OfType<DeckItemVO>() ?? [];
+
     public void ResetData() => storage.ClearSlots();
 
     /// <summary>The fewest stars come first.</summary>
@@ -46,6 +48,8 @@ public class SellCardView : WorkshopView
         storage.StorageUpdateHandler += (_, _) => OnStorageUpdate();
     }
 
+    protected override void TakeBack(DeckItemVO card) => TakeBack(storage, card);
+
     private PageEventHandlerResult OnCardListItemDragStart(UICardPageItem tile)
     {
         tray.ShowShine(storage.HasEmpty());
@@ -69,7 +73,7 @@ public class SellCardView : WorkshopView
         if (!storage.SetStorageContent(card))
             return Error(ECardPageErrorType.CARD_FULL);
         if (card.IsHighPrice() && !dontShowHighPriceConfirm)
-            AskToGiveUp("foil.sell.foilTips", () => TakeBack(storage, card));
+            AskToGiveUp("foil.sell.foilTips", () => TakeBack(card));
         return Marked;
     }
 

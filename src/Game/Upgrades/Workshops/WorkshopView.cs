@@ -12,6 +12,12 @@ public abstract class WorkshopView : Component
     /// <summary>The key of the screen's title.</summary>
     public string title = "";
 
+    /// <summary>The cards on offer and the one that is upgraded.</summary>
+    protected virtual IEnumerable<DeckItemVO?> Cards => picker.itemsVo?.Select(item => item.data) ?? [];
+
+    /// <summary>The chosen cards that the upgrade uses up.</summary>
+    protected virtual IEnumerable<DeckItemVO> Spent => [];
+
     protected static int Gold => PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0;
 
     public static PageEventHandlerResult Marked => new(PageEventHandlerResultId.MARK, new SimpleEventArgs(true));
@@ -36,9 +42,18 @@ public abstract class WorkshopView : Component
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
     }
 
+    /// <summary>Slots show changed copies of their cards, and hand these to the profile.</summary>
+    public void TakeLock(DeckItemVO changed)
+    {
+        foreach (DeckItemVO? card in Cards.Concat(Spent).Where(card => card?.gid == changed.gid))
+            card!.TakeLock(changed);
+    }
+
     /// <summary>Cards may have been locked or unlocked meanwhile, and gold and items spent or won.</summary>
     public virtual void OnMediatorReturn()
     {
+        foreach (DeckItemVO card in Spent.Where(card => card.IsLocked).ToList())
+            TakeBack(card);
         picker.SetRareSortAsCache();
         UpdatePrice();
     }
@@ -60,6 +75,11 @@ public abstract class WorkshopView : Component
             if (picker.PingItemFromAll(card) is { } tile)
                 Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
         }
+    }
+
+    /// <summary>Puts one of the <see cref="Spent"/> cards back on offer.</summary>
+    protected virtual void TakeBack(DeckItemVO card)
+    {
     }
 
     /// <summary>Shows what the upgrade costs and whether the player can pay.</summary>
