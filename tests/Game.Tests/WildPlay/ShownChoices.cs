@@ -52,7 +52,7 @@ internal static partial class ShownChoices
         [("DuelService.challenge", "rival")] = _ => Write(Screen<PlayerBattleChallengeView>().opponent.playerInfo!.uid),
         [("DuelService.challenge", "gems")] = _ => Screen<PlayerBattleChallengeView>().coinPicker.lab_Content!.Text,
         [("DuelService.challenge", "gold")] = _ => Screen<PlayerBattleChallengeView>().goldPicker.lab_Content!.Text,
-        [("ArenaService.editRoundParty", "party")] = GroupOnShow,
+        [("ArenaService.editRoundParty", "party")] = SquadOnShow,
         [(AnyAction, "deckId")] = PartyBeforeBattle,
         [("CardsBingoService.capture", "gid")] = _ => Write(Screen<CardsBingoCaptureView>().chosen.mData!.gid),
         [("ForestCollectService.setCollectInfo", "forestType")] = _ => ForestNamed(Screen<MagicForestEntranceView>().m_detailPanel.m_labTitle.Text),
@@ -131,11 +131,11 @@ internal static partial class ShownChoices
         return shown.SequenceEqual(places) ? sent : string.Join(',', shown);
     }
 
-    /// <summary>The wheel war's editor shows one group of the six.</summary>
-    private static string GroupOnShow(string sent)
+    /// <summary>The wheel war's editor shows one squad of one of its six groups.</summary>
+    private static string SquadOnShow(string sent)
     {
         string shown = string.Join(',', Screen<NewDeckEditPanelView>().storage.slotList.Select(slot => WheelWarPartyModifyVO.ParseDeck(slot.data as DeckItemVO)));
-        return sent.Contains($"[{shown}]", StringComparison.Ordinal) ? sent : shown;
+        return $",{sent.Replace('[', ',').Replace(']', ',')}".Contains($",{shown},", StringComparison.Ordinal) ? sent : shown;
     }
 
     private static string PartyBeforeBattle(string sent) => Write(Screen<VersusAnimView>().slots[1].selfVO!.deckId);
