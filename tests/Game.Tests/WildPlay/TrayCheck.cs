@@ -8,7 +8,7 @@ internal static class TrayCheck
 {
     /// <summary>What has been sold or fed leaves the screen when the player has closed the message about it.</summary>
     public static IEnumerable<string> Contradictions(Visit visit) =>
-        World.FindComponent<ConfirmDialogView>() != null ? [] : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. LostCards(visit)];
+        World.FindComponent<ConfirmDialogView>() != null ? [] : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. LostCards(visit), .. LockedCards(visit)];
 
     /// <summary>The tile shows one of the cards that its grid has now.</summary>
     public static bool IsOnOffer(UICardPageItem tile) => tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
@@ -83,6 +83,23 @@ internal static class TrayCheck
         return from tile in World.Root.GetAll<UICardPageItem>()
                where grids.Contains(tile.cardPage) && IsOnOffer(tile) && !owned.Contains(tile.GetInnerData()!.gid)
                select $"The player has no card {tile.GetInnerData()!.gid} any more, and a tile offers it";
+    }
+
+    private static IEnumerable<string> LockedCards(Visit visit)
+    {
+        StorageTable[] trays =
+        [
+            .. World.Root.GetAll<SellCardView>().Select(view => view.storage),
+            .. World.Root.GetAll<EnhanceView>().Select(view => view.SacrificesList),
+            .. World.Root.GetAll<CardEvolveView>().Select(view => view.SacrificeCard).OfType<StorageTable>(),
+            .. World.Root.GetAll<CardDecomposeView>().Select(view => view.cardStorage),
+        ];
+        int[] chosen = [.. trays.SelectMany(tray => tray.GetDeckItemGidList())];
+        if (chosen.Length == 0)
+            return [];
+        HashSet<int> locked = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards
+            .Where(card => card.IsLockedAt(turn.Now)).Select(card => card.Gid).ToHashSet());
+        return chosen.Where(locked.Contains).Select(gid => $"The locked card {gid} is chosen to be given up");
     }
 
     /// <summary>Kinds of card and stored copies have no own id.</summary>
