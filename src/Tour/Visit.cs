@@ -50,6 +50,9 @@ public sealed partial class Visit : IDisposable
 
     public GameServer Server { get; }
 
+    /// <summary>The way leads to a stop once more, where the player has already got what the stop gives.</summary>
+    public bool GivesNothing { get; set; }
+
     /// <summary>The running game, for what the visit has no step for.</summary>
     public GameHost Game
     {
@@ -67,6 +70,9 @@ public sealed partial class Visit : IDisposable
 
     /// <summary>Asks about the player's realm.</summary>
     public T Ask<T>(Func<Turn, T> question) => Server.Do(turn => question(turn.Other(Uid).Turn));
+
+    /// <summary>What the client has asked of the server, in this order.</summary>
+    public IEnumerable<string?> Requests => link.Forms.Select(form => form["action"]);
 
     /// <summary>What was wrong so far, but for refusals.</summary>
     public IReadOnlyList<string> Faults => [.. host.Errors, .. faults, .. inspector.Findings];
@@ -87,6 +93,8 @@ public sealed partial class Visit : IDisposable
             return this;
         }
 
+        if (GivesNothing)
+            return this;
         Server.Players.Change(Uid, change);
         if (!isAtFirstStep)
             return this;

@@ -23,7 +23,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 
         // The backpack or the gem shop above may have changed what the player owns.
         view.RefreshShopItemContent();
-        UpdateShopViewTopBar();
+        view.ShowMeans();
     }
 
     public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP);
@@ -56,7 +56,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         view.SetContent(reply);
         if (ShopView.openIdx == ShopIndex.SlotMachine)
             SlotMachine.UpdateInfoServer(isShop: true);
-        UpdateShopViewTopBar();
+        view.ShowMeans();
     }
 
     [Hears(ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA)]
@@ -71,7 +71,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         if (!isActive)
             return;
         view.RefreshShopItemContent();
-        UpdateShopViewTopBar();
+        view.ShowMeans();
         ConfirmationExtension.Tell("item.buySuccess");
     }
 
@@ -88,16 +88,9 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         if (!isActive)
             return;
         view.SetSlotMachine(machine);
-        UpdateShopViewTopBar();
+        view.ShowMeans();
         if (bool.TryParse(hasBought, out bool bought) && bought)
             ConfirmationExtension.Tell("item.buySuccess");
-    }
-
-    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
-    private void ShowPurse()
-    {
-        if (isPeek)
-            UpdateShopViewTopBar();
     }
 
     [Hears(ApplicationFacade.MODULE_OPEN_INVENTORY)]
@@ -122,11 +115,5 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
             PaymentProxy.TellShortOf(entry.itemCost);
 
         static void Unmask() => MainContainer.ShowScreenMask(false);
-    }
-
-    private void UpdateShopViewTopBar()
-    {
-        Items.UpdateBossToken();
-        view.RefreshTitleBar();
     }
 }

@@ -2,7 +2,7 @@ namespace Game.Shop;
 
 /// <summary>The shop. Goods, exchanges and cards are tabs of one another; each of the other three is a shop of its own.</summary>
 [StartupView(26, ApplicationFacade.MODULE_SHOP)]
-public class ShopView : Component
+public class ShopView : Component, IShowsMeans
 {
     private const int DuelCoinItem = 10148;
 
@@ -116,7 +116,7 @@ public class ShopView : Component
             ProxyManager.GetProxy<SlotMachineProxy>()?.OfferChips(slotMachineVo, isShort: false, inShop: true);
     }
 
-    public void RefreshTitleBar()
+    public void ShowMeans()
     {
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
         goldCount.Text = Utils.LongNumber(player.gold);

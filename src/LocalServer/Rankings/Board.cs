@@ -43,7 +43,18 @@ public sealed class Board
 
     private string RecordId => FormattableString.Invariant($"{rules.Key}/{Edition}");
 
-    private BoardScores Stored => turn.Record<BoardScores>(RecordId);
+    /// <summary>An edition that has paid before its end did so at a false date, and begins anew.</summary>
+    private BoardScores Stored
+    {
+        get
+        {
+            var stored = turn.Record<BoardScores>(RecordId);
+            if (stored.Final == null || turn.Now >= End)
+                return stored;
+            turn.Delete<BoardScores>(RecordId);
+            return turn.Record<BoardScores>(RecordId);
+        }
+    }
 
     /// <summary>The present edition; in a gap of its calendar line, the one that has just ended.</summary>
     public static Board Of(Turn turn, string key)

@@ -114,9 +114,9 @@ internal sealed class Database : IDisposable
     private void Tell(DamagedGame damaged, Action<string> log)
     {
         log(damaged.ToString());
+        // A repair has stored its notice itself, and one that the player hasn't read yet tells of no less.
         bool isKnown = Read(Owner.Server).TryGetValue(Owner.KindOf<DamagedGame>(), out byte[]? json) && Sheet.Read<DamagedGame>(json).IsUnread;
-        // What the player hasn't read yet tells of no less.
-        if (!damaged.LacksNewest || !isKnown)
+        if (!isKnown)
             Write([damaged.ToRow()]);
     }
 

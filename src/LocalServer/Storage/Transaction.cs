@@ -62,12 +62,8 @@ internal sealed class Transaction(GameServer server, long now)
     /// <summary>The rows to store. What is changed after the first call is forgotten, so that describing costs no second look.</summary>
     public List<Row> Seal() => changes ??= Collect();
 
-    /// <summary>What is to be stored beside the sealed rows: describing may have read times that were wrong.</summary>
-    public IEnumerable<Row> PutRight()
-    {
-        List<Row> putRight = [.. sheets.Values.SelectMany(sheet => sheet.PutRight)];
-        return putRight.Count == 0 ? [] : putRight.ExceptBy(Seal().Select(row => (row.Owner, row.Name)), row => (row.Owner, row.Name));
-    }
+    /// <summary>The rows that were read with a wrong time, and differ from what is stored in nothing else. The sealed ones are newer.</summary>
+    public IEnumerable<Row> PutRight() => sheets.Values.SelectMany(sheet => sheet.PutRight);
 
     private List<Row> Collect()
     {

@@ -61,16 +61,26 @@ internal sealed class TurnKeeper(GameServer server)
         try
         {
             var result = work(transaction);
-            List<Row> rows = [.. transaction.Seal(), .. transaction.PutRight()];
-            server.Rows.Write(rows);
-            server.Schedule.Follow(rows);
+            Store([.. transaction.PutRight(), .. transaction.Seal()]);
             transaction.Afterwards.ForEach(afterwards.Enqueue);
             return result;
+        }
+        catch (Refusal)
+        {
+            // Or tries that were used at a false date would count as today's, and refuse, on every day until then.
+            Store([.. transaction.PutRight()]);
+            throw;
         }
         finally
         {
             running = null;
         }
+    }
+
+    private void Store(List<Row> rows)
+    {
+        server.Rows.Write(rows);
+        server.Schedule.Follow(rows);
     }
 
     private void Attend(AgendaEntry entry, long now)

@@ -34,4 +34,18 @@ public class NewDayTests : ClientTest
         Game.Step(1);
         Assert.Equal(1, Server.Players.Look(int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture))!.Section<LoginBonus>().DaysTaken);
     }
+
+    [Fact]
+    public void TheOpenDailyBonusTurnsToTheNewDay()
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
+        GoHome();
+        Open(ApplicationFacade.GET_LOGIN_REWARD_FROM_PROFILE);
+        Game.WaitFor("Daily bonus");
+        Assert.DoesNotContain("Collect", Game.Texts);
+
+        Game.WaitFor("Collect", seconds: 70);
+        Game.Tap("Collect");
+        Game.WaitFor(() => Sent("GameService.getReward").Any());
+    }
 }

@@ -83,7 +83,7 @@ public class PartyFightTests : BattleTest
         Open(ApplicationFacade.MODULE_INBOX);
         Game.WaitFor(() => Game.Texts.Any(NamesTheBounty));
 
-        static bool NamesTheBounty(string text) => text.Contains(" gold ", StringComparison.Ordinal);
+        static bool NamesTheBounty(string text) => text.Contains(" gold, ", StringComparison.Ordinal);
     }
 
     [Fact]

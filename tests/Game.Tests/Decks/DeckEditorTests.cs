@@ -34,15 +34,22 @@ public class DeckEditorTests : DeckScreenTest
     }
 
     [Fact]
-    public void AnEmptiedSquadsCardsAreOfferedAgain()
+    public void AnEmptiedSquadsCardsReturnWithTheNextChoiceOfASquad()
     {
         Edit(StartingState.Settled);
         int[] start = Slots;
+        int[] offered = Offered;
         Menu("clean");
+        Assert.Equal(offered, Offered);
 
-        Assert.All(start[..4], gid => Assert.Contains(gid, Offered));
+        Tap("Squad1");
+        Assert.All(start[..4], gid => Assert.True(Tile(card => card.gid == gid).GetInnerData()!.IsParted));
         Drag(Tile(card => card.gid == start[2]), Squad[0]);
         Assert.Equal([start[2], -1, -1, -1], Slots[..4]);
+
+        Menu("normal");
+        Menu("edit");
+        Assert.False(Tile(card => card.gid == start[0]).GetInnerData()!.IsParted);
     }
 
     [Fact]
@@ -79,7 +86,12 @@ public class DeckEditorTests : DeckScreenTest
         Game.Step(1);
         Assert.Equal(combo.cards.Order(), Offered);
 
-        Game.Tap(Editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center);
+        Vector2 beside = Editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center;
+        Pointer.Feed(beside, true);
+        Game.Step();
+        Assert.NotEqual(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
+        Pointer.Feed(beside, false);
+        Game.Step();
         Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
         Menu("sort");
         Menu("sort");

@@ -141,6 +141,22 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
+    public void AFusionIsReadyAfterTheMachineHasSlept()
+    {
+        BoardTheBoat();
+        ChooseMax();
+        Game.Tap(DataStr.getString("magicship.fuse"));
+        Game.WaitFor(() => World.Root.GetAll<SingleCard>().Count > 0);
+        Game.Step(2);
+        Assert.DoesNotContain(DataStr.getString(LocalizationKey.MAGICBOAT_MERGE_GETFUSE), Game.Texts);
+
+        Game.Time.Pass(3600);
+        Game.Step(2);
+
+        Assert.Contains(DataStr.getString(LocalizationKey.MAGICBOAT_MERGE_GETFUSE), Game.Texts);
+    }
+
+    [Fact]
     public void ACardIsCompletedAndClaimedInTheRepairList()
     {
         GoHomeAt("donation.repair");

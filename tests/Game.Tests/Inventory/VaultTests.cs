@@ -36,6 +36,7 @@ public class VaultTests : ClientTest
         int promised = new[] { 0, 2 }.Sum(place => View.StackData[place]!.count * View.StackData[place]!.card!.gold);
         Send("multi_editor_sell_select");
         Game.Step(0.5f);
+        Game.WaitFor(DataStr.getString("inventory.review.hint", promised));
         Game.Tap("ConfirmList");
         Game.WaitFor(() => View.StackData[0] == null);
 

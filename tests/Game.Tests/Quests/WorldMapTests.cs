@@ -67,6 +67,8 @@ public class WorldMapTests : QuestTest
 
         TapMenu("questModeNightmare");
         Game.WaitFor(() => Item("2_1") != null);
+        // The bar of stamina is that of the nightmare too.
+        Game.WaitFor("100/100");
         Assert.Null(Item("0_1"));
         Assert.False(HasButton("bossList"));
 

@@ -34,12 +34,14 @@ public class WildPlayTests
         return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => new TheoryDataRow<int>(seed));
     }
 
+    internal static Stop StopOf(int seed) => Stop.All[seed * Stride % Stop.All.Count];
+
     [Theory]
     [MemberData(nameof(Seeds))]
     public void TheGameHolds(int seed)
     {
         var luck = new Random(seed);
-        Stop start = Stop.All[seed * Stride % Stop.All.Count];
+        Stop start = StopOf(seed);
         Stop wild = start with { Way = visit => Play(start, visit, luck) };
         // The server may refuse what was never meant to be asked.
         string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];

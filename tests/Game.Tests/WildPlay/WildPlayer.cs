@@ -45,8 +45,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
                 game.Time.Pass(60 * minutes);
                 break;
             default:
-                if (Choose("tap") is { } target)
-                    Tap(target);
+                TapSomething();
                 break;
         }
 
@@ -54,6 +53,34 @@ internal sealed class WildPlayer(GameHost game, Random luck)
         if (luck.Next(5) > 0)
             game.Step(luck.Next(4) == 0 ? luck.Next(5) : 0.2f);
     }
+
+    public void TapSomething()
+    {
+        if (Choose("tap") is { } target)
+            Tap(target);
+    }
+
+    /// <summary>Says yes to a question, opens a gift, or else touches something that doesn't lead back.</summary>
+    public void Agree()
+    {
+        if (World.FindComponent<ConfirmDialogView>() is { } question && game.CanTouch(question.buttonOk.Object))
+        {
+            Note($"agree to \"{question.desc.Text}\"");
+            game.Tap(question.buttonOk);
+        }
+        else if (game.Find("GiftChest") is { } gift && game.CanTouch(gift))
+        {
+            Note("open a gift");
+            game.Tap(gift);
+        }
+        else if ((Choose("tap", box => !LeadsBack(box)) ?? Choose("tap")) is { } target)
+        {
+            Tap(target);
+        }
+    }
+
+    private static bool LeadsBack(TouchBox box) =>
+        box.GetInParents<ToolBarTemplate>()?.data is { isEscapeResponse: true } || box.Get<EscapeResponseButton>() != null;
 
     private void Tap(TouchBox target)
     {
@@ -65,11 +92,11 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     }
 
     /// <summary>One of the things that can be touched; those that were touched least come first, so that it gets around.</summary>
-    private TouchBox? Choose(string deed)
+    private TouchBox? Choose(string deed, Func<TouchBox, bool>? fits = null)
     {
         TouchBox[] boxes = [.. World.Root.GetAll<TouchBox>()];
         luck.Shuffle(boxes);
-        TouchBox? chosen = boxes.Where(box => game.CanTouch(box.Object)).Take(Choices).MinBy(box => touched.GetValueOrDefault(box.Object.Path));
+        TouchBox? chosen = boxes.Where(box => fits?.Invoke(box) != false && game.CanTouch(box.Object)).Take(Choices).MinBy(box => touched.GetValueOrDefault(box.Object.Path));
         if (chosen == null)
             return null;
         string path = chosen.Object.Path;

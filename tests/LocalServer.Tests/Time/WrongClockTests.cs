@@ -4,6 +4,11 @@ using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using LocalServer.Events.Boat;
 using LocalServer.Events.Donations;
+using LocalServer.Quests;
+using LocalServer.Quests.CityEvents;
+using LocalServer.Quests.SecretAreas;
+using LocalServer.Rankings;
+using LocalServer.Shop.Auctions;
 using LocalServer.Social.Post;
 using LocalServer.Storage;
 
@@ -35,6 +40,7 @@ public sealed partial class WrongClockTests : IDisposable
                 player.Give(Goods.Of(PlayerValue.Level, 10));
                 player.Pay(Goods.Of(PlayerValue.Stamina, 5));
                 player.Section<MagicBoat>().Fusions[3] = new Fusion { Ready = player.Now + Calendar.Hour };
+                player.Section<SecretArea>().Runs = new DailyTries { Day = player.Today, Count = SecretArea.RunsADay };
             });
             answerIn = wrong.Game.Do(turn => turn.Agenda.When("habits.hour", uid)!.Value - turn.Now);
         }
@@ -52,8 +58,10 @@ public sealed partial class WrongClockTests : IDisposable
 
         // It counts as taken today.
         Assert.False((bool)(await back.Post("GameService.getReward"))["success"]!);
+        Assert.False((bool)(await back.Post("MysteriesService.enter"))["success"]!);
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.True((bool)(await back.Post("GameService.getReward"))["success"]!);
+        Assert.True((bool)(await back.Post("MysteriesService.enter"))["success"]!);
 
         int Stamina() => server.Game.Do(turn => turn.Other(uid).Section<Vigour>().Count(turn.Other(uid), PlayerValue.Stamina));
     }
@@ -122,6 +130,54 @@ public sealed partial class WrongClockTests : IDisposable
             server.Clock.Advance(TimeSpan.FromDays(1));
             await back.Client.SignIn();
         }
+    }
+
+    /// <summary>The clock ran a week ahead, and the editions that ended then have their true time still before them.</summary>
+    [Fact]
+    public async Task WhatHasEndedAtAFalseDateTakesPlaceAllTheSame()
+    {
+        TimeSpan toAuction = TimeSpan.FromDays(7);
+        await using (var wrong = new TestServer(folder))
+        {
+            while (!Calendar.At(Auction.Key, (wrong.Clock.Start + toAuction).ToUnixTimeSeconds()).IsRunning)
+                toAuction += TimeSpan.FromHours(1);
+            await PlayToTheEnd(wrong, await TestPlayer.JoinRich(wrong));
+        }
+
+        await using var server = new TestServer(folder);
+        var back = await TestPlayer.Join(server);
+        await PlayToTheEnd(server, back);
+        Assert.Equal(2, back.Now.Section<Mailbox>().Attachments.Count(letter => letter.Source == "auction_refund"));
+
+        async Task PlayToTheEnd(TestServer game, TestPlayer player)
+        {
+            game.Clock.Advance(toAuction);
+            game.Game.Do(turn => Board.Of(turn, "arena.sands").Add(player.Uid, 5));
+            var lot = (await player.Client.Post("AuctionService.getAuction"))["cards"]![0]!["id"]!.ToString();
+            Assert.True((bool)(await player.Client.Post("AuctionService.bid", ("id", lot), ("gems", "1")))["success"]!);
+            game.Clock.Advance(TimeSpan.FromDays(2));
+            await player.Client.Post("UserService.loadInfo");
+        }
+    }
+
+    [Fact]
+    public async Task ASweepFromAFalseDateEnds()
+    {
+        await using (var wrong = new TestServer(folder))
+        {
+            wrong.Clock.Advance(ahead);
+            var player = await TestPlayer.JoinRich(wrong);
+            wrong.Game.Reach(CityEvent.Key, player.Uid);
+            string fair = wrong.Game.Do(turn => CityEvent.Running(turn.Other(player.Uid))!.Id);
+            player.Change(p => p.Give(Goods.Item(2, 8)));
+            Assert.True((bool)(await player.Client.Post("CityEventService.startSweeping", ("eventId", fair), ("plan", "4")))["success"]!);
+        }
+
+        await using var server = new TestServer(folder);
+        var back = await TestPlayer.Join(server);
+        server.Clock.Advance(TimeSpan.FromHours(5));
+        await back.Client.SignIn();
+        Assert.Equal(Sweep.Stage.Completed, back.Now.Section<Sweep>().State);
     }
 
     /// <summary>Nothing is spent, so nothing but looking has read the false time.</summary>

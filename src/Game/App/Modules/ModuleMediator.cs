@@ -13,6 +13,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     /// <summary>A day has begun while another module lay over this one.</summary>
     private bool isOfYesterday;
 
+    /// <summary>The player's values or items have changed while another module lay over this one.</summary>
+    private bool hasMissedChanges;
+
     public bool IsActive => isActive;
 
     /// <summary>Whether this module lies on top of the stack.</summary>
@@ -26,6 +29,8 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         interests.Add(ApplicationFacade.MODULE_STACK_HIDE);
         interests.Add(ApplicationFacade.NOTIFICATION_MODULE_STACK_WILL_POP);
         interests.Add(ApplicationFacade.NEW_DAY);
+        interests.Add(ApplicationFacade.USER_INFO_UPDATE);
+        interests.Add(ApplicationFacade.ITEM_LIST_UPDATED);
         return interests;
     }
 
@@ -50,6 +55,11 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
                 isOfYesterday = ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true;
                 TurnToNewDay();
                 break;
+            case ApplicationFacade.USER_INFO_UPDATE or ApplicationFacade.ITEM_LIST_UPDATED:
+                hasMissedChanges |= !isPeek;
+                if (isActive)
+                    ShowMeans();
+                break;
         }
     }
 
@@ -65,7 +75,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void Push(bool needBottom = false)
     {
-        isOfYesterday = false;
+        isOfYesterday = hasMissedChanges = false;
         SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
     }
 
@@ -102,6 +112,12 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     /// </summary>
     protected virtual void OnNewDay() { }
 
+    /// <summary>
+    /// The player's values or items have changed while another module lay over this one, and it lies on top again. Screens whose lists
+    /// come from the server ask for them again; what they read from the models is a part that <see cref="IShowsMeans"/>.
+    /// </summary>
+    protected virtual void OnMeansChanged() { }
+
     /// <summary>Closes whichever module lies on top.</summary>
     protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
 
@@ -130,8 +146,23 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         Backdrop.Module = GetModuleName() ?? "";
         OnModuleSwitchedIn();
         activeModuleName = GetModuleName() ?? "";
+        TakeMissedChanges();
         TurnToNewDay();
     }
+
+    private void TakeMissedChanges()
+    {
+        if (!hasMissedChanges)
+            return;
+        ShowMeans();
+        if (!isPeek)
+            return;
+        hasMissedChanges = false;
+        OnMeansChanged();
+    }
+
+    private void ShowMeans() =>
+        (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object)?.GetAll<IShowsMeans>().ForEach(part => part.ShowMeans());
 
     private void TurnToNewDay()
     {

@@ -1,7 +1,7 @@
 namespace Game.Cards.Grids;
 
 /// <summary>A strip of the player's cards, out of which cards can be dragged upwards.</summary>
-public class CardPicker : Component
+public class CardPicker : Component, IShowsMeans
 {
     private const string FocusSound = "sfx_card_active";
     private const string Stars = "star";
@@ -69,7 +69,7 @@ public class CardPicker : Component
 
     public void FocusOn(ViewObject go) => FocusOnIndex(grid.FindIndex(go));
 
-    public void UpdateCardNum()
+    public void ShowMeans()
     {
         if (lb_cardNum != null)
             lb_cardNum.Text = PlayerInfoProxy.GetPlayerInfo() is { } player ? $"{player.curCard}/{player.maxCard}" : "";
@@ -112,7 +112,7 @@ public class CardPicker : Component
             sortSelector.optionSlectedHandler += OnSortCards;
     }
 
-    protected override void Enabled() => UpdateCardNum();
+    protected override void Enabled() => ShowMeans();
 
     protected override void Disabled() => deckTip?.Reset();
 

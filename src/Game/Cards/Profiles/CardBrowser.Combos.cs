@@ -19,11 +19,6 @@ public partial class CardBrowser
     /// <summary>Stands in for a row that is empty.</summary>
     public ViewObject noCombos = null!;
 
-    /// <summary>Beside a single icon there is room to say what it stands for.</summary>
-    public ViewObject onlyCombo = null!;
-    public Label onlyComboName = null!;
-    public Label onlyComboEffect = null!;
-
     public ViewObject comboDetail = null!;
     public Label comboName = null!;
     public Label comboDesc = null!;
@@ -51,7 +46,7 @@ public partial class CardBrowser
         ComboItemVO combo = comboVOList[index];
         comboDetail.Active = true;
         comboName.Text = Names.OfSkill(combo.skill);
-        comboDesc.Text = EffectOf(combo);
+        comboDesc.Text = DataStr.getString($"skill.effect.{combo.skill}");
         comboIcon.SetComboIcon(combo.skill.ToString(CultureInfo.InvariantCulture));
         lb_tip.SetActive(combo.deckItems.Count > 1);
         lb_tip_single.SetActive(combo.deckItems.Count < 2);
@@ -70,8 +65,6 @@ public partial class CardBrowser
         LetCardBeTouched(true);
         Send(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_card_lock");
     }
-
-    private static string EffectOf(ComboItemVO combo) => DataStr.getString($"skill.effect.{combo.skill}");
 
     private static void ShowComboCard(Card widget, DeckItemVO? record)
     {
@@ -125,13 +118,6 @@ public partial class CardBrowser
         comboVOList = CommonProxyProvider.DeckProxy?.GetComboListByCardID(shown.baseId) ?? [];
         comboCount = comboVOList.Count;
         noCombos.Active = comboCount == 0;
-        onlyCombo.Active = comboCount == 1;
-        if (comboCount == 1)
-        {
-            onlyComboName.Text = Names.OfSkill(comboVOList[0].skill);
-            onlyComboEffect.Text = EffectOf(comboVOList[0]);
-        }
-
         dragPanel.StopSpring();
         dragPanel.enableDrag = comboCount > VisibleCombos;
         dragPanel.LocalPosition = dragPanel.LocalPosition with { X = 0 };

@@ -60,8 +60,6 @@ public partial class CardBrowser
             tween.SetActive(false);
         }
 
-        // A single icon flies across the place of its words.
-        onlyCombo.Active = false;
         animScaleTween.From = new Vector3(0.01f);
         animScaleTween.ResetToStart();
         yield return null;
@@ -88,7 +86,6 @@ public partial class CardBrowser
 
         cancelAble |= comboCount == 0;
         comboFlyEnd = true;
-        onlyCombo.Active = comboCount == 1;
         yield return Wait.Seconds(0.1f);
         dragPanel.enableDrag = comboCount > VisibleCombos;
     }

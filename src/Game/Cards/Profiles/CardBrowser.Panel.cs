@@ -9,7 +9,6 @@ public partial class CardBrowser
     private const int FoilLevel = 15;
 
     public Label lb_name = null!;
-    public Label lb_story = null!;
     public Label lb_lv = null!;
     public Label lb_maxLv = null!;
     public Label lb_rare = null!;
@@ -83,7 +82,6 @@ public partial class CardBrowser
     private void UpdateRightPanel(DeckItemVO shown)
     {
         lb_name.Text = shown.Name;
-        lb_story.Text = DataStr.getString($"card.desc.{shown.id}");
         lb_lv.Text = DataStr.getString("common.card.lv", shown.level);
         lb_maxLv.Text = DataStr.getString("common.card.maxlv", shown.maxLevel);
         lb_rare.Text = DataStr.getString($"card.rare.{shown.star}");

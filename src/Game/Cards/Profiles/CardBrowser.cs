@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Cards.Profiles;
 
 /// <summary>
-/// A card's profile: its art, its values, its story, its skill and its combos. It flies in from what was touched.
+/// A card's profile: its art, its values, its skill and its combos. It flies in from what was touched.
 /// </summary>
 [StartupView(29, ApplicationFacade.MODULE_CARD_BROWSER)]
 public partial class CardBrowser : Component

@@ -47,13 +47,8 @@ public partial class NewDeckEditPanelView : SquadScreen
 
     public void UpdateSquad() => SwitchSquad(editor.GetSquadIndex());
 
-    /// <summary>Empties the squad, and offers its cards again.</summary>
-    public void CleanDeck()
-    {
-        storage.ClearSlots();
-        SetInPartiesCards(Mode.Parties);
-        UpdateSquad();
-    }
+    /// <summary>Empties the squad. Its cards return to the grid when a squad is chosen, and stay marked until the editor opens anew.</summary>
+    public void CleanDeck() => storage.ClearSlots();
 
     public void ShowSortSelector(bool show) => cardPage.sortSelector?.Toggle(show);
 

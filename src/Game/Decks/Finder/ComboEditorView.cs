@@ -6,9 +6,6 @@ public class ComboEditorView : BaseView
     public ComboTableView m_cooboTable = null!;
     public TweenScale appear = null!;
 
-    /// <summary>Covers the editor, unseen.</summary>
-    public ViewObject beside = null!;
-
     /// <summary>The name of the chosen combo.</summary>
     public Label chosenName = null!;
 
@@ -35,16 +32,7 @@ public class ComboEditorView : BaseView
         appear.PlayForward();
     }
 
-    protected override void Created()
-    {
-        m_cooboTable.singleClickHandler += Choose;
-        // Not a click: who reaches for a card to drag it should see the finder go.
-        TouchEvents.Of(beside).Press = (_, isPressed) =>
-        {
-            if (isPressed)
-                CloseView();
-        };
-    }
+    protected override void Created() => m_cooboTable.singleClickHandler += Choose;
 
     private void Choose(object? sender, SimpleEventArgs click)
     {

@@ -1,7 +1,7 @@
 namespace Game.Decks.TopBars;
 
 /// <summary>The party's rank, totals and cost. A tap on any of them explains it.</summary>
-public class DeckTopInfo : DeckTopBaseInfo
+public class DeckTopInfo : DeckTopBaseInfo, IShowsMeans
 {
     private const int RulePages = 3;
 
@@ -29,6 +29,12 @@ public class DeckTopInfo : DeckTopBaseInfo
         totalHP.number = decks.GetSumByProperty(DeckProxy.Health);
         ShowRank(DeckRankUtil.GetDeckRank(decks.GetDeckRank(DeckProxy.cardSlots)));
 
+        ShowMeans();
+    }
+
+    public void ShowMeans()
+    {
+        DeckProxy decks = CommonProxyProvider.DeckProxy!;
         int cost = decks.CalculateTotalCost();
         int limit = decks.playerInfo?.maxBP ?? 1;
         bExceedCost = cost > limit;

@@ -44,6 +44,8 @@ public class AlchemyMediator : BaseMediator
 
     protected override void OnNewDay() => Hut.ReqEntranceInfo();
 
+    protected override void OnMeansChanged() => Hut.ReqEntranceInfo();
+
     protected override void ViewEventHandler(string name, object? body)
     {
         if (name == ApplicationConstants.CLOSE)

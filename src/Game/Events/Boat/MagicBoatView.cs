@@ -64,9 +64,8 @@ public class MagicBoatView : Component
         if (mTs <= 1)
             return;
 
-        // The excess is dropped, so that a slot is never ready before the server's.
         mTs = 0;
-        Array.ForEach(allSigleCard, slot => slot.PassSecond());
+        Array.ForEach(allSigleCard, slot => slot.ShowTime());
         if (isMerge)
             mergeView.CheckMerge();
     }

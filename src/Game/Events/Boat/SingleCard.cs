@@ -11,33 +11,30 @@ public class SingleCard : Component
     public Action<SingleCard>? OnCardClickAction;
 
     private bool isFusing;
-    private int mRemainTime;
+
+    /// <summary>By the clock that also goes on while the machine sleeps.</summary>
+    private float readyAt;
 
     /// <summary>The stars of the cards that it makes.</summary>
     public int mStar { get; private set; }
 
     public void SetContent(int star, SingleBoatVO? slot)
     {
-        (mStar, isFusing, mRemainTime) = (star, slot is { status: SingleBoatVO.STATUES_INMERGE }, slot?.reTime ?? 0);
+        (mStar, isFusing, readyAt) = (star, slot is { status: SingleBoatVO.STATUES_INMERGE }, Clock.RealTime + (slot?.reTime ?? 0));
         starRow.Show(star);
-        Show();
+        ShowTime();
     }
 
-    public void PassSecond()
+    public void ShowTime()
     {
-        mRemainTime--;
-        Show();
-    }
-
-    private void Show()
-    {
-        bool isRunning = isFusing && mRemainTime >= 1;
+        int secondsLeft = (int)Math.Ceiling(readyAt - Clock.RealTime);
+        bool isRunning = isFusing && secondsLeft > 0;
         Get<TouchBox>()!.On = !isRunning;
         plus.Active = !isFusing;
         sparks.Active = isRunning;
         glow.Active = isFusing && !isRunning;
         timeLabel.SetActive(isFusing);
-        timeLabel.Text = isRunning ? Utils.ts2HMS(mRemainTime) : DataStr.getString(LocalizationKey.MAGICBOAT_MERGE_GETFUSE);
+        timeLabel.Text = isRunning ? Utils.ts2HMS(secondsLeft) : DataStr.getString(LocalizationKey.MAGICBOAT_MERGE_GETFUSE);
     }
 
     private void OnCardClick() => OnCardClickAction?.Invoke(this);

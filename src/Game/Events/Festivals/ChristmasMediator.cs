@@ -15,6 +15,8 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
 
     protected override void OnNewDay() => Festival.RequestChristmas();
 
+    protected override void OnMeansChanged() => Festival.RequestChristmas();
+
     [Hears(MODULE)]
     private void ShowBoard(FestivalInfoVO info) => Open(info);
 

@@ -72,6 +72,13 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
 
     public override void OnModuleSwitchedOut() => GuildCrest.ReleaseArt();
 
+    /// <summary>What members pay for brings gifts to all.</summary>
+    protected override void OnMeansChanged()
+    {
+        if (view.giftPageView.Object.Shown)
+            GuildGiftPageView.AskForGifts();
+    }
+
     public override void OnModuleReturned(string lastModuleName)
     {
         if (ChangeMainPage.Contains(lastModuleName))

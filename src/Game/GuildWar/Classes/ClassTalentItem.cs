@@ -60,7 +60,7 @@ public class ClassTalentItem : Component
         if (talentInfo is not { IsRunning: true } talent)
             return;
         leftTimeLabel.Text = formatTime;
-        progress.Value = talent.leftTime / TalentUtils.NextRow(talent).timeRequire;
+        progress.Value = talent.SecondsLeft / TalentUtils.NextRow(talent).timeRequire;
     }
 
     private void ShowState(TalentVO talent)
@@ -71,8 +71,8 @@ public class ClassTalentItem : Component
         progressLabel.SetActive(!btnGroup.Active);
         progressLabel.Text = DataStr.getString(talent.IsRunning ? "class.talent.text.progressBar" : "class.talent.text.talentMax");
         progressLabel.Color = Color.Parse(talent.IsRunning ? "#FFE9A0" : "#8FE07A");
-        leftTimeLabel.Text = DataStr.getString("class.talent.upgradeLeftTime", TalentUtils.TimeText((int)talent.leftTime));
-        progress.Value = upradeTime < 1 ? 1 : (upradeTime - talent.leftTime) / upradeTime;
+        leftTimeLabel.Text = DataStr.getString("class.talent.upgradeLeftTime", TalentUtils.TimeText((int)talent.SecondsLeft));
+        progress.Value = upradeTime < 1 ? 1 : (upradeTime - talent.SecondsLeft) / upradeTime;
     }
 
     private void onClick()

@@ -104,7 +104,6 @@ public partial class ClassView
         for (int i = 0; i < upgradeTalentVOs.Count; i++)
         {
             TalentVO talent = upgradeTalentVOs[i];
-            talent.leftTime -= Clock.FrameTime;
             if (talent.IsRunning)
             {
                 ShowTimeLeft(talent);
@@ -118,7 +117,7 @@ public partial class ClassView
 
     private void ShowTimeLeft(TalentVO talent)
     {
-        string time = TalentUtils.TimeText((int)talent.leftTime);
+        string time = TalentUtils.TimeText((int)talent.SecondsLeft);
         progressLeftTimeLabel.Text = time;
         progressMaskSprite.FillAmount = upgradeTalentVOs[0].ShareLeft;
         progressTalents.Find(row => row.talentInfo == talent)?.UpdateProgress(time);

@@ -44,6 +44,8 @@ public partial class ClassesMediator(ClassView view) : GameModuleMediator(NAME, 
 
     public override void OnModuleSwitchedOut() => view.id = -1;
 
+    protected override void OnMeansChanged() => ProxyManager.GetProxy<ClassesProxy>()?.LoadAgain();
+
     private void ShowClasses(ClassInfo info)
     {
         if (!isActive)

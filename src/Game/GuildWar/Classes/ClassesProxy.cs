@@ -26,6 +26,9 @@ public class ClassesProxy() : BaseProxy(NAME)
         });
     }
 
+    /// <summary>The player goes on looking at the same class.</summary>
+    public void LoadAgain() => Post<ClassInfo>(GenDic("UserClassService.getClassInfo"), OnUpdateClassInfo);
+
     public void SwitchClass(int targetClassId) => Post<ClassInfo>(FormFor("UserClassService.switchToClass", targetClassId), OnUpdateClassInfo);
 
     public void GetSimpleClassInfo() =>

@@ -23,16 +23,21 @@ public class TalentVO
 
     public int maxLevel;
 
-    /// <summary>Seconds left of a running upgrade.</summary>
+    /// <summary>Seconds that a running upgrade still took when the record came.</summary>
     public float leftTime;
+
+    private readonly float arrival = Clock.RealTime;
 
     [NotOnWire]
     public bool isCombat;
 
-    public bool IsRunning => leftTime > 0;
+    /// <summary>Also after the machine has slept or another screen was open.</summary>
+    public float SecondsLeft => leftTime - (Clock.RealTime - arrival);
+
+    public bool IsRunning => SecondsLeft > 0;
 
     /// <summary>The share of a running upgrade that is still to come.</summary>
-    public float ShareLeft => timeRequire < 1 ? 0 : leftTime / timeRequire;
+    public float ShareLeft => timeRequire < 1 ? 0 : SecondsLeft / timeRequire;
 
     public void FixData(int id, bool isShared, bool isCombat)
     {

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>One thing that can be donated. Its buttons repeat and speed up while they are held.</summary>
-public class GvGDonateItem : Component
+public class GvGDonateItem : Component, IShowsMeans
 {
     public const int NoLimit = -1;
 
@@ -23,6 +23,8 @@ public class GvGDonateItem : Component
     /// <summary>The most that can be chosen.</summary>
     private int cap;
 
+    private int limit;
+
     public event Action? donateValueChangedHandler;
 
     public GvGDonateItemVO itemVO { get; private set; } = new();
@@ -32,19 +34,23 @@ public class GvGDonateItem : Component
     /// <param name="playerLimit">What the player may still give today, or <see cref="NoLimit"/>.</param>
     public void SetContent(GvGDonateItemVO entry, int playerLimit)
     {
-        itemVO = entry;
+        (itemVO, limit) = (entry, playerLimit);
         entry.extra?.fixData();
         icon.Show(entry.extra);
-        int availableCount = entry.IsGold
-            ? (int)(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0)
-            : CommonProxyProvider.ItemProxy?.GetItemCount(entry.extra?.subtype ?? 0) ?? 0;
-        cap = Math.Max(0, Math.Min(entry.count - entry.donated, playerLimit < 0 ? availableCount : Math.Min(availableCount, playerLimit)));
-
         lb_name.Text = entry.extra?.fix_name ?? "";
         lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.LongNumber(entry.count);
         lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.LongNumber(entry.donated);
-        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(availableCount);
         imgBtn_plus.isEnabled = imgBtn_minus.isEnabled = entry.count != entry.donated;
+        ShowMeans();
+    }
+
+    public void ShowMeans()
+    {
+        int availableCount = itemVO.IsGold
+            ? (int)(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0)
+            : CommonProxyProvider.ItemProxy?.GetItemCount(itemVO.extra?.subtype ?? 0) ?? 0;
+        cap = Math.Max(0, Math.Min(itemVO.count - itemVO.donated, limit < 0 ? availableCount : Math.Min(availableCount, limit)));
+        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(availableCount);
     }
 
     public void OnPlusPress() => Step(1);

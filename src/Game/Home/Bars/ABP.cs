@@ -34,6 +34,9 @@ public partial class ABP : Component
     /// <summary>Whose points it shows; by default those of the quest mode that the player has chosen.</summary>
     public QuestMode fixedMode;
 
+    /// <summary>Whose points it has shown last.</summary>
+    private QuestMode shownMode;
+
     private QuestMode Mode => fixedMode == QuestMode.EQM_Undefined ? PlayerSettingsProxy.crtQuestMode : fixedMode;
 
     /// <summary>Shows what the player has now.</summary>
@@ -41,6 +44,7 @@ public partial class ABP : Component
     {
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
+        shownMode = Mode;
         RefreshABP();
         bool isNightmare = Mode == QuestMode.EQM_Nightmare;
         apColor.Color = isNightmare ? nightmareStamina : stamina;
@@ -77,6 +81,9 @@ public partial class ABP : Component
 
     protected override void Frame()
     {
+        // Many ways lead into the other mode, and the bar stays on screen meanwhile.
+        if (Mode != shownMode)
+            SetContent();
         ShowWithTime(countdown_ap_obj, recoverLabelAP);
         ShowWithTime(countdown_bp_obj, recoverLabelBP);
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Home.Bars;
 
 /// <summary>One value of the top status bar. Its view file says what it shows by the name of a setter.</summary>
-public class TopStatusBarComponent : Component
+public class TopStatusBarComponent : Component, IShowsMeans
 {
     private static readonly Dictionary<string, Action<TopStatusBarComponent, object?[]?>> setters = new()
     {
@@ -35,12 +35,22 @@ public class TopStatusBarComponent : Component
 
     private Label? valueLable;
 
+    /// <summary>Shows the player's own value, and not one that a screen has given.</summary>
+    private bool isOwnValue;
+
     public bool HasValueLabel => (valueLable = valueLable.OrNone() ?? FindVisual<Label>()) != null;
 
     public static bool IsNullArguments(object?[]? values) => values is not [not null, ..];
 
+    public void ShowMeans()
+    {
+        if (isOwnValue)
+            Set(null);
+    }
+
     public void Set(object?[]? values)
     {
+        isOwnValue = IsNullArguments(values);
         if (SetterFunctionName.Length == 0)
             return;
         if (setters.TryGetValue(SetterFunctionName, out var setter))

@@ -9,7 +9,6 @@ public class EventItem : Component
     public Label text2 = null!;
     public OTA_Texture banner = null!;
     public ViewObject countDownObj = null!;
-    public ViewObject claimMark = null!;
 
     public Action<EventItem>? onEventItemClick;
 
@@ -48,7 +47,6 @@ public class EventItem : Component
 
     public void UpdateTime()
     {
-        claimMark.Active = data is { HasClaims: true };
         dc--;
         bool isCounting = dc >= 0 && data is { isAlways: false };
         countDownObj.Active = isCounting;

@@ -39,9 +39,6 @@ public class EventItemInfo
     /// <summary>Set for an event that rewards spending.</summary>
     public EventConsumptionInfo? consumptionInfo;
 
-    /// <summary>A reward for spending waits.</summary>
-    public bool HasClaims => consumptionInfo?.consumptionItems?.Exists(tier => tier.CanBeClaimed) == true;
-
     /// <summary>Nothing says anymore that it runs.</summary>
     public bool IsOver => !isAlways && endTime < Utils.getUnixTime_UTC_NOW();
 }

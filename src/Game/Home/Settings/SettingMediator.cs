@@ -8,7 +8,7 @@ public sealed class SettingMediator : GameModuleMediator
 
     private readonly SettingView theView;
 
-    /// <summary>The offer of an account has been opened from here.</summary>
+    /// <summary>The offer of an account has been opened from here. The next call for the settings only ends that.</summary>
     private bool isSignUpShow;
 
     public SettingMediator(SettingView view)
@@ -65,9 +65,6 @@ public sealed class SettingMediator : GameModuleMediator
         theView.newHomePage.check = settings.UseNewHomePage;
         ShowAccount(settings);
     }
-
-    /// <summary>Who comes back later wants the settings, whatever became of the offer.</summary>
-    public override void OnModuleSwitchedOut() => isSignUpShow = false;
 
     [Hears(ApplicationFacade.MODULE_SETTING)]
     private void Open()

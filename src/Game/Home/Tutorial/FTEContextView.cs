@@ -88,7 +88,7 @@ public partial class FTEContextView : Component
     {
         guide.Active = true;
         IsFTEHelpMsgShow = true;
-        guideNext.Active = stepData_.IsDraging || (bEnableGuideMsgClick && !OKButton.Active);
+        guideNext.Active = stepData_.IsDraging;
         guideText.SetText(text);
     }
 

@@ -17,6 +17,8 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("vault", news));
     }
 
+    protected override void OnMeansChanged() => CommonProxyProvider.ItemProxy?.GetPrivateInventory();
+
     [Hears(ApplicationFacade.GET_PRIVATE_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)
     {

@@ -8,6 +8,12 @@ public class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE;
 
+    protected override void OnMeansChanged()
+    {
+        EquipmentProxy.Instance.PlayersEquipments.CountMaterials();
+        View.ShowMaterial();
+    }
+
     private ViewObject? FindHinted(string hint) => hint switch
     {
         "fte_hint_materialA" => View.RawMaterialA,

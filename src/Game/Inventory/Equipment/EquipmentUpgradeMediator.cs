@@ -11,6 +11,8 @@ public class EquipmentUpgradeMediator(EquipmentUpgradeView view) : GameModuleMed
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE);
     }
 
+    protected override void OnMeansChanged() => view.CountMaterials();
+
     [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]
     private void Enter() => EquipmentProxy.Instance.RequestPlayersEquipments(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY);
 

@@ -51,6 +51,14 @@ public class EquipmentUpgradeView : Component
         upgradeResultDialog.SetContent(reply);
     }
 
+    public void CountMaterials()
+    {
+        data.CountMaterials();
+        ShowMaterials();
+        if (Slot.data is EquipmentData piece)
+            ShowPiece(piece);
+    }
+
     protected override void FirstShown()
     {
         pages.DragOutDetectHandler = IsOverSlot;
@@ -89,10 +97,15 @@ public class EquipmentUpgradeView : Component
         upgradeNode.Active = Slot.data != null;
         marksNode.Active = Slot.data == null;
         upgradeBtn.isEnabled = false;
-        commonMark.SetContentCustomly(GDS_TYPE.T_ITEM, EquipmentProxy.CommonMaterial, data.RawMaterialA, showName: true, showBackground: false);
-        rareMark.SetContentCustomly(GDS_TYPE.T_ITEM, EquipmentProxy.RareMaterial, data.RawMaterialB, showName: true, showBackground: false);
+        ShowMaterials();
         commonProgress.SetItemIcon(EquipmentProxy.CommonMaterial);
         rareProgress.SetItemIcon(EquipmentProxy.RareMaterial);
+    }
+
+    private void ShowMaterials()
+    {
+        commonMark.SetContentCustomly(GDS_TYPE.T_ITEM, EquipmentProxy.CommonMaterial, data.RawMaterialA, showName: true, showBackground: false);
+        rareMark.SetContentCustomly(GDS_TYPE.T_ITEM, EquipmentProxy.RareMaterial, data.RawMaterialB, showName: true, showBackground: false);
     }
 
     private void ShowPiece(EquipmentData piece)

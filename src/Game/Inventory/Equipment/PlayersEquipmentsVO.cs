@@ -90,6 +90,13 @@ public class PlayersEquipmentsVO : BaseVO
             SetFittedEquipment(gid, true, false);
     }
 
+    /// <summary>Takes the materials that have been bought or won since the list came.</summary>
+    public void CountMaterials()
+    {
+        if (CommonProxyProvider.ItemProxy is { } items)
+            (RawMaterialA, RawMaterialB) = (items.GetItemCount(EquipmentProxy.CommonMaterial), items.GetItemCount(EquipmentProxy.RareMaterial));
+    }
+
     /// <summary>Takes over what is left after a resolve and notes the material gained.</summary>
     public void ResolveEquipment(PlayersEquipmentsVO newEquipsData)
     {

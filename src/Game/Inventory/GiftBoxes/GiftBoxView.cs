@@ -2,7 +2,7 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>The gifts in a list. A claimed one stays there, greyed, until the list comes anew.</summary>
 [StartupView(47, ApplicationFacade.MODULE_GIFT_BOX)]
-public class GiftBoxView : Component
+public class GiftBoxView : Component, IShowsMeans
 {
     public GiftBoxItem itemPrefab = null!;
     public Table itemTable = null!;
@@ -45,6 +45,14 @@ public class GiftBoxView : Component
 
     public bool IsAllResultClaimed() => buttonState.Values.All(row => row.IsClaimed);
 
+    public void ShowMeans()
+    {
+        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
+            return;
+        goldCount.Text = Utils.LongNumber(player.gold);
+        fpCount.Text = Utils.LongNumber(player.friendPoint);
+    }
+
     public GiftBoxItemVO? FindGift(int giftGid) => buttonState.GetValueOrDefault(giftGid)?.itemData;
 
     private void OnClick1() => ConfirmationExtension.Tell("chrome.gold.confirmation");
@@ -58,9 +66,6 @@ public class GiftBoxView : Component
     private void UpdatePlayerInfo()
     {
         giftsCount.Text = $"{Utils.IntToString(buttonState.Values.Count(row => !row.IsClaimed))}/{Utils.IntToString(maxGiftsCount)}";
-        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
-            return;
-        goldCount.Text = Utils.LongNumber(player.gold);
-        fpCount.Text = Utils.LongNumber(player.friendPoint);
+        ShowMeans();
     }
 }

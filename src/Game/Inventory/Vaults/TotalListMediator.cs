@@ -17,7 +17,10 @@ public class TotalListMediator : BaseMediator
             return;
         m_viewVO = list;
         Push(needBottom: true);
-        (View as TotalListView)?.SetContent(list.items);
+        if (View is not TotalListView view)
+            return;
+        view.SetContent(list.items);
+        view.hint.Text = list.hint;
     }
 
     public override void OnModuleSwitchedIn()

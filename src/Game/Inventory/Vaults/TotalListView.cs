@@ -12,6 +12,9 @@ public class TotalListView : BaseView
     public ViewObject box = null!;
     public ViewObject emptyHint = null!;
 
+    /// <summary>Below the title.</summary>
+    public Label hint = null!;
+
     /// <summary>Runs once; whoever wants it again sets it again.</summary>
     [SetByCode, NotCopied] public Action? ConfirmHandler;
 

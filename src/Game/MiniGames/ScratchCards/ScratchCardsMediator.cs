@@ -101,7 +101,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(Model.RefreshCard).ShowConfirmView();
 
     [Hears(ScratchCardsProxy.REFRESH_VIEW)]
-    private void Refresh() => view.Refresh();
+    private void Refresh() => view.ShowMeans();
 
     [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
     private void CatchUpOnReturn() => getInfoWhenReturn |= isActive;

@@ -4,7 +4,7 @@ namespace Game.MiniGames.ScratchCards;
 
 /// <summary>A card under a grid of foil, which the player scratches off cell by cell.</summary>
 [StartupView(151, ScratchCardsMediator.MODULE, KeepsDepth = true)]
-public class ScratchCardsModule : Component
+public class ScratchCardsModule : Component, IShowsMeans
 {
     public ViewObject cellContainer = null!;
     public ScratchCardCell cellTemplate = null!;
@@ -47,7 +47,7 @@ public class ScratchCardsModule : Component
         Count("eventTime.eventLasted", series.endCountDown, EndEvent);
     }
 
-    public void Refresh()
+    public void ShowMeans()
     {
         ticketsLeft.SetActive(series.leftCards >= 1);
         ticketsLeft.Text = DataStr.getString("cardScratch.hint.itemsLeft", CommonProxyProvider.ItemProxy?.GetItemCount(series.cost) ?? 0);
@@ -167,7 +167,7 @@ public class ScratchCardsModule : Component
             item.SetContent(rewards.ElementAtOrDefault(place));
         if (rewards.Count > 0)
             SoundHelper.PlaySFX(SoundName.SLOTMACHINE_DING);
-        Refresh();
+        ShowMeans();
     }
 
     private void EndEvent()

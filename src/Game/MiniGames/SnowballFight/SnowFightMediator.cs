@@ -81,4 +81,6 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
     }
 
     protected override void OnNewDay() => proxy.Enter();
+
+    protected override void OnMeansChanged() => view.RefreshTopBar();
 }

@@ -62,9 +62,13 @@ public class LoginRewardMediator : GameModuleMediator
 
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);
 
+    /// <summary>Today's can be collected in place of yesterday's.</summary>
+    protected override void OnNewDay() => appProxy?.manualShowLoginRewards();
+
     private void Open(RewardInterVO? bonus)
     {
         view.SetContent(bonus);
-        Push();
+        if (!isActive)
+            Push();
     }
 }

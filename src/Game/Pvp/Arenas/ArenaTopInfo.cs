@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>The bar above arenas and boss lists: the party's rank, health and attack, mana and tickets.</summary>
-public class ArenaTopInfo : ArenaHeader
+public class ArenaTopInfo : ArenaHeader, IShowsMeans
 {
     public Label lb_rank = null!;
     public Label totalHP = null!;
@@ -11,31 +11,53 @@ public class ArenaTopInfo : ArenaHeader
     public ItemIcon nbpIcon = null!;
     public ViewObject ticketNode = null!;
 
+    private bool hasNightmareMana;
+    private int shownMana;
+
+    private bool IsNightmare => hasNightmareMana && PlayerSettingsProxy.IsNightmareQuest;
+
     /// <param name="isArena">Arenas know no nightmare mana.</param>
     public void SetContent(bool isArena, bool bShowTicket)
+    {
+        hasNightmareMana = !isArena;
+        ticketNode.Active = bShowTicket;
+        ShowMeans();
+    }
+
+    public void ShowMeans()
     {
         if (PlayerInfoProxy.GetPlayerInfo() is { } player)
         {
             lb_rank.Text = DeckRankUtil.GetDeckRank(player.deckRank?.ToLowerInvariant());
             Utils.SetLabel(totalHP, player.deckHP);
             Utils.SetLabel(totalATK, player.deckATK);
-            ShowMana(player, isNightmare: !isArena && PlayerSettingsProxy.IsNightmareQuest);
+            ShowMana(player);
         }
 
-        ticketNode.Active = bShowTicket;
-        if (bShowTicket)
+        if (ticketNode.Active)
             UpdateTickets();
     }
 
-    private void ShowMana(PlayerInfo player, bool isNightmare)
+    /// <summary>Mana comes back all the time.</summary>
+    protected override void Frame()
     {
+        if (PlayerInfoProxy.GetPlayerInfo() is { } player && ManaOf(player).Points != shownMana)
+            ShowMana(player);
+    }
+
+    private RecoveringPoints ManaOf(PlayerInfo player) => RecoveringPoints.ManaOf(player, IsNightmare ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal);
+
+    private void ShowMana(PlayerInfo player)
+    {
+        bool isNightmare = IsNightmare;
         bpIcon.Active = !isNightmare;
         if (isNightmare)
             nbpIcon.ShowItem(UseItemConfirmationVO.nbpItemID);
         else
             nbpIcon.Clear();
 
-        RecoveringPoints mana = RecoveringPoints.ManaOf(player, isNightmare ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal);
+        RecoveringPoints mana = ManaOf(player);
+        shownMana = mana.Points;
         string most = Utils.IntToString(mana.Most);
         if (GDSProxy.Instance.IsVipRaiseTotalEnabled(player))
             most = $"{GDSProxy.Instance.GetVipRaiseTotalEnabledString()}{most}[-]";

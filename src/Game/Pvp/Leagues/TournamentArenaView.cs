@@ -2,7 +2,7 @@ namespace Game.Pvp.Leagues;
 
 /// <summary>The screen of one league of any kind: standing and party above, rivals or the enrolment below.</summary>
 [StartupView(104, ApplicationFacade.ENTER_TOURNAMENT)]
-public partial class TournamentArenaView : Component
+public partial class TournamentArenaView : Component, IShowsMeans
 {
     private const int TypeBeforeEnrolment = 2;
     private const float BackgroundAlpha = 173 / 255f;
@@ -63,10 +63,19 @@ public partial class TournamentArenaView : Component
         refreshTournamentCountDown.timeSecs = tournamentRefreshTime;
         ShowLeagueEnd();
         UpdateBattleTimeCount();
-        ShowTickets();
+        ShowMeans();
         legendDlg.SetActive(false);
         gradeLegendDlg.SetActive(false);
         legend3v3Dlg.SetActive(false);
+    }
+
+    public void ShowMeans()
+    {
+        ticketNode.Active = data.ticketId > 0;
+        if (data.ticketId < 1)
+            return;
+        ticketIcon.ShowItem(data.ticketId);
+        Utils.SetLabel(ticketCount, CommonProxyProvider.ItemProxy!.GetItemCount(data.ticketId));
     }
 
     public void RefreshTournament(bool getNewRivals)
@@ -100,15 +109,6 @@ public partial class TournamentArenaView : Component
     }
 
     private void ShowLeagueEnd() => leagueEndLabel.Text = Utils.FormatDowncount(leagueEndCountdown.timeSecs);
-
-    private void ShowTickets()
-    {
-        ticketNode.Active = data.ticketId > 0;
-        if (data.ticketId < 1)
-            return;
-        ticketIcon.ShowItem(data.ticketId);
-        Utils.SetLabel(ticketCount, CommonProxyProvider.ItemProxy!.GetItemCount(data.ticketId));
-    }
 
     private void SwitchEnrollOrRival()
     {

@@ -1,7 +1,7 @@
 namespace Game.Quests.Dragons;
 
 [StartupView(137, ApplicationFacade.MODULE_DRAGON_NEST)]
-public class DragonNestView : Component
+public class DragonNestView : Component, IShowsMeans
 {
     public ItemIcon otaTicket = null!;
     public Label labelTicket = null!;
@@ -10,17 +10,21 @@ public class DragonNestView : Component
     public DragonNestItem itemTemplate = null!;
 
     private readonly List<DragonNestItem> itemsList = [];
+    private int ticket;
 
     public void SetContent(DragonNestVO nest)
     {
         if (nest.dragons is [var first, ..])
         {
-            otaTicket.ShowItem(first.ticketId);
-            Utils.SetLabel(labelTicket, CommonProxyProvider.ItemProxy?.GetItemCount(first.ticketId) ?? 0);
+            ticket = first.ticketId;
+            otaTicket.ShowItem(ticket);
+            ShowMeans();
         }
 
         Utils.SetListContent(itemTemplate, grid.Object, itemsList, nest.dragons, (_, row, dragon) => row.SetContent(dragon));
         grid.Reposition();
         dragPanel.ResetPosition();
     }
+
+    public void ShowMeans() => Utils.SetLabel(labelTicket, CommonProxyProvider.ItemProxy?.GetItemCount(ticket) ?? 0);
 }

@@ -92,6 +92,8 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
             QuestProxy.Instance?.GetMaps();
         else if (state.Mode == QuestPanelMode.AreaList)
             AskForAreas();
+        else
+            RefreshGuildBosses();
     }
 
     [Hears(ApplicationFacade.MAP_LIST_REPLY)]

@@ -26,7 +26,7 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_ota");
-        mazeView.topbar.UpdateItemCounts();
+        mazeView.topbar.ShowMeans();
         UpdateSideBar(hasBoss);
     }
 
@@ -81,7 +81,7 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
         .ShowConfirmView();
 
     [Hears(MAZE_MODULE_TOP_BAR_UPDATE)]
-    private void CountItems() => mazeView.topbar.UpdateItemCounts();
+    private void CountItems() => mazeView.topbar.ShowMeans();
 
     [Hears(MAZE_MODULE_TOP_BAR_ADD)]
     private void AddChests(int chests) => mazeView.topbar.AddItemCount(chests);

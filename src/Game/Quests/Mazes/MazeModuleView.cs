@@ -73,7 +73,7 @@ public class MazeModuleView : Component, IMazeScreen
         roomView.SetActive(showsRoom);
         topbar.go_chest.Active = showsRoom;
         topbar.MoveUp(false);
-        topbar.UpdateItemCounts();
+        topbar.ShowMeans();
     }
 
     private void MazeSelected(MazeEntrance.MazeType type)

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>The keys of both mazes, and the chests found in the present one.</summary>
-public class MazeTopBar : Component
+public class MazeTopBar : Component, IShowsMeans
 {
     public ViewObject go_chest = null!;
     public Label lab_chest = null!;
@@ -25,7 +25,7 @@ public class MazeTopBar : Component
         ota_silverIcon.ShowItem(silver);
     }
 
-    public void UpdateItemCounts()
+    public void ShowMeans()
     {
         Utils.SetLabel(lab_goldenItem, CommonProxyProvider.ItemProxy?.GetItemCount(goldItemid) ?? 0);
         Utils.SetLabel(lab_silverItem, CommonProxyProvider.ItemProxy?.GetItemCount(silverItemId) ?? 0);

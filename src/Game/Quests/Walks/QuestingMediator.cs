@@ -52,6 +52,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     {
         MainContainer.HideSideBar();
         MainContainer.SetBackground();
+        view.playerFigures.Refresh();
         view.StartRoutine(Resume());
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);

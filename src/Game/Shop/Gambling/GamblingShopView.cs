@@ -1,7 +1,7 @@
 namespace Game.Shop.Gambling;
 
 [StartupView(128, ApplicationFacade.MODULE_GAMBLING_SHOP)]
-public class GamblingShopView : Component
+public class GamblingShopView : Component, IShowsMeans
 {
     public GamblingShopItem itemPrefab = null!;
     public Grid gridRoot = null!;
@@ -17,7 +17,7 @@ public class GamblingShopView : Component
     public void SetContent(GamblingShopVO shop)
     {
         refreshObj.Active = false;
-        labelGolds.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()!.gold);
+        ShowMeans();
         soldOut.Active = shop.items.Count == 0;
         while (itemList.Count < shop.items.Count)
             itemList.Add(itemPrefab.Copy(gridRoot.Object));
@@ -30,6 +30,8 @@ public class GamblingShopView : Component
 
         gridRoot.Reposition();
     }
+
+    public void ShowMeans() => labelGolds.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()!.gold);
 
     public void ShowRefresh(GamblingShopVO shop)
     {

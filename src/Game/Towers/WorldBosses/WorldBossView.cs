@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 [StartupView(23, ApplicationFacade.MODULE_WORLD_BOSS)]
-public class WorldBossView : Component
+public class WorldBossView : Component, IShowsMeans
 {
     private const int MostBattles = 99;
 
@@ -25,6 +25,8 @@ public class WorldBossView : Component
     public Label m_autoProcessLabel = null!;
     public OTA_Texture autoBattleFoe = null!;
 
+    private int ticket;
+
     /// <summary>The player wants so many battles.</summary>
     public event Action<int>? EnterBattle;
 
@@ -45,9 +47,12 @@ public class WorldBossView : Component
 
     public void UpdateTicket(int ticketId)
     {
+        ticket = ticketId;
         otaTicket.ShowItem(ticketId);
-        labelTicket.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(ticketId) ?? 0);
+        ShowMeans();
     }
+
+    public void ShowMeans() => labelTicket.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(ticket) ?? 0);
 
     public void ToggleTab(WorldBossTab tab)
     {

@@ -60,6 +60,13 @@ public partial class EnhanceView : WorkshopView
         confirmDialog.SetActive(false);
     }
 
+    /// <summary>VIP time lets feeders count for more.</summary>
+    public override void ShowMeans()
+    {
+        base.ShowMeans();
+        OnStorageUpdate();
+    }
+
     public void SetContent() => enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.None);
 
     public void SaveContent()

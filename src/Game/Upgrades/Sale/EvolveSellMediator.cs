@@ -52,7 +52,7 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
     private void ClearTable()
     {
         view.storage.ClearSlots();
-        view.setData(PlayerInfoProxy.GetPlayerInfo());
+        view.ShowMeans();
     }
 
     private void UpdateSidebar() =>

@@ -3,7 +3,7 @@ namespace Game.Upgrades.Sale;
 /// <summary>The older sale screen: a row of slots above a strip of cards.</summary>
 [StartupView(7, ApplicationFacade.MODULE_EVOLVE_SELL, Template = "Views/Upgrades/SellClassic")]
 [StartupSwitch(typeof(SellCardMediator), nameof(SellCardMediator.useOldSellCard), true)]
-public class EvolveSellView : Component
+public class EvolveSellView : Component, IShowsMeans
 {
     public CardPicker cardPicker = null!;
     public SortSelector sortSelector = null!;
@@ -13,11 +13,7 @@ public class EvolveSellView : Component
     public ViewObject go_highlight_frame = null!;
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
 
-    public void setData(PlayerInfo? player)
-    {
-        l_gold.Text = Utils.LongNumber(player?.gold ?? 0);
-        cardPicker.UpdateCardNum();
-    }
+    public void ShowMeans() => l_gold.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0);
 
     public void setCardList(List<DeckItemVO> cards)
     {

@@ -24,6 +24,12 @@ public class SellCardView : WorkshopView
 
     public void ResetData() => storage.ClearSlots();
 
+    public override void UpdateStatusBar()
+    {
+        base.UpdateStatusBar();
+        deckStatus?.UpdateCardNum();
+    }
+
     /// <summary>The fewest stars come first.</summary>
     public void setCardList(List<DeckItemVO> cards)
     {

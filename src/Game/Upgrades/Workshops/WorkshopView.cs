@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Workshops;
 
 /// <summary>What all workshops have: the top bar with gold and the count of cards, a tray, and the grid of cards beside it.</summary>
-public abstract class WorkshopView : Component
+public abstract class WorkshopView : Component, IShowsMeans
 {
     private const string PickerHint = "fte_hint_card_picker_";
 
@@ -42,6 +42,12 @@ public abstract class WorkshopView : Component
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
     }
 
+    public virtual void ShowMeans()
+    {
+        UpdateStatusBar();
+        UpdatePrice();
+    }
+
     /// <summary>Slots show changed copies of their cards, and hand these to the profile.</summary>
     public void TakeLock(DeckItemVO changed)
     {
@@ -49,13 +55,12 @@ public abstract class WorkshopView : Component
             card!.TakeLock(changed);
     }
 
-    /// <summary>Cards may have been locked or unlocked meanwhile, and gold and items spent or won.</summary>
+    /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
     public virtual void OnMediatorReturn()
     {
         foreach (DeckItemVO card in Spent.Where(card => card.IsLocked).ToList())
             TakeBack(card);
         picker.SetRareSortAsCache();
-        UpdatePrice();
     }
 
     /// <summary>

@@ -36,6 +36,14 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
+    /// <summary>Whoever pays rises, and finds more gifts open.</summary>
+    protected override void OnMeansChanged()
+    {
+        view.RefreshPlayerStatus();
+        if (Tabs.CurrentTabItem == Tabs.Gift)
+            VIPProxy.Instance.GetVIPGiftsList();
+    }
+
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
     public override void OnModulePopup() => Tabs.Release();
 

@@ -4,7 +4,7 @@ namespace Game.Vip.Summons;
 
 /// <summary>The offers below each other, under an advertised card.</summary>
 [StartupView(2, ApplicationFacade.MODULE_GACHA)]
-public class GachaPanelView : Component
+public class GachaPanelView : Component, IShowsMeans
 {
     private const float BannerHeight = 164;
     private const float RowHeight = 440;
@@ -43,7 +43,7 @@ public class GachaPanelView : Component
         gachaAd.SetActive(advert != null);
         gachaAd.SetAdContent(advert);
         FillRows();
-        ShowHoldings();
+        ShowMeans();
         if (!resetPosition)
             return;
 
@@ -53,6 +53,16 @@ public class GachaPanelView : Component
             return;
         dragPanel.MoveRelative(new Vector3(0, (advert == null ? 0 : BannerHeight) + focus * RowHeight, 0));
         dragPanel.RestrictWithinBounds(instant: true);
+    }
+
+    public void ShowMeans()
+    {
+        fpCount.Text = Held("friendpoint");
+        ticketsCount.Text = Held(SummonCost.SummonStone);
+        deckStatus.UpdateCardNum();
+        deckStatus.UpdateVIPIcon();
+
+        static string Held(string type) => Utils.LongNumber(PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
     }
 
     public void showExtraRewards(List<QuestRewardNewVO> rewards, Action closed)
@@ -116,16 +126,6 @@ public class GachaPanelView : Component
         }
         gachaItemList.Insert(index, row);
         return row;
-    }
-
-    private void ShowHoldings()
-    {
-        fpCount.Text = Held("friendpoint");
-        ticketsCount.Text = Held(SummonCost.SummonStone);
-        deckStatus.UpdateCardNum();
-        deckStatus.UpdateVIPIcon();
-
-        static string Held(string type) => Utils.LongNumber(PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
     }
 
     private void ItemClickHandler(GachaItemVO offer) => listItemClickHandler?.Invoke(offer);

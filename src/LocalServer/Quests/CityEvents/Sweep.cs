@@ -30,8 +30,8 @@ public sealed class Sweep
     /// <summary>Books the score, and gives back the share of the price for which no time has passed. The cards wait to be collected.</summary>
     public void Complete(Player player)
     {
-        int left = SecondsLeft(player.Now);
-        player.Give(Goods.Sum(SweepPlan.Of(Plan).Price.Select(item => item with { Count = (int)(item.Count * left / (End - Start)) })));
+        if (SecondsLeft(player.Now) is > 0 and int left)
+            player.Give(Goods.Sum(SweepPlan.Of(Plan).Price.Select(item => item with { Count = (int)(item.Count * left / (End - Start)) })));
         (Haul, State) = (GatheredAt(player.Now), Stage.Completed);
         CityEvent.Running(player)?.Earn(Haul.Score, isWatched: false);
     }

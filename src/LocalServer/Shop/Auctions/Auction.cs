@@ -39,10 +39,8 @@ public sealed class Auction
     public static void Close(Turn turn, AgendaEntry entry)
     {
         turn.Record<Auction>(entry.Id).PayOut(turn, entry.Id);
-
-        // One from a false date would be taken for paid out when its time comes.
-        long present = Calendar.At(Key, turn.Now).Edition;
-        foreach (string id in turn.Ids<Auction>().Where(id => present - long.Parse(id, CultureInfo.InvariantCulture) is < 0 or >= Remembered))
+        long oldest = Calendar.At(Key, turn.Now).Edition - Remembered;
+        foreach (string id in turn.Ids<Auction>().Where(id => long.Parse(id, CultureInfo.InvariantCulture) <= oldest))
             turn.Delete<Auction>(id);
     }
 

@@ -89,6 +89,22 @@ public class ClassScreenTests : ClientTest
         Assert.Equal("9954", View.classesCoinLabel.Text);
     }
 
+    [Fact]
+    public void WhileTheMachineSleepsAnUpgradeEnds()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<Schooling>().Lessons[Haggler] = new Schooling.Lesson(3, player.Now, player.Now + 3600));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.Tap("Shared");
+        Game.WaitFor("Learning");
+
+        Game.Time.Pass(3600);
+        Game.Step();
+
+        Assert.Equal("Level 3/10", Game.Get<ClassTalentItem>("item0005").lvLabel.Text);
+        Assert.Equal("45", Game.Get<ClassTalentItem>("item0001").costLabel.Text);
+    }
+
     [Theory]
     [InlineData(33, 100, 66)]
     [InlineData(9, 500, 454)]

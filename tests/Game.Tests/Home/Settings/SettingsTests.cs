@@ -149,20 +149,23 @@ public class SettingsTests : ClientTest
     }
 
     [Fact]
-    public void AfterTheOfferOfAnAccountTheSettingsOpenAgain()
+    public void AfterTheOfferOfAnAccountTheSettingsOpenAtTheSecondTap()
     {
         GoHome();
-        Open("module_setting");
+        Game.WaitFor(() => Game.CanTouch(Game.Find("Settings")!));
+        Game.Tap("Settings");
         Game.Tap("New account");
         Game.WaitFor("Not now");
         Game.Tap("Not now");
-        ModuleStackProxy stack = Model<ModuleStackProxy>()!;
-        int open = stack.StackModuleCount();
-        Open("module_setting");
-        Assert.Equal(open, stack.StackModuleCount());
-        Send(ApplicationFacade.CLEAR_MODULE_STACK, true);
-        Open("module_setting");
-        Assert.True(Game.Find("SettingView")!.Shown);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
+
+        Game.Tap("Settings");
+        Game.Step(1);
+        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Game.Tap("Settings");
+        Assert.Equal("module_setting", Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]

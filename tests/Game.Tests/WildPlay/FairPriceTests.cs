@@ -1,0 +1,114 @@
+using System.Collections.Concurrent;
+using LocalServer.GuildWar.Classes;
+using LocalServer.Players;
+using Tour;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>
+/// Somebody taps whatever a stop of the tour offers, and agrees to every question. How much leaves their purse or backpack stood on the
+/// screen before, and how much comes in stands there before or soon after. VALMOOR_SEEDS=100-400 begins at other stops, as in
+/// <see cref="WildPlayTests"/>.
+/// </summary>
+public class FairPriceTests
+{
+    private const int Moves = 30;
+
+    /// <summary>A question and the screen behind it belong to one price.</summary>
+    private const int ScreensOfPrice = 3;
+
+    /// <summary>Rewards are presented one after the other.</summary>
+    private const int MovesUntilTold = 8;
+
+    /// <summary>With these seeds somebody buys, fights, sells, gives, summons, builds and collects.</summary>
+    private static readonly TheoryDataRow<string, int>[] usualGames =
+        [new("shop", 0), new("versus.boss", 3), new("vault.review", 2), new("donation.choose", 7), new("summon", 11), new("castle.build", 14), new("guild.gifts", 5)];
+
+    private readonly ConcurrentQueue<Till.Change> changes = [];
+    private readonly Queue<ReadScreen> screens = [];
+    private readonly List<Till.Change> untold = [];
+    private readonly List<string> faults = [];
+    private int quietMoves;
+
+    public static IEnumerable<TheoryDataRow<string, int>> Games() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
+        ? usualGames
+        : WildPlayTests.Seeds().Select(row => new TheoryDataRow<string, int>(WildPlayTests.StopOf(row.Data).Name, row.Data));
+
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void WhatTheScreenNamesIsPaidAndArrives(string stop, int seed)
+    {
+        Stop start = Stop.Find(stop)!;
+        bool hasPlayed = false;
+        IReadOnlyList<string> interruptions = (start with { Way = Begin }).Walk(new TourOptions());
+        Assert.True(hasPlayed, string.Join('\n', interruptions));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Begin(Visit visit)
+        {
+            Play(start, visit, new Random(seed));
+            hasPlayed = true;
+        }
+    }
+
+    private void Play(Stop start, Visit visit, Random luck)
+    {
+        start.Way(visit);
+        visit.Server.Trouble.Clear();
+        if (string.IsNullOrEmpty(ApplicationVO.uid))
+            return;
+        Web.Transport = new Till(visit, Web.Transport, changes.Enqueue);
+        visit.Game.Stepped += StrikeOffTold;
+        var player = new WildPlayer(visit.Game, luck);
+        for (int i = 0; i < Moves && faults.Count == 0; i++)
+        {
+            screens.Enqueue(ReadScreen.Now());
+            if (screens.Count > ScreensOfPrice)
+                screens.Dequeue();
+            player.Agree();
+            visit.Game.Step(0.5f);
+            Check(player);
+        }
+    }
+
+    private void Check(WildPlayer player)
+    {
+        // After a battle its rewards are told.
+        quietMoves = World.FindComponent<BaseFighting>() == null ? quietMoves + 1 : 0;
+        while (changes.TryDequeue(out Till.Change? change))
+        {
+            if (IsToldElsewhere(change) || screens.Any(screen => screen.Tells(change)))
+                continue;
+            if (change.Count < 0)
+            {
+                Fail($"{change.Action} took {-change.Count} of {change.Kind}", player);
+                return;
+            }
+
+            untold.Add(change);
+            quietMoves = 0;
+        }
+
+        StrikeOffTold();
+        if (quietMoves == MovesUntilTold && untold is [var gain, ..])
+            Fail($"{gain.Action} brought {gain.Count} of {gain.Kind}", player);
+    }
+
+    /// <summary>A picture tells of a single thing, the class screen that victories bring class coins, and a party's own screen what mana it costs.</summary>
+    private static bool IsToldElsewhere(Till.Change change) =>
+        Math.Abs(change.Count) == 1 || change.Kind == Goods.Item(PlayerClasses.CoinItem).Kind
+        || (change.Count < 0 && change.Kind == Goods.Of(PlayerValue.Mana, 0).Kind);
+
+    private void StrikeOffTold()
+    {
+        if (untold.Count == 0)
+            return;
+        var screen = ReadScreen.Now();
+        // What lay in the snow flies to the player as pictures alone.
+        bool areFlying = World.Root.GetAll<RewardEffect>().Count > 0;
+        untold.RemoveAll(gain => areFlying || screen.Tells(gain) || screen.ShowsRefill(gain));
+    }
+
+    private void Fail(string what, WildPlayer player) => faults.Add(
+        $"{what}, and no screen said so. It did: {string.Join("\n        ", player.Deeds)}\nThe last screens had:\n{string.Join('\n', screens)}");
+}

@@ -1,0 +1,134 @@
+using LocalServer.Players;
+using LocalServer.Shop.Payments;
+using Tour;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>
+/// Somebody taps around from a stop of the tour, buys something over its screen, comes back to it, leaves it and opens it again: it must
+/// have said before what it says then.
+/// </summary>
+public class FreshPlayTests
+{
+    private const int Rounds = 3, MostTaps = 6;
+
+    /// <summary>The longest way that the back key leads out of a screen and what lies over it.</summary>
+    private const int MostBacks = 12;
+
+    /// <summary>By then numbers have stopped counting up, and monsters have made their moves.</summary>
+    private const float RestSeconds = 4;
+
+    private const float AnswerSeconds = 0.5f;
+
+    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat"];
+
+    public static IEnumerable<TheoryDataRow<string, int>> Plays() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
+        ? usualPlaces.Select((place, seed) => new TheoryDataRow<string, int>(place, seed))
+        : WildPlayTests.Seeds().Select(seed => new TheoryDataRow<string, int>(WildPlayTests.StopOf(seed.Data).Name, seed.Data));
+
+    [Theory]
+    [MemberData(nameof(Plays))]
+    public void AScreenSaysWhatItSaysAfresh(string place, int seed)
+    {
+        Stop start = Stop.Find(place)!;
+        Dictionary<string, string> stale = FindStale(start, seed, isIdle: false);
+        // What is another one without them too, others have done, or it is by chance.
+        if (stale.Count > 0)
+            stale = stale.ExceptBy(FindStale(start, seed, isIdle: true).Keys, label => label.Key).ToDictionary();
+        Assert.True(stale.Count == 0, string.Join('\n', stale.Select(label => $"{label.Key} {label.Value}")));
+    }
+
+    private static Dictionary<string, string> FindStale(Stop start, int seed, bool isIdle)
+    {
+        Dictionary<string, string> stale = [];
+        Stop wild = start with { Way = visit => Play(start, visit, new Random(seed), isIdle, stale) };
+        Func<Uri, bool> opener = Browser.Opener;
+        Browser.Opener = _ => true;
+        string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
+        Browser.Opener = opener;
+        Assert.True(faults.Length == 0, $"From {start.Name}:\n{string.Join('\n', faults)}");
+        return stale;
+    }
+
+    private static void Play(Stop start, Visit visit, Random luck, bool isIdle, Dictionary<string, string> stale)
+    {
+        start.Way(visit);
+        string screen = ScreenTexts.Module;
+        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME)
+            return;
+        var player = new WildPlayer(visit.Game, luck);
+        visit.GivesNothing = true;
+        PlayRounds(screen, start, visit, player, isIdle ? 0 : luck.Next(1, MostTaps), stale);
+        visit.LeaveBy(new WayHome(visit, player).Walk);
+    }
+
+    private static void PlayRounds(string screen, Stop start, Visit visit, WildPlayer player, int taps, Dictionary<string, string> stale)
+    {
+        // What the first opening marks as seen is seen from the second on.
+        ScreenTexts? before = Leave(screen, visit) == null ? null : Open(start, visit);
+        for (int round = 0; round < Rounds && before != null; round++)
+        {
+            int asked = visit.Requests.Count();
+            for (int i = 0; i < taps; i++)
+                player.TapSomething();
+            if (taps > 0 && ScreenTexts.Module == screen)
+                Buy(visit);
+            ScreenTexts? told = Leave(screen, visit);
+            string[] requests = [.. visit.Requests.Skip(asked).OfType<string>()];
+            ScreenTexts? afresh = told == null ? null : Open(start, visit);
+            if (told == null || afresh == null)
+                return;
+            foreach ((string label, string texts) in told.StaleSince(before, afresh))
+                stale[label] = $"{texts}\n  It did: {string.Join("\n          ", player.Deeds)}\n  and sent: {string.Join(", ", requests)}";
+            before = afresh;
+        }
+    }
+
+    /// <summary>Pays in the gem shop, which lies over the screen, for gold, VIP time and one more of each item.</summary>
+    private static void Buy(Visit visit)
+    {
+        visit.Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS);
+        visit.Server.Players.Change(visit.Uid, player =>
+        {
+            PaymentActions.Deliver(player, GemPackage.Of(PackageKind.Monthly), player.Now);
+            player.Give([Goods.Gold(30_000), Goods.Of(PlayerValue.FriendPoints, 100), .. player.Section<Backpack>().All.Select(item => item with { Count = 1 })]);
+        });
+        DServerConnection.instance.Post<LoadInfoVO>(
+            RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });
+        visit.Wait(AnswerSeconds);
+        CommonProxyProvider.ItemProxy!.LoadAgain(timeLimit: AnswerSeconds);
+        visit.Wait(AnswerSeconds);
+    }
+
+    /// <summary>Goes home by the back key, and tells what the screen said last on the way; null if it didn't come into sight or didn't let go.</summary>
+    private static ScreenTexts? Leave(string screen, Visit visit)
+    {
+        ScreenTexts? told = null;
+        for (int backs = 0; ScreenTexts.Module != ApplicationFacade.MODULE_HOME; backs++)
+        {
+            if (backs == MostBacks)
+                return null;
+            visit.Wait(RestSeconds).WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
+            if (ScreenTexts.Module == screen)
+                told = ScreenTexts.Read();
+            visit.Back();
+        }
+
+        return told;
+    }
+
+    /// <summary>Null when there is no way any more.</summary>
+    private static ScreenTexts? Open(Stop start, Visit visit)
+    {
+        try
+        {
+            visit.GoTo(start);
+            visit.Wait(RestSeconds);
+            return ScreenTexts.Read();
+        }
+        catch (Exception gone) when (gone is InvalidOperationException or TimeoutException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using System.Text;
+using System.Web;
+using LocalServer.Inventory;
+using LocalServer.Players;
+using Tour;
+
+namespace Game.Tests.WildPlay;
+
+/// <summary>Stands between client and server, and notes what each request takes from the player and brings them.</summary>
+internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change> noted) : IWebTransport
+{
+    private static readonly PlayerValue[] currencies =
+    [
+        PlayerValue.Stamina, PlayerValue.Mana, PlayerValue.Gold, PlayerValue.FriendPoints, PlayerValue.Wood, PlayerValue.Stone,
+    ];
+
+    /// <summary>What requests of one frame change would else be counted for each other.</summary>
+    private readonly SemaphoreSlim turn = new(1);
+
+    public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
+    {
+        if (call.Body == null)
+            return await server.Send(call, received, stop).ConfigureAwait(false);
+        await turn.WaitAsync(stop).ConfigureAwait(false);
+        try
+        {
+            Dictionary<string, int> before = Count();
+            WebAnswer answer = await server.Send(call, received, stop).ConfigureAwait(false);
+            Compare(HttpUtility.ParseQueryString(Encoding.UTF8.GetString(call.Body))["action"]!, before, Count());
+            return answer;
+        }
+        finally
+        {
+            turn.Release();
+        }
+    }
+
+    private void Compare(string action, Dictionary<string, int> before, Dictionary<string, int> after)
+    {
+        string gems = Goods.Gems(0).Kind, realmGems = Goods.Of(PlayerValue.RealmGems, 0).Kind;
+        Dictionary<string, int> changes = before.Keys.Union(after.Keys)
+            .ToDictionary(kind => kind, kind => after.GetValueOrDefault(kind) - before.GetValueOrDefault(kind));
+        // Both pay for a price together.
+        if (changes[realmGems] < 0)
+            (changes[gems], changes[realmGems]) = (changes[gems] + changes[realmGems], 0);
+        foreach ((string kind, int count) in changes.Where(change => change.Value != 0))
+            noted(new Change(action, kind, count, after.GetValueOrDefault(kind)));
+    }
+
+    /// <summary>The purse, and what lies in the backpack and in the vault.</summary>
+    private Dictionary<string, int> Count() => visit.Server.Do(turn =>
+    {
+        LocalServer.Players.Player player = turn.Other(visit.Uid);
+        var purse = player.Section<Purse>();
+        Dictionary<string, int> all = currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
+        foreach (PlayerValue value in (PlayerValue[])[PlayerValue.Gems, PlayerValue.RealmGems])
+            all[Goods.Of(value, 0).Kind] = purse[value];
+        foreach (Goods goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks))
+            all[goods.Kind] = all.GetValueOrDefault(goods.Kind) + goods.Count;
+        return all;
+    });
+
+    /// <param name="Kind">"type_id".</param>
+    /// <param name="Count">Below 0 for what was paid.</param>
+    /// <param name="Total">What the player has now.</param>
+    public sealed record Change(string Action, string Kind, int Count, int Total);
+}
