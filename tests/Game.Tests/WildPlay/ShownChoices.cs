@@ -30,7 +30,8 @@ internal static partial class ShownChoices
         [("FoilService.foil", "target")] = _ => CardIn(Screen<CardFoilView>().BaseCard),
         [("FoilService.foil", "commonCount")] = _ => PointsOn(Screen<CardFoilView>().foilProgress, Screen<CardFoilView>().hero!.commonProgress),
         [("FoilService.foil", "rareCount")] = _ => PointsOn(Screen<CardFoilView>().foilProgressRare, Screen<CardFoilView>().hero!.rareProgress),
-        [("GachaService.doGacha", "targetId")] = _ => Target(Screen<GachaPanelView>().Rows.Single(row => row.data == Summons.LastGachaItem).targetGachaObj),
+        [("GachaService.doGacha", "targetId")] = _ =>
+            Target(Screen<GachaPanelView>().Rows.Single(row => row.data == Summons.LastGachaItem).targetGachaObj),
         [("GachaService.doVipSummon", "targetId")] = _ => Target(Screen<VIPSummon>().targetGachaObj),
         [("ItemService.fuseStone", "count")] = _ => Screen<CardEmbedView>().labelFuseNum.Text,
         [("EquipmentService.upPartyEquip", "gid")] = sent => AllIn(Screen<EquipmentFitView>().fitTable, sent),
@@ -134,7 +135,8 @@ internal static partial class ShownChoices
     /// <summary>The wheel war's editor shows one squad of one of its six groups.</summary>
     private static string SquadOnShow(string sent)
     {
-        string shown = string.Join(',', Screen<NewDeckEditPanelView>().storage.slotList.Select(slot => WheelWarPartyModifyVO.ParseDeck(slot.data as DeckItemVO)));
+        IEnumerable<DeckItemVO?> squad = Screen<NewDeckEditPanelView>().storage.slotList.Select(slot => slot.data as DeckItemVO);
+        string shown = string.Join(',', squad.Select(WheelWarPartyModifyVO.ParseDeck));
         return $",{sent.Replace('[', ',').Replace(']', ',')}".Contains($",{shown},", StringComparison.Ordinal) ? sent : shown;
     }
 

@@ -7,8 +7,9 @@ namespace Game.Tests.WildPlay;
 internal static class TrayCheck
 {
     /// <summary>What has been sold or fed leaves the screen when the player has closed the message about it.</summary>
-    public static IEnumerable<string> Contradictions(Visit visit) =>
-        World.FindComponent<ConfirmDialogView>() != null ? [] : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. LostCards(visit), .. LockedCards(visit)];
+    public static IEnumerable<string> Contradictions(Visit visit) => World.FindComponent<ConfirmDialogView>() != null
+        ? []
+        : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. LostCards(visit), .. LockedCards(visit)];
 
     /// <summary>The tile shows one of the cards that its grid has now.</summary>
     public static bool IsOnOffer(UICardPageItem tile) => tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
@@ -89,12 +90,13 @@ internal static class TrayCheck
     {
         StorageTable[] trays =
         [
-            .. World.Root.GetAll<SellCardView>().Select(view => view.storage),
+            .. World.Root.GetAll<SellCardView>().Where(view => view is not MultiCardSelectView).Select(view => view.storage),
             .. World.Root.GetAll<EnhanceView>().Select(view => view.SacrificesList),
             .. World.Root.GetAll<CardEvolveView>().Select(view => view.SacrificeCard).OfType<StorageTable>(),
             .. World.Root.GetAll<CardDecomposeView>().Select(view => view.cardStorage),
+            .. World.Root.GetAll<MagicBoatMergeView>().Select(view => view.table),
         ];
-        int[] chosen = [.. trays.SelectMany(tray => tray.GetDeckItemGidList())];
+        int[] chosen = [.. trays.SelectMany(ChosenIn)];
         if (chosen.Length == 0)
             return [];
         HashSet<int> locked = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards
@@ -106,8 +108,9 @@ internal static class TrayCheck
     private static bool IsOwn(int gid) => gid > 0;
 
     /// <summary>The boat's rows show a part of what is chosen.</summary>
-    private static IEnumerable<int> ChosenIn(StorageTable table) =>
-        table.GetInParents<MagicBoatMergeView>() == null ? table.GetDeckItemGidList() : table.SlotContents?.OfType<DeckItemVO>().Select(card => card.gid) ?? [];
+    private static IEnumerable<int> ChosenIn(StorageTable table) => table.GetInParents<MagicBoatMergeView>() == null
+        ? table.GetDeckItemGidList()
+        : table.SlotContents?.OfType<DeckItemVO>().Select(card => card.gid) ?? [];
 
     private static ViewObject ScreenOf(ViewObject thing)
     {
