@@ -54,7 +54,7 @@ public partial class OddRequestTests
     public async Task WhatBeginsOrEndsAVisitBearsItToo()
     {
         string foreign = await Begin(StartingState.Settled);
-        foreach (string action in actions.Where(action => ActionTable.Shared.Find(action)!.BeforeSignIn || EndsTheVisit().IsMatch(action)))
+        foreach (string action in actions.Where(action => ActionTable.Shared.Find(action)!.Mark.BeforeSignIn || EndsTheVisit().IsMatch(action)))
         {
             foreach (string value in values)
             {
@@ -110,7 +110,7 @@ public partial class OddRequestTests
     }
 
     /// <summary>Whether the player can go on as before after this action.</summary>
-    internal static bool IsPartOfAVisit(string action) => !ActionTable.Shared.Find(action)!.BeforeSignIn && !EndsTheVisit().IsMatch(action);
+    internal static bool IsPartOfAVisit(string action) => !ActionTable.Shared.Find(action)!.Mark.BeforeSignIn && !EndsTheVisit().IsMatch(action);
 
     /// <summary>Every name that some action reads.</summary>
     internal static string[] ParameterNames() =>

@@ -28,13 +28,7 @@ public class Camera : Component
     public int Depth
     {
         get => depth;
-        set
-        {
-            if (depth == value)
-                return;
-            depth = value;
-            Display.MarkOrder();
-        }
+        set => Display.ChangeOrder(ref depth, value);
     }
 
     public float Size

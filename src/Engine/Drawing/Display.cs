@@ -93,6 +93,15 @@ public static partial class Display
         Mark();
     }
 
+    /// <summary>The same for what decides what covers what.</summary>
+    internal static void ChangeOrder(ref int field, int value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        MarkOrder();
+    }
+
     /// <summary>Something changed which widgets there are or what covers what.</summary>
     public static void MarkOrder()
     {

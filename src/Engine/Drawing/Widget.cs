@@ -30,13 +30,7 @@ public abstract class Widget : Component
     public int Depth
     {
         get => depth;
-        set
-        {
-            if (depth == value)
-                return;
-            depth = value;
-            Display.MarkOrder();
-        }
+        set => Display.ChangeOrder(ref depth, value);
     }
 
     public Pivot Pivot

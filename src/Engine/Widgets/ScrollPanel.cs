@@ -75,6 +75,14 @@ public partial class ScrollPanel : Panel, ILayout
         OnReposition?.Invoke(this, EventArgs.Empty);
     }
 
+    /// <summary>Shows the start of the content through another window: its middle, width and height.</summary>
+    public void ResetPosition(Vector4 window)
+    {
+        LocalPosition = Vector3.Zero;
+        ClipRange = window;
+        ResetPosition();
+    }
+
     /// <summary>Shows a part of the content: 0 the left or top end, 1 the right or bottom end. Locked axes stay.</summary>
     public void SetDragAmount(float x, float y, bool updateScrollBars = true)
     {

@@ -108,13 +108,6 @@ public static partial class ApplicationVO
 
     public static bool IsFeatureOn(int feature) => FeatureToggle == null || FeatureToggle.GetValueOrDefault(feature) == 0;
 
-    public static string GetGameID() => serverSelected switch
-    {
-        "Prod" => "137",
-        "Delta" => "1309",
-        _ => "1057",
-    };
-
     public static void OnDestroy()
     {
         uid = null;

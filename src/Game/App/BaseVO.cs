@@ -52,11 +52,6 @@ public class BaseVO
     /// <summary>The age of the reply in seconds.</summary>
     public float GetTimeSpan() => Clock.RealTime - ResponseTime;
 
-    /// <summary>Takes over what a newer record brings.</summary>
-    public virtual void mergeDataFrom(object newer)
-    {
-    }
-
     /// <summary>Rebuilds derived data once the record has been read.</summary>
     public virtual void mergeSelfData()
     {

@@ -7,8 +7,4 @@ public static class NotificationType
     public const string SERVER_RESPONSE = "server_response";
 
     public static bool IsServerResponse(INotification? notification) => notification?.Type == SERVER_RESPONSE;
-
-    public static bool IsSendRequest(INotification? notification) => notification?.Type == SEND_REQUEST;
-
-    public static T? GetNotificationBody<T>(INotification? notification) => notification?.Body is T body ? body : default;
 }

@@ -19,13 +19,6 @@ public class OSversion
 
     public int verC { get; set; }
 
-    public float floatValue() => verA + (verB / 10f) + (verC / 100f);
-
-    /// <summary>Whether this is the given version or a later one.</summary>
-    public bool isLaterThan(int va, int vb = 0, int vc = 0) => (verA, verB, verC).CompareTo((va, vb, vc)) >= 0;
-
-    public string ToVersionString() => $"{verA}.{verB}.{verC}";
-
     private static int Read(string[] parts, int index) =>
         index < parts.Length && int.TryParse(parts[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Text;
 
 namespace Game.Base;
 
@@ -25,13 +24,4 @@ public static partial class Utils
 
         return output.ToArray();
     }
-
-    public static string DecompressToStr(byte[] gzip, int length) => Encoding.UTF8.GetString(Decompress(gzip, length));
-
-    /// <summary>Where the game keeps its own files.</summary>
-    public static string GetMobileDeviceDocumentsPath() => DataFolder.Path + "/Documents/";
-
-    /// <summary>A built-in JSON text as a record; a new one when there is none.</summary>
-    public static T GetLocalData<T>(string filePath) where T : class, new() =>
-        Resources.Text(filePath) is { } text && Json.Read<T>(text) is { } data ? data : new T();
 }

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Game.Base;
 
@@ -13,20 +11,12 @@ public static partial class Utils
 
     public static string LongNumber(long number) => number.ToString(CultureInfo.InvariantCulture);
 
-    public static string[] intArrayToStrArr(int[] int_array) => Array.ConvertAll(int_array, IntToString);
-
     /// <summary>"1,2,3".</summary>
     public static string IntArrayToStr(IEnumerable<int> arr) => string.Join(',', arr.Select(IntToString));
-
-    /// <summary>Cuts a text that is longer than <paramref name="n"/> and says so with three dots.</summary>
-    public static string? dotString(string? str, int n) => str?.Length > n ? str[..n] + "..." : str;
 
     /// <summary>Letters of any script, digits and "_".</summary>
     public static bool IsValidGuildString(string name) => name.All(static c => char.IsLetterOrDigit(c) || c == '_');
 
     /// <summary>Letters of any script.</summary>
     public static bool IsValidGuildTitleName(string name) => name.All(char.IsLetter);
-
-    public static string GetMd5Hash(MD5 md5Hash, string input) =>
-        Convert.ToHexStringLower(md5Hash.ComputeHash(Encoding.UTF8.GetBytes(input)));
 }

@@ -13,9 +13,6 @@ public static partial class Utils
 
     public static int getM(long ts) => (int)(ts / 60 % 60);
 
-    /// <summary>A time zone's offset with its sign.</summary>
-    public static string tzString(int n) => n >= 0 ? Inv($"+{n}") : Inv($"{n}");
-
     /// <summary>The time of day in a time zone, "08:00".</summary>
     public static string ts2HMTime(long ts, int timezone = 0)
     {
@@ -68,15 +65,6 @@ public static partial class Utils
     public static long getUnixTime_UTC_NOW() => Clock.UtcNow.ToUnixTimeSeconds();
 
     public static DateTime FromUnixTime(long unixTime) => DateTime.UnixEpoch.AddSeconds(unixTime);
-
-    /// <summary>The same instant without a mark of its zone.</summary>
-    public static DateTime fromUnixTime_UTC(long d) => DateTime.SpecifyKind(FromUnixTime(d), DateTimeKind.Unspecified);
-
-    public static int ToUnixTime(DateTime date) =>
-        (int)Math.Round((date - DateTime.UnixEpoch).TotalSeconds, MidpointRounding.ToEven);
-
-    /// <summary>Whether an instant lies in the present day, as the server counts days.</summary>
-    public static bool IsInToday(long unixTime) => FromUnixTime(unixTime).Date == Clock.UtcNow.UtcDateTime.Date;
 
     /// <summary>Writes a UTC time in the player's zone; a text that is no time is taken as now.</summary>
     public static string UTCTimeToLocalTime(string? utcTime, string informat = "d", string outformat = "d")

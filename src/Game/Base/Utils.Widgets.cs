@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Base;
 
 public static partial class Utils
@@ -32,47 +30,11 @@ public static partial class Utils
             ut.Pivot = Pivot.TopLeft;
     }
 
-    /// <summary>A click on the button calls a method of the target.</summary>
-    public static void BindButtonClickEvent(ViewObject btn, string fn, ViewObject target)
-    {
-        var message = btn.Add<ButtonMessage>();
-        message.Target = target;
-        message.Method = fn;
-    }
-
     /// <summary>Fades every widget that is active at and below an object.</summary>
     public static void SetAlpha(ViewObject go, float v)
     {
         foreach (Widget widget in go.GetAll<Widget>())
             widget.Alpha = v;
-    }
-
-    /// <summary>Puts an object and the active widgets below it into a layer.</summary>
-    public static void SetLayerRecursively(ViewObject go, int layer)
-    {
-        go.Layer = layer;
-        foreach (Widget widget in go.GetAll<Widget>())
-            widget.Object.Layer = layer;
-    }
-
-    /// <summary>Lets a panel's window reach to the screen's lower edge; its upper edge stays.</summary>
-    public static void InitPanelClipRangeByScreenHeight(Panel panel)
-    {
-        Vector4 clip = panel.ClipRange;
-        float top = clip.Y + clip.W / 2;
-        float height = -Screen.Height - top;
-        panel.ClipRange = new Vector4(clip.X, top + height / 2, clip.Z, Math.Abs(height));
-    }
-
-    public static void clearAllChild(ViewObject t) => t.DestroyChildren();
-
-    /// <summary>Names of an object and some of its parents, the uppermost first.</summary>
-    public static string DumpNodePath(ViewObject? t, int maxLevel = 10)
-    {
-        var names = new List<string>();
-        for (; t != null && names.Count < maxLevel; t = t.Parent)
-            names.Insert(0, t.Name);
-        return string.Join("-->", names);
     }
 
     /// <summary>A copy of a template below a parent.</summary>

@@ -25,11 +25,4 @@ public static class ZDebug
             Engine.Diagnostics.Log.Error(text);
         return text;
     }
-
-    /// <summary>Writes the time of day before the text.</summary>
-    public static void LogTime(string format, params object?[] args)
-    {
-        if (EnableDebugZenfold)
-            Engine.Diagnostics.Log.Info($"{Clock.Now.TimeOfDay}  <> {ZString.FormatStr(format, args)}");
-    }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Game.Base;
@@ -19,31 +18,12 @@ public static class ZPlatform
     /// <summary>The device's record: always the same one, so that what a caller fills in stays.</summary>
     public static DeviceInfo getDeviceInfo() => _deviceInfo ??= Describe();
 
-    /// <summary>The operating system's name without its version.</summary>
-    public static string GetOSSystem()
-    {
-        string system = RuntimeInformation.OSDescription;
-        string last = ZUtil.GetSubString(system, div: ' ');
-        return last == "" ? system : system.Replace(last, "");
-    }
-
-    public static int dip2px(float dp) => (int)((density * dp) + 0.5f);
-
-    public static int px2dip(float px) => (int)((px / density) + 0.5);
-
-    public static bool OtherAudioIsPlaying() => false;
-
-    public static void ClearBadgeNumber() { }
-
     /// <summary>The memory in use, in bytes.</summary>
     public static uint MemoryUsage() => (uint)Math.Min(Environment.WorkingSet, uint.MaxValue);
 
     public static byte[] XXTeaKey() => Encoding.UTF8.GetBytes(LabConfig.XXTeaKey);
 
     public static string GetAndroidID() => ZAndroidTool.callStatic<string>(DesktopPlatform.ClassName, "GetAndroidID") ?? "";
-
-    /// <summary>How much of the screen's edge the device's frame covers.</summary>
-    public static float GetSafeAreaInset() => 0;
 
     private static DeviceInfo Describe()
     {

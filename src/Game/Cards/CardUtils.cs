@@ -1,6 +1,6 @@
 namespace Game.Cards;
 
-/// <summary>Built-in card art on plain pictures, and the combos worth showing.</summary>
+/// <summary>Built-in card art on plain pictures, the cards of a notification, and the combos worth showing.</summary>
 public static class CardUtils
 {
     public static void SetShader(Picture ut) => ut.Material = Material.Find(Material.Tinted);
@@ -27,6 +27,14 @@ public static class CardUtils
     /// <summary>The combos that don't consist of a single card; null when there are none at all.</summary>
     public static ComboItemVO[]? FilterCombos(ComboItemVO[]? combos) =>
         combos is { Length: > 0 } ? [.. combos.Where(combo => combo.cards is { Count: not 1 })] : null;
+
+    /// <summary>The cards that a notification brings: several, or one by its id.</summary>
+    public static IEnumerable<DeckItemVO> CardsOf(object? body) => body switch
+    {
+        IEnumerable<DeckItemVO> cards => cards,
+        string id when GDSProxy.Instance.GetCardDeckItemVO(id) is { } card => [card],
+        _ => [],
+    };
 
     private static void Show(Picture ut, Texture? texture, Pivot pivot, bool bMakePixelPerfect)
     {

@@ -63,8 +63,6 @@ public sealed partial class DataStr
     /// <summary>Whether this is what stands in for a missing text.</summary>
     public static bool IsMissing(string text) => text.StartsWith(Missing, StringComparison.Ordinal);
 
-    public static string getStringWithSymbol(string key, string s) => getString(key) + s;
-
     public static string formatString(string str, params object?[] vars) => Fill(str, [.. vars.Select(value => value ?? "null")]);
 
     /// <summary>A built-in text in the player's language, or else in English.</summary>

@@ -28,12 +28,4 @@ public static class StringCommon
 
     /// <summary>The player's own faction.</summary>
     public static string GetFactionName() => GetFactionNameByID(PlayerInfoProxy.GetPlayerInfo()?.clan ?? 0);
-
-    public static string GetShowName(string type) => type.ToLowerInvariant() switch
-    {
-        GOLD => "Gold",
-        GEMS => "Gems",
-        FP or FP_2 => "FP",
-        _ => "",
-    };
 }

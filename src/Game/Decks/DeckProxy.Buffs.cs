@@ -46,10 +46,6 @@ public partial class DeckProxy
     /// <summary>The highest threshold that the cards reach together.</summary>
     public string? GetConfigBySum(string property, int[] thresholds) => Reached(GetSumByProperty(property), thresholds);
 
-    /// <summary>The value beside the last key that is reached, or 0.</summary>
-    public int GetBestValue(int key, int[] keys, int[] values) =>
-        keys.Length == values.Length ? values.ElementAtOrDefault(Array.FindLastIndex(keys, step => key >= step)) : 0;
-
     /// <summary>How many squads have four foil cards.</summary>
     public int GetFullTeamFoil() =>
         cardSlots.Take(nTeamSize).Chunk(nSquadSize).Count(squad => squad.Count(card => card is { isFoil: true }) == nSquadSize);

@@ -54,9 +54,6 @@ public partial class DeckProxy
         return true;
     }
 
-    /// <summary>What a saved party cost when it was stored; -1 when there is none.</summary>
-    public int GetDeckManaCost(int index) => GetProfile(index)?.totalCost ?? -1;
-
     /// <summary>Buys a place for one more saved party.</summary>
     public void BuyDeckProfile() => DServerConnection.instance.Post<BaseVO>(
         RequestConsts.Gateway, new() { ["action"] = "CardService.addNewDeckArchivesSlots" }, reply =>

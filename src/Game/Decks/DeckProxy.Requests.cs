@@ -75,17 +75,17 @@ public partial class DeckProxy
         slots is { Count: > 0 } ? string.Join(',', GidsOf(slots, Math.Max(slots.Count, nTeamSize)).Select(Utils.IntToString)) : "";
 
     /// <summary>Tells the player that the party costs too much.</summary>
-    public void HandleBpExceed() => Tell(CostExceeded);
+    public void HandleBpExceed() => ConfirmationExtension.Tell(CostExceeded);
 
     /// <summary>The same by the mana of the quest mode that the player is in.</summary>
-    public void HandleXbpExceed() => Tell(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
+    public void HandleXbpExceed() => ConfirmationExtension.Tell(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
 
     /// <summary>Whether the party has a leader and is affordable. If not, the player is told why it can't be saved.</summary>
     public bool CheckCanSave()
     {
         if (IsLeaderEmpty())
         {
-            new ConfirmationVO(DataStr.getString("error.10015"), "Failed", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("error.10015");
             return false;
         }
 
@@ -93,8 +93,6 @@ public partial class DeckProxy
             HandleBpExceed();
         return IsAffordable;
     }
-
-    private static void Tell(string key) => new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
 
     private (string Deck, string? Profiles) Written =>
         (ConvertSlotsGidToString(cardSlots), deckProfile is { IsUnreadable: false } profiles ? Json.Write(profiles.profile) : null);
@@ -117,7 +115,7 @@ public partial class DeckProxy
     public void GiveUpChanges()
     {
         if (whyUnsaved != null)
-            new ConfirmationVO($"{DataStr.getString("deck.unsaved")}\n\n{DataStr.getString(whyUnsaved)}", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.TellText($"{DataStr.getString("deck.unsaved")}\n\n{DataStr.getString(whyUnsaved)}");
         (kept, whyUnsaved) = (null, null);
     }
 

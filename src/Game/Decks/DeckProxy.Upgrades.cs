@@ -38,6 +38,4 @@ public partial class DeckProxy
         .. cardMap.Values.Where(card =>
             card.gid != except?.gid && (!card.isFoil || card.CanRecast()) && GDSProxy.Instance.gds_GetCard(card.id)?.canFoil > 0),
     ];
-
-    public DeckItemVO? GetBestCardByStar(IEnumerable<DeckItemVO> cards, int star) => cards.LastOrDefault(card => card.star == star && card.cost >= 0);
 }

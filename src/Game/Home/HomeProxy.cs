@@ -88,13 +88,6 @@ public partial class HomeProxy() : Proxy(NAME)
         new Dictionary<string, string?> { ["action"] = "SubscriptionPackService.claim", ["packId"] = Utils.IntToString(packId) },
         reply => SendNotification(HomePanelMediator.CLAIM_SUBSCRIPTION_PACK, reply));
 
-    /// <summary>The seconds until the special gift is claimed; false when there is none.</summary>
-    public bool TryGetAnniversaryGiftTime(out int time)
-    {
-        time = loadInfoVO?.specialGift?.countDown ?? -1;
-        return loadInfoVO?.specialGift != null;
-    }
-
     /// <summary>A gift was handed over; the next one comes in as many seconds as its record says, if there is one.</summary>
     public void WaitForGift(HomePanelVO.EventInfoVO? next)
     {

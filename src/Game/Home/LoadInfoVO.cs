@@ -97,12 +97,6 @@ public class LoadInfoVO : BaseVO
     /// <summary>Whether something has begun that was to begin in so many seconds; 0 for what isn't announced.</summary>
     public bool HasBegun(long seconds) => seconds > 0 && Elapsed > seconds;
 
-    public bool IsPrayBeInvited() => prayBeInvited > 0;
-
-    public bool HasSubPack() => subPack > 0;
-
-    public bool SubPackCanCollect() => subPack > 1;
-
     /// <summary>Takes over what waits for the player; count-downs and events stay as they are.</summary>
     public void TakeMarks(LoadInfoVO newer)
     {

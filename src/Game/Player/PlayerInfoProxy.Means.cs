@@ -63,17 +63,6 @@ public partial class PlayerInfoProxy
         return false;
     }
 
-    /// <summary>Whether full mana pays for a party of this cost; else the player is told so.</summary>
-    public bool PreUseBP(int num)
-    {
-        if (data is not { } player)
-            return false;
-        if (player.MaxBPFromQuestMode >= num)
-            return true;
-        new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
-        return false;
-    }
-
     public void PreUseGVGMaterial() => OfferToUse(UseItemConfirmationVO.gvgMaterialId);
 
     /// <summary>Whether an item of this kind would be wasted.</summary>

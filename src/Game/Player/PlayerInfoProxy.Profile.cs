@@ -14,7 +14,7 @@ public partial class PlayerInfoProxy
         {
             SendNotification(ApplicationFacade.PLAYERINFO_REFRESH);
             if (!reply.success)
-                new ConfirmationVO(DataStr.getString("error." + Utils.IntToString(reply.code)), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+                ConfirmationExtension.Tell("error." + Utils.IntToString(reply.code));
         });
     }
 

@@ -55,8 +55,6 @@ public partial class PlayerInfoProxy() : BaseProxy(NAME)
 
     public void SetCurRegion(int region) => cur_region = region;
 
-    public int GetCurRegion() => cur_region;
-
     public void SetCurMap(int map) => cur_map = map;
 
     public int GetCurMap() => cur_map;

@@ -91,7 +91,7 @@ public partial class CastleSiegeProxy
             return true;
 
         ShowScreenBeneath();
-        new ConfirmationVO(DataStr.getString("castle.error." + Utils.IntToString(status)), "Tip", ConfirmationVO.BUTTON_OK)
+        ConfirmationExtension.GetConfirmationVOWithOneButton("castle.error." + Utils.IntToString(status))
             .SetConfirmCallBack(_ => (status == Away ? getCastles : (Action)ReloadCastle)())
             .ShowConfirmView();
         return false;

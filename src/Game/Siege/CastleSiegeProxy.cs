@@ -40,14 +40,13 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
         "CastleService.getCastleStatus", [EventId, SubEvent, ("castles", "")], reply => SendNotification(ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE, reply));
 
     /// <summary>One step. The versus screen of an encounter sends it again after the player has changed a party.</summary>
-    /// <param name="way">From <see cref="CastleMarcher"/>: both ends of the road, the destination, the steps made and the steps in all.</param>
-    public void march(IReadOnlyList<string> way, Action failed)
+    public void march(CastleWay way, Action failed)
     {
         VersusAnimMediator.StoreRequest(_ => march(way, failed));
         Post<CastleMoveVO>("CastleService.move", Describe(way), reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, reply), failed);
     }
 
-    public void changeDestination(IReadOnlyList<string> way) =>
+    public void changeDestination(CastleWay way) =>
         Post<CastleMoveVO>("CastleService.saveDest", Describe(way), reply => SendNotification(ApplicationFacade.SAVE_DEST_RESPONSE, reply));
 
     public void encounterBattle(int deckId) => Post<CastleSiegeEncounterBattleVO>(
@@ -106,9 +105,10 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
         getCastles();
     }
 
-    private (string, string?)[] Describe(IReadOnlyList<string> way) =>
+    private (string, string?)[] Describe(CastleWay way) =>
     [
-        EventId, ("from", way[0]), ("to", way[1]), ("destination", way[2]), SubEvent, ("totalMovedSteps", way[3]), ("totalStepsToDest", way[4]),
+        EventId, ("from", way.From), ("to", way.To), ("destination", way.Destination), SubEvent,
+        ("totalMovedSteps", Utils.IntToString(way.MovedSteps)), ("totalStepsToDest", Utils.IntToString(way.StepsToDestination)),
     ];
 
     /// <param name="failed">Runs after a refusal and when no answer comes.</param>

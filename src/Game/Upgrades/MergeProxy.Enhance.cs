@@ -78,9 +78,6 @@ public partial class MergeProxy
     /// <param name="bAll">Without it only cards of one and two stars.</param>
     public List<DeckItemVO> GetHeroCards(bool bAll) => allCards.FindAll(card => bAll || card.star < RareStars);
 
-    /// <summary>The same without the cards that stand in a party.</summary>
-    public List<DeckItemVO> GetTrashCards(bool bAll) => GetHeroCards(bAll).FindAll(card => !IsCardInDeck(card.gid));
-
     public bool IsCardInDeck(int gid) => cardsInDeck?.Contains(gid) == true;
 
     public bool IsCardInParty(int gid) => IsCardInDeck(gid);
@@ -101,8 +98,6 @@ public partial class MergeProxy
         foreach (int gid in gids)
             DelCard(gid);
     }
-
-    public int FindIndexByGid(int gid) => allCards.FindIndex(card => card.gid == gid);
 
     /// <summary>The gold that this much experience costs, in whole thousands.</summary>
     public long CalculateAutoEnhanceCost(int exp)

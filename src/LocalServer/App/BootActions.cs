@@ -60,7 +60,7 @@ public static class BootActions
     }
 
     /// <summary>The static data and the texts, each only when the client has another version.</summary>
-    [Action("GameService.upgrade")]
+    [Action("GameService.upgrade", BeforeTexts = true, DuringHumanCheck = true)]
     public static void Upgrade(Request request, JsonObject reply)
     {
         var world = request.World;

@@ -3,7 +3,7 @@ namespace LocalServer.App;
 /// <summary>What a client sends by itself while it runs.</summary>
 public static class HeartbeatActions
 {
-    [Action("GameService.updateSeed")]
+    [Action("GameService.updateSeed", DuringHumanCheck = true)]
     public static void UpdateSeed(Request request, JsonObject reply)
     {
         reply["chatInfo"] = request.Server.Chat.InfoFor(request.Player);
@@ -12,12 +12,12 @@ public static class HeartbeatActions
             request.SendPlayerInfo();
     }
 
-    [Action("GameService.getChatServerInfo")]
+    [Action("GameService.getChatServerInfo", DuringHumanCheck = true)]
     public static void GetChatServerInfo(Request request, JsonObject reply) =>
         reply["chat"] = request.Server.Chat.InfoFor(request.Player);
 
     /// <summary>Which texts were shown; nobody here counts them.</summary>
-    [Action("GameService.updateKeyList")]
+    [Action("GameService.updateKeyList", DuringHumanCheck = true)]
     public static void UpdateKeyList(Request request, JsonObject reply)
     {
     }

@@ -21,7 +21,7 @@ public sealed class ChatQuota
     public static int UsedBy(Player player) => player.Section<ChatQuota>() is var quota && quota.Day == player.Turn.Today ? quota.Lines : 0;
 
     /// <summary>A client announces each world line here. It sends the line whatever the answer, so the count is the chat's own.</summary>
-    [Action("BIService.chat")]
+    [Action("BIService.chat", DuringHumanCheck = true)]
     public static void Announce(Request request, JsonObject reply)
     {
         int left = LeftTo(request.Player);

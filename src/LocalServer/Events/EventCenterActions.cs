@@ -5,7 +5,7 @@ namespace LocalServer.Events;
 public static class EventCenterActions
 {
     /// <summary>What is on. The client shows it at each start, so newcomers hear of nothing yet.</summary>
-    [Action("GameService.getEventCenterInfo")]
+    [Action("GameService.getEventCenterInfo", DuringHumanCheck = true)]
     public static void GetEvents(Request request, JsonObject reply) => reply["EventItems"] = Wire.List(GameEvent.All
         .Where(e => HearsOfEvents(request.Player) && e.At(request.Now) is not { IsRunning: false })
         .Select(e => Describe(request, e)));

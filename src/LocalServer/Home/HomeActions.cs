@@ -6,7 +6,7 @@ namespace LocalServer.Home;
 public static class HomeActions
 {
     /// <summary>What the home screen shows. Subsystems add their badges and count-downs themselves.</summary>
-    [Action("UserService.loadInfo")]
+    [Action("UserService.loadInfo", DuringHumanCheck = true)]
     public static void LoadInfo(Request request, JsonObject reply)
     {
         var profile = request.Player.Section<Profile>();

@@ -5,7 +5,7 @@ namespace LocalServer.Home;
 public static class TutorialActions
 {
     /// <summary>The first stage ends with the choice of a clan, which is for good.</summary>
-    [Action("UserService.completeFTE")]
+    [Action("UserService.completeFTE", DuringHumanCheck = true)]
     public static void CompleteStage(Request request, JsonObject reply)
     {
         int stage = request.Int("FTEId");

@@ -16,7 +16,7 @@ public static class ItemActions
         Marked.Methods<ShopCounterAttribute, Sale>().ToDictionary(entry => entry.Mark.ShopIndex, entry => entry.Run);
 
     /// <summary>Every item of the world with the player's count of it.</summary>
-    [Action("ItemService.getItems")]
+    [Action("ItemService.getItems", DuringHumanCheck = true)]
     public static void GetItems(Request request, JsonObject reply) => Describe(request, reply);
 
     /// <summary>The same list, asked for on the way to the backpack, where things have their selling prices.</summary>

@@ -11,7 +11,7 @@ public static class AccountActions
     /// <summary>What a player gets once for giving an address.</summary>
     private static readonly Goods[] Welcome = [Goods.Gems(100), Goods.Item(1002), Goods.Item(2, 3), Goods.Card(26)];
 
-    [Action("GameService.getSignupZenfoldRewards")]
+    [Action("GameService.getSignupZenfoldRewards", DuringHumanCheck = true)]
     public static void GetSignUpRewards(Request request, JsonObject reply) =>
         reply["rewards"] = RewardRecord.Entries(request.World, Welcome);
 

@@ -1,8 +1,8 @@
 namespace LocalServer.Login;
 
 /// <summary>
-/// A small task that only a human does well. While one is open, the server does nothing else for the player: the client gets
-/// the task in place of an answer.
+/// A small task that only a human does well. While one is open, the client gets the task in place of an answer, but for actions
+/// that are marked <see cref="ActionAttribute.DuringHumanCheck"/>.
 /// </summary>
 public sealed class HumanCheck
 {
@@ -11,13 +11,6 @@ public sealed class HumanCheck
     private const int PauseSeconds = 600;
 
     private static readonly Goods[] Thanks = [Goods.Gold(1000), Goods.Item(2)];
-
-    /// <summary>What the game can't start or go on without is answered all the same.</summary>
-    private static readonly HashSet<string> Free =
-    [
-        "UserService", "GameService", "LoginService", "BIService", "WarningConfirmService", "AntiCheatService", "MessageService",
-        "ItemService.getItems",
-    ];
 
     /// <summary>Names the open task, so that no earlier answer fits; empty when there is none.</summary>
     public string Task { get; set; } = "";
@@ -35,7 +28,7 @@ public sealed class HumanCheck
     /// <summary>The task that the player gets in place of this action, if any.</summary>
     internal JsonObject? InPlaceOf(Player player, string action)
     {
-        if (Task.Length == 0 || Free.Contains(action) || Free.Contains(action.Split('.')[0]))
+        if (Task.Length == 0)
             return null;
         return new JsonObject
         {

@@ -2,7 +2,7 @@ namespace LocalServer.Login;
 
 public static class HumanCheckActions
 {
-    [Action("GameService.checkPassRet")]
+    [Action("GameService.checkPassRet", DuringHumanCheck = true)]
     public static void Finish(Request request, JsonObject reply)
     {
         int result = request.Int("checkRet", most: 1);
@@ -11,6 +11,6 @@ public static class HumanCheckActions
     }
 
     /// <summary>The client's own quiz was answered wrongly again and again.</summary>
-    [Action("AntiCheatService.handleAnticheat")]
+    [Action("AntiCheatService.handleAnticheat", DuringHumanCheck = true)]
     public static void Suspect(Request request, JsonObject reply) => request.Player.Section<HumanCheck>().Demand();
 }

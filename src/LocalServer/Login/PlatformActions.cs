@@ -4,7 +4,7 @@ namespace LocalServer.Login;
 public static class PlatformActions
 {
     /// <summary>Whom the identity belongs to. The client offers to go on as them, so only the platform's word counts.</summary>
-    [Action("UserService.getOpenIdInfo")]
+    [Action("UserService.getOpenIdInfo", DuringHumanCheck = true)]
     public static void GetOpenIdInfo(Request request, JsonObject reply)
     {
         var identity = Read(request);
@@ -19,7 +19,7 @@ public static class PlatformActions
         reply["type"] = identity.Type;
     }
 
-    [Action("UserService.signupOpenId")]
+    [Action("UserService.signupOpenId", DuringHumanCheck = true)]
     public static void SignUpOpenId(Request request, JsonObject reply) =>
         request.Server.Accounts.Bind(Read(request), request.Player.Uid);
 

@@ -2,7 +2,7 @@ namespace LocalServer.Login;
 
 public static class RealmActions
 {
-    [Action("GameService.getOnlineServer")]
+    [Action("GameService.getOnlineServer", DuringHumanCheck = true)]
     public static void GetOnlineServer(Request request, JsonObject reply)
     {
         var players = request.Server.Accounts.PlayersOf(request.Player.Uid);
@@ -22,7 +22,7 @@ public static class RealmActions
     }
 
     /// <summary>The client starts anew after a change and signs in to the other realm then.</summary>
-    [Action("UserService.changeLoginServer")]
+    [Action("UserService.changeLoginServer", DuringHumanCheck = true)]
     public static void ChangeLoginServer(Request request, JsonObject reply)
     {
         var accounts = request.Server.Accounts;
@@ -39,7 +39,7 @@ public static class RealmActions
     }
 
     /// <summary>Follows a realm that closes into another, with the player of the realm chosen or the present one.</summary>
-    [Action("UserService.askTransData2NewWorld")]
+    [Action("UserService.askTransData2NewWorld", DuringHumanCheck = true)]
     public static void MoveToNewRealm(Request request, JsonObject reply)
     {
         int present = request.Player.Section<Profile>().Realm;

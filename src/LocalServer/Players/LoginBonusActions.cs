@@ -2,11 +2,11 @@ namespace LocalServer.Players;
 
 public static class LoginBonusActions
 {
-    [Action("GameService.getLoginRewards")]
+    [Action("GameService.getLoginRewards", DuringHumanCheck = true)]
     public static void GetLoginRewards(Request request, JsonObject reply) =>
         reply["newLoginReward"] = request.Player.Section<LoginBonus>().Describe(request.Player);
 
-    [Action("GameService.getReward")]
+    [Action("GameService.getReward", DuringHumanCheck = true)]
     public static void GetReward(Request request, JsonObject reply)
     {
         var rewards = request.Player.Section<LoginBonus>().Take(request.Player);
@@ -14,7 +14,7 @@ public static class LoginBonusActions
     }
 
     /// <summary>No reward waits here: all of them come with the login bonus.</summary>
-    [Action("LoginService.getLoginStatus")]
+    [Action("LoginService.getLoginStatus", DuringHumanCheck = true)]
     public static void GetLoginStatus(Request request, JsonObject reply)
     {
         reply["status"] = new JsonObject

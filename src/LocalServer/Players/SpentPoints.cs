@@ -14,7 +14,7 @@ public sealed class SpentPoints
 
     public int Mana { get; set; }
 
-    [Action("UserService.allocatePoints")]
+    [Action("UserService.allocatePoints", DuringHumanCheck = true)]
     public static void Spend(Request request, JsonObject reply)
     {
         var player = request.Player;
@@ -30,7 +30,7 @@ public sealed class SpentPoints
         Move(player, stamina, mana);
     }
 
-    [Action("UserService.reAllocatePoints")]
+    [Action("UserService.reAllocatePoints", DuringHumanCheck = true)]
     public static void TakeBack(Request request, JsonObject reply)
     {
         var player = request.Player;

@@ -1,3 +1,5 @@
+using LocalServer.Login;
+
 namespace LocalServer.Requests;
 
 /// <summary>
@@ -10,4 +12,13 @@ public sealed class ActionAttribute(string name) : Attribute
 
     /// <summary>Set for the few actions that a client sends before it has signed in.</summary>
     public bool BeforeSignIn { get; init; }
+
+    /// <summary>Set for what a client asks before it has the game's texts, so that it can't show a hint yet.</summary>
+    public bool BeforeTexts { get; init; }
+
+    /// <summary>
+    /// Set for what is answered even while a player's <see cref="HumanCheck"/> is open, such as all that the game can't start or
+    /// go on without. What comes before the sign-in always is.
+    /// </summary>
+    public bool DuringHumanCheck { get; init; }
 }

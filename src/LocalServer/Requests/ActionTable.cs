@@ -8,7 +8,7 @@ internal sealed class ActionTable
     public delegate void Filler(Player player, JsonObject record);
 
     /// <param name="Ahead">Its slow part, if it has one.</param>
-    public sealed record Entry(string Name, bool BeforeSignIn, Handler Run, Func<Request, object>? Ahead);
+    public sealed record Entry(ActionAttribute Mark, Handler Run, Func<Request, object>? Ahead);
 
     public static readonly ActionTable Shared = new();
 
@@ -20,7 +20,7 @@ internal sealed class ActionTable
         var ahead = Marked.Methods<AheadOfAttribute, Func<Request, object>>().ToDictionary(part => part.Mark.Action, part => part.Run);
         foreach (var (action, run) in Marked.Methods<ActionAttribute, Handler>())
         {
-            if (!actions.TryAdd(action.Name, new Entry(action.Name, action.BeforeSignIn, run, ahead.GetValueOrDefault(action.Name))))
+            if (!actions.TryAdd(action.Name, new Entry(action, run, ahead.GetValueOrDefault(action.Name))))
                 throw new InvalidOperationException($"{action.Name} has two answers, one of them {run.Method.DeclaringType}.{run.Method.Name}.");
         }
     }

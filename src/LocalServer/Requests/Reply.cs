@@ -12,7 +12,8 @@ internal static class Reply
     public static JsonObject To(Request request, SignedForm form, string name)
     {
         var action = ActionTable.Shared.Find(name) ?? throw new Refusal(ErrorCode.UnknownAction);
-        if (!action.BeforeSignIn && !request.IsSignedIn)
+        var mark = action.Mark;
+        if (!mark.BeforeSignIn && !request.IsSignedIn)
             request.SignIn();
 
         var answers = request.IsSignedIn && request.Has("reqNo") ? new AnswerMemory(request.Server.Rows, request.Player.Uid, form) : null;
@@ -20,7 +21,8 @@ internal static class Reply
             return known;
 
         var reply = Envelope(name, success: true, code: 0, request.Now);
-        if (request.IsSignedIn && request.Player.Section<HumanCheck>().InPlaceOf(request.Player, name) is { } task)
+        bool isHeld = request.IsSignedIn && !mark.BeforeSignIn && !mark.DuringHumanCheck;
+        if (isHeld && request.Player.Section<HumanCheck>().InPlaceOf(request.Player, name) is { } task)
         {
             reply["limitOpInfo"] = task;
             return reply;
@@ -29,8 +31,8 @@ internal static class Reply
         action.Run(request, reply);
         if (request.IsSignedIn && request.Player.Section<CardVault>().HasOverflow)
             request.Hint("inventory.hint.vault");
-        // The client shows none beside the answer to a sign-in, and has no texts before this upgrade.
-        bool isHeard = request.IsSignedIn && !action.BeforeSignIn && name != "GameService.upgrade";
+        // The client shows none beside the answer to a sign-in.
+        bool isHeard = request.IsSignedIn && !mark.BeforeSignIn && !mark.BeforeTexts;
         var hints = isHeard ? request.Player.Section<BattleNews>().Sift(request) : request.Hints;
         if (hints.Count > 0)
             reply["tip"] = hints;

@@ -16,7 +16,7 @@ public static class MessageActions
 
     private static readonly Lazy<DataRow[]> Notices = new(() => [.. DataRow.Read(DataFiles.PathOf("Social", "notices.table"))]);
 
-    [Action("MessageService.getMsg")]
+    [Action("MessageService.getMsg", DuringHumanCheck = true)]
     public static void GetMessages(Request request, JsonObject reply)
     {
         var player = request.Player;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Host;
-using LocalServer;
 using LocalServer.Players;
 
 namespace Tools.Bench;
@@ -15,11 +13,7 @@ internal sealed class EquipmentFrame : GameFrame
 
     public override double Measure()
     {
-        var server = new GameServer(new ServerOptions());
-        server.Trouble.SignInAs = StartingState.Rich;
-        using var host = new GameHost(new HostOptions { Server = new LocalLink(server) });
-        host.StartGame(isPrivacyAgreed: true);
-        host.WaitForHome();
+        using GameHost host = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         host.Open(ApplicationFacade.MODULE_EQUIPMENT);
         host.Step(2);
 

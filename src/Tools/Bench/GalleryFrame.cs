@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tools.Bench;
 
 /// <summary>A frame with every kind of widget at work, some of them always moving: step and drawing together, without a GPU.</summary>
@@ -13,11 +11,7 @@ internal sealed class GalleryFrame : Figure
     {
         using GameHost host = GameHost.ForViews(Screen.Width, Screen.Height);
         host.Show("Views/Gallery");
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        return Samples.MedianOf(200, () =>
-        {
-            host.Step();
-            Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        });
+        using var frames = new DrawnFrames(host);
+        return Samples.MedianOf(200, frames.Next);
     }
 }

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Host;
 using LocalServer;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
@@ -29,15 +28,14 @@ internal sealed class LeaderboardFrame : GameFrame
             TopList = [.. Enumerable.Range(1, Rows).Select(Entry)],
         });
 
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(host);
         var samples = new Samples();
         for (int i = 0; i < Frames; i++)
         {
             samples.Time(() =>
             {
                 hall.list.list.draggablePages!.MoveRelative(new Vector3(0, Step, 0));
-                host.Step();
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+                frames.Next();
             });
         }
 

@@ -1,8 +1,5 @@
 using System.Numerics;
-using Host;
-using LocalServer;
 using LocalServer.Players;
-using SkiaSharp;
 
 namespace Tools.Bench;
 
@@ -17,16 +14,12 @@ internal sealed class SummonFrame : GameFrame
 
     public override double Measure()
     {
-        var server = new GameServer(new ServerOptions());
-        server.Trouble.SignInAs = StartingState.Settled;
-        using var host = new GameHost(new HostOptions { Server = new LocalLink(server) });
-        host.StartGame(isPrivacyAgreed: true);
-        host.WaitForHome();
+        using GameHost host = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Settled);
         host.Open(ApplicationFacade.MODULE_GACHA);
         host.WaitFor("Friendship Summon");
 
         ScrollPanel list = host.Get<GachaPanelView>("GachaPanelView").dragPanel;
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frames = new DrawnFrames(host);
         var samples = new Samples();
         for (int i = 0; i < Frames; i++)
         {
@@ -34,8 +27,7 @@ internal sealed class SummonFrame : GameFrame
             samples.Time(() =>
             {
                 list.MoveRelative(new Vector3(0, step, 0));
-                host.Step();
-                Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
+                frames.Next();
             });
         }
         return samples.Median;

@@ -44,6 +44,40 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
+    public void TheLessonOnAPairOfCardsWaitsForTheNewLevelOfTheSameStep()
+    {
+        const string quest = "0_1_0";
+        GoHome();
+        ChangePlayer(player =>
+        {
+            player.Section<Progress>().Experience = player.World.ExperienceOfLevel(2) - 1;
+            player.Section<Profile>().Tutorial &= ~(1 << (int)Lesson.Evolving);
+            QuestStops.WalkTo(player, quest, steps: 2);
+        });
+        Restart();
+        WaitForHome();
+        OpenMap();
+        Game.Tap(Item(QuestIds.MapOf(quest))!);
+        Game.WaitFor(Shows<AreaListItemView>);
+        Game.Step(0.5f);
+        Game.Tap(Shown<AreaListItemView>());
+        TapMenu("normal");
+        Game.WaitFor(Shows<NpcDialogView>);
+        Game.Step(1);
+        Game.Tap("OK");
+
+        Game.WaitFor(Shows<LevelUpAnimView>);
+        Game.Step(1);
+        Assert.False(Shows<FTEContextView>());
+        Game.Tap("LevelUp");
+        Game.WaitFor(Shows<PointDispatchView>);
+        Game.Step(1);
+        Assert.False(Shows<FTEContextView>());
+        Game.Key(Key.Escape);
+        Game.WaitFor(Shows<FTEContextView>);
+    }
+
+    [Fact]
     public void ALateAnswerStillShowsItsStep()
     {
         Enter("0_0_0");

@@ -302,6 +302,21 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void StonesSoldInTheBackpackAreGoneFromTheDecomposersCount()
+    {
+        const int summonStone = 4;
+        var view = Enter<CardDecomposeView>(player => player.Give(Goods.Item(summonStone, 3)), "module_card_decompose");
+        Assert.Equal("3", view.labelItemCount.Text);
+        Open("module_open_private_inventory");
+        Game.Step(1);
+        Model<ItemProxy>()!.SellItem(summonStone, 1);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal("2", view.labelItemCount.Text);
+    }
+
+    [Fact]
     public void TheFoilLessonPresentsTheMaterialsAndPaysABell()
     {
         GoHome(StartingState.Rich);

@@ -8,13 +8,13 @@ internal sealed class Backdrop(Picture? picture, Picture? frozen)
     private const int Depth = 2;
     private const float CaptureDelay = 0.5f;
 
+    private Texture? lastCapture;
+
     /// <summary>The path or name asked for last. A download that arrives for another one is dropped.</summary>
     public static string? Wanted { get; set; }
 
     /// <summary>Name of the module that came on screen last. It may have a room of its own.</summary>
     public static string Module { get; set; } = "";
-
-    public Texture? LastCapture { get; private set; }
 
     public bool IsComplete =>
         picture.OrNone() is not { Object.Shown: true } shown || string.Equals(shown.Texture?.Name, Wanted, StringComparison.OrdinalIgnoreCase);
@@ -54,8 +54,8 @@ internal sealed class Backdrop(Picture? picture, Picture? frozen)
         yield return Wait.Seconds(CaptureDelay);
         Display.Capture(layerMask, texture =>
         {
-            LastCapture?.Discard();
-            LastCapture = texture;
+            lastCapture?.Discard();
+            lastCapture = texture;
             done?.Invoke();
         });
     }
@@ -63,17 +63,17 @@ internal sealed class Backdrop(Picture? picture, Picture? frozen)
     /// <summary>Shows the last capture in front of the picture; without a capture nothing changes.</summary>
     public void ShowCapture(bool show)
     {
-        if (!frozen.IsAlive() || (show && LastCapture == null))
+        if (!frozen.IsAlive() || (show && lastCapture == null))
             return;
         frozen.SetActive(show);
         if (show)
-            Utils.SetFixedTexture(frozen, LastCapture, topLeft: false);
+            Utils.SetFixedTexture(frozen, lastCapture, topLeft: false);
     }
 
     public void ForgetCapture()
     {
-        LastCapture?.Discard();
-        LastCapture = null;
+        lastCapture?.Discard();
+        lastCapture = null;
         frozen.OrNone()?.Texture = null;
     }
 

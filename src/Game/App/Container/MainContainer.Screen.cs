@@ -53,9 +53,6 @@ public partial class MainContainer
             SetOTABackground(remembered);
     }
 
-    /// <summary>What was captured last.</summary>
-    public static Texture? screenCapture => instance?.backdrop.LastCapture;
-
     /// <summary>Captures the guild war's layer half a second from now; then calls back.</summary>
     public static void CaptureCamera(Action? finishCallback) =>
         instance?.StartRoutine(instance.backdrop.Capture(Layers.Mask(WarLayer), finishCallback));

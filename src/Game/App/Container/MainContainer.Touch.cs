@@ -50,9 +50,6 @@ public partial class MainContainer
 
     public static void DisableTouchForAWhile(float delay = 0.5f) => DisableTouch(false, delay);
 
-    /// <summary>The same as the static one.</summary>
-    public void disableTouch(bool disable) => DisableTouch(disable);
-
     /// <summary>The game hears of each change as "touch_disabled".</summary>
     private void TellOfLocks()
     {

@@ -13,8 +13,6 @@ public partial class MainContainer
 
     public static void ShowCastleStory() => (GetViewByName(ApplicationFacade.MODULE_CASTLE_STORY) as CastleStory)?.Show();
 
-    public static void CloseCastleStory() => (GetViewByName(ApplicationFacade.MODULE_CASTLE_STORY) as CastleStory)?.Close();
-
     /// <summary>Shows the reward of a score step of a city event above <paramref name="root"/>.</summary>
     public static void ShowCityEventScoreReward(
         QuestRewardNewVO reward, int scoreGrade, int eventItemId, ViewObject root, Action? callback = null)

@@ -18,9 +18,6 @@ internal static class Rooms
         [ApplicationFacade.MODULE_HELP] = "Bg/bg_library",
         [ApplicationFacade.MODULE_CLASS_VIEW] = "Bg/bg_library",
         [ApplicationFacade.MODULE_INBOX] = "Bg/bg_library",
-        [ApplicationFacade.MODULE_READ_MAIL] = "Bg/bg_library",
-        [ApplicationFacade.MODULE_COMPOSE_MAIL] = "Bg/bg_library",
-        [ApplicationFacade.MODULE_READ_ATTACHMENT] = "Bg/bg_library",
         [ApplicationFacade.MODULE_FRIEND_REWARDS] = "Bg/bg_library",
 
         // Among treasures: what the player owns, has reached or is given.
@@ -55,7 +52,6 @@ internal static class Rooms
         // Summons and VIP.
         [ApplicationFacade.MODULE_GACHA] = "Bg/bg_gacha",
         [ApplicationFacade.MODULE_GACHA_SUMMARY] = "Bg/bg_gacha",
-        [ApplicationFacade.MOUDLE_MAGICBOAT_PREVIEW] = "Bg/bg_gacha",
         [ApplicationFacade.MODULE_TARGET_GACHA] = "Bg/bg_gacha",
         [ApplicationFacade.MODULE_VIP] = "vip_MainBg",
         [ApplicationFacade.MODULE_VIP_PRIVILEGE] = "vip_MainBg",

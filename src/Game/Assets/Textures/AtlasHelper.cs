@@ -1,12 +1,9 @@
 namespace Game.Assets.Textures;
 
-/// <summary>Lends atlases to sprites until they are released, and shows an atlas's sprites in a downloaded picture.</summary>
+/// <summary>Lends atlases to sprites until they are released.</summary>
 public static class AtlasHelper
 {
     private static readonly Dictionary<string, List<Sprite>> AtlasPool = [];
-
-    /// <summary>The pictures that atlases are to be shown with; one that was taken back meanwhile is dropped on arrival.</summary>
-    private static readonly Dictionary<Atlas, string> wantedSheets = [];
 
     /// <summary>Gives a sprite the atlas of this path.</summary>
     public static void SetAtlas(Sprite? sprite, string atlasFullName)
@@ -36,23 +33,5 @@ public static class AtlasHelper
             sprite.Atlas = null;
         foreach (string name in Pictures.FindAtlas(fullName)?.SpriteNames ?? [])
             Pictures.Find($"{fullName}/{name}")?.Unload();
-    }
-
-    /// <summary>Shows all sprites of the atlas, on every screen, as their places in a downloaded picture.</summary>
-    public static void SetOTATexture(this Atlas atlas, string textureName, string OTAType, AssetPoolId OTAPoolID, string[]? OTAParams = null)
-    {
-        string url = OTA_Texture.GetOTAResURL(OTAType, textureName, OTAParams);
-        wantedSheets[atlas] = url;
-        AssetPool.Instance.GetAsset(url, GDSProxy.Instance.GetOTAResVersion(textureName, OTAType), sheet =>
-        {
-            if (wantedSheets.GetValueOrDefault(atlas) == url)
-                atlas.Replacement = sheet;
-        }, OTAPoolID);
-    }
-
-    public static void RevertOTATexture(this Atlas atlas)
-    {
-        wantedSheets.Remove(atlas);
-        atlas.Replacement = null;
     }
 }

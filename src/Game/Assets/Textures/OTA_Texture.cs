@@ -101,8 +101,6 @@ public partial class OTA_Texture : Component
         Fetch(MiscRequest(miscName, poolID, MiscCompletion(hides: !needActive)));
     }
 
-    public void SetMiscResWithCallback(string miscName, Action<Texture?>? callback = null) => SetMiscRes(miscName, callback: callback);
-
     public static void SetItemOTATexture(string iconName, OTA_Texture widget) => widget.SetMiscRes(iconName);
 
     public void SetGachaRes(string miscName, bool needActive = false, AssetPoolId poolID = AssetPoolId.DEFAULT)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Assets.Textures;
 
 /// <summary>Puts textures into widgets and frees them again.</summary>
@@ -22,20 +20,5 @@ public static class TextureHelper
             return;
         texture.Unload();
         ut.Texture = null;
-    }
-
-    /// <summary>The pool for single pictures of cards.</summary>
-    public static AssetPoolId GetCardAssetPoolId(Card.CardSizeT cardSize) => cardSize switch
-    {
-        Card.CardSizeT.SIZE_126_126 => AssetPoolId.CARD_126,
-        Card.CardSizeT.SIZE_195_293 => AssetPoolId.CARD_195,
-        _ => AssetPoolId.DEFAULT,
-    };
-
-    /// <summary>Gets a card's picture for whoever draws it himself.</summary>
-    public static void GetCardTexture(int cardId, Card.CardSizeT cardSize = Card.CardSizeT.SIZE_126_126, Action<Texture?>? callback = null)
-    {
-        string id = cardId.ToString(CultureInfo.InvariantCulture);
-        AssetPool.Instance.GetAsset(OTA_Texture.GetCardResURL(id, cardSize), GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), callback, GetCardAssetPoolId(cardSize));
     }
 }

@@ -22,14 +22,9 @@ public sealed class TextureManager
 
     public Texture? GetCard(string cardId) => GetTexture("Cards/195_293/" + cardId);
 
-    public Texture? GetBigCard(string cardId) => GetTexture("Cards/640_960/" + cardId);
-
     public Texture? GetMiddleCard(string cardId) => GetTexture("Cards/360_540/" + cardId);
 
     public Texture? GetSmallCard(string cardId) => GetTexture("Cards/126_126/" + cardId);
-
-    /// <summary>One picture stands for all.</summary>
-    public Texture? GetAvatar(string cardId) => GetTexture("Cards/480_600/0");
 
     public string GetComboPath(string comboId) => "Skill/55_55/" + comboId;
 
@@ -44,17 +39,8 @@ public sealed class TextureManager
 
     public Texture? GetItem(string itemID) => GetTexture(GetItemPath(itemID));
 
-    public Texture? GetBG(string name) => GetTexture("Bg/" + name);
-
     public Texture? GetCardBorder_195(int clan, bool golden, bool foil) =>
         GetTexture($"UI/card_border_195_293_{clanLetters[Math.Clamp(clan, 0, 3)]}{(golden ? "g" : "")}{(foil ? "f" : "")}");
-
-    public Texture? GetCardListBg(bool bGacha) => GetTexture(bGacha ? "UI/bg_cardpicker_gacha" : "UI/bg_cardpicker_default");
-
-    /// <summary>One picture stands for all.</summary>
-    public Texture? GetUpgradeAd(string name) => GetTexture("UI/upgrade_ad_enhance");
-
-    public string GetSecretaryPath() => "UI/secretary_" + PlayerClan;
 
     public string GetCampPathByID(string id) => "UI/camp_" + id;
 
@@ -62,13 +48,7 @@ public sealed class TextureManager
 
     public string GetCityBgPath() => "Bg/bg_home_" + (PlayerClan is 1 or 2 ? PlayerClan : 1);
 
-    public Texture? GetCityBgTexture() => GetTexture(GetCityBgPath());
-
-    public string GetGachaAdsPath(string gachaID) => "Gacha/" + gachaID;
-
     public Texture? GetLevelUpWing() => GetTexture("UI/wing");
-
-    public Texture? GetLevelUpHeadTitle() => GetTexture("Localization/levelup");
 
     public Texture? GetStageComplete() => GetTexture("Localization/stagecompleted");
 

@@ -163,8 +163,6 @@ public class BossForce : BaseForce
         ShowHealth(health);
     }
 
-    public void OnReborn() => ani.Play("BossReborn");
-
     protected override void Created()
     {
         aniArmy = aniArmyTemplate.Copy(Object, effectsPlace);

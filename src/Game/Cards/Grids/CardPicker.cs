@@ -86,12 +86,6 @@ public class CardPicker : Component, IShowsMeans
         return tile.Object;
     }
 
-    public void ShowEmptyTip()
-    {
-        if (grid.elements.Count == 0)
-            ShowTip("There is no card ");
-    }
-
     public void ShowTip(string? tip) => deckTip?.ShowTip(tip);
 
     public void OnCardClick(CardListItem obj)

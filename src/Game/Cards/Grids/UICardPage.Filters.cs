@@ -56,11 +56,6 @@ public partial class UICardPage
         ShowList(toTheFirst);
     }
 
-    /// <summary>Screens call this after removing cards; the order stands already.</summary>
-    public void RecoverySort()
-    {
-    }
-
     protected override void Listen(SortSelector panel)
     {
         panel.optionSlectedHandler += OnSortCards;

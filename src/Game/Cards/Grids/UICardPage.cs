@@ -138,11 +138,7 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
             dragPage.On = setEnable;
     }
 
-    public int GetCurrentVoCount() => curItemsVo?.Count ?? 0;
-
     public bool IsFirstPage() => GetCurPage() == 0;
-
-    public void ToTheFirstPage() => SetCurrentPage(0);
 
     /// <summary>The tile that shows the card with this id on one of the pages around.</summary>
     public ViewObject? FindItemById(int cardId) =>

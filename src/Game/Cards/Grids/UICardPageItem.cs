@@ -162,7 +162,7 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
     private static void TellRefusal(PageEventHandlerResult result)
     {
         string reason = UICardPage.GetErrorStr(result.arguments?.data as ECardPageErrorType? ?? ECardPageErrorType.DEFAULT);
-        new ConfirmationVO(reason, "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        ConfirmationExtension.TellText(reason);
     }
 
     private void UpdateShade()

@@ -29,12 +29,7 @@ public class CardADMediator : ModuleMediator
         if (notification.Name != ApplicationFacade.MODULE_CARD_AD)
             return;
 
-        cardList = notification.Body switch
-        {
-            IEnumerable<DeckItemVO> cards => [.. cards],
-            string id when GDSProxy.Instance.GetCardDeckItemVO(id) is { } card => [card],
-            _ => [],
-        };
+        cardList = [.. CardUtils.CardsOf(notification.Body)];
         if (cardList.Count == 0)
             return;
         Push();

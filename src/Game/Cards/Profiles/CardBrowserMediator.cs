@@ -154,10 +154,8 @@ public partial class CardBrowserMediator : ModuleMediator
     [Hears(ApplicationFacade.MENU_OPTION_MERGE_WITH_HERO)]
     private void Enhance()
     {
-        if (view.data is not { } card)
-            return;
-        SendNotification(ApplicationFacade.ENHANCE_CARD_PERPARE, card);
-        ProxyManager.GetProxy<MergeProxy>()?.GetEnhanceCards();
+        if (view.data != null)
+            ProxyManager.GetProxy<MergeProxy>()?.GetEnhanceCards();
     }
 
     [Hears(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK)]

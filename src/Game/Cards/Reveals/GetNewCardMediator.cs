@@ -83,9 +83,7 @@ public class GetNewCardMediator : ModuleMediator
     {
         DropVO drop => [.. drop.cardList ?? [], .. drop.equipList ?? []],
         IEnumerable<QuestRewardNewVO> rewards => [.. rewards.SelectMany(Pieces)],
-        IEnumerable<DeckItemVO> cards => [.. cards],
-        string id when GDSProxy.Instance.GetCardDeckItemVO(id) is { } card => [card],
-        _ => [],
+        _ => [.. CardUtils.CardsOf(body)],
     };
 
     private static IEnumerable<object> Pieces(QuestRewardNewVO reward) =>

@@ -53,10 +53,6 @@ public class SortingCard : Component
         return list;
     }
 
-    /// <summary>The cards whose family has this many stars; 0 for all.</summary>
-    public static List<UICardPageItemVO> RareSelect(List<UICardPageItemVO> list, out List<UICardPageItemVO> result, int rareIndex) =>
-        AllSelect(list, out result, rareIndex, 0, 0, 0, null);
-
     /// <summary>The cards that fit all filters; 0 leaves one out. Without any filter it is the given list itself.</summary>
     /// <param name="ownedIndex">1 for cards that the player has, 2 for those that are missing.</param>
     /// <param name="isOwnedHandler">Tells of a family whether the player has a card of it.</param>

@@ -33,10 +33,6 @@ public class TeamEditorProxy : BaseModuleProxy
 
     public bool EmptySlotEnough(List<int> combo, List<int> squad) => DeckProxy.nSquadSize - squad.Count >= combo.Except(squad).Count();
 
-    public int[] FindCombosNeededCards(IEnumerable<ComboItemVO> combos) => [.. combos.SelectMany(combo => combo.cards).Distinct()];
-
-    public int CalculateCurrentTeamEmptySlots(IEnumerable<DeckItemVO?> cards) => cards.Count(card => card == null);
-
     /// <summary>Lets the editor offer only the cards of these base ids, those in the party too.</summary>
     public void ShowCardsDeck(List<int> baseIds) =>
         SendNotification(NewDeckEditPanelMediator.UPDATE_CARDS, Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)), "server_response");

@@ -68,7 +68,7 @@ public class GuildNewMain : BaseMainPageView
     public void BuyAndUseBP()
     {
         if (PlayerInfoProxy.GetPlayerInfo()?.maxBP < guildVO?.warInfo?.mpCost)
-            new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("deck.saveTip.exceed");
         else
             new UseItemConfirmationVO("", UseItemConfirmationVO.bpItemID, 1, bItemCanUse: true, null, UseItemType.NormalType).Ask();
     }

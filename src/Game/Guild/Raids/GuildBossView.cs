@@ -4,8 +4,6 @@ namespace Game.Guild.Raids;
 [StartupView(73, ApplicationFacade.MODULE_GUILD_BOSS)]
 public class GuildBossView : BossLairView
 {
-    private const float WalkSeconds = 2, LastStride = 1.6f;
-
     public Landscape landscape = null!;
     public ViewObject stageStat = null!;
     public Card playerIcon = null!;
@@ -61,12 +59,8 @@ public class GuildBossView : BossLairView
     {
         stageStat.Active = false;
         SoundHelper.PlaySFX(SoundName.ON_GUILDRAID_ADVANCE);
-        landscape.Walk(static () => { });
-        CallLater(landscape.Halt, LastStride);
-        CallLater(EndOfWalk, WalkSeconds);
+        landscape.WalkOnce(() => Tell(LairActions.ReEnterBoss));
     }
-
-    private void EndOfWalk() => Tell(LairActions.ReEnterBoss);
 
     private void OnCloseDialog()
     {

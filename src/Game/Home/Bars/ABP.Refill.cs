@@ -71,7 +71,7 @@ public partial class ABP
         });
         if (mode != QuestMode.EQM_Nightmare && PlayerInfoProxy.GetPlayerInfo() is { VIPLV: > 0 } player && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP))
             text += "\n" + TextOfVip(isAP, player);
-        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        ConfirmationExtension.TellText(text);
     }
 
     private static string TextOfVip(bool isAP, PlayerInfo player)

@@ -83,7 +83,7 @@ public class HomePanelSubPacker : Component
             return;
         if (!pack.CanBuyMore())
         {
-            Tell(DataStr.getString("error.10943", pack.canBuy));
+            ConfirmationExtension.Tell("error.10943", Utils.IntToString(pack.canBuy));
             return;
         }
 
@@ -106,8 +106,6 @@ public class HomePanelSubPacker : Component
 
     protected override void FirstShown() => nextCountDown.prefix = DataStr.getString("onlineSubscription.countdown.collect") + " ";
 
-    private static void Tell(string text) => new ConfirmationVO(text, "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
-
     private void NextTimeUpHandler()
     {
         if (nextCountDown.lab_text.IsAlive())
@@ -119,6 +117,6 @@ public class HomePanelSubPacker : Component
     private void ClaimExpireHandler()
     {
         CloseHandler();
-        Tell(DataStr.getString("castle.error.1"));
+        ConfirmationExtension.Tell("castle.error.1");
     }
 }

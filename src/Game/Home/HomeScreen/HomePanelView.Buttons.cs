@@ -49,8 +49,6 @@ public partial class HomePanelView
         Open(ApplicationFacade.MSG_SYSMSG_GET, null);
     }
 
-    public void onGameCenterClick() => SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
-
     public void OnLeadAvatarClick()
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);

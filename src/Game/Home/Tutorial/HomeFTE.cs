@@ -5,9 +5,5 @@ public class HomeFTE : Component
 {
     public Sprite? lightUI;
 
-    public void ShowFTEContent(int step) => lightUI?.SetActive(true);
-
-    public void DisableFTEContent(int step) => lightUI?.SetActive(false);
-
     protected override void Created() => lightUI?.SetActive(false);
 }

@@ -9,7 +9,11 @@ public sealed class LessonsWait : Component
     public const string DIALOG_OPENED = "lessons_wait_dialog_opened";
     public const string DIALOG_CLOSED = "lessons_wait_dialog_closed";
 
-    public static bool IsDialogOpen => World.FindComponent<LessonsWait>() != null;
+    /// <summary>The stage of the tutorial that explains this very dialog, and lies over it; -1 for none.</summary>
+    public int ownStage = -1;
+
+    /// <summary>A dialog is open that the running lesson isn't about.</summary>
+    public static bool IsDialogOpen => World.Root.GetAll<LessonsWait>().Exists(dialog => Utils.IntToString(dialog.ownStage) != FTEProxy.curStageID);
 
     protected override void Enabled() => ApplicationFacade.Instance.SendNotification(DIALOG_OPENED);
 

@@ -125,13 +125,7 @@ public partial class CommonReward : CommonListItem
             notifier?.setRedAlert(box.param1 != 0);
     }
 
-    /// <summary>Lets another cell show the same entry.</summary>
-    public void AssignTo(CommonReward other, bool showNumber, bool showName, bool showBackground) =>
-        other.SetContentCustomly(Data, showNumber, showName, showBackground);
-
     public void Highlight(bool isOn) => highlight?.SetActive(isOn);
-
-    public void SetCollisionActive(bool isOn) => Get<TouchBox>()?.On = isOn;
 
     public void OnClick()
     {

@@ -29,8 +29,6 @@ public class CommonSimpleItem : Component
         lab_count.Text = Utils.LongNumber(count);
     }
 
-    public void NoContent() => SetContent(0, 0, 0);
-
     public void SetItemType(int type)
     {
         card.lb_num?.SetActive(false);

@@ -86,12 +86,6 @@ public class ProgressItem : Component
 
     public void SetItemIcon(int itemId) => progressIcon.ShowItem(itemId);
 
-    public void SetProgressBarIcon(Color chosen, Color reached)
-    {
-        sprProgress.Color = chosen;
-        sprOwnProgress.Color = reached;
-    }
-
     protected override void Created() => sliProgress.Changed += OnSliderChange;
 
     private float ShareOf(long steps) => maxValue == 0 ? 1 : (float)steps / maxValue;

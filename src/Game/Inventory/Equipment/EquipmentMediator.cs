@@ -38,7 +38,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
         int unlockLevel = GDSProxy.Instance.gdsVO!.ParseFuncUnlockLv("equip");
         if (PlayerInfoProxy.GetPlayerInfo()!.level < unlockLevel)
         {
-            new ConfirmationVO(DataStr.getString("featurelock.equipment", unlockLevel), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("featurelock.equipment", Utils.IntToString(unlockLevel));
             return;
         }
 

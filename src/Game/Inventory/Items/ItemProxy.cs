@@ -21,8 +21,6 @@ public partial class ItemProxy() : BaseProxy(NAME)
     /// <summary>What the item sells for; null when nobody buys it or the configuration isn't loaded.</summary>
     public static int? GetItemPrice(int itemId) => CommonProxyProvider.ItemProxy?.GetItemConfig(itemId)?.price;
 
-    public static bool isSpecialItem(int specialType) => specialType == SpecialItemType.SubscriptionBox;
-
     /// <summary>Whether the player has so many.</summary>
     /// <param name="showBuy">Offer to buy the item when they haven't.</param>
     /// <param name="callback">Hears the same answer, at once.</param>

@@ -39,17 +39,12 @@ public class ItemVO : ShopVO
 
     public bool AtDiscount => discount >= 1 && GetDiscountDown() > 0;
 
-    /// <summary>Whether an id is one of a chest.</summary>
-    public static bool IsChestBox(int itemId) => itemId is (>= 1001 and <= 1500) or (>= 15000 and <= 18000);
-
     public override void FixData()
     {
         base.FixData();
         fixTime = Now;
         tag = enable;
     }
-
-    public string GetCostType() => normalCost?.Split(':')[0] ?? "";
 
     public override int GetPriceSale() => AtDiscount ? GetPriceNormal() - discount : GetPriceNormal();
 

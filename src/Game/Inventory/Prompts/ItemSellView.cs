@@ -84,8 +84,6 @@ public class ItemSellView : Component
             ota_itemCost.Clear();
     }
 
-    public void SetItemCost(int itemId) => ota_itemCost.ShowItem(itemId);
-
     public void AndroidBackButtonClick() => ShowIn(false);
 
     public void SellClick()

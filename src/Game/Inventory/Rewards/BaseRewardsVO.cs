@@ -5,7 +5,4 @@ public class BaseRewardsVO : BaseVO
 {
     /// <summary>Item strings joined by commas.</summary>
     public string? reward;
-
-    /// <summary>The item strings; null when there are none.</summary>
-    public string[]? ConvertToCommonRewardString() => string.IsNullOrEmpty(reward) ? null : reward.Split(',');
 }

@@ -37,13 +37,6 @@ public class RewardBaseVO : StorageItemVO
     public bool IsVAp => IsPlayerValue(PLAYER_SUBTYPE.ST_CUR_AP);
     public bool IsVBp => IsPlayerValue(PLAYER_SUBTYPE.ST_CUR_BP);
     public bool IsFriendPoint => IsPlayerValue(PLAYER_SUBTYPE.ST_FRIEND_POINT);
-
-    /// <summary>-1 when this is no stamina. The other two counts work alike.</summary>
-    public int GetVApCount() => IsVAp ? count : -1;
-
-    public int GetVBpCount() => IsVBp ? count : -1;
-    public int GetFriendPointCount() => IsFriendPoint ? count : -1;
-
     public void setValue(int type, int subtype, int count)
     {
         this.type = type;

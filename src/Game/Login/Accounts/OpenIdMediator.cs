@@ -62,8 +62,8 @@ public sealed class OpenIdMediator() : Mediator(NAME)
 
     private void OfferAccount(OpenIdInfoVO info, string type, string account)
     {
-        string question = DataStr.getString(account == "" ? "settings.google.tip.create" : "settings.gamecenter.tip.login");
-        new ConfirmationVO(question, "Tip", ConfirmationVO.BUTTON_OK_CANCEL, yes =>
+        string question = account == "" ? "settings.google.tip.create" : "settings.gamecenter.tip.login";
+        ConfirmationExtension.GetConfirmationVO(question).SetConfirmCallBack(yes =>
         {
             KeepDeclined(type, yes ? 0 : Preferences.GetInt(prefix_times + type) + 1);
             if (yes)

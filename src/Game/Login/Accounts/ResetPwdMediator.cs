@@ -42,7 +42,7 @@ public sealed class ResetPwdMediator : GameModuleMediator
                 if (isPeek)
                     Pop(bShowNext: false);
                 if (notification.Body is ResetPwdVO { letterPlace: { } place })
-                    new ConfirmationVO(place, null, ConfirmationVO.BUTTON_OK).ShowConfirmView();
+                    ConfirmationExtension.TellText(place);
                 break;
         }
     }

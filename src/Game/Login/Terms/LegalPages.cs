@@ -18,5 +18,5 @@ public static class LegalPages
             Tell("login.privacy.nopage");
     }
 
-    private static void Tell(string text) => new ConfirmationVO(ErrorText.Get(text), "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+    private static void Tell(string text) => ConfirmationExtension.TellText(ErrorText.Get(text));
 }

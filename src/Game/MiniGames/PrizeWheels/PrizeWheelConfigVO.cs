@@ -12,7 +12,6 @@ public class PrizeWheelConfigVO : BaseVO
         /// <summary>By segment: "range_weight".</summary>
         public List<string>? reward;
 
-        public int limitedTimes;
         public int baseSpendGems;
         public int multiple;
 

@@ -43,6 +43,6 @@ public sealed class ZFFacebookMediator : GameModuleMediator
         if (mAuthed)
             SendNotification(ApplicationFacade.COMMAND_LOGIN_WITH_OPENID, data);
         else if (data is string { Length: > 0 } error)
-            new ConfirmationVO(Label.Quote(error), "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.TellText(Label.Quote(error));
     }
 }

@@ -29,9 +29,6 @@ public class LoginStatusVO : BaseVO
         }
     }
 
-    /// <summary>Turns year-month-day into month.day.</summary>
-    public string getDateStr(string date) => date.Split('-') is [_, var month, var day, ..] ? $"{month}.{day}" : date;
-
     private void MarkAsGot(LoginRewardVO reward)
     {
         foreach (LoginRewardVO listed in (gds ?? []).SelectMany(period => period.rewards ?? []))

@@ -84,6 +84,6 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
         string text = DataStr.getString("common.warning.statrest");
         if (reply.reStoreDeck)
             text += "\n" + DataStr.getString("common.warning.desc");
-        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        ConfirmationExtension.TellText(text);
     }
 }

@@ -6,6 +6,9 @@ public abstract class ArenaDialog : Component
     /// <summary>No special offer may open by itself meanwhile.</summary>
     protected virtual bool HoldsOffersBack => false;
 
+    /// <summary>The chat's bar would lie over it.</summary>
+    protected virtual bool HidesChat => false;
+
     public virtual void onCloseClick() => SetActive(false);
 
     protected override void Enabled() => Cover(true);
@@ -17,5 +20,7 @@ public abstract class ArenaDialog : Component
         MainContainer.ShowScreenMask(isShown, owner: this);
         if (HoldsOffersBack)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, !isShown);
+        if (HidesChat)
+            ApplicationFacade.Instance.SendNotification(ChatConstants.SHOW_CHAT, !isShown);
     }
 }

@@ -15,6 +15,8 @@ public class TournamentHistory : ArenaDialog
     private readonly List<TournamentHistoryItem> itemList = [];
     private TournamentHistoryVO tvo = new();
 
+    protected override bool HidesChat => true;
+
     public void ShowDlg(TournamentHistoryVO history)
     {
         tvo = history;
@@ -42,18 +44,6 @@ public class TournamentHistory : ArenaDialog
     {
         SetActive(false);
         TournamentProxy.Instance?.getGlobalArenaRankList(Utils.IntToString(row.data.arenaid));
-    }
-
-    protected override void Enabled()
-    {
-        base.Enabled();
-        ApplicationFacade.Instance.SendNotification(ChatConstants.SHOW_CHAT, false);
-    }
-
-    protected override void Disabled()
-    {
-        base.Disabled();
-        ApplicationFacade.Instance.SendNotification(ChatConstants.SHOW_CHAT, true);
     }
 
     private void OnSelectTab(int type)

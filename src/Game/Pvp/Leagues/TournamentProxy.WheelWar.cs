@@ -69,7 +69,7 @@ public partial class TournamentProxy
         SaveWheelWarSlots();
         if (WheelWar.IsLeadersEmpty(out string? complaint))
         {
-            new ConfirmationVO(complaint, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.TellText(complaint);
             return;
         }
 

@@ -13,8 +13,6 @@ public class ArenaDetail : ArenaDialog
 
     private SmallArenaVO? vo;
 
-    public static bool checkMeetsRequirement(SmallArenaVO arena) => !arena.isForbidden;
-
     public static void DoTwinkling(ViewObject line, bool blinks)
     {
         TweenAlpha tween = line.GetOrAdd<TweenAlpha>();

@@ -37,7 +37,7 @@ public class ArenaModeSelectionMediator(ArenaModeSelectionView view) : GameModul
         int level = gdsProxy?.gdsVO?.ParseFuncUnlockLv("arena") ?? -1;
         if (level > 0 && inforProxy?.PlayerLevel < level)
         {
-            new ConfirmationVO(DataStr.getString("featurelock.arena", level), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("featurelock.arena", Utils.IntToString(level));
             return;
         }
 

@@ -58,7 +58,7 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
     private void Leave(FightingRoomVO refusal)
     {
         mData = null;
-        new ConfirmationVO(DataStr.getString("error." + Utils.IntToString(refusal.code)), "Tip", ConfirmationVO.BUTTON_OK)
+        ConfirmationExtension.GetConfirmationVOWithOneButton("error." + Utils.IntToString(refusal.code))
             .SetConfirmCallBack(_ =>
             {
                 if (isPeek)

@@ -3,6 +3,12 @@ namespace Game.Quests.Walks;
 /// <summary>The land ahead of the player. With each stride it bobs, and what stands by the road comes nearer.</summary>
 public class Landscape : Component
 {
+    /// <summary>What <see cref="WalkOnce"/> takes.</summary>
+    public const float WalkSeconds = 2;
+
+    /// <summary>Once the last stride has begun, the land comes to rest within the walk.</summary>
+    private const float LastStride = 1.6f;
+
     private const float FadeSeconds = 1;
 
     /// <summary>How long the land may stay dark for its picture, which the first visit has to download.</summary>
@@ -63,6 +69,14 @@ public class Landscape : Component
     }
 
     public void Halt() => bShaking = false;
+
+    /// <summary>Walks a piece of the road, for those who wait for nothing on it.</summary>
+    public void WalkOnce(Action walked)
+    {
+        Walk(static () => { });
+        CallLater(Halt, LastStride);
+        CallLater(walked, WalkSeconds);
+    }
 
     public void Release()
     {

@@ -33,7 +33,5 @@ public abstract class AdvertMediator(string name, AdvertView view) : GameModuleM
             Do(actionName, counters);
     }
 
-    protected static void Tell(string key) => new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
-
     protected abstract void Do(string action, WatchAdInfo counters);
 }

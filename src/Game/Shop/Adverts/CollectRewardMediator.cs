@@ -12,7 +12,7 @@ public sealed class CollectRewardMediator(CollectRewardView view) : AdvertMediat
             return;
         if (counters.IsClaimWeekCardReward)
         {
-            Tell("error.10993");
+            ConfirmationExtension.Tell("error.10993");
             return;
         }
 

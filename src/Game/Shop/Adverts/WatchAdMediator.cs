@@ -19,9 +19,9 @@ public sealed class WatchAdMediator(WatchAdView view) : AdvertMediator("WatchAdM
     private void Watch(WatchAdInfo counters)
     {
         if (!VideoAdsManager.Instance.IsRewardedVideoAvailable())
-            Tell("ads_no_ad");
+            ConfirmationExtension.Tell("ads_no_ad");
         else if (counters.IsWatchAdOver)
-            Tell("error.10991");
+            ConfirmationExtension.Tell("error.10991");
         else
             CurtainContainer.Instance?.ShowAnimation(() => VideoAdsManager.Instance.ShowRewardedVideo(FetchReward));
     }

@@ -42,19 +42,12 @@ public sealed class BeginnerOfferView : Component
         rateContainer.Active = rate.Text != "";
         contents.Text = OfferContents.List(values.Concat(things));
         PlaceBelow(rateContainer.Active ? rateContainer : description.Object);
-        AdjustPanelClippingRange(things.Count > 0 ? smallRange : largeRange);
+        textPanel.ResetPosition(things.Count > 0 ? smallRange : largeRange);
         cells.SetRewards(things);
     }
 
     private void PlaceBelow(ViewObject upper) =>
         contents.LocalPosition = contents.LocalPosition with { Y = upper.LocalPosition.Y - Bounds.Of(upper).Height + Overlap };
-
-    private void AdjustPanelClippingRange(Vector4 range)
-    {
-        textPanel.LocalPosition = Vector3.Zero;
-        textPanel.ClipRange = range;
-        textPanel.ResetPosition();
-    }
 
     private void onBuy() => actionHandler?.handleAction(AC_BUY, null, this);
 

@@ -150,7 +150,7 @@ public sealed class OfferToolView : Component
         picture.SetManualReleaseMiscRes(offer.bgName);
         title.Text = offer.title;
         contents.Text = offer.desc + OfferContents.List(entries);
-        AdjustPanelClippingRange(entries.Count > 0 ? smallRange : largeRange);
+        textPanel.ResetPosition(entries.Count > 0 ? smallRange : largeRange);
         cells.SetRewards(entries);
         purchaseTimes.SetActive(offer.showPurchaseTimes);
         purchaseTimes.Text = DataStr.getString(
@@ -160,13 +160,6 @@ public sealed class OfferToolView : Component
         price.SetActive(offer.showCurrency);
         getNow.SetActive(!offer.showCurrency);
         actionHandler?.handleAction(AC_VIEW, offer.offerId, this);
-    }
-
-    private void AdjustPanelClippingRange(Vector4 range)
-    {
-        textPanel.LocalPosition = Vector3.Zero;
-        textPanel.ClipRange = range;
-        textPanel.ResetPosition();
     }
 
     private void PageLeft() => TurnTo(currentPage - 1);

@@ -11,7 +11,7 @@ public class CastleSelectDifficultView : Component
     public Slider hpSlider = null!;
     public Label hpLabel = null!;
     public Label description = null!;
-    public CastleTimer recoverTimeLabel = null!;
+    public CountDown recoverTimeLabel = null!;
 
     private DefenseItemType type;
 
@@ -39,10 +39,9 @@ public class CastleSelectDifficultView : Component
                 "castle.attack.recovery_tip_troop", CastleNames.GetDefenseName(DefenseItemType.WALL), CastleNames.GetDefenseName(DefenseItemType.GATE), minutes, troops)
             : DataStr.getString("castle.attack.recovery_tip", troops, nameLabel.Text, minutes);
 
-        recoverTimeLabel.Begin(DataStr.getString("castle.attack.recovery") + " ", isTroops ? 0 : item.HPRecoverLeftSecs);
+        recoverTimeLabel.prefix = DataStr.getString("castle.attack.recovery") + " ";
+        recoverTimeLabel.Begin(isTroops ? 0 : item.HPRecoverLeftSecs, _ => Mended?.Invoke());
     }
-
-    protected override void Created() => recoverTimeLabel.TimeUp += () => Mended?.Invoke();
 
     private void Difficult(int difficulty)
     {

@@ -15,7 +15,7 @@ public class CastleUpgradeCombatView : Component
     public CastleDefenseItemView bossFight = null!;
     public ViewObject waveBanner = null!;
     public Label waveTitle = null!;
-    public CastleTimer stateTimer = null!;
+    public CountDown stateTimer = null!;
 
     /// <summary>The attack that the player has watched last, unless they were told of its end.</summary>
     private (int CastleId, int Wave) watched;
@@ -52,7 +52,7 @@ public class CastleUpgradeCombatView : Component
 
         waveBanner.Active = true;
         waveTitle.Text = DataStr.getString("castle.mfte.battleWave" + Utils.IntToString(wave));
-        stateTimer.Begin("", Math.Max(ShortestWait, castle.nextStatusLeftSecs + 1));
+        stateTimer.SetCountDown(Math.Max(ShortestWait, castle.nextStatusLeftSecs + 1), _ => TimeUp?.Invoke());
     }
 
     /// <summary>Tells once that the attack which the player has watched on this castle has failed.</summary>
@@ -69,7 +69,6 @@ public class CastleUpgradeCombatView : Component
 
     protected override void Created()
     {
-        stateTimer.TimeUp += () => TimeUp?.Invoke();
         foreach (CastleDefenseItemView item in (CastleDefenseItemView[])[.. defenseItems, garrisonView, bossFight])
             item.Tapped += type => Tapped?.Invoke(type);
     }

@@ -4,9 +4,6 @@ namespace Game.Siege.Marches;
 [StartupView(77, ApplicationFacade.MODULE_CASTLE_MARCHING)]
 public class CastleMarchingView : WalkView
 {
-    /// <summary>Once the last stride has begun, the land comes to rest within the walk.</summary>
-    private const float WalkSeconds = 2, LastStride = 1.6f;
-
     /// <summary>How large the castle looks by the steps that are left; from further away, as at the last of these.</summary>
     private static readonly float[] castleZooms = [1, 0.72f, 0.5f, 0.34f];
 
@@ -45,10 +42,8 @@ public class CastleMarchingView : WalkView
     public void Walk(CastleMarcher marcher)
     {
         interCastleName.Text = "";
-        landscape.Walk(static () => { });
-        CallLater(StopShake, LastStride);
-        CallLater(EndWalk, WalkSeconds);
-        Tween.Scale(horizon, ZoomOf(marcher), WalkSeconds);
+        landscape.WalkOnce(() => Raise(WalkEvents.StopWalk));
+        Tween.Scale(horizon, ZoomOf(marcher), Landscape.WalkSeconds);
         if (!marcher.HasRoute)
             SoundHelper.PlaySFX(SoundName.ON_SIEGE_MARCHINGARRIVECASTLE);
     }
@@ -64,8 +59,6 @@ public class CastleMarchingView : WalkView
         aniBossAppear.figure.SetActive(true);
         aniBossAppear.figure.SetBossRes(FormattableString.Invariant($"{leader.imgID}"));
     }
-
-    private void EndWalk() => Raise(WalkEvents.StopWalk);
 
     private static Vector3 ZoomOf(CastleMarcher marcher)
     {

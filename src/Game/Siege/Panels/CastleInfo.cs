@@ -13,7 +13,7 @@ public class CastleInfo : Component
     public Label clanName = null!;
     public Label guildName = null!;
     public GuildCrest crest = null!;
-    public CastleTimer stateDesc = null!;
+    public CountDown stateDesc = null!;
     public TweenScale entrance = null!;
 
     /// <summary>The state's time has run out while it was shown.</summary>
@@ -39,13 +39,12 @@ public class CastleInfo : Component
         clanSprite.SpriteName = CastleNames.GetCastleClanSprite(vo.ownClan, small: false);
 
         bool isTimed = (CastleStatus)vo.status is not (CastleStatus.DEFAULT or CastleStatus.COMBAT);
-        stateDesc.Begin(CastleNames.GetCastleStateDescription(vo.status) + ":", isTimed ? vo.nextStatusLeftSecs - age : 0);
+        stateDesc.prefix = CastleNames.GetCastleStateDescription(vo.status) + ":";
+        stateDesc.Begin(isTimed ? vo.nextStatusLeftSecs - age : 0, _ => TimeUp?.Invoke());
         ArrangeLines();
         entrance.ResetToStart();
         entrance.PlayForward();
     }
-
-    protected override void Created() => stateDesc.TimeUp += () => TimeUp?.Invoke();
 
     /// <summary>No gap stays where a line is hidden.</summary>
     private void ArrangeLines()

@@ -5,7 +5,7 @@ public class CastleSiegePvPInfo : Component
 {
     public Sprite clanSprite = null!;
     public Label pvpPts = null!;
-    public CastleTimer castleTimer = null!;
+    public CountDown castleTimer = null!;
 
     /// <summary>The points that it shows.</summary>
     public int Points { get; private set; }
@@ -17,17 +17,12 @@ public class CastleSiegePvPInfo : Component
         RefreshLeftTime(leftSecs);
     }
 
-    public void RefreshLeftTime(float leftSecs) => castleTimer.Begin("", leftSecs);
+    public void RefreshLeftTime(float leftSecs) =>
+        castleTimer.Begin(leftSecs, static _ => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME));
 
     public void RefreshPVP() => SetPvP(PlayerInfoProxy.GetPlayerInfo()!.pvp);
 
     public void SetPvP(int pvp) => pvpPts.Text = Utils.LongNumber(Points = pvp);
-
-    protected override void Created()
-    {
-        castleTimer.format = static seconds => Utils.FormatDowncount(seconds, withSeconds: true);
-        castleTimer.TimeUp += static () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
-    }
 
     private void OnEmblemClick() => MainContainer.ShowCastleStory();
 }

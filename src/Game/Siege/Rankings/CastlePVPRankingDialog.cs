@@ -18,6 +18,8 @@ public class CastlePVPRankingDialog : ArenaDialog
 
     [SetByCode] public ArenaRankingListVO? avo;
 
+    protected override bool HidesChat => true;
+
     public void setList()
     {
         if (avo is not { } ranking)
@@ -42,18 +44,6 @@ public class CastlePVPRankingDialog : ArenaDialog
 
     /// <param name="tab">"solo"; any other name means the guilds.</param>
     public void EnableTab(string tab, bool isEnabled) => tabList.DisableTab(tab == "solo" ? SoloTab : GuildTab, !isEnabled);
-
-    protected override void Enabled()
-    {
-        base.Enabled();
-        ApplicationFacade.Instance.SendNotification(ChatConstants.SHOW_CHAT, false);
-    }
-
-    protected override void Disabled()
-    {
-        base.Disabled();
-        ApplicationFacade.Instance.SendNotification(ChatConstants.SHOW_CHAT, true);
-    }
 
     private void Open(ArenaRankingListVO ranking, int tab)
     {

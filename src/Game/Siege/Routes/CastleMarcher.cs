@@ -23,6 +23,10 @@ public sealed class CastleMarcher(CastleGDS map, UserCastle start)
 
     public bool HasRoute => curRoute.GetCurPath() != null;
 
+    private CastleWay? Way => curRoute.GetCurPath() is { } road
+        ? new CastleWay(road.Origin, road.Terminal, Terminal, place.totalMovedSteps, place.totalStepsToDest)
+        : null;
+
     public int GetMoveProgress() => !HasRoute || place.totalStepsToDest < 1 ? 100 : Math.Min(100, place.totalMovedSteps * 100 / place.totalStepsToDest);
 
     public void SetCastleDestination(string castleId)
@@ -38,21 +42,15 @@ public sealed class CastleMarcher(CastleGDS map, UserCastle start)
 
     public void MarchRequest(Action failed)
     {
-        if (HasRoute)
-            CastleSiegeProxy.Instance?.march(Way(), failed);
+        if (Way is { } way)
+            CastleSiegeProxy.Instance?.march(way, failed);
     }
 
     public void SaveDest()
     {
-        if (HasRoute)
-            CastleSiegeProxy.Instance?.changeDestination(Way());
+        if (Way is { } way)
+            CastleSiegeProxy.Instance?.changeDestination(way);
     }
 
     public void EnterCastle() => CastleSiegeProxy.Instance?.getEnterCastleStatus(ReachedCastleID);
-
-    private string[] Way() =>
-    [
-        curRoute.GetCurPath()!.Origin, curRoute.GetCurPath()!.Terminal, Terminal,
-        Utils.IntToString(place.totalMovedSteps), Utils.IntToString(place.totalStepsToDest),
-    ];
 }

@@ -156,12 +156,12 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT)]
-    private void AskExit() =>
-        new ConfirmationVO(DataStr.getString("bossTower.popUp.text.quit"), "Tip", ConfirmationVO.BUTTON_OK_CANCEL, OnConfirmExit)
-        {
-            okKey = DataStr.getString("bossTower.popUp.btn.leave"),
-            cancelKey = DataStr.getString("bossTower.popUp.btn.cancel"),
-        }.ShowConfirmView();
+    private void AskExit()
+    {
+        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("bossTower.popUp.text.quit").SetConfirmCallBack(OnConfirmExit);
+        question.SetButtonString("bossTower.popUp.btn.leave", "bossTower.popUp.btn.cancel");
+        question.ShowConfirmView();
+    }
 
     private static void OnConfirmExit(bool confirm)
     {

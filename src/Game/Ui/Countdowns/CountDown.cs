@@ -43,7 +43,19 @@ public class CountDown : Component
     private float baseTime;
     private int lastText = -1;
 
-    public enum TimeFormat { SECOND, HOUR_MINUTE_SECOND, DAY_HOUR_MINUTE, HOUR_Minute }
+    public enum TimeFormat
+    {
+        SECOND,
+        HOUR_MINUTE_SECOND,
+        DAY_HOUR_MINUTE,
+        HOUR_Minute,
+
+        /// <summary>"25:01:01".</summary>
+        ALL_HOURS,
+
+        /// <summary>"1 day 01:01:01" in the player's language.</summary>
+        DAYS_AND_TIME,
+    }
 
     /// <summary>The time set last, or what is left of it when frames are counted. Setting it starts anew; 0 or less is over at once.</summary>
     [SetByCode, NotCopied]
@@ -71,6 +83,9 @@ public class CountDown : Component
         CountDownSecond = second;
         return this;
     }
+
+    /// <summary>Starts a time that there may not be: 0 or less is no time that runs out, so nothing is called.</summary>
+    public void Begin(float second, Action<ViewObject> timeUp) => SetCountDown(second, second > 0 ? timeUp : null);
 
     public CountDown SetString(string? prefix, string? suffix)
     {
@@ -140,6 +155,8 @@ public class CountDown : Component
             TimeFormat.HOUR_MINUTE_SECOND => color + Utils.ts2HMS(seconds),
             TimeFormat.DAY_HOUR_MINUTE => color + Utils.ts2DHM(seconds),
             TimeFormat.HOUR_Minute => Utils.ts2HM(seconds),
+            TimeFormat.ALL_HOURS => color + Utils.FormatDowncountByHour(seconds),
+            TimeFormat.DAYS_AND_TIME => color + Utils.FormatDowncount(seconds, withSeconds: true),
             _ => "",
         };
     }

@@ -16,6 +16,9 @@ public static class ConfirmationExtension
     /// <summary>Shows the text of a key, which the player only has to close.</summary>
     public static void Tell(string? localKey, string? para = null) => GetConfirmationVOWithOneButton(localKey, para).ShowConfirmView();
 
+    /// <summary>Shows this very text, which the player only has to close.</summary>
+    public static void TellText(string? text) => new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+
     public static void ShowConfirmView(this ConfirmationVO confirmation) =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CONFIRMATION, confirmation);
 
@@ -24,10 +27,6 @@ public static class ConfirmationExtension
         confirmation.buttonFlag = buttonFlag;
         return confirmation;
     }
-
-    /// <summary>Shows the text of a key.</summary>
-    public static ConfirmationVO SetLocalizationString(this ConfirmationVO confirmation, string newKey) =>
-        confirmation.SetInnerString(DataStr.getString(newKey));
 
     /// <summary>Shows this very text.</summary>
     public static ConfirmationVO SetInnerString(this ConfirmationVO confirmation, string? newString)

@@ -29,4 +29,6 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
                 break;
         }
     }
+
+    protected override void OnMeansChanged() => view.ShowStones();
 }

@@ -26,6 +26,8 @@ public partial class CardDecomposeView
             .Delay(HoverSeconds).OnDone(OnRewardAnimationEnd);
     }
 
+    public void ShowStones() => labelItemCount.Text = Utils.LongNumber(ProxyManager.GetProxy<ItemProxy>()?.GetItemCount(SummonStone) ?? 0);
+
     private void OnRewardAnimationEnd()
     {
         rewardAnimation.Active = false;
@@ -33,6 +35,4 @@ public partial class CardDecomposeView
         SoundHelper.PlaySFX("sfx_itemanim");
         ShowStones();
     }
-
-    private void ShowStones() => labelItemCount.Text = Utils.LongNumber(ProxyManager.GetProxy<ItemProxy>()?.GetItemCount(SummonStone) ?? 0);
 }

@@ -51,7 +51,7 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
     /// <summary>Tells of the sale; the coins ring when the player has read it.</summary>
     internal static void AnnounceSale(Action clearTable)
     {
-        new ConfirmationVO(DataStr.getString("upgrade.Sell.succeed"), "Success", ConfirmationVO.BUTTON_OK).SetGoneHandler(Finish).ShowConfirmView();
+        ConfirmationExtension.GetConfirmationVOWithOneButton("upgrade.Sell.succeed").SetGoneHandler(Finish).ShowConfirmView();
 
         void Finish()
         {

@@ -97,8 +97,6 @@ public partial class StorageItem : UIClicker
         (backupData, other.backupData) = (other.backupData, backupData);
     }
 
-    public void OnChanged() => storage?.OnItemChanged();
-
     /// <summary>Whether this slot, as far as it is dragged, lies on another of the same table.</summary>
     public bool IsOverlap(StorageItem other)
     {

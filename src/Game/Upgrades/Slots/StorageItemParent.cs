@@ -11,8 +11,6 @@ public class StorageItemParent : Component
 
     public void SetPosition(Vector3 position) => LocalPosition = position;
 
-    public void ResetItems() => SetItems([]);
-
     /// <summary>Shows the records without any event.</summary>
     public void SetItems(IReadOnlyList<StorageItemVO?> records)
     {

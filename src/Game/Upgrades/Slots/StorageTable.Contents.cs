@@ -23,13 +23,6 @@ public partial class StorageTable
 
     public bool HasEmpty() => dataCount < maxContent;
 
-    public int GetCurrentContentList() => dataCount;
-
-    public int GetOnceMoveCount() => moveRowCount * maxColumns;
-
-    /// <summary>The contents, with null for those of another kind; null without a list.</summary>
-    public List<T?>? GetStorageItems<T>() where T : StorageItemVO => SlotContents?.ConvertAll(record => record as T);
-
     /// <summary>Drags a card into the first empty slot; false when the table is full.</summary>
     public bool SetStorageContent(DeckItemVO card)
     {

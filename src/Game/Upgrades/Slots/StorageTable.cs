@@ -115,14 +115,6 @@ public partial class StorageTable : Component
         return slot;
     }
 
-    /// <summary>Drags out what the slot holds, and the record in.</summary>
-    public void PutIntoSlot(StorageItemVO? record, StorageItem? slot)
-    {
-        slot?.DragOut(bByPlayerAction: false);
-        if (record != null)
-            slot?.DragIn(record);
-    }
-
     /// <summary>Empties the table without telling of each record.</summary>
     public void ClearSlots()
     {

@@ -102,7 +102,7 @@ public abstract class WorkshopView : Component, IShowsMeans
     protected static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
 
     protected static void ShowTip(string key, Action? closed = null) =>
-        new ConfirmationVO(DataStr.getString(key), "Tip", ConfirmationVO.BUTTON_OK).SetGoneHandler(closed).ShowConfirmView();
+        ConfirmationExtension.GetConfirmationVOWithOneButton(key).SetGoneHandler(closed).ShowConfirmView();
 
     /// <summary>Asks whether a valuable card is really to go. Only a yes leaves it where it is.</summary>
     protected static void AskToGiveUp(string key, Action takeBack)
@@ -147,6 +147,6 @@ public abstract class WorkshopView : Component, IShowsMeans
         string text = DataStr.getString("chrome.card.confirmation");
         if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && PlayerInfoProxy.GetPlayerInfo() is { } player)
             text += "\n" + GDSProxy.Instance.GetVIPMoreDeckString(player.VIPLV);
-        new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+        ConfirmationExtension.TellText(text);
     }
 }

@@ -4,14 +4,8 @@ namespace Game.Vip.Boxes;
 public class BoxGachaFinalRewardDialog : Component
 {
     public RewardStrip ItemsRoot = null!;
-    public Label title = null!;
 
-    public void SetContent(List<QuestRewardNewVO>? rewards, string? titleKey = null)
-    {
-        ItemsRoot.SetRewards(rewards);
-        if (titleKey != null)
-            title.Text = DataStr.getString(titleKey);
-    }
+    public void SetContent(List<QuestRewardNewVO>? rewards) => ItemsRoot.SetRewards(rewards);
 
     protected override void Enabled() => MainContainer.ShowScreenMask(true, owner: this);
 

@@ -19,12 +19,7 @@ public class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediator("VIP
         if (notification.Name != ApplicationFacade.MODULE_VIP_GET_NEW_CARD)
             return;
 
-        cardList = new(notification.Body switch
-        {
-            IEnumerable<DeckItemVO> cards => cards,
-            string id when GDSProxy.Instance.GetCardDeckItemVO(id) is { } card => [card],
-            _ => [],
-        });
+        cardList = new(CardUtils.CardsOf(notification.Body));
         if (cardList.Count == 0)
             return;
         Push();

@@ -6,6 +6,5 @@ public class RewardRareConfigVO
     public int id;
     public int eventType;
     public int eventId;
-    public string? description;
     public List<RareItemVO>? RewardRare;
 }

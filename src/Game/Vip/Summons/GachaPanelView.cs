@@ -19,7 +19,6 @@ public class GachaPanelView : Component, IShowsMeans
     public DeckStatus deckStatus = null!;
     public GachaRecentView gachaRecentView = null!;
     public TierGachaRewardDialog tierRewardDialog = null!;
-    public BoxGachaFinalRewardDialog finalRewardDialog = null!;
 
     /// <summary>A summon button was pressed, and the player can pay.</summary>
     public Action<GachaItemVO>? listItemClickHandler;
@@ -70,13 +69,6 @@ public class GachaPanelView : Component, IShowsMeans
         tierRewardDialog.setRewards([.. rewards], -1, -1);
         tierRewardDialog.closeCallback = closed;
         tierRewardDialog.show(true);
-    }
-
-    /// <summary>What emptying a box has brought.</summary>
-    public void ShowFinalRewards(List<QuestRewardNewVO>? rewards)
-    {
-        finalRewardDialog.SetActive(true);
-        finalRewardDialog.SetContent(rewards, "boxgacha.finalreward.receive");
     }
 
     public void pingFTEObjext(string name)

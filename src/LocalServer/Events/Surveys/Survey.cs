@@ -29,7 +29,7 @@ public sealed class Survey
 
     public List<Answer> Answers { get; set; } = [];
 
-    [Action("UserService.subSurvey")]
+    [Action("UserService.subSurvey", DuringHumanCheck = true)]
     public static void Submit(Request request, JsonObject reply)
     {
         var survey = request.Player.Section<Survey>();

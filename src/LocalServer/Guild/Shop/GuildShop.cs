@@ -1,20 +1,16 @@
 using LocalServer.Inventory;
+using LocalServer.Shop.Counters;
 using LocalServer.World;
 
 namespace LocalServer.Guild.Shop;
 
 /// <summary>Sells members a few things a day, mostly for friend points. Higher guild levels bring more of them.</summary>
-public sealed class GuildShop
+public sealed class GuildShop : DailyPurchases
 {
     private const int ShopIndex = 2;
 
     private static readonly Ware[] Wares = [.. DataRow.Read(DataFiles.PathOf("Guild", "shop.table"))
         .Select(row => new Ware(row.Number("item"), row["price"], row.Number("daily"), row.Number("level")))];
-
-    public long Day { get; set; }
-
-    /// <summary>What the player has bought on that day, by item.</summary>
-    public Dictionary<int, int> Bought { get; set; } = [];
 
     /// <summary>What the item list has under "guildItems".</summary>
     public static JsonArray List(Player player) => Wire.List(OnOffer(player).Select(ware => new JsonObject
@@ -22,7 +18,7 @@ public sealed class GuildShop
         ["itemId"] = ware.Item,
         ["normalCost"] = ware.Price,
         ["tag"] = 1,
-        ["bought"] = BoughtToday(player, ware),
+        ["bought"] = player.Section<GuildShop>().BoughtBy(player, ware.Item),
         ["purchaselimit"] = ware.Daily,
         ["reward"] = RewardRecord.Entry(player.World, Goods.Item(ware.Item)),
     }));
@@ -32,16 +28,13 @@ public sealed class GuildShop
     {
         var player = request.Player;
         var ware = OnOffer(player).FirstOrDefault(ware => ware.Item == id) ?? throw new Refusal(ItemError.NotForSale);
-        int bought = BoughtToday(player, ware) + count;
+        var shop = player.Section<GuildShop>();
+        int bought = shop.BoughtBy(player, id) + count;
         Refusal.Unless(bought <= ware.Daily, GuildError.SoldOut);
         player.Pay(ItemShop.PriceOf(ware.Price, count));
         player.Give(Goods.Item(id, count));
         player.Did(Deed.ItemBought, count, id);
-
-        var shop = player.Section<GuildShop>();
-        if (shop.Day != player.Today)
-            (shop.Day, shop.Bought) = (player.Today, []);
-        shop.Bought[id] = bought;
+        shop.Note(player, id, bought);
         reply["buyItem"] = new JsonObject { ["itemId"] = Goods.Item(id).Kind, ["bought"] = bought, ["purchaselimit"] = ware.Daily };
     }
 
@@ -50,9 +43,6 @@ public sealed class GuildShop
         int level = Guilds.Of(player)?.Level ?? 0;
         return Wares.Where(ware => ware.Level <= level);
     }
-
-    private static int BoughtToday(Player player, Ware ware) =>
-        player.Section<GuildShop>() is var shop && shop.Day == player.Today ? shop.Bought.GetValueOrDefault(ware.Item) : 0;
 
     private sealed record Ware(int Item, string Price, int Daily, int Level);
 }

@@ -5,7 +5,7 @@ using LocalServer.World;
 namespace LocalServer.Shop.Counters;
 
 /// <summary>The shops that take tokens: the exchange, the slot machine's prizes and the duel shop.</summary>
-public sealed class Exchanges
+public sealed class Exchanges : DailyPurchases
 {
     public const int Exchange = 1;
     public const int SlotMachine = 4;
@@ -16,11 +16,6 @@ public sealed class Exchanges
 
     private static readonly DataRow[] Lines = [.. DataRow.Read(DataFiles.PathOf("Shop", "exchanges.table"))];
 
-    public long Day { get; set; }
-
-    /// <summary>What the player has bought on that day, by entry.</summary>
-    public Dictionary<int, int> Bought { get; set; } = [];
-
     public static JsonArray List(Player player, int shop) => Wire.List(
         from ware in WaresOf(player, shop)
         where ware.Goods != Goods.Item(SlotActions.Gem) || SlotActions.SellsGemsTo(player)
@@ -29,7 +24,7 @@ public sealed class Exchanges
             ["exchangeId"] = ware.Id,
             ["normalCost"] = ware.Price,
             ["tag"] = 1,
-            ["bought"] = BoughtToday(player, ware),
+            ["bought"] = player.Section<Exchanges>().BoughtBy(player, ware.Id),
             ["purchaselimit"] = ware.Daily,
             ["reward"] = RewardRecord.Entry(player.World, ware.Goods),
         });
@@ -43,16 +38,13 @@ public sealed class Exchanges
         int shop = request.Int("shopIndex");
         var ware = WaresOf(player, shop).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(ShopError.OfferGone);
         Refusal.Unless(ware.Goods != Goods.Item(SlotActions.Gem), ItemError.NotForSale);
-        int bought = BoughtToday(player, ware) + count;
+        var purchases = player.Section<Exchanges>();
+        int bought = purchases.BoughtBy(player, id) + count;
         Refusal.Unless(ware.Daily == 0 || bought <= ware.Daily, ShopError.SoldOut);
         player.Pay(ItemShop.PriceOf(ware.Price, count));
         player.Give(ware.Goods with { Count = ware.Goods.Count * count });
         player.Did(Deed.ItemBought, count, ware.Goods.Id);
-
-        var purchases = player.Section<Exchanges>();
-        if (purchases.Day != player.Today)
-            (purchases.Day, purchases.Bought) = (player.Today, []);
-        purchases.Bought[id] = bought;
+        purchases.Note(player, id, bought);
         reply["buyItem"] = new JsonObject { ["itemId"] = $"{shop}_{id}", ["bought"] = bought, ["purchaselimit"] = ware.Daily };
     }
 
@@ -73,9 +65,6 @@ public sealed class Exchanges
             ? Loot.Roll(table, player.Server.Luck("exchange", WeekOf(player), line.Number("id")))[0]
             : Goods.Parse(line["goods"])
         select new Ware(line.Number("id") * IdsPerLine + goods.Id, goods, line["price"], line.Number("daily"));
-
-    private static int BoughtToday(Player player, Ware ware) =>
-        player.Section<Exchanges>() is var purchases && purchases.Day == player.Today ? purchases.Bought.GetValueOrDefault(ware.Id) : 0;
 
     private sealed record Ware(int Id, Goods Goods, string Price, int Daily);
 }

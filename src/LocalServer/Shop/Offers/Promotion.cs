@@ -15,10 +15,10 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
     private static readonly Promotion[] All = [.. DataRow.Read(DataFiles.PathOf("Shop", "promotions.table"))
         .Select(row => new Promotion(row.Number("id"), row["name"], row.Number("triggers"), row["leadsTo"]))];
 
-    [Action("GameService.getInterstitialAd")]
+    [Action("GameService.getInterstitialAd", DuringHumanCheck = true)]
     public static void GetAtOccasion(Request request, JsonObject reply) => Choose(request, reply);
 
-    [Action("GameService.getTrigger")]
+    [Action("GameService.getTrigger", DuringHumanCheck = true)]
     public static void GetAtTrigger(Request request, JsonObject reply)
     {
         if (Choose(request, reply) is not { } chosen)
@@ -27,14 +27,14 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
         reply["triggerID"] = chosen.Id.ToString(CultureInfo.InvariantCulture);
     }
 
-    [Action("GameService.trackInterstitialAdClick")]
+    [Action("GameService.trackInterstitialAdClick", DuringHumanCheck = true)]
     public static void Track(Request request, JsonObject reply)
     {
         if (!request.Flag("justView"))
             Follow(request.Player, request.Int("campaignId"));
     }
 
-    [Action("GameService.recordBiTrigger")]
+    [Action("GameService.recordBiTrigger", DuringHumanCheck = true)]
     public static void TrackTrigger(Request request, JsonObject reply) => Follow(request.Player, request.Int("triggerID"));
 
     [AddsTo(SharedRecord.Home)]

@@ -48,7 +48,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         return record;
     }
 
-    [Action("UserService.getNewOfferInfo")]
+    [Action("UserService.getNewOfferInfo", DuringHumanCheck = true)]
     public static void GetAll(Request request, JsonObject reply)
     {
         reply["offers"] = Wire.List(For(request.Player).Select(offer => offer.DescribePage(request)));

@@ -23,7 +23,7 @@ public sealed class VipGifts
     public static bool IsWaiting(Player player) =>
         VipLevel.Of(player) is { } level && (level.Level > ClaimedLevel(player) || (level.MonthlyCard > 0 && !HasMonthlyCard(player)));
 
-    [Action("GameService.vipIntroInfo")]
+    [Action("GameService.vipIntroInfo", DuringHumanCheck = true)]
     public static void Introduce(Request request, JsonObject reply)
     {
         reply["WeeklyPacks"] = DescribeWeek(request.Player);
@@ -31,7 +31,7 @@ public sealed class VipGifts
         request.SendPlayerInfo();
     }
 
-    [Action("GameService.vipGiftInfo")]
+    [Action("GameService.vipGiftInfo", DuringHumanCheck = true)]
     public static void List(Request request, JsonObject reply)
     {
         reply["WeeklyPacks"] = DescribeWeek(request.Player);
@@ -39,7 +39,7 @@ public sealed class VipGifts
         request.SendPlayerInfo();
     }
 
-    [Action("GameService.vipDrawWeeklyGift")]
+    [Action("GameService.vipDrawWeeklyGift", DuringHumanCheck = true)]
     public static void ClaimWeekly(Request request, JsonObject reply)
     {
         var player = request.Player;
@@ -52,7 +52,7 @@ public sealed class VipGifts
         (gifts.Week, gifts.WeekLevel) = (Calendar.At(Weeks, player.Now).Edition, level);
     }
 
-    [Action("GameService.vipDrawMonthlyGift")]
+    [Action("GameService.vipDrawMonthlyGift", DuringHumanCheck = true)]
     public static void ClaimMonthly(Request request, JsonObject reply)
     {
         var player = request.Player;

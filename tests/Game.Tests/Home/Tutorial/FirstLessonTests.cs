@@ -1,3 +1,4 @@
+using LocalServer.Events.Surveys;
 using LocalServer.Players;
 using Tour.Home;
 
@@ -39,6 +40,28 @@ public class FirstLessonTests : TutorialTest
         Game.Tap("No, thanks");
         Game.WaitFor(() => Speaks);
         FirstLessonStops.Follow(Game, "501");
+    }
+
+    [Fact]
+    public void TheGuideWaitsForTheSurveyOfWhoComesBack()
+    {
+        const int vaultLesson = 5;
+        GoHome();
+        ChangePlayer(player =>
+        {
+            player.Section<Profile>().Tutorial &= ~(1 << vaultLesson);
+            player.Section<Survey>().Due = 1;
+        });
+        Restart();
+        Game.WaitFor("What brought you back?");
+        Game.Step(1);
+        Assert.False(Speaks);
+
+        Game.Tap("The cards");
+        Game.Tap("Commit");
+        Game.Step(1);
+        Game.Tap("Commit");
+        Game.WaitFor(() => Speaks);
     }
 
     [Fact]

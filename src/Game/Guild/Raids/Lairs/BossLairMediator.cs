@@ -72,7 +72,7 @@ public abstract class BossLairMediator : GameModuleMediator
         if (RecoveringPoints.ManaOf(player, QuestMode.EQM_Normal).Points >= level.ManaFor(player.totalCost))
             Begin(isPaid: true);
         else if (player.maxBP < player.totalCost)
-            new ConfirmationVO(DataStr.getString("deck.saveTip.exceed"), "Tip", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+            ConfirmationExtension.Tell("deck.saveTip.exceed");
         else
             new UseItemConfirmationVO("", UseItemConfirmationVO.bpItemID, 1, bItemCanUse: true, Begin, UseItemType.NormalType).Ask();
 

@@ -7,9 +7,5 @@ public class TimeIntervalFilter : IChatFilter
 
     public int FilterLevel => 0;
 
-    public static long GetCD(long secondsSinceLastLine) => MinChatInterval - secondsSinceLastLine;
-
-    public static bool ChatAlreadyCD(long secondsSinceLastLine) => GetCD(secondsSinceLastLine) < 1;
-
     public bool Filter(ref string text) => true;
 }
