@@ -99,8 +99,7 @@ public sealed partial class Visit : IDisposable
         if (!isAtFirstStep)
             return this;
         // Unlike the home screen's own request this one opens no dialogs.
-        DServerConnection.instance.Post<LoadInfoVO>(
-            RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });
+        Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
         return Wait(BreathSeconds);
     }
 

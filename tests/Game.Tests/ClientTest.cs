@@ -130,6 +130,20 @@ public abstract class ClientTest : IDisposable
     protected void ChangePlayer(Action<LocalServer.Players.Player> change) =>
         Server.Players.Change(int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture), change);
 
+    /// <summary>Opens the gem shop over the screen, gets something there and comes back.</summary>
+    protected void ReceiveOnTheWay(Goods goods)
+    {
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
+        ChangePlayer(player => player.Give(goods));
+        DServerConnection.instance.Post<LoadInfoVO>(
+            RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });
+        Game.Step(1);
+        Model<ItemProxy>()!.LoadAgain(timeLimit: 1);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+    }
+
     protected static T? Model<T>() where T : Proxy => ProxyManager.GetProxy<T>();
 
     protected static void Send(string notification, object? body = null) =>

@@ -17,11 +17,10 @@ public class BIProxy() : Proxy(NAME)
 
     public void recordBattleSkipEvent() => Report("BIService.battleSkip");
 
-    private void Report(string action) => DServerConnection.instance.Post<ErrorVO>(
-        RequestConsts.Gateway,
-        new Dictionary<string, string?>
+    private void Report(string action) => Ask<ErrorVO>(
+        action,
+        new()
         {
-            ["action"] = action,
             ["ignoreRetry"] = "true",
             ["source"] = battleSource,
             ["rivalType"] = battleRivalType,

@@ -4,9 +4,8 @@ namespace Game.Data;
 public partial class PlayerSettingsProxy
 {
     /// <summary>Gives the player's account an address and a password.</summary>
-    public void SignUp_Zenfold(string email, string password) => DServerConnection.instance.Post<LoginVO>(
-        ApplicationProxy.PathOr("api/user/signupzenfold.php"),
-        new() { ["action"] = "UserService.signupZenfold", ["email"] = email, ["password"] = password },
+    public void SignUp_Zenfold(string email, string password) => Ask<LoginVO>(
+        "UserService.signupZenfold", new() { ["email"] = email, ["password"] = password },
         reply => TakeAccount(reply, email, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE));
 
     /// <param name="answer">The notification that the reply goes out with; by default the settings screen's.</param>
@@ -16,35 +15,28 @@ public partial class PlayerSettingsProxy
         device.gameVersion = ApplicationVO.gameVersion;
         Dictionary<string, string?> parameters = new()
         {
-            ["action"] = "UserService.loginZenfold",
             ["email"] = email,
             ["password"] = password,
             ["mobileInfo"] = device.ToString(),
         };
         if (useNaidLogin())
             parameters["naid"] = Naid;
-        DServerConnection.instance.Post<LoginVO>(
-            RequestConsts.Gateway, parameters, reply => TakeAccount(reply, email, answer ?? ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE));
+        Ask<LoginVO>(
+            "UserService.loginZenfold", parameters, reply => TakeAccount(reply, email, answer ?? ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE));
     }
 
     /// <summary>Lets the server send a new password to the address.</summary>
-    public void ResetPwd(string email) => DServerConnection.instance.Post<ResetPwdVO>(
-        RequestConsts.Gateway,
-        new() { ["action"] = "UserService.resetAccountPassword", ["email"] = email },
+    public void ResetPwd(string email) => Ask<ResetPwdVO>(
+        "UserService.resetAccountPassword", new() { ["email"] = email },
         reply => SendNotification(ApplicationFacade.MODULE_RESET_PWD_REP, reply));
 
     /// <summary>Opens the offer to make an account with what it brings.</summary>
     /// <param name="refused">Runs when the server doesn't tell and the game goes on all the same.</param>
-    public void GetSignUp_ZenfoldId_Rewards(Action? refused = null) => DServerConnection.instance.Post<SignUpZenfoldReward>(
-        RequestConsts.Gateway,
-        new() { ["action"] = "GameService.getSignupZenfoldRewards" },
+    public void GetSignUp_ZenfoldId_Rewards(Action? refused = null) => Ask<SignUpZenfoldReward>(
+        "GameService.getSignupZenfoldRewards",
+        [],
         reply => SendNotification(ApplicationFacade.MODULE_SETTINGSIGNUP, reply),
-        data =>
-        {
-            if (data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
-                refused?.Invoke();
-            return true;
-        });
+        refused: ServerErrorCode.UnlessSessionEnds(_ => refused?.Invoke()));
 
     private void TakeAccount(LoginVO reply, string email, string answer)
     {

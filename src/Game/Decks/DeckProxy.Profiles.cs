@@ -55,13 +55,12 @@ public partial class DeckProxy
     }
 
     /// <summary>Buys a place for one more saved party.</summary>
-    public void BuyDeckProfile() => DServerConnection.instance.Post<BaseVO>(
-        RequestConsts.Gateway, new() { ["action"] = "CardService.addNewDeckArchivesSlots" }, reply =>
-        {
-            if (reply.success && deckProfile != null)
-                deckProfile.nProfile++;
-            SendNotification(ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK, reply);
-        });
+    public void BuyDeckProfile() => Ask<BaseVO>("CardService.addNewDeckArchivesSlots", [], reply =>
+    {
+        if (reply.success && deckProfile != null)
+            deckProfile.nProfile++;
+        SendNotification(ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK, reply);
+    });
 
     private static bool HoldsSlots(DeckProfileOption? profile) =>
         profile?.deck is { Length: >= nTeamSize } deck

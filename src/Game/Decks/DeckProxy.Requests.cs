@@ -25,10 +25,10 @@ public partial class DeckProxy
     /// <param name="notification">Sent with the reply.</param>
     public void GetDeck(string notification = ApplicationFacade.GET_DECK_OK, string? extraKey = null, string? extraValue = null)
     {
-        Dictionary<string, string?> form = new() { ["action"] = "CardService.getCards" };
+        Dictionary<string, string?> form = [];
         if (!string.IsNullOrEmpty(extraKey) && !string.IsNullOrEmpty(extraValue))
             form[extraKey] = extraValue;
-        DServerConnection.instance.Post<GetCardsVO>(MergeProxy.CardPath("api/card/getcards.php"), form, reply =>
+        Ask<GetCardsVO>("CardService.getCards", form, reply =>
         {
             SetDeckAndCards(reply);
             kept = Written;
@@ -100,10 +100,10 @@ public partial class DeckProxy
     private void Send(string deck, CompleteCallBack<BaseVO> saved)
     {
         string? profiles = Written.Profiles;
-        Dictionary<string, string?> form = new() { ["action"] = "CardService.setDeck", ["deck"] = deck };
+        Dictionary<string, string?> form = new() { ["deck"] = deck };
         if (profiles != null)
             form["profile"] = profiles;
-        DServerConnection.instance.Post<BaseVO>(MergeProxy.CardPath("api/card/setdeck.php"), form, reply =>
+        Ask<BaseVO>("CardService.setDeck", form, reply =>
         {
             if (kept != null)
                 kept = (deck, profiles);

@@ -10,7 +10,7 @@ public partial class GuildProxy
     public static IReadOnlyList<GDS_CrestColor> CrestColor => GDSProxy.Instance.gdsVO?.CrestColor ?? [];
 
     /// <param name="failed">Runs when the crest is refused or no answer comes.</param>
-    public void editCrest(CrestSetting setting, Action? failed = null) => Post<GuildVO>(
+    public void editCrest(CrestSetting setting, Action? failed = null) => Ask<GuildVO>(
         "GuildService.editCrest",
         new()
         {
@@ -20,11 +20,6 @@ public partial class GuildProxy
             ["crestEmblem"] = Utils.IntToString(setting.crestEmblem),
         },
         reply => ShowOrLeave(reply.status != NoGuild, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, reply),
-        _ =>
-        {
-            failed?.Invoke();
-            return false;
-        },
         failed);
 
     /// <summary>Opens the crest editor, after downloading the styles and emblems that are missing.</summary>

@@ -3,7 +3,7 @@ namespace Game.Guild;
 // Finding, founding and ranking guilds.
 public partial class GuildProxy
 {
-    public void createGuild(string name, string desc, string joinType) => Post<GuildVO>(
+    public void createGuild(string name, string desc, string joinType) => Ask<GuildVO>(
         "GuildService.createGuild",
         new() { ["name"] = name, ["description"] = desc, ["type"] = joinType },
         reply =>
@@ -13,13 +13,13 @@ public partial class GuildProxy
             CheckCrestRes(reply);
         });
 
-    public void joinGuild(string guildId) => Post<GuildVO>("GuildService.join", new() { ["guildId"] = guildId }, reply =>
+    public void joinGuild(string guildId) => Ask<GuildVO>("GuildService.join", new() { ["guildId"] = guildId }, reply =>
     {
         if (reply.status == StatuesCode.IN_A_GUILD)
             SendNotification(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, reply);
     });
 
-    public void requestJoinGuild(string guildId) => Post<GuildVO>("GuildService.request", new() { ["guildId"] = guildId });
+    public void requestJoinGuild(string guildId) => Ask<GuildVO>("GuildService.request", new() { ["guildId"] = guildId });
 
     /// <param name="bFirst">The reply opens the join screen in place of the gate.</param>
     public void lookupGuild(string prefix, string page, int count, bool bFirst, int searchType) =>
@@ -38,7 +38,7 @@ public partial class GuildProxy
     public void lookupGuildWarLeaderboard(string prefix, string page, int count, int searchType) => Lookup(
         prefix, page, count, searchType, reply => SendNotification(ApplicationFacade.NOTIFICATION_GUILD_WAR_REFRESH_RESPONSE, reply));
 
-    private static void Lookup(string prefix, string page, int count, int searchType, CompleteCallBack<GuildLookupVO> callback) => Post(
+    private static void Lookup(string prefix, string page, int count, int searchType, CompleteCallBack<GuildLookupVO> callback) => Ask(
         "GuildService.lookupGuild",
         new() { ["prefix"] = prefix, ["page"] = page, ["count"] = Utils.IntToString(count), ["searchType"] = Utils.IntToString(searchType) },
         callback);

@@ -4,20 +4,20 @@ namespace Game.Guild;
 public partial class GuildProxy
 {
     /// <param name="selectType">One of <see cref="GuildMembersRankType"/>.</param>
-    public void getGuildMembers(string guildId, string page, int selectType) => PostForMembers(
+    public void getGuildMembers(string guildId, string page, int selectType) => AskForMembers(
         "GuildService.getMembers", new() { ["guildId"] = guildId, ["page"] = page, ["count"] = "8", ["selectType"] = Utils.IntToString(selectType) });
 
-    public void kickGuildMemeber(string playerUid) => PostForMembers("GuildService.kick", new() { ["to"] = playerUid });
+    public void kickGuildMemeber(string playerUid) => AskForMembers("GuildService.kick", new() { ["to"] = playerUid });
 
-    public void demoteGuildMemeber(string playerUid) => PostForMembers("GuildService.demote", new() { ["to"] = playerUid });
+    public void demoteGuildMemeber(string playerUid) => AskForMembers("GuildService.demote", new() { ["to"] = playerUid });
 
-    public void promoteGuildMemeber(string playerUid) => PostForMembers("GuildService.promote", new() { ["to"] = playerUid });
+    public void promoteGuildMemeber(string playerUid) => AskForMembers("GuildService.promote", new() { ["to"] = playerUid });
 
     public void inviteJoinGuild(string? playerName, string? uid) =>
-        Post<GuildInviteVO>("GuildService.invite", new() { ["name"] = playerName, ["inviteUid"] = uid }, reply => LeaveIfGone(reply.status));
+        Ask<GuildInviteVO>("GuildService.invite", new() { ["name"] = playerName, ["inviteUid"] = uid }, reply => LeaveIfGone(reply.status));
 
     /// <summary>A practice fight against another player.</summary>
-    public void memberPK(string to, int deckId, ErrorCallBack? failed = null) => Post<PVPInfoVO>(
+    public void memberPK(string to, int deckId, Action<BaseVO>? refused = null) => Ask<PVPInfoVO>(
         "GuildService.memberPK",
         new() { ["to"] = to, ["deckId"] = Utils.IntToString(deckId) },
         reply =>
@@ -25,13 +25,13 @@ public partial class GuildProxy
             reply.mergeSelfData();
             SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
         },
-        failed);
+        refused: refused);
 
-    public void getGuildOption() => Post<GuildOptionVO>(
+    public void getGuildOption() => Ask<GuildOptionVO>(
         "GuildService.getGuild", [],
         reply => ShowOrLeave(reply is { status: not NoGuild, guildInfo: not null }, ApplicationFacade.NOTIFICATION_OPEN_GUILD_OPTIONS_PAGE, reply));
 
-    public void saveGuildOption(OptionsSetting setting) => Post<GuildOptionVO>(
+    public void saveGuildOption(OptionsSetting setting) => Ask<GuildOptionVO>(
         "GuildService.saveOption",
         new()
         {
@@ -43,16 +43,16 @@ public partial class GuildProxy
         reply => LeaveIfGone(reply.status));
 
     public void editGuildDesc(string guildId, string desc) =>
-        Post<GuildEditDescVO>("GuildService.editDesc", new() { ["guildId"] = guildId, ["desc"] = desc });
+        Ask<GuildEditDescVO>("GuildService.editDesc", new() { ["guildId"] = guildId, ["desc"] = desc });
 
-    public void leaveGuild() => Post<GuildLeaveVO>("GuildService.leave", [], _ => Leave());
+    public void leaveGuild() => Ask<GuildLeaveVO>("GuildService.leave", [], _ => Leave());
 
-    public void disbandGuild() => Post<GuildDisbandVO>(
+    public void disbandGuild() => Ask<GuildDisbandVO>(
         "GuildService.disband", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_DISBAND_GUILD_SUCCESS, reply));
 
-    public void undisbandGuild() => Post<GuildUndisbandVO>(
+    public void undisbandGuild() => Ask<GuildUndisbandVO>(
         "GuildService.undisband", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_UNDISBAND_GUILD_SUCCESS, reply));
 
-    private void PostForMembers(string action, Dictionary<string, string?> form) => Post<GuildMembersVO>(
+    private void AskForMembers(string action, Dictionary<string, string?> form) => Ask<GuildMembersVO>(
         action, form, reply => ShowOrLeave(reply.status != NoGuild, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MEMBERS_PAGE, reply));
 }

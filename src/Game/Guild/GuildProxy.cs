@@ -32,7 +32,7 @@ public partial class GuildProxy() : Proxy(NAME)
         ShowOrOpenGate(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN, reply);
     });
 
-    public void getGuild(CompleteCallBack<GuildVO> callback) => Post("GuildService.getGuild", [], callback);
+    public void getGuild(CompleteCallBack<GuildVO> callback) => Ask("GuildService.getGuild", [], callback);
 
     /// <param name="shown">Runs once the screens show the reply.</param>
     public void RefreshGuildExplicitly(Action? shown = null) => getGuild(reply =>
@@ -45,29 +45,18 @@ public partial class GuildProxy() : Proxy(NAME)
         ShowOrLeave(reply.status == StatuesCode.IN_A_GUILD, ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN_PAGE, reply));
 
     public void editGuildAnnoumcement(string guildId, string annu) =>
-        Post<GuildEditDescVO>("GuildService.editAnnouncement", new() { ["guildId"] = guildId, ["announcement"] = annu });
+        Ask<GuildEditDescVO>("GuildService.editAnnouncement", new() { ["guildId"] = guildId, ["announcement"] = annu });
 
     /// <summary>Gives the guild another flag.</summary>
-    public void SaveFlag(int flagId) => Post<BaseVO>(
+    public void SaveFlag(int flagId) => Ask<BaseVO>(
         "GuildService.setFlag",
         new() { ["id"] = Utils.IntToString(flagId) },
-        _ => SendNotification(ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK, flagId),
-        path: "api/guild/setflag.php");
+        _ => SendNotification(ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK, flagId));
 
-    public void GetGuildWarReward() => Post<GuildWarRewardVO>(
+    public void GetGuildWarReward() => Ask<GuildWarRewardVO>(
         "GuildService.getguildwarreward", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_GUILD_WAR_REWARD_RESPONSE, reply));
 
-    public void OpenGuildWarEntrancePage() => Post<GuildWarEntrancePageVO>("GuildService.getChests", [], path: RequestConsts.Gateway);
-
-    internal static void Post<T>(
-        string action, Dictionary<string, string?> form, CompleteCallBack<T>? callback = null, ErrorCallBack? failed = null,
-        Action? noAnswer = null, string? path = null)
-        where T : BaseVO
-    {
-        form[RequestConsts.ParameterConsts.Action] = action;
-        path ??= GUILD_SERVICE_POST ? $"api/guild/{action.Split('.')[1].ToLowerInvariant()}.php" : RequestConsts.Gateway;
-        DServerConnection.instance.Post(path, form, callback, failed, noAnswer);
-    }
+    public void OpenGuildWarEntrancePage() => Ask<GuildWarEntrancePageVO>("GuildService.getChests", [], address: RequestConsts.Gateway);
 
     private void ShowOrOpenGate(string notification, GuildVO reply) =>
         SendNotification(reply.status == StatuesCode.IN_A_GUILD ? notification : ApplicationFacade.NOTIFICATION_OPEN_GUILD_GATE, reply);

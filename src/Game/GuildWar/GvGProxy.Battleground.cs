@@ -22,10 +22,11 @@ public partial class GvGProxy
     {
         Dictionary<string, string?> form = new() { ["CompletedData"] = Utils.IntToString(CompletedData) };
         if (CompletedData == 0)
-            PostInBackground<GvGBattleGroundVO>(
-                BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY), failed);
+            Ask<GvGBattleGroundVO>(
+                BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY), failed,
+                timeLimit: Patience, inBackground: true);
         else
-            Post<GvGBattleGroundVO>(BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_GVG_BATTLE_GROUND_DATA_REPLY));
+            Ask<GvGBattleGroundVO>(BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_GVG_BATTLE_GROUND_DATA_REPLY));
 
         void Keep(GvGBattleGroundVO reply, string notification)
         {
@@ -34,16 +35,16 @@ public partial class GvGProxy
         }
     }
 
-    public void GetBattleBuildingInfo(int buildId, bool IsPlayerSide) => Post<GvGBuildingDetailVO>(
+    public void GetBattleBuildingInfo(int buildId, bool IsPlayerSide) => Ask<GvGBuildingDetailVO>(
         "GuildBaseService.getWarBuildInfo",
         new() { ["buildId"] = Utils.IntToString(buildId), ["status"] = IsPlayerSide ? "0" : "1" },
         reply => SendNotification(ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, reply.buildInfo?.InCombat()));
 
     public void UseHealthPack() =>
-        Post<GvGUseHealthPackVO>("GVGService.useHealthPack", [], reply => SendNotification(ApplicationFacade.GVG_USE_HEALTH_PACK_REPLY, reply));
+        Ask<GvGUseHealthPackVO>("GVGService.useHealthPack", [], reply => SendNotification(ApplicationFacade.GVG_USE_HEALTH_PACK_REPLY, reply));
 
     public void GvGAttackBuilding(int index) =>
-        Post<GVGBattleInfoVO>("GVGService.battleBuild", new() { ["rivalBuildId"] = Utils.IntToString(index) }, reply =>
+        Ask<GVGBattleInfoVO>("GVGService.battleBuild", new() { ["rivalBuildId"] = Utils.IntToString(index) }, reply =>
         {
             if (TutorialState.AnswersForServer)
                 reply.attackResult?.ownClass = fteSelectClass;
@@ -55,18 +56,18 @@ public partial class GvGProxy
     {
         VersusAnimMediator.StoreRequest(GvGEnterVersusPlayer, args);
         VersusRivalUID = Convert.ToString(args[0], CultureInfo.InvariantCulture) ?? "";
-        Post<VersusVO>(
+        Ask<VersusVO>(
             "GVGService.getVSInfo", new() { ["rival"] = VersusRivalUID }, OnVersus,
-            refusal => OnRefused(ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, refusal), path: "api/gvg/vs.php");
+            refused: refusal => OnRefused(ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, refusal));
     }
 
-    public void GvGBattle(string rival, int deckId) => Post<GVGBattleInfoVO>(
+    public void GvGBattle(string rival, int deckId) => Ask<GVGBattleInfoVO>(
         "GVGService.battle", new() { ["rival"] = rival, ["deckId"] = Utils.IntToString(deckId) }, OnBattle,
-        refusal => OnRefused(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, refusal));
+        refused: refusal => OnRefused(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, refusal));
 
     /// <param name="isAutoPopup">The player didn't ask, so a result without honours isn't shown.</param>
     public void GetGvGBattleResult(bool bIsFighting, bool isAutoPopup) =>
-        Post<GVGBattleResultVO>("GuildService.getGVGResult", new() { ["mid"] = bIsFighting ? "1" : "0" }, reply =>
+        Ask<GVGBattleResultVO>("GuildService.getGVGResult", new() { ["mid"] = bIsFighting ? "1" : "0" }, reply =>
         {
             if (reply.result is not { } result)
                 return;
@@ -102,10 +103,9 @@ public partial class GvGProxy
         SendNotification(ApplicationFacade.GET_GVG_BATTLE_INFO_OK, reply);
     }
 
-    private bool OnRefused(string notification, object refusal)
+    private void OnRefused(string notification, BaseVO refusal)
     {
         VersusProxy.Failed(refusal);
-        SendNotification(notification, new[] { Utils.IntToString((refusal as BaseVO)?.code ?? 0), VersusRivalUID });
-        return false;
+        SendNotification(notification, new[] { Utils.IntToString(refusal.code), VersusRivalUID });
     }
 }

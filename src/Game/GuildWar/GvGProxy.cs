@@ -22,7 +22,7 @@ public partial class GvGProxy() : Proxy(NAME)
     public static string wrapThousandsNum(int num) =>
         num < Thousand ? Utils.IntToString(num) : Math.Round(num / (decimal)Thousand, 1).ToString("0.#", CultureInfo.InvariantCulture) + "k";
 
-    public void EnterGvGBase() => Post<GvGEnterBaseVO>("GuildBaseService.getGuildBaseInfo", [], reply =>
+    public void EnterGvGBase() => Ask<GvGEnterBaseVO>("GuildBaseService.getGuildBaseInfo", [], reply =>
     {
         MainContainer.instance?.loadGvGPrefabs();
         SendNotification(ApplicationFacade.MODULE_GVG_BASE, reply);
@@ -30,15 +30,19 @@ public partial class GvGProxy() : Proxy(NAME)
     });
 
     /// <param name="failed">The layout was refused, or no answer came.</param>
-    public void MoveBuildings(IEnumerable<GvGMoveBuildingVO> moves, Action failed) => PostInBackground<BaseVO>(
-        "GuildBaseService.saveBase", new() { ["baseInfo"] = string.Concat(moves.Select(move => move + ",")) }, _ => { }, failed);
+    public void MoveBuildings(IEnumerable<GvGMoveBuildingVO> moves, Action failed) => Ask<BaseVO>(
+        "GuildBaseService.saveBase",
+        new() { ["baseInfo"] = string.Concat(moves.Select(move => move + ",")) },
+        failed: failed,
+        timeLimit: Patience,
+        inBackground: true);
 
-    public void GetBuildingInfo(int buildId) => Post<GvGBuildingDetailVO>(
+    public void GetBuildingInfo(int buildId) => Ask<GvGBuildingDetailVO>(
         "GuildBaseService.getBuildInfo",
         new() { ["buildId"] = Utils.IntToString(buildId) },
         reply => SendNotification(ApplicationFacade.MODULE_GVG_BUILDINFO, reply.buildInfo));
 
-    public void AdjustBuildingPlayers(int index, int playerId, bool isAttack, bool isAdd) => Post<GvGBuildingDetailVO>(
+    public void AdjustBuildingPlayers(int index, int playerId, bool isAttack, bool isAdd) => Ask<GvGBuildingDetailVO>(
         "GuildBaseService.playerIntoBuild",
         new()
         {
@@ -49,17 +53,17 @@ public partial class GvGProxy() : Proxy(NAME)
         },
         reply => SendNotification(ApplicationFacade.MODULE_GVG_BUILDADJUST, reply.buildInfo));
 
-    public void GvGGetGuildMembers(int index, int slotType) => Post<GvGEditMembersVO>(
+    public void GvGGetGuildMembers(int index, int slotType) => Ask<GvGEditMembersVO>(
         "GuildBaseService.getGuildMembers",
         new() { ["index"] = Utils.IntToString(index), ["slotType"] = Utils.IntToString(slotType) },
         reply => SendNotification(ApplicationFacade.MODULE_GVG_EDITMEMBERS, reply));
 
-    public void EnterBuildingUpgrade(int bid) => Post<GvGEnterBuildingUpgradeVO>(
+    public void EnterBuildingUpgrade(int bid) => Ask<GvGEnterBuildingUpgradeVO>(
         "DonateService.getUpgrades",
         new() { ["buildId"] = Utils.IntToString(bid) },
         reply => SendNotification(ApplicationFacade.MODULE_GVG_BASE_UPGRADE, reply));
 
-    public void EnterDonate(int buildingID, int donateId) => Post<GvGEnterDonate>(
+    public void EnterDonate(int buildingID, int donateId) => Ask<GvGEnterDonate>(
         "DonateService.getOneUpgrade",
         new() { ["buildId"] = Utils.IntToString(buildingID), ["donateId"] = Utils.IntToString(donateId) },
         reply => SendNotification(ApplicationFacade.MODULE_GVG_DONATE, reply));
@@ -81,36 +85,12 @@ public partial class GvGProxy() : Proxy(NAME)
         };
         if (chosen.Find(row => row.itemVO.IsGold) is { } gold)
             form["gold"] = Utils.IntToString(gold.Amount);
-        Post<GvGEnterDonate>("DonateService.doDonate", form, reply => SendNotification(ApplicationFacade.GVG_DONATE_REPLY, reply));
+        Ask<GvGEnterDonate>("DonateService.doDonate", form, reply => SendNotification(ApplicationFacade.GVG_DONATE_REPLY, reply));
     }
 
     public void EnterSelectTime() =>
-        Post<GvGGetTimeVO>("GuildService.getGVGTimeinfo", [], reply => SendNotification(ApplicationFacade.MODULE_GVG_SELECT_TIME, reply));
+        Ask<GvGGetTimeVO>("GuildService.getGVGTimeinfo", [], reply => SendNotification(ApplicationFacade.MODULE_GVG_SELECT_TIME, reply));
 
-    public void SelectTime(string itemId) => Post<GvGGetTimeVO>(
+    public void SelectTime(string itemId) => Ask<GvGGetTimeVO>(
         "GuildService.selectGVGTime", new() { ["timeId"] = itemId }, reply => SendNotification(ApplicationFacade.GVG_SELECT_TIME_REPLY, reply));
-
-    private static void Post<T>(
-        string action, Dictionary<string, string?> form, CompleteCallBack<T> done, ErrorCallBack? refused = null, string? path = null)
-        where T : BaseVO
-    {
-        form[RequestConsts.ParameterConsts.Action] = action;
-        DServerConnection.instance.Post(path ?? PathOf(action), form, done, refused);
-    }
-
-    private static void PostInBackground<T>(string action, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed)
-        where T : BaseVO
-    {
-        form[RequestConsts.ParameterConsts.Action] = action;
-        form["ignoreRetry"] = "true";
-        DServerConnection.instance.Post(PathOf(action), form, done, OnRefused, failed, Patience);
-
-        bool OnRefused(object refusal)
-        {
-            failed?.Invoke();
-            return false;
-        }
-    }
-
-    private static string PathOf(string action) => $"api/{action.Replace("Service.", "/").ToLowerInvariant()}.php";
 }

@@ -41,18 +41,12 @@ public partial class HomeProxy() : Proxy(NAME)
     public void loadInfo(bool forceload)
     {
         checkList |= forceload;
-        Dictionary<string, string?> parameters = new()
-        {
-            ["action"] = "UserService.loadInfo",
-            ["checkList"] = checkList ? "1" : "0",
-            ["firstLoad"] = isFirstLoad ? "1" : "0",
-        };
+        Dictionary<string, string?> parameters = new() { ["checkList"] = checkList ? "1" : "0", ["firstLoad"] = isFirstLoad ? "1" : "0" };
         isFirstLoad = false;
         if (TutorialState.IsFirstStageOver)
             checkList = false;
         IsLoading = true;
-        DServerConnection.instance.Post<LoadInfoVO>(
-            ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, complteHandler, Refused, () => IsLoading = false);
+        Ask<LoadInfoVO>("UserService.loadInfo", parameters, complteHandler, () => IsLoading = false, ServerErrorCode.UnlessSessionEnds(Refused));
     }
 
     /// <summary>
@@ -63,14 +57,7 @@ public partial class HomeProxy() : Proxy(NAME)
         if (loadInfoVO == null || IsLoading || TutorialState.IsRunning || Clock.RealTime - marksTime < MarksLast)
             return;
         marksTime = Clock.RealTime;
-        Dictionary<string, string?> parameters = new()
-        {
-            ["action"] = "UserService.loadInfo",
-            ["checkList"] = "0",
-            ["firstLoad"] = "0",
-            ["ignoreRetry"] = "true",
-        };
-        DServerConnection.instance.Post<LoadInfoVO>(ApplicationProxy.PathOr("api/user/loadinfo.php"), parameters, reply =>
+        Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" }, inBackground: true, answered: reply =>
         {
             loadInfoVO.TakeMarks(reply);
             SendNotification(MARKS);
@@ -78,14 +65,12 @@ public partial class HomeProxy() : Proxy(NAME)
     }
 
     /// <summary>Asks for the details of the subscription pack.</summary>
-    public void GetSubscriptionPack() => DServerConnection.instance.Post<HomePanelVO.SubPackInfoVO>(
-        RequestConsts.Gateway,
-        new Dictionary<string, string?> { ["action"] = "SubscriptionPackService.get" },
+    public void GetSubscriptionPack() => Ask<HomePanelVO.SubPackInfoVO>(
+        "SubscriptionPackService.get", [],
         reply => SendNotification(HomePanelMediator.GET_SUBSCRIPTION_PACK_INFO, reply));
 
-    public void ClaimSubscriptionPack(int packId) => DServerConnection.instance.Post<HomePanelVO.SubpackClaimVO>(
-        RequestConsts.Gateway,
-        new Dictionary<string, string?> { ["action"] = "SubscriptionPackService.claim", ["packId"] = Utils.IntToString(packId) },
+    public void ClaimSubscriptionPack(int packId) => Ask<HomePanelVO.SubpackClaimVO>(
+        "SubscriptionPackService.claim", new() { ["packId"] = Utils.IntToString(packId) },
         reply => SendNotification(HomePanelMediator.CLAIM_SUBSCRIPTION_PACK, reply));
 
     /// <summary>A gift was handed over; the next one comes in as many seconds as its record says, if there is one.</summary>
@@ -115,11 +100,9 @@ public partial class HomeProxy() : Proxy(NAME)
     }
 
     /// <summary>Without the first reply there is no home screen to stay on.</summary>
-    private bool Refused(object data)
+    private void Refused(BaseVO refusal)
     {
-        IsLoading = false;
-        if (loadInfoVO == null && data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
-            SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
-        return true;
+        if (loadInfoVO == null)
+            SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(refusal.code.ToString(CultureInfo.InvariantCulture)));
     }
 }

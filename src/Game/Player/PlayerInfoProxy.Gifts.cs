@@ -20,9 +20,8 @@ public partial class PlayerInfoProxy
         var daily => daily.gotDays,
     };
 
-    public void DrawDailyReward() => Post<BaseVO>(
-        GenDic("GameService.drawNewPlayerDailyReward", RequestConsts.Gateway),
-        _ => SendNotification(ApplicationFacade.DAILY_REWARD_DRAW_FINISH));
+    public void DrawDailyReward() => Ask<BaseVO>(
+        "GameService.drawNewPlayerDailyReward", [], _ => SendNotification(ApplicationFacade.DAILY_REWARD_DRAW_FINISH));
 
     /// <summary>The seconds that the monthly card still runs.</summary>
     public int SecondsLeftByMonthVIP() => Math.Max((data?.monthEndSec ?? 0) - RecordAge, 0);
@@ -48,9 +47,8 @@ public partial class PlayerInfoProxy
         && GDSProxy.Instance.gdsVO?.monthCard is { } card
         && DaysLeftByMonthVIP(player.monthEndSec < card.num1 * Utils.secondsPerDay + FreshCardSeconds) <= card.num1;
 
-    public void CollectGemsByMonthVIP() => Post<BaseVO>(
-        GenDic("GameService.drawMonthCardDailyGift", RequestConsts.Gateway),
-        _ => SendNotification(ApplicationFacade.MonthCard_Colloect_Finish));
+    public void CollectGemsByMonthVIP() => Ask<BaseVO>(
+        "GameService.drawMonthCardDailyGift", [], _ => SendNotification(ApplicationFacade.MonthCard_Colloect_Finish));
 
     /// <summary>Opens the questionnaire if one waits.</summary>
     public void CheckQuestionnaire(bool first)

@@ -2,7 +2,7 @@ namespace Game.Quests;
 
 /// <summary>The requests of the world map, its areas and their quests. Nothing is kept between them: each screen asks again.</summary>
 [StartupModel(3)]
-public class QuestProxy() : BaseProxy(NAME)
+public class QuestProxy() : Proxy(NAME)
 {
     public const string NAME = "QuestProxy";
 
@@ -24,20 +24,16 @@ public class QuestProxy() : BaseProxy(NAME)
         bossList = bossList?.FindAll(boss => !otherSets.Any(set => boss.quest?.StartsWith(set, StringComparison.Ordinal) == true));
     }
 
-    public static string PathOr(string path) => QUEST_SERVICE_POST ? path : RequestConsts.Gateway;
-
-    /// <summary>"QuestService.getMaps" goes to "api/quest/getmaps.php".</summary>
-    public static string LowerPathOf(string action) => $"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant();
-
     /// <param name="focus">The type of the map to centre.</param>
     public void GetMaps(string? focus = null)
     {
         mFocusCity = focus;
-        Post<MapListVO>(Form("QuestService.getMaps", "id", PlayerSettingsProxy.IsNightmareQuest ? "2" : "0"), OnMaps);
+        Ask<MapListVO>("QuestService.getMaps", new() { ["id"] = PlayerSettingsProxy.IsNightmareQuest ? "2" : "0" }, OnMaps);
     }
 
-    public void GetAreas(string? id, QuestType type) => Post<AreaListVO>(
-        Form(ActionsOf(type).Areas, type == QuestType.cityEvent ? "eventId" : "id", id),
+    public void GetAreas(string? id, QuestType type) => Ask<AreaListVO>(
+        ActionsOf(type).Areas,
+        new() { [type == QuestType.cityEvent ? "eventId" : "id"] = id },
         reply =>
         {
             FixBossByQuestMode(ref reply.bossList);
@@ -47,38 +43,35 @@ public class QuestProxy() : BaseProxy(NAME)
         });
 
     /// <param name="notEntered">The request was refused or lost.</param>
-    public void EnterQuest(string? id, QuestType type, Action? notEntered = null) => Post<QuestEnterVO>(
-        Form(ActionsOf(type).Enter, "id", id),
+    public void EnterQuest(string? id, QuestType type, Action? notEntered = null) => Ask<QuestEnterVO>(
+        ActionsOf(type).Enter,
+        new() { ["id"] = id },
         reply =>
         {
             if (reply.success)
                 SendNotification(ApplicationFacade.ENTER_QUEST, reply);
         },
-        _ =>
-        {
-            notEntered?.Invoke();
-            return true;
-        },
         notEntered);
 
     /// <summary>Takes a step, without the waiting overlay and without a time limit.</summary>
     /// <param name="noAnswer">The line broke; the server may have taken the step all the same.</param>
-    public void Move(string? id, QuestType type, ErrorCallBack? refused = null, Action? noAnswer = null)
-    {
-        Dictionary<string, string?> form = Form(ActionsOf(type).Move, "id", id);
-        form["ignoreRetry"] = "true";
-        Post<QuestMoveVO>(form, reply => SendNotification(ApplicationFacade.MOVE_REPLY, reply), refused, noAnswer);
-    }
+    public void Move(string? id, QuestType type, Action<BaseVO>? refused = null, Action? noAnswer = null) => Ask<QuestMoveVO>(
+        ActionsOf(type).Move,
+        new() { ["id"] = id },
+        reply => SendNotification(ApplicationFacade.MOVE_REPLY, reply),
+        refused: refused,
+        noAnswer: noAnswer,
+        inBackground: true);
 
-    public void ClaimQuestRewards(string? mapId) => Post<AreaListVO>(
-        Form("QuestService.claimFullReward", "id", mapId), reply => SendNotification(ApplicationFacade.QUEST_COMPLETION_REWARD, reply));
+    public void ClaimQuestRewards(string? mapId) => Ask<AreaListVO>(
+        "QuestService.claimFullReward", new() { ["id"] = mapId }, reply => SendNotification(ApplicationFacade.QUEST_COMPLETION_REWARD, reply));
 
-    public void GetCityEventRankRewards(string? eventId) => Post<CityEventRankRewardsVO>(
-        Form("CityEventService.getRankRewards", "eventId", eventId),
+    public void GetCityEventRankRewards(string? eventId) => Ask<CityEventRankRewardsVO>(
+        "CityEventService.getRankRewards", new() { ["eventId"] = eventId },
         reply => SendNotification(ApplicationFacade.CITY_EVENT_GET_RANK_REWARDS_LIST_REPLY, reply));
 
-    public void GetCityEventLeadBoard(string? eventId) => Post<ArenaRankingListVO>(
-        Form("CityEventService.getRankList", "eventId", eventId),
+    public void GetCityEventLeadBoard(string? eventId) => Ask<ArenaRankingListVO>(
+        "CityEventService.getRankList", new() { ["eventId"] = eventId },
         reply => SendNotification(ApplicationFacade.CITY_EVENT_GET_LEADERBOARD_REPLY, reply));
 
     private static (string Areas, string Enter, string Move) ActionsOf(QuestType type) => type switch
@@ -87,15 +80,6 @@ public class QuestProxy() : BaseProxy(NAME)
         QuestType.worldBoss => ("WorldBossService.getAreas", "WorldBossService.enter", "WorldBossService.move"),
         _ => ("QuestService.getAreas", "QuestService.enter", "QuestService.move"),
     };
-
-    /// <summary>The world bosses know no gateway.</summary>
-    private Dictionary<string, string?> Form(string action, string key, string? value)
-    {
-        string path = LowerPathOf(action);
-        Dictionary<string, string?> form = GenDic(action, action.StartsWith("WorldBoss", StringComparison.Ordinal) ? path : PathOr(path));
-        form[key] = value;
-        return form;
-    }
 
     private void OnMaps(MapListVO reply)
     {

@@ -56,4 +56,11 @@ public static class ServerErrorCode
 
     /// <summary>Whether <see cref="ErrorCommand"/> decides how the game goes on, so that whoever asked needn't.</summary>
     public static bool EndsSession(int code) => GetErrorLevel(code) == ErrorLevel.Fatal && code != NO_SUCH_ACTION;
+
+    /// <summary>For a request that only has to go on after refusals which don't end the session.</summary>
+    public static Action<BaseVO> UnlessSessionEnds(Action<BaseVO>? refused) => refusal =>
+    {
+        if (!EndsSession(refusal.code))
+            refused?.Invoke(refusal);
+    };
 }

@@ -29,16 +29,13 @@ public sealed partial class ServerProxy
             return;
         }
 
-        DServerConnection.instance.Post<LoadInfoVO>(
-            ApplicationProxy.PathOr("api/user/loadinfo.php"),
-            new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0", ["ignoreRetry"] = "true" },
+        Ask<LoadInfoVO>(
+            "UserService.loadInfo",
+            new() { ["checkList"] = "0", ["firstLoad"] = "0" },
             _ => LoadItems(),
-            _ =>
-            {
-                LoadItems();
-                return true;
-            },
-            timeLimit: Patience);
+            refused: _ => LoadItems(),
+            timeLimit: Patience,
+            inBackground: true);
     }
 
     /// <summary>Not at once with the player, or one answer could overtake the other and everything would begin again.</summary>

@@ -28,9 +28,8 @@ public sealed partial class ServerProxy
         if (text.Contains("Unterminated JSON"))
             type = ClientErrorType.FATAL_ERROR_UNTERMINATED_JSON;
 
-        DServerConnection.instance.Post<ErrorVO>(ApplicationProxy.PathOr("api/game/clienterror.php"), new()
+        Ask<ErrorVO>(ClientErrorAction, new()
         {
-            ["action"] = ClientErrorAction,
             ["msg"] = text,
             ["type"] = type,
             ["ignoreRetry"] = "true",
@@ -43,11 +42,7 @@ public sealed partial class ServerProxy
 
     /// <summary>Tells the server that the player has read its warnings.</summary>
     public static void ReportClientWarning(List<WarningVO> warnings) =>
-        DServerConnection.instance.Post<BaseVO>("api/warningconfirm/confirmwarning.php", new()
-        {
-            ["action"] = "WarningConfirmService.confirmWarning",
-            ["warnings"] = Json.Write(warnings),
-        });
+        Ask<BaseVO>("WarningConfirmService.confirmWarning", new() { ["warnings"] = Json.Write(warnings) });
 
     /// <summary>Begins the game anew because of an error, with the text for its code.</summary>
     internal static void Restart(string code) =>

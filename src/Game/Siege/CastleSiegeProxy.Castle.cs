@@ -39,7 +39,7 @@ public partial class CastleSiegeProxy
     public void getSelectDifficultyData(DefenseItemType? type = null)
     {
         attacked = type ?? attacked;
-        PostHere<CastleInfoVO>("CastleService.enter", reply =>
+        AskHere<CastleInfoVO>("CastleService.enter", reply =>
         {
             // Even a lost fight can have broken the defence, and others attack it too.
             if (reply.baseStatus == 0 && !(reply.curCombatLevel == 1 && reply.defenseVo.Find(attacked)?.curHP > 0))
@@ -71,12 +71,12 @@ public partial class CastleSiegeProxy
     public void castleGarrisonEncounter(string? uid, int deckId) =>
         Fight("CastleService.castleBattle1", ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK, ("rivalUid", uid), ("deckId", Utils.IntToString(deckId)));
 
-    public void ViewCastleBoss(Action? failed = null) => Post<CastleBossVO>(
-        "CastleService.viewBoss", [CastleHere, EventId, SubEvent], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS, reply), failed);
+    public void ViewCastleBoss(Action? failed = null) => Ask<CastleBossVO>(
+        "CastleService.viewBoss", Form(CastleHere, EventId, SubEvent), reply => SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS, reply), failed);
 
-    public void FightCastleBoss(ChildBossVO childVO, int continueFight, Action? failed) => Post<GuildBossBattle>(
+    public void FightCastleBoss(ChildBossVO childVO, int continueFight, Action? failed) => Ask<GuildBossBattle>(
         "CastleService.castleBattle2",
-        [CastleHere, ("difficulty", Utils.IntToString(childVO.childId)), ("continue", Utils.IntToString(continueFight)), EventId, SubEvent],
+        Form(CastleHere, ("difficulty", Utils.IntToString(childVO.childId)), ("continue", Utils.IntToString(continueFight)), EventId, SubEvent),
         reply =>
         {
             if (HandleCastleStatus(reply.baseStatus))
@@ -100,7 +100,7 @@ public partial class CastleSiegeProxy
     private (string, string?)[] Attack() => [("defenseType", Utils.IntToString((int)attacked)), ("difficulty", Utils.IntToString(difficulty))];
 
     private void Act(string action, params (string, string?)[] parameters) =>
-        PostHere<CastleInfoVO>(action, enterCastleState_completedHandler, parameters: parameters);
+        AskHere<CastleInfoVO>(action, enterCastleState_completedHandler, parameters: parameters);
 
     // Of all refusals only the garrison's come here. Who tried to leave may not have seen yet that the attack has begun.
     private void enterCastleState_completedHandler(CastleInfoVO reply)
@@ -120,7 +120,7 @@ public partial class CastleSiegeProxy
     private void AskVersus(params (string, string?)[] parameters)
     {
         VersusAnimMediator.StoreRequest(_ => AskVersus(parameters));
-        PostHere<VersusVO>("VSService.getVSInfo", Open, ShowScreenBeneath, parameters);
+        AskHere<VersusVO>("VSService.getVSInfo", Open, ShowScreenBeneath, parameters);
 
         void Open(VersusVO reply)
         {
@@ -132,7 +132,7 @@ public partial class CastleSiegeProxy
 
     private void Fight(string action, string notification, params (string, string?)[] parameters)
     {
-        PostHere<CastleSiegeEncounterBattleVO>(action, Play, ShowScreenBeneath, parameters);
+        AskHere<CastleSiegeEncounterBattleVO>(action, Play, ShowScreenBeneath, parameters);
 
         void Play(CastleSiegeEncounterBattleVO reply)
         {
@@ -141,7 +141,7 @@ public partial class CastleSiegeProxy
         }
     }
 
-    private void PostHere<T>(string action, CompleteCallBack<T> done, Action? failed = null, params (string, string?)[] parameters)
+    private void AskHere<T>(string action, CompleteCallBack<T> done, Action? failed = null, params (string, string?)[] parameters)
         where T : BaseVO =>
-        Post(action, [EventId, SubEvent, CastleHere, .. parameters], done, failed);
+        Ask(action, Form([EventId, SubEvent, CastleHere, .. parameters]), done, failed);
 }

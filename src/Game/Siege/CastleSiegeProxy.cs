@@ -31,30 +31,33 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
     private (string, string?) SubEvent => ("subEvent", subEvent);
 
     /// <summary>Opens the map.</summary>
-    public void getCastles() => Post<CastleSiegeVO>("CastleService.getCastles", [EventId, SubEvent], getCastles_completedHandler);
+    public void getCastles() => Ask<CastleSiegeVO>("CastleService.getCastles", Form(EventId, SubEvent), getCastles_completedHandler);
 
-    public void getCastleRank() => Post<ArenaRankingListVO>(
-        "CastleService.getRankList", [EventId, SubEvent], reply => SendNotification(ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, reply), path: RequestConsts.Gateway);
+    public void getCastleRank() => Ask<ArenaRankingListVO>(
+        "CastleService.getRankList", Form(EventId, SubEvent), reply => SendNotification(ApplicationFacade.MODULE_CASTLE_SIEGE_RANK_RESPONSE, reply));
 
-    public void openMiniMap() => Post<CastleBaseStatusVO>(
-        "CastleService.getCastleStatus", [EventId, SubEvent, ("castles", "")], reply => SendNotification(ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE, reply));
+    public void openMiniMap() => Ask<CastleBaseStatusVO>(
+        "CastleService.getCastleStatus", Form(EventId, SubEvent, ("castles", "")),
+        reply => SendNotification(ApplicationFacade.NOTIFICIATION_GET_CASTLES_INFO_RESPONSE, reply));
 
     /// <summary>One step. The versus screen of an encounter sends it again after the player has changed a party.</summary>
     public void march(CastleWay way, Action failed)
     {
         VersusAnimMediator.StoreRequest(_ => march(way, failed));
-        Post<CastleMoveVO>("CastleService.move", Describe(way), reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, reply), failed);
+        Ask<CastleMoveVO>(
+            "CastleService.move", Describe(way), reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLES_MARCH_RESPONSE, reply), failed);
     }
 
     public void changeDestination(CastleWay way) =>
-        Post<CastleMoveVO>("CastleService.saveDest", Describe(way), reply => SendNotification(ApplicationFacade.SAVE_DEST_RESPONSE, reply));
+        Ask<CastleMoveVO>("CastleService.saveDest", Describe(way), reply => SendNotification(ApplicationFacade.SAVE_DEST_RESPONSE, reply));
 
-    public void encounterBattle(int deckId) => Post<CastleSiegeEncounterBattleVO>(
-        "CastleService.encounterBattle", [EventId, SubEvent, ("deckId", Utils.IntToString(deckId))],
+    public void encounterBattle(int deckId) => Ask<CastleSiegeEncounterBattleVO>(
+        "CastleService.encounterBattle", Form(EventId, SubEvent, ("deckId", Utils.IntToString(deckId))),
         reply => SendNotification(ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_BATTLE_INFO_OK, reply), ShowScreenBeneath);
 
-    public void encounterRetreat() => Post<CastleMoveVO>(
-        "CastleService.encounterRetreat", [EventId, SubEvent], reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE, reply));
+    public void encounterRetreat() => Ask<CastleMoveVO>(
+        "CastleService.encounterRetreat", Form(EventId, SubEvent),
+        reply => SendNotification(ApplicationFacade.NOTIFICATION_CASTLE_RETREAT_RESPONSE, reply));
 
     private static void ShowScreenBeneath() => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
 
@@ -105,28 +108,9 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
         getCastles();
     }
 
-    private (string, string?)[] Describe(CastleWay way) =>
-    [
+    private Dictionary<string, string?> Describe(CastleWay way) => Form(
         EventId, ("from", way.From), ("to", way.To), ("destination", way.Destination), SubEvent,
-        ("totalMovedSteps", Utils.IntToString(way.MovedSteps)), ("totalStepsToDest", Utils.IntToString(way.StepsToDestination)),
-    ];
+        ("totalMovedSteps", Utils.IntToString(way.MovedSteps)), ("totalStepsToDest", Utils.IntToString(way.StepsToDestination)));
 
-    /// <param name="failed">Runs after a refusal and when no answer comes.</param>
-    private void Post<T>(string action, IEnumerable<(string, string?)> parameters, CompleteCallBack<T> done, Action? failed = null, string? path = null)
-        where T : BaseVO
-    {
-        var form = new Dictionary<string, string?> { [RequestConsts.ParameterConsts.Action] = action };
-        foreach ((string name, string? value) in parameters)
-            form[name] = value;
-
-        string[] parts = action.ToLowerInvariant().Split("service.");
-        path ??= CASTLE_SERVICE_POST ? $"api/{parts[0]}/{parts[1]}.php" : RequestConsts.Gateway;
-        DServerConnection.instance.Post(path, form, done, Refused, failed);
-
-        bool Refused(object refusal)
-        {
-            failed?.Invoke();
-            return true;
-        }
-    }
+    private static Dictionary<string, string?> Form(params IEnumerable<(string, string?)> fields) => fields.ToDictionary();
 }

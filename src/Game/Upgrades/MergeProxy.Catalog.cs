@@ -5,7 +5,6 @@ namespace Game.Upgrades;
 // The catalog of all cards and groups of cards, and the rewards for collecting them.
 public partial class MergeProxy
 {
-    private const string ClaimAction = "CardService.getCardHandbookReward";
     private const string NothingToClaim = "error.10872";
 
     /// <summary>The cards, in the order of the catalog.</summary>
@@ -19,8 +18,7 @@ public partial class MergeProxy
     public static bool CanGetRewardGroup(int groupId) => groups?.Find(group => group.groupId == groupId) is { collect: >= 1, reward: < 1 };
 
     /// <summary>Asks for the catalog; it opens with the answer.</summary>
-    public void GetCatalog() => DServerConnection.instance.Post<GetCatalogVO>(
-        "/api/card/gethandbook.php", new() { ["action"] = "CardService.getCardHandbook" }, CompleteHandlerCatalog);
+    public void GetCatalog() => Ask<GetCatalogVO>("CardService.getCardHandbook", [], CompleteHandlerCatalog);
 
     public List<DeckItemVO> GetHeroCardsCatalogAll() => [.. AllCardsCatalog];
 
@@ -81,11 +79,10 @@ public partial class MergeProxy
 
         Dictionary<string, string?> request = new()
         {
-            ["action"] = ClaimAction,
             ["rewardType"] = kind,
             ["rewardIds"] = string.Concat(ids.Where(id => id > 0).Select(id => string.Create(CultureInfo.InvariantCulture, $"{id},"))),
         };
-        DServerConnection.instance.Post<GetCatalogRewardVO>("/api/card/gethandbookreward.php", request, reply =>
+        Ask<GetCatalogRewardVO>("CardService.getCardHandbookReward", request, reply =>
         {
             mark(ids);
             var gems = new RewardBaseVO(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GEMS, reply.gems);

@@ -22,8 +22,6 @@ public partial class MergeProxy
 
     public bool DisableAutoEnhance { get; set; }
 
-    public static string CardPath(string path) => CARD_SERVICE_POST ? path : RequestConsts.Gateway;
-
     /// <summary>What VIP adds to enhancing, or what the player has to do for that.</summary>
     /// <param name="isEnhenceResult">Tells of <paramref name="resultValue"/>, which was just added.</param>
     public static string getVipEnhanceTip(int VIPLV, bool isEnhenceResult = false, int resultValue = 0)
@@ -38,21 +36,13 @@ public partial class MergeProxy
     }
 
     /// <summary>Asks for the cards that can be enhanced; the screen opens with the answer.</summary>
-    public void GetEnhanceCards() => DServerConnection.instance.Post<GetEnhanceCardsVO>(
-        CardPath("api/card/getcardenhance.php"), new() { ["action"] = "CardService.getCardsEnhance" }, TakeEnhanceCards);
+    public void GetEnhanceCards() => Ask<GetEnhanceCardsVO>("CardService.getCardsEnhance", [], TakeEnhanceCards);
 
     /// <summary>Feeds cards to one. The screen changes <see cref="allCards"/> itself when the answer comes.</summary>
-    public void EnhanceCard(int heroId, IEnumerable<int> trash)
-    {
-        Dictionary<string, string?> form = new()
-        {
-            ["action"] = "CardService.enhanceCard",
-            ["enhanced"] = Utils.IntToString(heroId),
-            ["enhancer"] = string.Join(',', trash.Select(Utils.IntToString)),
-        };
-        DServerConnection.instance.Post<EnhanceResultVO>(
-            CardPath("api/card/enhancecard.php"), form, reply => SendNotification(ApplicationFacade.ENHANCE_CARD_REPLY, reply));
-    }
+    public void EnhanceCard(int heroId, IEnumerable<int> trash) => Ask<EnhanceResultVO>(
+        "CardService.enhanceCard",
+        new() { ["enhanced"] = Utils.IntToString(heroId), ["enhancer"] = string.Join(',', trash.Select(Utils.IntToString)) },
+        reply => SendNotification(ApplicationFacade.ENHANCE_CARD_REPLY, reply));
 
     /// <summary>Enhances and evolves a chain of cards in one go. They leave the list once the server has taken them.</summary>
     public void MultiEvolve(int[] baseCards, int[] sacrificeList, int[] bonuses)
@@ -60,12 +50,11 @@ public partial class MergeProxy
         int[] spent = [.. baseCards, .. sacrificeList, .. bonuses];
         Dictionary<string, string?> form = new()
         {
-            ["action"] = "CardService.autoEvolve",
             ["evolved"] = Json.Write(baseCards),
             ["enhancer"] = Json.Write(sacrificeList),
             ["bonuses"] = Json.Write(bonuses),
         };
-        DServerConnection.instance.Post<EnhanceResultVO>(RequestConsts.Gateway, form, reply =>
+        Ask<EnhanceResultVO>("CardService.autoEvolve", form, reply =>
         {
             RemoveCardByGid(spent);
             reply.oldCard = reply.newCard;

@@ -3,12 +3,11 @@ namespace LocalServer.Home;
 /// <summary>New levels open new places, and the steward says a word about each when the player comes home.</summary>
 public sealed class LevelNews
 {
-    /// <summary>Who has done this has found the feature and needs no word about it.</summary>
+    /// <summary>Who has done this has found all that she would speak of. At other levels she names several things, such as a second squad.</summary>
     private static readonly (Feature Feature, Deed Deed)[] Discoveries =
     [
-        (Feature.Events, Deed.DailyChestOpened), (Feature.Arena, Deed.ArenaFought), (Feature.SlotMachine, Deed.SlotMachineSpun),
-        (Feature.Guild, Deed.GuildJoined), (Feature.Auction, Deed.BidPlaced), (Feature.Leagues, Deed.LeagueFought),
-        (Feature.Adverts, Deed.AdvertWatched), (Feature.Wars, Deed.WarFought),
+        (Feature.Events, Deed.DailyChestOpened), (Feature.SlotMachine, Deed.SlotMachineSpun), (Feature.Guild, Deed.GuildJoined),
+        (Feature.Auction, Deed.BidPlaced), (Feature.Adverts, Deed.AdvertWatched),
     ];
 
     /// <summary>The level up to which she has spoken; 0 for those who were there before she began to.</summary>

@@ -60,7 +60,7 @@ public class HumanCheckTests : ClientTest
     /// <summary>Does something that a program would do all day.</summary>
     private void Ask()
     {
-        DServerConnection.instance.Post<BaseVO>("gateway.php", new() { ["action"] = "CardService.getCardHandbook" });
+        Proxy.Ask<BaseVO>("CardService.getCardHandbook", []);
         Game.Step(0.5f);
     }
 

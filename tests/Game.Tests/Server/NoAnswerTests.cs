@@ -9,15 +9,18 @@ public class NoAnswerTests : ClientTest
     private readonly List<string> heard = [];
 
     [Theory]
-    [InlineData("cut", "no answer")]
-    [InlineData("late", "no answer")]
+    [InlineData("cut", "failed", "no answer")]
+    [InlineData("late", "failed", "no answer")]
+    [InlineData("refused", "failed", "refused")]
     [InlineData("slow", "reply")]
-    [InlineData("tutorial", "no answer")]
-    public void AQuietRequestEndsInExactlyOneWay(string trouble, string expected)
+    [InlineData("tutorial", "failed", "no answer")]
+    public void AQuietRequestEndsInExactlyOneWay(string trouble, params string[] expected)
     {
         GoHome();
         if (trouble == "cut")
             Server.Trouble.Cut(Action);
+        else if (trouble == "refused")
+            Server.Trouble.Fail(Action, ServerErrorCode.TIPS);
         else
             Server.Trouble.Delay(Action, TimeSpan.FromSeconds(trouble == "late" ? 4 : 2));
         DServerConnection.enableFTEServer = trouble == "tutorial";
@@ -26,7 +29,7 @@ public class NoAnswerTests : ClientTest
         Assert.Empty(heard);
         Game.Step(5f);
 
-        Assert.Equal([expected], heard);
+        Assert.Equal(expected, heard);
     }
 
     [Fact]
@@ -40,7 +43,7 @@ public class NoAnswerTests : ClientTest
         Assert.Empty(heard);
 
         new ConfirmationVO("Something else", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
-        Assert.Equal(["no answer"], heard);
+        Assert.Equal(["failed", "no answer"], heard);
         Game.Tap("OK");
 
         Server.Trouble.Delay(Action, TimeSpan.FromSeconds(10));
@@ -61,8 +64,7 @@ public class NoAnswerTests : ClientTest
         Server.Trouble.Cut(Sale, times: 1);
         Server.Trouble.Cut(Action, times: 1);
 
-        DServerConnection.instance.Post<BaseVO>(
-            RequestConsts.Gateway, new() { ["action"] = Sale, ["itemId"] = "4", ["itemCount"] = "1", ["ignoreRetry"] = "true" });
+        Proxy.Ask<BaseVO>(Sale, new() { ["itemId"] = "4", ["itemCount"] = "1" }, inBackground: true);
         Game.Step(8f);
 
         Assert.Equal((gold + 500, stones - 1), (PlayerInfoProxy.GetPlayerInfo()!.gold, Stones()));
@@ -79,20 +81,19 @@ public class NoAnswerTests : ClientTest
         Server.Trouble.Delay(Sale, TimeSpan.FromSeconds(2), times: 1);
 
         for (int sale = 0; sale < 2; sale++)
-        {
-            DServerConnection.instance.Post<BaseVO>(
-                RequestConsts.Gateway, new() { ["action"] = Sale, ["itemId"] = "4", ["itemCount"] = "1", ["ignoreRetry"] = "true" });
-        }
-
+            Proxy.Ask<BaseVO>(Sale, new() { ["itemId"] = "4", ["itemCount"] = "1" }, inBackground: true);
         Game.Step(8f);
 
         Assert.Equal(gold + 1000, PlayerInfoProxy.GetPlayerInfo()!.gold);
     }
 
-    private void Ask(bool isQuiet, float? timeLimit = null) => DServerConnection.instance.Post<BaseVO>(
-        RequestConsts.Gateway,
-        new() { ["action"] = Action, ["ignoreRetry"] = isQuiet ? "true" : "false" },
+    private void Ask(bool isQuiet, float? timeLimit = null) => Proxy.Ask<BaseVO>(
+        Action,
+        [],
         _ => heard.Add("reply"),
+        failed: () => heard.Add("failed"),
+        refused: _ => heard.Add("refused"),
         noAnswer: () => heard.Add("no answer"),
-        timeLimit: timeLimit);
+        timeLimit: timeLimit,
+        inBackground: isQuiet);
 }

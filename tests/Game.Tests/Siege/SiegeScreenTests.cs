@@ -75,6 +75,22 @@ public class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void GoldBoughtOnTheMarchIsCounted()
+    {
+        OpenMap(standingAt: 100);
+        Game.Tap(World.Root.GetAll<Castle>().Single(castle => castle.Id == "101"));
+        Game.Step(0.5f);
+        Game.Tap("March");
+        Game.WaitFor(() => World.Root.GetInChildren<CastleMarchingView>() != null);
+        Game.Step(1);
+        PlayerFigures figures = World.Root.GetInChildren<CastleMarchingView>()!.playerFigures;
+        string before = figures.goldNum.Text;
+
+        ReceiveOnTheWay(Goods.Gold(30_000));
+        Assert.NotEqual(before, figures.goldNum.Text);
+    }
+
+    [Fact]
     public void AfterARestartThePlayerStandsWhereTheyStood()
     {
         OpenMap(standingAt: 100);

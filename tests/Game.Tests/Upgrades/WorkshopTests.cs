@@ -271,6 +271,18 @@ public class WorkshopTests : ClientTest
         }
     }
 
+    [Fact]
+    public void MaterialsBoughtOnTheWayAddToThoseThatAreChosen()
+    {
+        var view = Enter<CardFoilView>("module_evolve_foil", new OwnedCard { Id = Defender });
+        Drop(First);
+        Game.Drag("CommonBar", new Vector2(200, 0));
+
+        ReceiveOnTheWay(Goods.Item(10211, 2));
+        Assert.Equal((10, "2"), (view.foilProgress.Count, view.foilProgress.remainLabel.Text));
+        Assert.True(view.EvolveTrigger.isEnabled);
+    }
+
     [Theory]
     [InlineData("module_card_embed", "EmbedButton")]
     [InlineData("module_card_enhance", "EnhanceButton")]

@@ -20,7 +20,7 @@ public class FreshPlayTests
 
     private const float AnswerSeconds = 0.5f;
 
-    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "enhance", "shop.boat"];
+    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "embed", "shop.boat"];
 
     public static IEnumerable<TheoryDataRow<string, int>> Plays() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
         ? usualPlaces.Select((place, seed) => new TheoryDataRow<string, int>(place, seed))

@@ -14,50 +14,43 @@ public partial class ApplicationProxy
         getOnlineServers(reply => SendNotification(ApplicationFacade.MODULE_ONLINE_REALMS_LIST, reply));
 
     public void getOnlineServers(CompleteCallBack<RealmsInfosVO> done, Action<BaseVO>? refused = null) =>
-        Post(PathOr("api/game/getonlineserver.php"), new() { ["action"] = "GameService.getOnlineServer" }, done, refused);
+        Ask("GameService.getOnlineServer", [], done, refused: ServerErrorCode.UnlessSessionEnds(refused));
 
-    public void changeOnlineServer(string desiredWorld) => Post<RealmSwitchVO>(
-        PathOr("api/user/changeloginserver.php"),
-        new() { ["action"] = "UserService.changeLoginServer", ["desiredWorld"] = desiredWorld },
+    public void changeOnlineServer(string desiredWorld) => Ask<RealmSwitchVO>(
+        "UserService.changeLoginServer", new() { ["desiredWorld"] = desiredWorld },
         reply => SendNotification(ApplicationFacade.MODULE_CHANGE_REALMS, reply));
 
     /// <summary>Moves the player's data to the realm that the server has named.</summary>
-    public void TransToNewWorld() => Post<BaseVO>(
-        "api/user/asktransdata2newworld.php",
-        new() { ["action"] = "UserService.askTransData2NewWorld" },
+    public void TransToNewWorld() => Ask<BaseVO>(
+        "UserService.askTransData2NewWorld",
+        [],
         _ => SendNotification(ApplicationFacade.RESTART_GAME),
-        StartAnew);
+        refused: ServerErrorCode.UnlessSessionEnds(StartAnew));
 
     /// <summary>Goes on with one of the player's characters; the others are paid back.</summary>
-    public void ForceTransToNewWorld(int world) => Post<ServerMigrationVO>(
-        RequestConsts.Gateway,
-        new()
-        {
-            ["action"] = "UserService.askTransData2NewWorld",
-            ["selectWorld"] = world.ToString(CultureInfo.InvariantCulture),
-        },
+    public void ForceTransToNewWorld(int world) => Ask<ServerMigrationVO>(
+        "UserService.askTransData2NewWorld",
+        new() { ["selectWorld"] = world.ToString(CultureInfo.InvariantCulture) },
         reply => new ConfirmationVO(
             DataStr.getString("datamigration.window.06", reply.gems), null, ConfirmationVO.BUTTON_OK,
             _ => SendNotification(ApplicationFacade.RESTART_GAME)).ShowConfirmView(),
-        StartAnew);
+        refused: ServerErrorCode.UnlessSessionEnds(StartAnew),
+        address: RequestConsts.Gateway);
 
     public void getLoginRewards() => AskForLoginRewards(ApplicationFacade.LOGIN_REWARD_LOADED);
 
     /// <summary>The same when the player asks for it.</summary>
     public void manualShowLoginRewards() => AskForLoginRewards(ApplicationFacade.MANUAL_SHOW_LOGIN_REWARD);
 
-    public void SendCollectLoginReward() => Post<LoginRewardDetailVO>(
-        "api/user/getloginreward.php",
-        new() { ["action"] = "GameService.getReward" },
-        reply => SendNotification(SHOW_REWARD_DETAIL, reply));
+    public void SendCollectLoginReward() => Ask<LoginRewardDetailVO>(
+        "GameService.getReward", [], reply => SendNotification(SHOW_REWARD_DETAIL, reply));
 
     public void getLoginStatus()
     {
         if (flag_loginstatus)
             return;
-        Post<LoginStatusVO>(
-            PathOr("api/login/getloginstatus.php"),
-            new() { ["action"] = "LoginService.getLoginStatus" },
+        Ask<LoginStatusVO>(
+            "LoginService.getLoginStatus", [],
             reply =>
             {
                 flag_loginstatus = reply.rewards?.Count > 0;
@@ -65,15 +58,14 @@ public partial class ApplicationProxy
                     reply.mergeSelfData();
                 SendNotification(ApplicationFacade.LOGIN_STATUS_LOADED, flag_loginstatus ? reply : null);
             },
-            _ => SendNotification(ApplicationFacade.LOGIN_STATUS_LOADED));
+            refused: ServerErrorCode.UnlessSessionEnds(_ => SendNotification(ApplicationFacade.LOGIN_STATUS_LOADED)));
     }
 
     /// <summary>The heartbeat: keeps the clock, the chat and the count of mail fresh.</summary>
-    public void updateSeed() => Post<UP_SEEDVO>(
-        "api/game/updateseed.php",
+    public void updateSeed() => Ask<UP_SEEDVO>(
+        "GameService.updateSeed",
         new()
         {
-            ["action"] = "GameService.updateSeed",
             ["ignoreRetry"] = "true",
             ["maxId"] = (ProxyManager.GetProxy<InboxProxy>()?.maxMailId ?? 0).ToString(CultureInfo.InvariantCulture),
         },
@@ -89,26 +81,13 @@ public partial class ApplicationProxy
     {
         if (keys is not { Count: > 0 })
             return;
-        Post<BaseVO>(PathOr("api/game/updatekeylist.php"), new()
-        {
-            ["action"] = "GameService.updateKeyList",
-            ["keys"] = string.Concat(keys.Select(key => key + ";")),
-            ["ignoreRetry"] = "true",
-        });
+        Ask<BaseVO>("GameService.updateKeyList", new() { ["keys"] = string.Concat(keys.Select(key => key + ";")) }, inBackground: true);
     }
 
-    public void reportLoadingComplete(bool hasDownloads) => Post<BaseVO>(RequestConsts.Gateway, new()
-    {
-        ["action"] = "BIService.loadingComplete",
-        ["ignoreRetry"] = "true",
-        ["otaStart"] = hasDownloads ? "1" : "0",
-    });
+    public void reportLoadingComplete(bool hasDownloads) =>
+        Ask<BaseVO>("BIService.loadingComplete", new() { ["ignoreRetry"] = "true", ["otaStart"] = hasDownloads ? "1" : "0" });
 
-    public void reportOTAComplete() => Post<BaseVO>(RequestConsts.Gateway, new()
-    {
-        ["action"] = "BIService.otaComplete",
-        ["ignoreRetry"] = "true",
-    });
+    public void reportOTAComplete() => Ask<BaseVO>("BIService.otaComplete", [], inBackground: true);
 
     /// <summary>Reports what a signed-in player did; nothing before that.</summary>
     public void SendCommonBILog(string type, Dictionary<string, string>? details = null)
@@ -117,14 +96,13 @@ public partial class ApplicationProxy
             return;
         Dictionary<string, string?> parameters = new()
         {
-            ["action"] = "BIService.custom",
             ["type"] = type,
             ["ignoreRetry"] = "true",
             ["ignoreFakeServer"] = "true",
         };
         foreach ((string name, string value) in details ?? [])
             parameters.Add(name, value);
-        Post<BaseVO>(RequestConsts.Gateway, parameters);
+        Ask<BaseVO>("BIService.custom", parameters);
     }
 
     public void CleanCacheAndRestartGame()
@@ -133,6 +111,6 @@ public partial class ApplicationProxy
         SendNotification(ApplicationFacade.RESTART_GAME);
     }
 
-    private void AskForLoginRewards(string answer) => Post<NewLoginRewardVO>(
-        RequestConsts.Gateway, new() { ["action"] = "GameService.getLoginRewards" }, reply => SendNotification(answer, reply));
+    private void AskForLoginRewards(string answer) => Ask<NewLoginRewardVO>(
+        "GameService.getLoginRewards", [], reply => SendNotification(answer, reply));
 }

@@ -29,14 +29,13 @@ public partial class ApplicationProxy
         strVer = GameDataCache.HasTexts ? Preferences.GetString(GameDataCache.TextsVersionKey, DEF_STR_VER) : DEF_STR_VER;
         Dictionary<string, string?> parameters = new()
         {
-            ["action"] = "GameService.upgrade",
             ["gameVersion"] = ApplicationVO.gameVersion,
             ["stringVersion"] = strVer,
             ["gdsVersion"] = gdsVer,
         };
         if (ProxyManager.GetProxy<PlayerSettingsProxy>()?.switchAppLang == true)
             parameters["forceString"] = "1";
-        Post<UpgradeVO>(PathOr("api/game/upgrade.php"), parameters, TakeGameData, _ => FailToLoad());
+        Ask<UpgradeVO>("GameService.upgrade", parameters, TakeGameData, refused: ServerErrorCode.UnlessSessionEnds(_ => FailToLoad()));
     }
 
     private void ShowKnownTexts()

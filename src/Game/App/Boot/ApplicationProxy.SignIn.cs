@@ -22,27 +22,28 @@ public partial class ApplicationProxy
     public static string? getURL(string? address) => address?.Replace("\\/", "/");
 
     /// <summary>Asks where the servers are. Without an answer the known ones will do.</summary>
-    public void getURL() => Post<URLVO>(
-        RequestConsts.Gateway, Introduction("GameService.getUrl"),
+    public void getURL() => Ask<URLVO>(
+        "GameService.getUrl",
+        Introduction(),
         reply =>
         {
             TakeAddresses(reply);
             getServerTime(ignoreRetry: false);
         },
-        _ => getServerTime(ignoreRetry: false));
+        refused: ServerErrorCode.UnlessSessionEnds(_ => getServerTime(ignoreRetry: false)));
 
     public void getServerTime(bool ignoreRetry = true)
     {
-        Dictionary<string, string?> parameters = Introduction("GameService.getTime");
-        parameters["ignoreRetry"] = ignoreRetry.ToString();
-        Post<TimeVO>(
-            RequestConsts.Gateway, parameters,
+        Dictionary<string, string?> parameters = new(Introduction()) { ["ignoreRetry"] = ignoreRetry.ToString() };
+        Ask<TimeVO>(
+            "GameService.getTime",
+            parameters,
             reply =>
             {
                 TakeTime(reply);
                 SendNotification(ApplicationFacade.SERVER_TIME_LOADED, true);
             },
-            _ => SendNotification(ApplicationFacade.SERVER_TIME_LOADED, false));
+            refused: ServerErrorCode.UnlessSessionEnds(_ => SendNotification(ApplicationFacade.SERVER_TIME_LOADED, false)));
     }
 
     public void signIn()
@@ -55,30 +56,27 @@ public partial class ApplicationProxy
             settings.GAId = advertisingId;
         Dictionary<string, string?> parameters = new()
         {
-            ["action"] = "UserService.signin",
             ["gameVersion"] = ApplicationVO.gameVersion,
             ["lang"] = PlayerSettingsProxy.GetSystemLanguage(),
             ["googleplayAdvertisingId"] = advertisingId,
             ["mobileInfo"] = device.ToString(),
         };
         AddIdentity(parameters, settings);
-        Post<UserVO>(PathOr("api/user/signin.php"), parameters, reply =>
+        Ask<UserVO>("UserService.signin", parameters, TakeReply, refused: ServerErrorCode.UnlessSessionEnds(StartAnew));
+
+        void TakeReply(UserVO reply)
         {
             if (reply.success)
                 TakePlayer(reply, settings);
             SendNotification(ApplicationFacade.SIGNIN_RESPONSE, reply);
-        }, StartAnew);
+        }
     }
 
     /// <summary>The boot is over: the tutorial or the home screen follows.</summary>
     public void preLoadEnd() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIGN_IN_OK, signUserVO);
 
-    private static Dictionary<string, string?> Introduction(string action) => new()
-    {
-        ["action"] = action,
-        ["gameVersion"] = ApplicationVO.gameVersion,
-        ["mobileId"] = ApplicationVO.mobileId,
-    };
+    private static Dictionary<string, string?> Introduction() =>
+        new() { ["gameVersion"] = ApplicationVO.gameVersion, ["mobileId"] = ApplicationVO.mobileId };
 
     /// <summary>A developer's choice goes before the stored account, and without either the device tells who plays.</summary>
     private static void AddIdentity(Dictionary<string, string?> parameters, PlayerSettingsProxy? settings)

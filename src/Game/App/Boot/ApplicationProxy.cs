@@ -29,20 +29,7 @@ public partial class ApplicationProxy() : Proxy(NAME)
     /// <summary>No second ticks while the game is paused.</summary>
     public void CatchUp(double secondsAway) => _gameTime += (long)secondsAway;
 
-    /// <param name="refused">Lets the boot go on. Fatal refusals are answered elsewhere, and end the boot.</param>
-    private static void Post<T>(
-        string path, Dictionary<string, string?> parameters, CompleteCallBack<T>? done = null, Action<BaseVO>? refused = null) where T : BaseVO =>
-        DServerConnection.instance.Post(path, parameters, done, data =>
-        {
-            if (data is BaseVO reply && !ServerErrorCode.EndsSession(reply.code))
-                refused?.Invoke(reply);
-            return true;
-        });
-
     /// <summary>For refusals that leave no other way.</summary>
     private void StartAnew(BaseVO reply) =>
         SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
-
-    /// <summary>The action's own path, while the server has one for each.</summary>
-    internal static string PathOr(string path) => GAME_SERVICE_POST ? path : RequestConsts.Gateway;
 }

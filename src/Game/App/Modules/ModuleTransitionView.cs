@@ -35,13 +35,6 @@ public class ModuleTransitionView : Component
 
     public static void Hide() => Show(false);
 
-    /// <summary>The error callback of a request that is sent behind this screen. The refusal is told as usual.</summary>
-    public static bool HideAfterRefusal(object reply)
-    {
-        Hide();
-        return false;
-    }
-
     private static ModuleTransitionView? Make()
     {
         if (MainContainer.instance?.AddView(Template, isShown: false)?.Get<ModuleTransitionView>() is not { } view)

@@ -50,6 +50,6 @@ public sealed class AntiCheatProxy(string name) : BaseModuleProxy(name)
         ConfirmationExtension.GetConfirmationVOWithOneButton("anticheat.wrongAnswer")
             .SetOkClickHandler(() => SendNotification(ApplicationFacade.RESTART_GAME))
             .ShowConfirmView();
-        Post<BaseVO>(RequestConsts.Gateway, GenericParameter("AntiCheatService.handleAnticheat"));
+        Ask<BaseVO>("AntiCheatService.handleAnticheat", []);
     }
 }

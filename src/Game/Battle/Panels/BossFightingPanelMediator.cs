@@ -93,11 +93,7 @@ public class BossFightingPanelMediator : FightingPanelMediator
     private void ShowResult() => SendNotification(ApplicationFacade.SHOW_PVE_RESULT, fightingData);
 
     // The battle's rewards have been given all the same.
-    private bool ShowResultWithoutScore(object refusal)
-    {
-        ShowResult();
-        return true;
-    }
+    private void ShowResultWithoutScore(BaseVO refusal) => ShowResult();
 
     private void FightNextDragon(bool skipsAll)
     {
@@ -105,10 +101,9 @@ public class BossFightingPanelMediator : FightingPanelMediator
         BattleWays.Fight(new BattleOrder(versus, VersusSideVO.CurrentParty, EndRun) { SkipsAll = skipsAll });
     }
 
-    private bool EndRun(object refusal)
+    private void EndRun(BaseVO refusal)
     {
         if (isPeek)
             Pop();
-        return true;
     }
 }

@@ -2,7 +2,7 @@ namespace Game.Battle.Replays;
 
 /// <summary>The battles that the player keeps on the server.</summary>
 [StartupModel(65)]
-public class BattleReplayProxy() : BaseProxy(NAME)
+public class BattleReplayProxy() : Proxy(NAME)
 {
     public const string NAME = "BattleReplayProxy";
 
@@ -12,22 +12,20 @@ public class BattleReplayProxy() : BaseProxy(NAME)
     private GetBattleReplayListVO? m_vo;
 
     public void GetAll(BattleReplayEditMode editMode) =>
-        Post<GetBattleReplayListVO>(GenDic("ReplayService.getReplays", "api/replay/getreplays.php"), list =>
+        Ask<GetBattleReplayListVO>("ReplayService.getReplays", [], list =>
         {
             m_vo = list;
             list.editMode = editMode;
             SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_PUSH, list);
         });
 
-    public void Replay(int index) => Post<BattleReplayVO>(ForSlot(LoadAction, index), Play);
+    public void Replay(int index) => Ask<BattleReplayVO>(LoadAction, At(index), Play);
 
     /// <summary>The server stores the battle that the player has fought last.</summary>
     public void Save(int index)
     {
-        Dictionary<string, string?> form = ForSlot("ReplayService.save", index);
-        form["bg"] = MainContainer.lastBGPath ?? "";
-        form["music"] = SoundHelper.BGEventRecord;
-        Post<SaveBattleReplayVO>(form, reply =>
+        Dictionary<string, string?> battle = new(At(index)) { ["bg"] = MainContainer.lastBGPath ?? "", ["music"] = SoundHelper.BGEventRecord };
+        Ask<SaveBattleReplayVO>("ReplayService.save", battle, reply =>
         {
             if (reply.replay != null)
                 m_vo?.Replace(reply.replay);
@@ -35,7 +33,7 @@ public class BattleReplayProxy() : BaseProxy(NAME)
         });
     }
 
-    public void Remove(int index) => Post<BaseVO>(ForSlot("ReplayService.delete", index), _ =>
+    public void Remove(int index) => Ask<BaseVO>("ReplayService.delete", At(index), _ =>
     {
         m_vo?.Remove(index);
         SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_REMOVE, index);
@@ -44,9 +42,8 @@ public class BattleReplayProxy() : BaseProxy(NAME)
     /// <summary>Sends new names by their slots, and closes the list.</summary>
     public void Rename(Dictionary<int, string> names)
     {
-        Dictionary<string, string?> form = GenDic("ReplayService.rename");
-        form["rename"] = Json.Write(names.ToDictionary(static name => Utils.IntToString(name.Key), static name => name.Value));
-        Post<BaseVO>(form, _ => CloseList());
+        string renamed = Json.Write(names.ToDictionary(static name => Utils.IntToString(name.Key), static name => name.Value));
+        Ask<BaseVO>("ReplayService.rename", new() { ["rename"] = renamed }, _ => CloseList());
     }
 
     public void CloseList()
@@ -55,12 +52,7 @@ public class BattleReplayProxy() : BaseProxy(NAME)
             SendNotification(ApplicationFacade.POP_MODULE_STACK);
     }
 
-    private Dictionary<string, string?> ForSlot(string action, int index)
-    {
-        Dictionary<string, string?> form = GenDic(action);
-        form["index"] = Utils.IntToString(index);
-        return form;
-    }
+    private static Dictionary<string, string?> At(int index) => new() { ["index"] = Utils.IntToString(index) };
 
     private void Play(BattleReplayVO stored)
     {

@@ -136,11 +136,7 @@ public partial class VersusAnimMediator : GameModuleMediator
             BattleWays.Fight(new BattleOrder(data_, currentDeckId, VersusProxy.Failed));
     }
 
-    private bool OnGuildWarRefused(object refusal)
-    {
-        SendNotification(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, data_.rival?.uid);
-        return true;
-    }
+    private void OnGuildWarRefused(BaseVO refusal) => SendNotification(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, data_.rival?.uid);
 
     [Hears(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD)]
     private void CloseAfterRefusal()

@@ -21,23 +21,18 @@ public class VersusProxy() : Proxy(NAME)
     /// The error callback for all requests around a battle. The screens there close before their successor's reply has come, so
     /// a refusal would leave nothing to be seen.
     /// </summary>
-    public static bool Failed(object reply)
-    {
-        ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
-        return true;
-    }
+    public static void Failed(BaseVO refusal) => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
 
     /// <param name="args">The boss's battle id, and where it was met: "quest", "bossList", "world_boss", "MazeBoss" or "chrome_fte".</param>
     public void EnterVersusBoss(params object?[] args)
     {
         mBossSource = Text(args[1]);
-        Ask(EnterVersusBoss, args, acrossRealms: false, new() { ["action"] = Action, ["boss"] = Text(args[0]) });
+        AskFor(EnterVersusBoss, args, acrossRealms: false, new() { ["boss"] = Text(args[0]) });
     }
 
     /// <param name="args">The rival's uid, the league's id, anything, the rival's realm, and whether the league spans realms.</param>
-    public void EnterTournamentVSPlayer(params object?[] args) => Ask(EnterTournamentVSPlayer, args, args[4] is true, new()
+    public void EnterTournamentVSPlayer(params object?[] args) => AskFor(EnterTournamentVSPlayer, args, args[4] is true, new()
     {
-        ["action"] = Action,
         ["rival"] = Text(args[0]),
         ["arenaId"] = Text(args[1]),
         ["serverId"] = Text(args[3]),
@@ -45,9 +40,8 @@ public class VersusProxy() : Proxy(NAME)
     });
 
     /// <param name="args">The rival's uid, the big and the small arena's id, the rival's realm, and whether the arena spans realms.</param>
-    public void EnterVersusPlayer(params object?[] args) => Ask(EnterVersusPlayer, args, args[4] is true, new()
+    public void EnterVersusPlayer(params object?[] args) => AskFor(EnterVersusPlayer, args, args[4] is true, new()
     {
-        ["action"] = Action,
         ["player"] = Text(args[0]),
         ["bigArena"] = Text(args[1]),
         ["childArena"] = Text(args[2]),
@@ -56,7 +50,7 @@ public class VersusProxy() : Proxy(NAME)
 
     /// <param name="args">The member's uid.</param>
     public void EnterVersusGuildMember(params object?[] args) =>
-        Ask(EnterVersusGuildMember, args, acrossRealms: false, new() { ["action"] = Action, ["playerGuild"] = Text(args[0]) });
+        AskFor(EnterVersusGuildMember, args, acrossRealms: false, new() { ["playerGuild"] = Text(args[0]) });
 
     /// <param name="args">The building's id and the place in it; any other list is ignored.</param>
     public void EnterVersusGuildBuilding(params object?[] args)
@@ -64,21 +58,18 @@ public class VersusProxy() : Proxy(NAME)
         if (args is not [var building, var index])
             return;
 
-        Ask(EnterVersusGuildBuilding, args, acrossRealms: false, new()
-        {
-            ["action"] = "GVGService.getVSInfo",
-            ["buildId"] = Text(building),
-            ["index"] = Text(index),
-        });
+        Dictionary<string, string?> defender = new() { ["buildId"] = Text(building), ["index"] = Text(index) };
+        AskFor(EnterVersusGuildBuilding, args, acrossRealms: false, defender, "GVGService.getVSInfo");
     }
 
     private static string? Text(object? argument) => Convert.ToString(argument, CultureInfo.InvariantCulture);
 
-    private void Ask(Action<object?[]> request, object?[] args, bool acrossRealms, Dictionary<string, string?> form)
+    private void AskFor(
+        Action<object?[]> request, object?[] args, bool acrossRealms, Dictionary<string, string?> rival, string action = Action)
     {
         VersusAnimMediator.StoreRequest(request, args);
         isGlobal = acrossRealms;
-        DServerConnection.instance.Post<VersusVO>("api/vs/getvsinfo.php", form, OnVersusInfo, Failed);
+        Ask<VersusVO>(action, rival, OnVersusInfo, refused: Failed, address: ServerActions.AddressOf(Action));
     }
 
     private void OnVersusInfo(VersusVO reply)

@@ -3,22 +3,16 @@ namespace Game.Events.Alchemy;
 [StartupModel(76)]
 public class AlchemyProxy : BaseModuleProxy
 {
-    private const string Path = "api/magicCabin/magicCabinInfo.php";
-
     private AlchemyVO.EntranceVO entrance = new();
 
     /// <summary>The key of each row's recipe.</summary>
     public string[] ConfigIdMapper { get; private set; } = [];
 
-    public void ReqEntranceInfo() => Post<AlchemyVO.EntranceVO>(
-        Path, GenericParameter("MagicCabinService.magicCabinInfo"), EntranceInfoHandler, ModuleTransitionView.HideAfterRefusal, ModuleTransitionView.Hide);
+    public void ReqEntranceInfo() => Ask<AlchemyVO.EntranceVO>(
+        "MagicCabinService.magicCabinInfo", [], EntranceInfoHandler, ModuleTransitionView.Hide);
 
-    public void ReqComposeItem(int recipeId)
-    {
-        Dictionary<string, string?> form = GenericParameter("MagicCabinService.magicCabinItem");
-        form["magicCabinId"] = Utils.IntToString(recipeId);
-        Post<AlchemyVO.AlchemyResultVO>(Path, form, AlchemyHandler);
-    }
+    public void ReqComposeItem(int recipeId) =>
+        Ask<AlchemyVO.AlchemyResultVO>("MagicCabinService.magicCabinItem", new() { ["magicCabinId"] = Utils.IntToString(recipeId) }, AlchemyHandler);
 
     public AlchemyVO.FormulaVO FormulaAt(int row) => entrance.config[ConfigIdMapper[row]];
 

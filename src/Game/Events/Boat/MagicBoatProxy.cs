@@ -2,7 +2,7 @@ namespace Game.Events.Boat;
 
 /// <summary>The boat's slots, its clock, and the player's cards as they were when it was loaded.</summary>
 [StartupModel(60)]
-public class MagicBoatProxy() : BaseProxy(NAME)
+public class MagicBoatProxy() : Proxy(NAME)
 {
     public const string NAME = "MagicBoatProxy";
 
@@ -28,7 +28,7 @@ public class MagicBoatProxy() : BaseProxy(NAME)
     public (int Gold, int Seconds) GetMergePriceAndTime(int star) => ConfigOf(star) is { } config ? (config.gold, config.time) : (0, 0);
 
     /// <summary>Loads the boat, and then the player's cards.</summary>
-    public void GetServerMagicBoatData() => Post<MagicBoatVO>(GenDic("CardService.enterFuseCards"), reply =>
+    public void GetServerMagicBoatData() => Ask<MagicBoatVO>("CardService.enterFuseCards", [], reply =>
     {
         (magicBoatConfig, mTimeStamp) = (reply, Clock.UtcNow.ToUnixTimeSeconds());
         GetServerHeroCardList();
@@ -44,9 +44,8 @@ public class MagicBoatProxy() : BaseProxy(NAME)
 
         if (cardIDs.Count < LeastCards)
             return;
-        Dictionary<string, string?> form = FormOf("CardService.fuseCards", star);
-        form["gids"] = string.Join(',', cardIDs.Select(Utils.IntToString));
-        Post<GetCardsVO>(form, _ =>
+        string gids = string.Join(',', cardIDs.Select(Utils.IntToString));
+        Ask<GetCardsVO>("CardService.fuseCards", new() { ["star"] = Utils.IntToString(star), ["gids"] = gids }, _ =>
         {
             SoundHelper.PlaySFX(SoundName.BOAT_SAIL);
             SendNotification(ApplicationFacade.MODULE_MAGICBOAT);
@@ -54,8 +53,9 @@ public class MagicBoatProxy() : BaseProxy(NAME)
     }
 
     /// <summary>Collects a slot's cards, and shows them once the server has given them.</summary>
-    public void GetServerGetFuseCard(int star) => Post<BaseVO>(
-        FormOf("CardService.getFuseCard", star),
+    public void GetServerGetFuseCard(int star) => Ask<BaseVO>(
+        "CardService.getFuseCard",
+        new() { ["star"] = Utils.IntToString(star) },
         _ =>
         {
             if (GetSingleVO(star) is not { cards: { } cards } slot)
@@ -63,12 +63,8 @@ public class MagicBoatProxy() : BaseProxy(NAME)
             slot.cards = null;
             GachaSummaryExtension.ShowGachaSummary(cards.SelectMany(card => Enumerable.Repeat(card.id, card.cnt)));
         },
-        _ =>
-        {
-            // The cards may have gone by mail meanwhile.
-            GetServerMagicBoatData();
-            return false;
-        });
+        // The cards may have gone by mail meanwhile.
+        refused: _ => GetServerMagicBoatData());
 
     /// <summary>Marks every card of the present party and of all saved ones. Marks that the server has set stay.</summary>
     private static void MarkPartyCards(GetCardsVO reply)
@@ -79,18 +75,11 @@ public class MagicBoatProxy() : BaseProxy(NAME)
             card.parted = 1;
     }
 
-    private void GetServerHeroCardList() => Post<GetCardsVO>(GenDic("CardService.getCards", "api/card/getcards.php"), reply =>
+    private void GetServerHeroCardList() => Ask<GetCardsVO>("CardService.getCards", [], reply =>
     {
         MarkPartyCards(reply);
         SendNotification(ApplicationFacade.MODULE_MAGICBOAT_OK, reply.cards ?? []);
     });
 
     private MagicBoatConfigVO? ConfigOf(int star) => magicBoatConfig?.conf?.LastOrDefault(config => config.star == star);
-
-    private Dictionary<string, string?> FormOf(string action, int star)
-    {
-        Dictionary<string, string?> form = GenDic(action);
-        form["star"] = Utils.IntToString(star);
-        return form;
-    }
 }

@@ -7,21 +7,16 @@ public class DailyChestProxy() : BaseModuleProxy(NAME)
 
     private const string InfoAction = "DailyChestService.getInfo";
 
-    public void GetInfo() => Post<DailyChest.DailyChestVO>(RequestConsts.Gateway, GenericParameter(InfoAction), ShowInfo);
+    public void GetInfo() => Ask<DailyChest.DailyChestVO>(InfoAction, [], ShowInfo);
 
-    public void GotoDay(int day) => Post<DailyChest.DailyChestVO>(RequestConsts.Gateway, FormOfDay(InfoAction, day), ShowInfo);
+    public void GotoDay(int day) => Ask<DailyChest.DailyChestVO>(InfoAction, OfDay(day), ShowInfo);
 
-    public void ClaimChest(int day) => Post<DailyChest.ClaimVO>(
-        RequestConsts.Gateway, FormOfDay("DailyChestService.claim", day), reply => SendNotification(DailyChestMediator.CLAIM_CHEST, reply));
+    public void ClaimChest(int day) => Ask<DailyChest.ClaimVO>(
+        "DailyChestService.claim", OfDay(day), reply => SendNotification(DailyChestMediator.CLAIM_CHEST, reply));
 
-    public void Refresh() => Post<BaseVO>(RequestConsts.Gateway, GenericParameter("DailyChestService.refresh"), _ => GetInfo());
+    public void Refresh() => Ask<BaseVO>("DailyChestService.refresh", [], _ => GetInfo());
 
-    private Dictionary<string, string?> FormOfDay(string action, int day)
-    {
-        Dictionary<string, string?> form = GenericParameter(action);
-        form["testOffset"] = Utils.IntToString(day + 1);
-        return form;
-    }
+    private static Dictionary<string, string?> OfDay(int day) => new() { ["testOffset"] = Utils.IntToString(day + 1) };
 
     private void ShowInfo(DailyChest.DailyChestVO info)
     {

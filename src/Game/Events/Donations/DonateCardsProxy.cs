@@ -12,7 +12,7 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
 
     public new DonateCardsVO? Data { get; private set; }
 
-    public void GetCards() => Post<DonateCardsVO>(RequestConsts.Gateway, GenericParameter("DonateCardsService.getCards"), reply =>
+    public void GetCards() => Ask<DonateCardsVO>("DonateCardsService.getCards", [], reply =>
     {
         reply.hideCountDown -= Math.Max(reply.endCountDown, 0);
         Data = reply;
@@ -28,16 +28,13 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
             return;
         }
 
-        Post<DonateCardsInfo>(
-            RequestConsts.Gateway, GenericParameter("DonateCardsService.getCardInfo"),
-            reply => SendNotification(DonateCardsMediator.GET_CARDS_INFOR, cardsInfo = reply));
+        Ask<DonateCardsInfo>("DonateCardsService.getCardInfo", [], reply => SendNotification(DonateCardsMediator.GET_CARDS_INFOR, cardsInfo = reply));
     }
 
     public void BeginDonateCard(int cardId, int cardPosition)
     {
-        Dictionary<string, string?> form = FormOf("DonateCardsService.start", cardId);
-        form["pos"] = Utils.IntToString(cardPosition);
-        Post<DonateSingleCardVO>(RequestConsts.Gateway, form, reply =>
+        Dictionary<string, string?> place = new(About(cardId)) { ["pos"] = Utils.IntToString(cardPosition) };
+        Ask<DonateSingleCardVO>("DonateCardsService.start", place, reply =>
         {
             if (Data?.donateCards is not { } slots)
                 return;
@@ -55,15 +52,15 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
         SendNotification(DonateCardsMediator.REFRESH_SINGLE_CARD, reply);
     });
 
-    public void Claim(int cardId) => Post<DonateSingleCardVO>(RequestConsts.Gateway, FormOf("DonateCardsService.claim", cardId), reply =>
+    public void Claim(int cardId) => Ask<DonateSingleCardVO>("DonateCardsService.claim", About(cardId), reply =>
     {
         UpdateCardItemVO(reply.donateCard);
         ConfirmationExtension.Tell("cardDonate.hint.claim");
         SendNotification(DonateCardsMediator.CLAIM_CARD, reply);
     });
 
-    public void GetRepairInfo() => Post<DonateRepairVO>(
-        RequestConsts.Gateway, GenericParameter("DonateCardsService.getRepairInfo"), reply => SendNotification(DonateCardsMediator.SHOW_REFUND_REPAIR, reply));
+    public void GetRepairInfo() => Ask<DonateRepairVO>(
+        "DonateCardsService.getRepairInfo", [], reply => SendNotification(DonateCardsMediator.SHOW_REFUND_REPAIR, reply));
 
     public void RepairCard(int cardId) => PayOrClaim<DonateSingleRepairItemVO>("DonateCardsService.repair", cardId, reply =>
     {
@@ -71,7 +68,7 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
         SendNotification(DonateCardsMediator.REFRESH_REPAIR_SINGLE_CARD, reply);
     });
 
-    public void RefundCard(int cardId) => Post<BaseVO>(RequestConsts.Gateway, FormOf("DonateCardsService.refund", cardId), _ =>
+    public void RefundCard(int cardId) => Ask<BaseVO>("DonateCardsService.refund", About(cardId), _ =>
     {
         if (FindCardItemVO(cardId) is not { } card)
             return;
@@ -99,13 +96,8 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
         if (IsFinished(cardId))
             Claim(cardId);
         else if (FindCardItemVO(cardId) is { } card && PlayerInfoProxy.Instance!.HaveEnoughGems(card.gems))
-            Post(RequestConsts.Gateway, FormOf(action, cardId), done);
+            Ask(action, About(cardId), done);
     }
 
-    private Dictionary<string, string?> FormOf(string action, int cardId)
-    {
-        Dictionary<string, string?> form = GenericParameter(action);
-        form["cardId"] = Utils.IntToString(cardId);
-        return form;
-    }
+    private static Dictionary<string, string?> About(int cardId) => new() { ["cardId"] = Utils.IntToString(cardId) };
 }

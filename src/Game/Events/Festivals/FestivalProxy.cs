@@ -2,7 +2,7 @@ namespace Game.Events.Festivals;
 
 /// <summary>The requests of both flip boards. An answer goes to the board that asked.</summary>
 [StartupModel(55)]
-public class FestivalProxy() : BaseProxy(NAME)
+public class FestivalProxy() : Proxy(NAME)
 {
     public const string NAME = "FestivalProxy";
 
@@ -32,37 +32,24 @@ public class FestivalProxy() : BaseProxy(NAME)
     /// <param name="failed">Runs when the flip is refused or its answer is lost.</param>
     public void FlipChristmasItem(int index, Action failed) => Flip(index, ChristmasMediator.FLIP_REP, failed);
 
-    private void Request(string answer) => Post<FestivalInfoVO>(Form("FestivalGameService.getGameInfo"), board =>
+    private void Request(string answer) => Ask<FestivalInfoVO>("FestivalGameService.getGameInfo", InFestival(), board =>
     {
         board.Fix();
         SendNotification(answer, board);
     });
 
-    private void Refresh(string answer) => Post<FestivalInfoVO>(Form("FestivalGameService.refreshGame"), board => SendNotification(answer, board));
+    private void Refresh(string answer) =>
+        Ask<FestivalInfoVO>("FestivalGameService.refreshGame", InFestival(), board => SendNotification(answer, board));
 
-    private void Flip(int index, string answer, Action? failed)
-    {
-        Dictionary<string, string?> form = Form("FestivalGameService.playGame");
-        form["select"] = Utils.IntToString(index);
-        Post<FestivalFlipVO>(
-            form,
-            flip =>
-            {
-                flip.Fix();
-                SendNotification(answer, flip);
-            },
-            _ =>
-            {
-                failed?.Invoke();
-                return false;
-            },
-            failed);
-    }
+    private void Flip(int index, string answer, Action? failed) => Ask<FestivalFlipVO>(
+        "FestivalGameService.playGame",
+        new(InFestival()) { ["select"] = Utils.IntToString(index) },
+        flip =>
+        {
+            flip.Fix();
+            SendNotification(answer, flip);
+        },
+        failed);
 
-    private Dictionary<string, string?> Form(string action)
-    {
-        Dictionary<string, string?> form = GenDic(action, RequestConsts.Gateway);
-        form["gameId"] = Utils.IntToString(festivalId);
-        return form;
-    }
+    private static Dictionary<string, string?> InFestival() => new() { ["gameId"] = Utils.IntToString(festivalId) };
 }

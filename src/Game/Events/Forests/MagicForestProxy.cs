@@ -6,7 +6,6 @@ public class MagicForestProxy : BaseModuleProxy
 {
     public const string FOREST_ONE = "forestOne", FOREST_TWO = "forestTwo", FOREST_THREE = "forestThree", FOREST_FOUR = "forestFour";
 
-    private const string Path = "api/forest/forestCollect.php";
     private const int Minute = 60;
 
     private static readonly string[] forestTypeMap = [FOREST_ONE, FOREST_TWO, FOREST_THREE, FOREST_FOUR];
@@ -37,28 +36,28 @@ public class MagicForestProxy : BaseModuleProxy
 
     public int GetBuyPredatorTimesGemsCount() => PredatorVO.nextSpendGem;
 
-    public void ReqEnter() => Post<MagicForestEntranceVO>(
-        Path, GenericParameter("ForestCollectService.getcollectInfo"), EnterHandler, ModuleTransitionView.HideAfterRefusal, ModuleTransitionView.Hide);
+    public void ReqEnter() => Ask<MagicForestEntranceVO>(
+        "ForestCollectService.getcollectInfo", [], EnterHandler, ModuleTransitionView.Hide);
 
-    public void ReqRefreshExplore() => Post<MagicForestEntranceVO>(
-        Path, GenericParameter("ForestCollectService.getcollectInfo"), reply => SendNotification(ApplicationConstants.MAGICFOREST_TOTAL_REWARDS, reply));
+    public void ReqRefreshExplore() => Ask<MagicForestEntranceVO>(
+        "ForestCollectService.getcollectInfo", [], reply => SendNotification(ApplicationConstants.MAGICFOREST_TOTAL_REWARDS, reply));
 
     public void ReqEnterTheForest(int forest)
     {
         if (!IsTicketEnough)
             ConfirmationExtension.Tell("error.10965");
         else if (!CheckPartyInfo())
-            Ask("enchanted_forest.description.14", null, () => Explore(forestTypeMap[forest]));
+            Confirm("enchanted_forest.description.14", null, () => Explore(forestTypeMap[forest]));
     }
 
-    public void ReqClaimReward() => Post<BaseRewardsVO>(Path, InForest("ForestCollectService.claimReward"), ClaimRewardHandler);
+    public void ReqClaimReward() => Ask<BaseRewardsVO>("ForestCollectService.claimReward", InForest(), ClaimRewardHandler);
 
     public void ReqFindEnemies()
     {
         if (IsExploreFinished)
             ConfirmationExtension.Tell("error.10966");
         else
-            Post<ForestEnemiesVO>(Path, InForest("ForestCollectService.enterBattle"), reply => FindEnemiesHandler(reply, rebuild: true));
+            Ask<ForestEnemiesVO>("ForestCollectService.enterBattle", InForest(), reply => FindEnemiesHandler(reply, rebuild: true));
     }
 
     public void ReqAttackTarget(string rivalId)
@@ -69,11 +68,8 @@ public class MagicForestProxy : BaseModuleProxy
             return;
         }
 
-        Dictionary<string, string?> form = GenericParameter("ForestCollectService.battle");
-        form["rivalUid"] = rivalId;
-        form["selfUid"] = ApplicationVO.uid;
-        form["forestType"] = CurForest?.forestType;
-        Post<MagicForestBattleResultVO>(Path, form, reply =>
+        Dictionary<string, string?> raid = new() { ["rivalUid"] = rivalId, ["selfUid"] = ApplicationVO.uid, ["forestType"] = CurForest?.forestType };
+        Ask<MagicForestBattleResultVO>("ForestCollectService.battle", raid, reply =>
         {
             SendNotification(ApplicationConstants.MAGICFOREST_PREDATOR_REWARDS, reply.reward);
             SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { success = true, battle = reply.battle });
@@ -85,25 +81,20 @@ public class MagicForestProxy : BaseModuleProxy
         if (GetPredatorTimes() > 0)
             ConfirmationExtension.Tell("error.10959");
         else
-            Ask("error.10967", Utils.IntToString(GetBuyPredatorTimesGemsCount()), BuyRaid);
+            Confirm("error.10967", Utils.IntToString(GetBuyPredatorTimesGemsCount()), BuyRaid);
     }
 
     /// <param name="followUp">Where the player goes next; by default to the forest.</param>
-    public void ReqSaveParty(string? deck, string? followUp)
+    public void ReqSaveParty(string? deck, string? followUp) => Ask<BaseVO>("ForestCollectService.editParty", new() { ["deck"] = deck }, _ =>
     {
-        Dictionary<string, string?> form = GenericParameter("ForestCollectService.editParty");
-        form["deck"] = deck;
-        Post<BaseVO>(Path, form, _ =>
-        {
-            EntranceVO.isPartyNotSaved = 0;
-            if (followUp == null)
-                EnterHandler(EntranceVO);
-            else
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
-        });
-    }
+        EntranceVO.isPartyNotSaved = 0;
+        if (followUp == null)
+            EnterHandler(EntranceVO);
+        else
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
+    });
 
-    public void ReqGetDeck() => Post<GetCardsVO>(Path, GenericParameter("ForestCollectService.getForestCards"), reply =>
+    public void ReqGetDeck() => Ask<GetCardsVO>("ForestCollectService.getForestCards", [], reply =>
     {
         CommonProxyProvider.DeckProxy?.SetDeckAndCards(reply);
         SendNotification(ApplicationFacade.GET_DECK_OK, reply);
@@ -128,24 +119,19 @@ public class MagicForestProxy : BaseModuleProxy
         FindEnemiesHandler(PredatorVO, rebuild: false);
     }
 
-    private static void Ask(string key, string? parameter, Action agreed) =>
+    private static void Confirm(string key, string? parameter, Action agreed) =>
         ConfirmationExtension.GetConfirmationVO(key, parameter).SetOkClickHandler(agreed).ShowConfirmView();
 
-    private Dictionary<string, string?> InForest(string action, string? type = null)
-    {
-        Dictionary<string, string?> form = GenericParameter(action);
-        form["forestType"] = type ?? CurForest?.forestType;
-        return form;
-    }
+    private Dictionary<string, string?> InForest(string? type = null) => new() { ["forestType"] = type ?? CurForest?.forestType };
 
-    private void Explore(string type) => Post<MagicForestEntranceVO>(Path, InForest("ForestCollectService.setCollectInfo", type), reply =>
+    private void Explore(string type) => Ask<MagicForestEntranceVO>("ForestCollectService.setCollectInfo", InForest(type), reply =>
     {
         SoundHelper.PlaySFX(SoundName.FOREST_SETOUT);
         EntranceVO.forestPlayerInfo = reply.forestPlayerInfo;
         EnterHandler(EntranceVO);
     });
 
-    private void BuyRaid() => Post<ForestEnemiesVO>(Path, GenericParameter("ForestCollectService.spendGemTimes"), reply =>
+    private void BuyRaid() => Ask<ForestEnemiesVO>("ForestCollectService.spendGemTimes", [], reply =>
     {
         PredatorVO.forestBattle.total--;
         PredatorVO.nextSpendGem = reply.nextSpendGem;

@@ -2,7 +2,7 @@ namespace Game.Events.Pumpkin;
 
 /// <summary>The pumpkin's offers, of which each tap draws one by its weight.</summary>
 [StartupModel(73)]
-public class HalloweenProxy() : BaseProxy(NAME)
+public class HalloweenProxy() : Proxy(NAME)
 {
     public const string NAME = "HalloweenProxy";
 
@@ -43,20 +43,17 @@ public class HalloweenProxy() : BaseProxy(NAME)
 
     public void GetNextItemByType(int type) => View.OrNone()?.SetContent(Offers.FirstOrDefault(offer => offer.type == type));
 
-    public void ClaimReward(int id)
-    {
-        Dictionary<string, string?> form = GenDic("HalloweenEventService.claim", RequestConsts.Gateway);
-        form["pumpkinId"] = Utils.IntToString(id);
-        form["pumpkinVersion"] = Utils.IntToString(gdsData?.version ?? 0);
-        Post<HalloweenData.ClaimSuccessVO>(form, reply =>
+    public void ClaimReward(int id) => Ask<HalloweenData.ClaimSuccessVO>(
+        "HalloweenEventService.claim",
+        new() { ["pumpkinId"] = Utils.IntToString(id), ["pumpkinVersion"] = Utils.IntToString(gdsData?.version ?? 0) },
+        reply =>
         {
             RemoveItem(reply.finished);
             gdsData = reply.syncGDS ?? gdsData;
             new GiftVO { reward = reply.rewards }.Show("gift.pumpkin");
         });
-    }
 
-    private void GetGDS() => Post<HalloweenData.GDS_HalloweenVO>(GenDic("HalloweenEventService.getAvailable", RequestConsts.Gateway), reply =>
+    private void GetGDS() => Ask<HalloweenData.GDS_HalloweenVO>("HalloweenEventService.getAvailable", [], reply =>
     {
         gdsData = reply;
         maxRandomRange = 1 + Offers.Sum(offer => offer.weight);

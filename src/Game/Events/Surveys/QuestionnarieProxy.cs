@@ -1,25 +1,25 @@
 namespace Game.Events.Surveys;
 
 [StartupModel(61)]
-public class QuestionnarieProxy() : BaseProxy(NAME)
+public class QuestionnarieProxy() : Proxy(NAME)
 {
     public const string NAME = "QuestionnarieProxy";
 
-    private const string Path = "api/user/subsurvey.php";
-
     /// <param name="first">Opens the survey even when the server names no question.</param>
-    public void GetQuestionnaire(bool first) => Post<LoadInfoVO>(GenDic("UserService.loadInfo", Path), reply =>
-    {
-        if (first || reply.qId != 0)
-            SendNotification(ApplicationFacade.QUESTIONNAIR_POPUP, reply.qId);
-    });
+    public void GetQuestionnaire(bool first) => Ask<LoadInfoVO>(
+        "UserService.loadInfo",
+        [],
+        reply =>
+        {
+            if (first || reply.qId != 0)
+                SendNotification(ApplicationFacade.QUESTIONNAIR_POPUP, reply.qId);
+        },
+        address: ServerActions.AddressOf("UserService.subSurvey"));
 
-    public void SendChooseServer(SubmitSurveyVO answer)
+    public void SendChooseServer(SubmitSurveyVO answer) => Ask<BaseVO>("UserService.subSurvey", new()
     {
-        Dictionary<string, string?> form = GenDic("UserService.subSurvey", Path);
-        form["qId"] = Utils.IntToString(answer.qid);
-        form["ans"] = Utils.IntToString(answer.ans);
-        form["qInfo"] = answer.info;
-        Post<BaseVO>(form, _ => { });
-    }
+        ["qId"] = Utils.IntToString(answer.qid),
+        ["ans"] = Utils.IntToString(answer.ans),
+        ["qInfo"] = answer.info,
+    });
 }

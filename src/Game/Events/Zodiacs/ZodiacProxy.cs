@@ -1,45 +1,43 @@
 namespace Game.Events.Zodiacs;
 
 [StartupModel(36), Battles, Destinations]
-public class ZodiacProxy() : BaseProxy(NAME)
+public class ZodiacProxy() : Proxy(NAME)
 {
     public const string NAME = "ZodiacProxy";
 
     /// <summary>The star whose fight is being prepared.</summary>
     private ZodiacSealVO? mSealVO;
 
-    public void RequestZodiacs() => Post<ZodiacsVO>(
-        GenDic("CardService.getZodiac", "api/card/getzodiac.php"), reply => SendNotification(ApplicationFacade.MODULE_ZODIAC, reply));
+    public void RequestZodiacs() => Ask<ZodiacsVO>(
+        "CardService.getZodiac", [], reply => SendNotification(ApplicationFacade.MODULE_ZODIAC, reply));
 
-    public void RequestZodiacSeal(string zodiac, string star)
-    {
-        Dictionary<string, string?> form = GenDic("CardService.getZodiacStar", "api/card/getzodiacstar.php");
-        form["zod"] = zodiac;
-        form["star"] = star;
-        Post<ZodiacSealVO>(form, reply => SendNotification(ApplicationFacade.MODULE_ZODIAC_SEAL, reply));
-    }
+    public void RequestZodiacSeal(string zodiac, string star) => Ask<ZodiacSealVO>(
+        "CardService.getZodiacStar",
+        new() { ["zod"] = zodiac, ["star"] = star },
+        reply => SendNotification(ApplicationFacade.MODULE_ZODIAC_SEAL, reply));
 
     /// <param name="args">The star's <see cref="ZodiacSealVO"/>.</param>
     public void GetVSInfo(params object?[] args)
     {
         mSealVO = args.FirstOrDefault() as ZodiacSealVO;
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
-        Dictionary<string, string?> form = GenDic("VSService.getVSInfo", "api/vs/getvsinfo.php");
-        form["boss"] = OfSeal(seal => Utils.IntToString(seal.boss));
-        Post<VersusVO>(form, OnGetVSInfo, VersusProxy.Failed);
+        string boss = OfSeal(seal => Utils.IntToString(seal.boss));
+        Ask<VersusVO>("VSService.getVSInfo", new() { ["boss"] = boss }, OnGetVSInfo, refused: VersusProxy.Failed);
     }
 
-    public void Battle(int battleId, int finder, int deckId, ErrorCallBack? failed = null)
-    {
-        Dictionary<string, string?> form = GenDic("PVEService.battle", "api/pve/battle.php");
-        form["zod"] = OfSeal(seal => Utils.IntToString(seal.id));
-        form["star"] = OfSeal(seal => Utils.IntToString(seal.star));
-        form["battleId"] = Utils.IntToString(battleId);
-        form["finder"] = Utils.IntToString(finder);
-        form["source"] = OfSeal(seal => FormattableString.Invariant($"zodiac.{seal.id}.{seal.star}"));
-        form["deckId"] = Utils.IntToString(deckId);
-        Post<PVEInfoVO>(form, OnBattle, failed);
-    }
+    public void Battle(int battleId, int finder, int deckId, Action<BaseVO>? refused = null) => Ask<PVEInfoVO>(
+        "PVEService.battle",
+        new()
+        {
+            ["zod"] = OfSeal(seal => Utils.IntToString(seal.id)),
+            ["star"] = OfSeal(seal => Utils.IntToString(seal.star)),
+            ["battleId"] = Utils.IntToString(battleId),
+            ["finder"] = Utils.IntToString(finder),
+            ["source"] = OfSeal(seal => FormattableString.Invariant($"zodiac.{seal.id}.{seal.star}")),
+            ["deckId"] = Utils.IntToString(deckId),
+        },
+        OnBattle,
+        refused: refused);
 
     [GoTo(ApplicationFacade.MODULE_ZODIAC)]
     private static void Enter() => ProxyManager.GetProxy<ZodiacProxy>()?.RequestZodiacs();

@@ -9,13 +9,13 @@ public class GuildBossProxy() : Proxy(NAME)
     public static GuildBossProxy? Instance => ProxyManager.GetProxy<GuildBossProxy>();
 
     public void GetGuildBossList(string? id) =>
-        Post<GuildBossList>("GuildService.getGuildBoss", new() { ["id"] = id }, reply => SendNotification(ApplicationFacade.GUILD_BOSS_LIST, reply));
+        Ask<GuildBossList>("GuildService.getGuildBoss", new() { ["id"] = id }, reply => SendNotification(ApplicationFacade.GUILD_BOSS_LIST, reply));
 
     /// <param name="failed">Runs after a refusal and when no answer comes.</param>
     public void UnleashBoss(GuildBossVO vo, Action? failed = null) =>
-        Post<ViewBossVO>("GuildService.unleashBoss", new() { ["bossId"] = Utils.IntToString(vo.bossId) }, ShowRaid, failed);
+        Ask<ViewBossVO>("GuildService.unleashBoss", new() { ["bossId"] = Utils.IntToString(vo.bossId) }, ShowRaid, failed);
 
-    public void ViewBoss(int battleId, Action? failed = null) => Post<ViewBossVO>("GuildService.viewBoss", Of(battleId), ShowRaid, failed);
+    public void ViewBoss(int battleId, Action? failed = null) => Ask<ViewBossVO>("GuildService.viewBoss", Of(battleId), ShowRaid, failed);
 
     /// <param name="continueFight">1 goes on from the fight that was just lost.</param>
     public void FightBoss(ViewBossVO bossVO, ChildBossVO childVO, int continueFight, Action? failed = null)
@@ -23,10 +23,10 @@ public class GuildBossProxy() : Proxy(NAME)
         Dictionary<string, string?> form = Of(bossVO.battle!.boss!.battleId);
         form["childId"] = Utils.IntToString(childVO.childId);
         form["continue"] = Utils.IntToString(continueFight);
-        Post<GuildBossBattle>("GuildService.battle", form, ShowFight, failed);
+        Ask<GuildBossBattle>("GuildService.battle", form, ShowFight, failed);
     }
 
-    public void GetResult(int battleId, Action? failed = null) => Post<GuildBossResult>(
+    public void GetResult(int battleId, Action? failed = null) => Ask<GuildBossResult>(
         "GuildService.viewResult",
         Of(battleId),
         reply =>
@@ -36,25 +36,13 @@ public class GuildBossProxy() : Proxy(NAME)
         },
         failed);
 
-    public void RollDice(int battleId) => Post<GuildBossResult>("GuildService.roll", Of(battleId), reply =>
+    public void RollDice(int battleId) => Ask<GuildBossResult>("GuildService.roll", Of(battleId), reply =>
     {
         reply.isRoll = true;
         SendNotification(ApplicationFacade.MODULE_GUILD_BOSS_RESULT, reply);
     });
 
     private static Dictionary<string, string?> Of(int battleId) => new() { ["battleId"] = Utils.IntToString(battleId) };
-
-    private static void Post<T>(string action, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed = null)
-        where T : BaseVO
-    {
-        GuildProxy.Post(action, form, done, failed: Refused, noAnswer: failed);
-
-        bool Refused(object refusal)
-        {
-            failed?.Invoke();
-            return true;
-        }
-    }
 
     private void ShowRaid(ViewBossVO reply) => SendNotification(ApplicationFacade.MODULE_GUILD_BOSS, reply);
 

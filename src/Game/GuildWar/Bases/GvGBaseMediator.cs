@@ -21,6 +21,9 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
         SoundHelper.PlayDefaultBG();
     }
 
+    /// <summary>Each day has a limit of its own for the player's gold.</summary>
+    protected override void OnNewDay() => view.DropPanel.Find<GvGDonateView>()?.LoadAgain();
+
     [Hears(ApplicationFacade.MODULE_GVG_BASE)]
     private void Open(GvGEnterBaseVO data)
     {
@@ -69,7 +72,13 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
     private void ShowUpgrade(GvGEnterBuildingUpgradeVO upgrade) => view.ShowDropDownView(view.mGvGBaseUpgradePrefab, upgrade);
 
     [Hears(ApplicationFacade.MODULE_GVG_DONATE)]
-    private void ShowDonation(GvGEnterDonate donation) => view.ShowDropDownView(view.mGvGDonatePrefab, donation);
+    private void ShowDonation(GvGEnterDonate donation)
+    {
+        if (view.DropPanel.Find<GvGDonateView>() is { } open)
+            open.SetContent(donation);
+        else
+            view.ShowDropDownView(view.mGvGDonatePrefab, donation);
+    }
 
     [Hears(ApplicationFacade.MODULE_GVG_BUILDINFO)]
     private void ShowBuilding(GvGBuildingDetail building) => view.ShowDropDownView(view.mGvGBuildingInfoPrefab, building);

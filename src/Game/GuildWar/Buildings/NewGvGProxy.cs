@@ -21,37 +21,38 @@ public class NewGvGProxy() : Proxy(NAME)
     /// <summary>What is sent when the party has been saved.</summary>
     public string notificationAfterSave { get; private set; } = ApplicationFacade.POP_MODULE_STACK;
 
-    public void RequestOwnBuildingInfo() => Post<GvGOwnBuildingPageVO>(Form("GVGService.getMyBuildingInfo"), reply =>
+    public void RequestOwnBuildingInfo() => Ask<GvGOwnBuildingPageVO>("GVGService.getMyBuildingInfo", [], reply =>
     {
         FixBuildingsInfo(reply.buildings);
         SendNotification(ApplicationFacade.MODULE_BUILDING_OWN, reply);
     });
 
-    public void RequestOppBuildingInfo() => Post<GvGOppBuildingPageVO>(Form("GVGService.getTarBuildingInfo"), reply =>
+    public void RequestOppBuildingInfo() => Ask<GvGOppBuildingPageVO>("GVGService.getTarBuildingInfo", [], reply =>
     {
         FixBuildingsInfo(reply.buildings);
         SendNotification(ApplicationFacade.MODULE_BUILDING_OPP, reply);
     });
 
-    public void GetSelfDefenceInfo() => Post<GvGOppBuildingPageVO>(Form("GVGService.getSelfDefenceInfo"), reply =>
+    public void GetSelfDefenceInfo() => Ask<GvGOppBuildingPageVO>("GVGService.getSelfDefenceInfo", [], reply =>
     {
         FixBuildingsInfo(reply.buildings);
         SendNotification(BuildingOppMediator.GET_SELF_DEFENCY_INFO, reply, BuildingOppMediator.ServerResponse);
     });
 
-    public void RequestDefenders() => Post<GvGBuildingEditVO>(Form("GVGService.getMyAllMember"), reply =>
+    public void RequestDefenders() => Ask<GvGBuildingEditVO>("GVGService.getMyAllMember", [], reply =>
     {
         foreach (GvGBuildingDefenderVO defender in reply.defenders ?? [])
             defender.buildingName = mBuildingsInfo.GetValueOrDefault(defender.buildingId)?.name;
         SendNotification(ApplicationFacade.MODULE_BUILDING_EDIT, reply);
     });
 
-    public void RemoveDefender(int buildingId, string? memUid) => Post<GvGBuildingRemoveDefenderVO>(
-        new(Form("GVGService.delMyMember", buildingId)) { ["memUid"] = memUid },
+    public void RemoveDefender(int buildingId, string? memUid) => Ask<GvGBuildingRemoveDefenderVO>(
+        "GVGService.delMyMember",
+        new() { ["buildingId"] = Utils.IntToString(buildingId), ["memUid"] = memUid },
         reply => SendNotification(ApplicationFacade.MODULE_BUILDING_EDIT_REMOVE, reply));
 
     /// <summary>Opens the party screen on the player's party in this building.</summary>
-    public void RequestGvGParty(int buildingId) => Post<GvGPartyEditVO>(Form(PartyAction, buildingId), reply =>
+    public void RequestGvGParty(int buildingId) => Ask<GvGPartyEditVO>(PartyAction, new() { ["buildingId"] = Utils.IntToString(buildingId) }, reply =>
     {
         mPartyEdit = reply;
         CommonProxyProvider.DeckProxy!.SetDeckAndCards(reply);
@@ -73,9 +74,9 @@ public class NewGvGProxy() : Proxy(NAME)
             return;
         }
 
-        Post<BaseVO>(
-            new(Form(DeployAction, mPartyEdit.buildingId)) { ["deckInfoStr"] = $"[{string.Join(',', mPartyEdit.result.Select(Utils.IntToString))}]" },
-            _ => OnSaveGvGParty());
+        string deck = $"[{string.Join(',', mPartyEdit.result.Select(Utils.IntToString))}]";
+        Ask<BaseVO>(
+            DeployAction, new() { ["buildingId"] = mPartyEdit.buildingId, ["deckInfoStr"] = deck }, _ => OnSaveGvGParty());
     }
 
     public void OnSaveGvGParty() => SendNotification(notificationAfterSave);
@@ -84,21 +85,24 @@ public class NewGvGProxy() : Proxy(NAME)
     public void GvGEnterVersusPlayer(params object?[] args)
     {
         VersusAnimMediator.StoreRequest(GvGEnterVersusPlayer, args);
-        DServerConnection.instance.Post<VersusVO>("api/gvg/vs.php", Form("GVGService.getVSInfo", args[0]), OnVersusInfo, OnVersusRefused, GiveUpVersus);
+        Dictionary<string, string?> building = new() { ["buildingId"] = Convert.ToString(args[0], CultureInfo.InvariantCulture) };
+        Ask<VersusVO>("GVGService.getVSInfo", building, OnVersusInfo, GiveUpVersus);
     }
 
-    public void BattleGvG(int buildId, int deckId, ErrorCallBack? failed = null) => DServerConnection.instance.Post<NewGVGBattleInfoVO>(
-        ApplicationProxy.GAME_SERVICE_POST ? "api/pve/battle.php" : RequestConsts.Gateway,
-        new(Form("GVGService.battle", buildId)) { ["deckId"] = Utils.IntToString(deckId) },
+    public void BattleGvG(int buildId, int deckId, Action<BaseVO>? refused = null) => Ask<NewGVGBattleInfoVO>(
+        "GVGService.battle",
+        new() { ["buildingId"] = Utils.IntToString(buildId), ["deckId"] = Utils.IntToString(deckId) },
         reply =>
         {
             SendNotification(ApplicationFacade.GET_GVG_QUEST_BATTLE_INFO, reply);
             SendNotification(ApplicationFacade.GVG_BATTLE_FEAT_UPDATE, reply.battleReward + reply.buildingReward);
         },
-        failed);
+        refused: refused,
+        address: ServerActions.AddressOf("PVEService.battle"));
 
-    public void UpdateGvgEntryTime(int timeId) => Post<BaseVO>(
-        new(Form("GVGService.attendGVG")) { ["timeID"] = Utils.IntToString(timeId) },
+    public void UpdateGvgEntryTime(int timeId) => Ask<BaseVO>(
+        "GVGService.attendGVG",
+        new() { ["timeID"] = Utils.IntToString(timeId) },
         _ => SendNotification(ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_ENTRY_COMPLETED));
 
     /// <summary>Numbers the buildings of each type, and keeps them for the defenders' list.</summary>
@@ -113,14 +117,6 @@ public class NewGvGProxy() : Proxy(NAME)
         }
     }
 
-    private static Dictionary<string, string?> Form(string action) => new() { ["action"] = action };
-
-    private static Dictionary<string, string?> Form(string action, object? buildingId) =>
-        new(Form(action)) { ["buildingId"] = Convert.ToString(buildingId, CultureInfo.InvariantCulture) };
-
-    private static void Post<T>(Dictionary<string, string?> form, CompleteCallBack<T> callback) where T : BaseVO =>
-        DServerConnection.instance.Post(RequestConsts.Gateway, form, callback);
-
     private void OnVersusInfo(VersusVO reply)
     {
         reply.isGlobal = false;
@@ -128,12 +124,6 @@ public class NewGvGProxy() : Proxy(NAME)
             reply.gvgVSInfo = 1;
         reply.FixData();
         SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);
-    }
-
-    private bool OnVersusRefused(object refusal)
-    {
-        GiveUpVersus();
-        return true;
     }
 
     private void GiveUpVersus()

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Classes;
 
 /// <summary>Asks for the player's classes, switches between them and starts the upgrades of talents.</summary>
 [StartupModel(52)]
-public class ClassesProxy() : BaseProxy(NAME)
+public class ClassesProxy() : Proxy(NAME)
 {
     public const string NAME = "ClassesProxy";
 
@@ -16,10 +16,7 @@ public class ClassesProxy() : BaseProxy(NAME)
     public void GetClassInfo(int clickClassId, bool refreshBackend = false)
     {
         clickClass = clickClassId;
-        Dictionary<string, string?> form = GenDic("UserClassService.getClassInfo");
-        if (refreshBackend)
-            form["ignoreRetry"] = "true";
-        Post<ClassInfo>(form, reply =>
+        Ask<ClassInfo>("UserClassService.getClassInfo", [], inBackground: refreshBackend, answered: reply =>
         {
             if (!refreshBackend)
                 OnGetClassInfo(reply, isInit: true);
@@ -27,15 +24,15 @@ public class ClassesProxy() : BaseProxy(NAME)
     }
 
     /// <summary>The player goes on looking at the same class.</summary>
-    public void LoadAgain() => Post<ClassInfo>(GenDic("UserClassService.getClassInfo"), OnUpdateClassInfo);
+    public void LoadAgain() => Ask<ClassInfo>("UserClassService.getClassInfo", [], OnUpdateClassInfo);
 
-    public void SwitchClass(int targetClassId) => Post<ClassInfo>(FormFor("UserClassService.switchToClass", targetClassId), OnUpdateClassInfo);
+    public void SwitchClass(int targetClassId) => Ask<ClassInfo>("UserClassService.switchToClass", Of(targetClassId), OnUpdateClassInfo);
 
     public void GetSimpleClassInfo() =>
-        Post<SimpleClassVO>(GenDic("UserClassService.getCurrentClass"), reply => SendNotification(ApplicationFacade.MODULE_SWITCH_CLASS, reply));
+        Ask<SimpleClassVO>("UserClassService.getCurrentClass", [], reply => SendNotification(ApplicationFacade.MODULE_SWITCH_CLASS, reply));
 
-    public void SwitchSimpleClass(int targetClassId) => Post<SimpleClassVO>(
-        FormFor("UserClassService.setCurrentClass", targetClassId), reply => SendNotification(ApplicationFacade.MODULE_SWITCH_CLASS_FINISH, reply));
+    public void SwitchSimpleClass(int targetClassId) => Ask<SimpleClassVO>(
+        "UserClassService.setCurrentClass", Of(targetClassId), reply => SendNotification(ApplicationFacade.MODULE_SWITCH_CLASS_FINISH, reply));
 
     public void UpgradeSharedTalent(int classId, int talentId) => UpgradeTalent(classId, talentId, isPrivate: false, isCombat: false);
 
@@ -46,17 +43,10 @@ public class ClassesProxy() : BaseProxy(NAME)
         string action = !isPrivate ? "UserClassService.upgradeSharedTalent"
             : isCombat ? "UserClassService.upgradeCombatTalent"
             : "UserClassService.upgradeClassTalent";
-        Dictionary<string, string?> form = FormFor(action, classId);
-        form["talentId"] = Utils.IntToString(talentId);
-        Post<ClassInfo>(form, OnUpdateClassInfo);
+        Ask<ClassInfo>(action, new(Of(classId)) { ["talentId"] = Utils.IntToString(talentId) }, OnUpdateClassInfo);
     }
 
-    private Dictionary<string, string?> FormFor(string action, int classId)
-    {
-        Dictionary<string, string?> form = GenDic(action);
-        form["classId"] = Utils.IntToString(classId);
-        return form;
-    }
+    private static Dictionary<string, string?> Of(int classId) => new() { ["classId"] = Utils.IntToString(classId) };
 
     private void OnUpdateClassInfo(ClassInfo info)
     {

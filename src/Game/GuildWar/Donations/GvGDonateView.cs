@@ -62,6 +62,12 @@ public class GvGDonateView : DropDownItem
         onDonateValueChanged();
     }
 
+    public void LoadAgain()
+    {
+        if (SelectedBuildingData != null)
+            GvGProxy.Instance?.EnterDonate(SelectedBuildingData.index, donateVO.donateId);
+    }
+
     protected override void ClearContent()
     {
         itemTable.Object.DestroyChildren();

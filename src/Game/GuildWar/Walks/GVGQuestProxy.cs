@@ -13,7 +13,7 @@ public class GVGQuestProxy() : Proxy(NAME)
     public void EnterQuest(GvGBuildingVO building)
     {
         mGvgQuestInfo.mBuildVo = building;
-        Post<GvGQuestEnterVO>(new() { ["tarBuilding"] = Utils.IntToString(building.id), ["action"] = "GVGService.enterBuilding" }, reply =>
+        Ask<GvGQuestEnterVO>("GVGService.enterBuilding", new() { ["tarBuilding"] = Utils.IntToString(building.id) }, reply =>
         {
             mGvgQuestInfo.mEnterVo = reply;
             SendNotification(ApplicationFacade.GVG_QUEST_ENTER, mGvgQuestInfo);
@@ -22,16 +22,12 @@ public class GVGQuestProxy() : Proxy(NAME)
 
     /// <param name="ticket">Comes back in the reply, so that a late one isn't taken for the next step's.</param>
     public void Move(string id, int ticket) =>
-        Post<GvGQuestMoveVO>(new() { ["tarBuilding"] = id, ["ignoreRetry"] = "true", ["action"] = "GVGService.move" }, reply =>
+        Ask<GvGQuestMoveVO>("GVGService.move", new() { ["tarBuilding"] = id, ["ignoreRetry"] = "true" }, reply =>
         {
             reply.ticket = ticket;
             SendNotification(ApplicationFacade.GVG_QUEST_MOVE_REPLY, reply);
         });
 
-    public void RequestMaterial() => Post<RequestMaterialVO>(
-        new() { ["action"] = "GuildService.getMyMaterials" },
-        reply => SendNotification(ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE, reply.myMaterials));
-
-    private static void Post<T>(Dictionary<string, string?> form, CompleteCallBack<T> callback) where T : BaseVO =>
-        DServerConnection.instance.Post(RequestConsts.Gateway, form, callback);
+    public void RequestMaterial() => Ask<RequestMaterialVO>(
+        "GuildService.getMyMaterials", [], reply => SendNotification(ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE, reply.myMaterials));
 }

@@ -44,6 +44,13 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
         view.RefreshView();
     }
 
+    /// <summary>Some events have ended, and others have begun.</summary>
+    protected override void OnNewDay()
+    {
+        if (view.ShowsEvents)
+            ProxyManager.GetProxy<EventCenterProxy>()?.GetEventCenter();
+    }
+
     private void OpenChildView(string module) =>
         SendNotification(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(module, null));
 

@@ -40,6 +40,8 @@ public class BillBoardView : Component
 
     public event Action? OnCloseClick;
 
+    public bool ShowsEvents => billBoardType == BillBoardType.EventCenter;
+
     public enum BillBoardType { None = 0, EventCenter = 1, SystemMsg = 2, Payment = 3 }
 
     /// <summary>Opens the tab that a reply belongs to. For any other there is no tab to show.</summary>

@@ -33,7 +33,7 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
     public void GetEventCenter()
     {
         IsOpening = true;
-        Ask(ApplicationFacade.SHOW_EVENT_CENTER);
+        Load(ApplicationFacade.SHOW_EVENT_CENTER);
     }
 
     /// <summary>Brings the list, from the server only when there may be a new one.</summary>
@@ -42,7 +42,7 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
         if (showEventList)
         {
             showEventList = false;
-            Ask(ApplicationFacade.GET_EVENT_LIST);
+            Load(ApplicationFacade.GET_EVENT_LIST);
             return;
         }
 
@@ -51,33 +51,24 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
     }
 
     /// <summary>Claims a reward for spending. The rewards themselves come with the reply.</summary>
-    public void ClaimConsumptionReward(int id, OnClaimConsumptionReward? handler) => DServerConnection.instance.Post<BaseVO>(
-        "api/spendgemsevent/giverewards.php",
-        new Dictionary<string, string?> { ["action"] = "SpendGemsEventService.giveRewards", ["id"] = Utils.IntToString(id) },
-        _ => handler?.Invoke());
+    public void ClaimConsumptionReward(int id, OnClaimConsumptionReward? handler) => Ask<BaseVO>(
+        "SpendGemsEventService.giveRewards", new() { ["id"] = Utils.IntToString(id) }, _ => handler?.Invoke());
 
     void IBootModel.GameWillRestart() => showEventList = true;
 
-    private void Ask(string answer)
+    private void Load(string answer)
     {
-        DServerConnection.instance.Post<EventCenterVO>(
-            ApplicationProxy.PathOr("api/game/geteventcenterinfo.php"),
-            new Dictionary<string, string?> { ["action"] = "GameService.getEventCenterInfo" },
-            reply =>
-            {
-                reply.FixData();
-                ecVo = reply;
-                // What the tutorial answers holds for the lesson only.
-                showEventList |= TutorialState.AnswersForServer;
-                SendNotification(answer, reply);
-                End();
-            },
-            _ =>
-            {
-                End();
-                return true;
-            },
-            End);
+        Ask<EventCenterVO>("GameService.getEventCenterInfo", [], Take, End);
+
+        void Take(EventCenterVO reply)
+        {
+            reply.FixData();
+            ecVo = reply;
+            // What the tutorial answers holds for the lesson only.
+            showEventList |= TutorialState.AnswersForServer;
+            SendNotification(answer, reply);
+            End();
+        }
 
         void End() => IsOpening &= answer != ApplicationFacade.SHOW_EVENT_CENTER;
     }

@@ -45,9 +45,9 @@ public partial class HomePanelMediator
             return;
         }
 
-        DServerConnection.instance.Post<WatchAdInfoVO>(
-            "api/watchAd/getWatchAdInfo.php",
-            new Dictionary<string, string?> { ["action"] = "AdServingService.getWatchAdInfo" },
+        Proxy.Ask<WatchAdInfoVO>(
+            "AdServingService.getWatchAdInfo",
+            [],
             reply => SendNotification(
                 reply.watchAdInfo is { IsHaveWeekCard: true } ? ApplicationFacade.MODULE_COLLECT_REWARD : ApplicationFacade.MODULE_WATCH_AD, reply));
     }

@@ -12,17 +12,16 @@ public partial class FTEProxy
     public static HashSet<string> stepIdSet = [];
 
     /// <summary>Reports a stage as complete; the answer brings the player's record, and the player goes on to the module.</summary>
-    public void SendCompleteStage(string stageID, string? module = null) => DServerConnection.instance.Post<FTECompleteVO>(
-        ApplicationProxy.PathOr("api/user/completefte.php"),
-        new Dictionary<string, string?>
+    public void SendCompleteStage(string stageID, string? module = null) => Ask<FTECompleteVO>(
+        "UserService.completeFTE",
+        new()
         {
-            ["action"] = "UserService.completeFTE",
             ["FTEId"] = stageID,
             ["ignoreFakeServer"] = "true",
             ["clan"] = factionID.ToString(CultureInfo.InvariantCulture),
         },
         _ => CompleteStageCallBack(stageID, module),
-        _ => CompletionFailed(stageID));
+        refused: _ => CompletionFailed(stageID));
 
     /// <summary>Notes for the operator that the player has come to a step, once a run.</summary>
     public void SendBiStepLog(string stageID, string? stepID)
@@ -32,17 +31,7 @@ public partial class FTEProxy
             return;
         if (!stepIdSet.Add(stepID) || string.IsNullOrEmpty(ApplicationVO.loginToken))
             return;
-        DServerConnection.instance.Post<BaseVO>(
-            RequestConsts.Gateway,
-            new Dictionary<string, string?>
-            {
-                ["action"] = "BIService.fte",
-                ["fte"] = stageID,
-                ["step"] = stepID,
-                ["ignoreRetry"] = "true",
-                ["ignoreFakeServer"] = "true",
-            },
-            static _ => { });
+        Ask<BaseVO>("BIService.fte", new() { ["fte"] = stageID, ["step"] = stepID, ["ignoreRetry"] = "true", ["ignoreFakeServer"] = "true" });
     }
 
     /// <summary>A link that led into the game had to wait for the tutorial.</summary>
@@ -66,12 +55,11 @@ public partial class FTEProxy
     }
 
     /// <summary>The stage can run again. Whoever has no home screen yet gets there, and sees the steps that they knew from before.</summary>
-    private bool CompletionFailed(string stageID)
+    private void CompletionFailed(string stageID)
     {
         Find(stageID)?.Rewind();
         if (stageID == FirstStage)
             LoadMissingHome();
-        return true;
     }
 
     /// <summary>Whoever was only asked for a clan hasn't been at home yet.</summary>

@@ -71,10 +71,11 @@ public class ProgressItem : Component
 
     public void ResetValue() => ConfirmValue();
 
+    /// <summary>Takes what the player has now. What is chosen stays, as far as that suffices.</summary>
     public void SetItemOwn(int count)
     {
         itemsOwned = count;
-        itemCountLabel.Text = Utils.LongNumber(count);
+        OnSliderChange(sliProgress.Value);
     }
 
     public void ShowProgress(bool isShown)

@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>Keeps the player's equipment and asks the server to fit, upgrade, resolve and sacrifice it.</summary>
 [StartupModel(53)]
-public class EquipmentProxy() : BaseProxy(NAME)
+public class EquipmentProxy() : Proxy(NAME)
 {
     public const string NAME = "EquipmentProxy";
     public const int CommonMaterial = 10080;
@@ -47,21 +47,23 @@ public class EquipmentProxy() : BaseProxy(NAME)
 
     /// <param name="requestModule">Where to go with the list; by default to the equipment screen.</param>
     public void RequestPlayersEquipments(string requestModule = "") =>
-        Post<PlayersEquipmentsVO>(GenDic("EquipmentService.getEquips"), reply => TakeList(reply, requestModule));
+        Ask<PlayersEquipmentsVO>("EquipmentService.getEquips", [], reply => TakeList(reply, requestModule));
 
     /// <summary>Saves what is fitted, then goes on like <see cref="RequestPlayersEquipments"/>.</summary>
     public void RequestFitEquipments(string requestModule) =>
-        Post<PlayersEquipmentsVO>(FormWithFitting("EquipmentService.upPartyEquip"), reply => TakeList(reply, requestModule));
+        Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", Fitting(), reply => TakeList(reply, requestModule));
 
     public void RequestUpgradeEquipment(int gid, int commonUsed, int rareUsed)
     {
         if (commonUsed == 0 && rareUsed == 0)
             return;
-        Dictionary<string, string?> form = GenDic("EquipmentService.upgradeEquip");
-        form["gid"] = Utils.IntToString(gid);
-        form["deltaCommonProgress"] = Utils.IntToString(commonUsed);
-        form["deltaRareProgress"] = Utils.IntToString(rareUsed);
-        Post<EquipmentUpgradeVO>(form, reply =>
+        Dictionary<string, string?> upgrade = new()
+        {
+            ["gid"] = Utils.IntToString(gid),
+            ["deltaCommonProgress"] = Utils.IntToString(commonUsed),
+            ["deltaRareProgress"] = Utils.IntToString(rareUsed),
+        };
+        Ask<EquipmentUpgradeVO>("EquipmentService.upgradeEquip", upgrade, reply =>
         {
             if (reply.equ is not { } piece)
                 return;
@@ -71,7 +73,7 @@ public class EquipmentProxy() : BaseProxy(NAME)
         });
     }
 
-    public void RequestResolve(IEnumerable<int> equipsGIDs) => Post<PlayersEquipmentsVO>(FormWith("EquipmentService.resolveEquip", equipsGIDs), reply =>
+    public void RequestResolve(IEnumerable<int> equipsGIDs) => Ask<PlayersEquipmentsVO>("EquipmentService.resolveEquip", Pieces(equipsGIDs), reply =>
     {
         PlayersEquipments.ResolveEquipment(reply);
         reply.ResolveGotMaterialA = PlayersEquipments.ResolveGotMaterialA;
@@ -80,26 +82,22 @@ public class EquipmentProxy() : BaseProxy(NAME)
     });
 
     /// <param name="succeeded">The reply brings no list, so the stored one is out of date from then on.</param>
-    public void RequestSacrify(Action? succeeded = null) => Post<BaseVO>(FormWithFitting("EquipmentService.strengthenEquip"), _ =>
+    public void RequestSacrify(Action? succeeded = null) => Ask<BaseVO>("EquipmentService.strengthenEquip", Fitting(), _ =>
     {
         succeeded?.Invoke();
         EquipmentSacrifyResultView.Show(
             EquipSacrifydata, EquipNextSacrifydata, () => SendNotification(ApplicationFacade.MODULE_EQUIPMENT_SACRIFY_MANUAL_CLOSE, true));
     });
 
-    public void RequestCleanUp() => Post<EquipmentCleanUpVO>(FormWithFitting("EquipmentService.decomposeEquip"), _ => ConfirmationExtension
+    public void RequestCleanUp() => Ask<EquipmentCleanUpVO>("EquipmentService.decomposeEquip", Fitting(), _ => ConfirmationExtension
         .GetConfirmationVOWithOneButton("eq.clear.shardsReturn", Utils.IntToString(ClassAttributes.RawMaterialA))
         .SetConfirmCallBack(_ => SendNotification(ApplicationFacade.MODULE_EQUIPMENT_CLEANUP_CLOSE, true))
         .ShowConfirmView());
 
-    private Dictionary<string, string?> FormWithFitting(string action) => FormWith(action, Fitted.Select(piece => piece.gid));
+    private Dictionary<string, string?> Fitting() => Pieces(Fitted.Select(piece => piece.gid));
 
-    private Dictionary<string, string?> FormWith(string action, IEnumerable<int> gids)
-    {
-        Dictionary<string, string?> form = GenDic(action);
-        form["gid"] = string.Concat(gids.Select(gid => Utils.IntToString(gid) + ","));
-        return form;
-    }
+    private static Dictionary<string, string?> Pieces(IEnumerable<int> gids) =>
+        new() { ["gid"] = string.Concat(gids.Select(gid => Utils.IntToString(gid) + ",")) };
 
     private void TakeList(PlayersEquipmentsVO list, string requestModule)
     {

@@ -55,8 +55,10 @@ public class EquipmentUpgradeView : Component
     {
         data.CountMaterials();
         ShowMaterials();
-        if (Slot.data is EquipmentData piece)
-            ShowPiece(piece);
+        if (Slot.data == null)
+            return;
+        commonProgress.SetItemOwn(data.RawMaterialA);
+        rareProgress.SetItemOwn(data.RawMaterialB);
     }
 
     protected override void FirstShown()

@@ -2,22 +2,17 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>Lists and claims the gifts.</summary>
 [StartupModel(21)]
-public class GiftBoxProxy() : BaseProxy(NAME)
+public class GiftBoxProxy() : Proxy(NAME)
 {
     public const string NAME = "GiftBoxProxy";
 
-    public void GetGiftBox() => Post<GiftBoxVO>(
-        GenDic("GiftBoxService.getGifts", RequestConsts.Gateway), reply => SendNotification(ApplicationFacade.MODULE_GIFT_BOX, reply));
+    public void GetGiftBox() => Ask<GiftBoxVO>(
+        "GiftBoxService.getGifts", [], reply => SendNotification(ApplicationFacade.MODULE_GIFT_BOX, reply));
 
-    public void ClaimItem(int giftGid)
-    {
-        Dictionary<string, string?> form = GenDic("GiftBoxService.receiveGift", RequestConsts.Gateway);
-        form["giftGid"] = Utils.IntToString(giftGid);
-        Claim(form);
-    }
+    public void ClaimItem(int giftGid) => Claim("GiftBoxService.receiveGift", new() { ["giftGid"] = Utils.IntToString(giftGid) });
 
-    public void ClaimAllItem() => Claim(GenDic("GiftBoxService.receiveAllGifts", RequestConsts.Gateway));
+    public void ClaimAllItem() => Claim("GiftBoxService.receiveAllGifts", []);
 
-    private void Claim(Dictionary<string, string?> form) =>
-        Post<GiftBoxResultVO>(form, reply => SendNotification(ApplicationFacade.MODULE_GIFT_BOX_RESULT, reply));
+    private void Claim(string action, Dictionary<string, string?> gift) =>
+        Ask<GiftBoxResultVO>(action, gift, reply => SendNotification(ApplicationFacade.MODULE_GIFT_BOX_RESULT, reply));
 }

@@ -6,8 +6,7 @@ public class AnniversaryGiftProxy() : Proxy(NAME)
 {
     public const string NAME = "AnniversaryGiftProxy";
 
-    public void ClaimSpecialGifts() => DServerConnection.instance.Post<SpecialGiftsVO>(
-        RequestConsts.Gateway,
-        new Dictionary<string, string?> { ["action"] = "MailService.claimSpecialGifts" },
+    public void ClaimSpecialGifts() => Ask<SpecialGiftsVO>(
+        "MailService.claimSpecialGifts", [],
         reply => SendNotification(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, reply, NotificationType.SERVER_RESPONSE));
 }

@@ -7,7 +7,6 @@ public partial class ItemProxy
 {
     private const string Collect = "PackService.collectCardtoDeck";
     private const string Sell = "PackService.sellCardtoDeck";
-    private const string SellPath = "api/pack/sellcardtodeck.php";
 
     private bool wasVaultVisitedLast;
 
@@ -26,50 +25,50 @@ public partial class ItemProxy
             GetPrivateInventory();
     }
 
-    public void GetPrivateInventory() => Post<InventoryVO>(GenDic("ItemService.getPrivateInventoryEx", RequestConsts.Gateway), reply =>
+    public void GetPrivateInventory() => Ask<InventoryVO>("ItemService.getPrivateInventoryEx", [], reply =>
     {
         wasVaultVisitedLast = false;
         SendNotification(ApplicationFacade.GET_PRIVATE_INVENTORY_REPLY, reply);
     });
 
-    public void GetGlobalInventory() => Post<InventoryVO>(GenDic("PackService.getCardVault", RequestConsts.Gateway), reply =>
+    public void GetGlobalInventory() => Ask<InventoryVO>("PackService.getCardVault", [], reply =>
     {
         CardVaultData = reply;
         wasVaultVisitedLast = true;
         SendNotification(ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY, reply);
     });
 
-    public void UnlockNewPage() => Post<BaseVO>(
-        GenDic("ItemService.unLockInventorySlots", RequestConsts.Gateway),
-        reply => SendNotification(ApplicationFacade.INVENTORY_UNLOCK_NEW_PAGE_COMPLETED, reply));
+    public void UnlockNewPage() => Ask<BaseVO>(
+        "ItemService.unLockInventorySlots", [], reply => SendNotification(ApplicationFacade.INVENTORY_UNLOCK_NEW_PAGE_COMPLETED, reply));
 
     public void CollectGlobalInventoryItem(int type, int id, int count, int level) =>
-        TakeOneEntry(Collect, RequestConsts.Gateway, new RewardBaseVO(type, id, count), level);
+        TakeOneEntry(Collect, new RewardBaseVO(type, id, count), level);
 
     public void SellGlobalInventoryItem(int type, int id, int count, int level) =>
-        TakeOneEntry(Sell, SellPath, new RewardBaseVO(type, id, count), level);
+        TakeOneEntry(Sell, new RewardBaseVO(type, id, count), level);
 
-    public void SellMultiGlobalInventoryItem(IEnumerable<string> itemStrings) => Post<ItemCollectedResponseVO>(
-        VaultForm(Sell, SellPath, string.Concat(itemStrings.Select(item => item + ","))),
+    public void SellMultiGlobalInventoryItem(IEnumerable<string> itemStrings) => Ask<ItemCollectedResponseVO>(
+        Sell,
+        new() { ["content"] = string.Concat(itemStrings.Select(item => item + ",")) },
         _ => SendNotification(ApplicationConstants.MULTI_EDITOR_SELL_SUCCESS));
 
     public void CollectAllGlobalInventoryItems() =>
-        CollectMany(GenDic(Collect, RequestConsts.Gateway), ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE);
+        CollectMany([], ApplicationFacade.GLOBAL_INVENTORY_COLLECT_ALL_COMPLETE);
 
     /// <param name="content">Item strings joined by commas.</param>
     public void CollectGlobalInventoryPage(string content) =>
-        CollectMany(VaultForm(Collect, RequestConsts.Gateway, content), ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE);
+        CollectMany(new() { ["content"] = content }, ApplicationFacade.GLOBAL_INVENTORY_COLLECT_PAGE_COMPLETE);
 
-    private void CollectMany(Dictionary<string, string?> form, string notification) => Post<ItemCollectedResponseVO>(form, reply =>
+    private void CollectMany(Dictionary<string, string?> items, string notification) => Ask<ItemCollectedResponseVO>(Collect, items, reply =>
     {
         AddPrivateInventoryItems(reply.added);
         SendNotification(notification, reply);
     });
 
-    private void TakeOneEntry(string action, string path, RewardBaseVO entry, int level)
+    private void TakeOneEntry(string action, RewardBaseVO entry, int level)
     {
         string content = string.Create(CultureInfo.InvariantCulture, $"{entry.type}_{entry.subtype}:{level}:{entry.count}");
-        Post<ItemCollectedResponseVO>(VaultForm(action, path, content), reply =>
+        Ask<ItemCollectedResponseVO>(action, new() { ["content"] = content }, reply =>
         {
             // A sale brings gold, but what is collected may find room only in part.
             if (action == Collect)
@@ -77,12 +76,5 @@ public partial class ItemProxy
             AddPrivateInventoryItems([entry]);
             SendNotification(ApplicationFacade.GLOBAL_INVENTORY_COLLECT_SINGLE_ITEM_COMPLETE, reply, Utils.IntToString(entry.count));
         });
-    }
-
-    private Dictionary<string, string?> VaultForm(string action, string path, string content)
-    {
-        Dictionary<string, string?> form = GenDic(action, path);
-        form["content"] = content;
-        return form;
     }
 }

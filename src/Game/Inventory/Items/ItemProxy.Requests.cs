@@ -6,38 +6,33 @@ public partial class ItemProxy
     /// <summary>Requests go to a path for each action, else all to one gateway.</summary>
     public static bool ITEM_SERVICE_POST = true;
 
+    private const string ListAction = "ItemService.getItems";
+
     /// <summary>Gets every item with the player's count, without which the boot doesn't end.</summary>
-    public void GetItemsManifest(string? uid, string? world) => Post<ItemsVO>(
-        ListForm(forShop: false),
+    public void GetItemsManifest(string? uid, string? world) => Ask<ItemsVO>(
+        ListAction,
+        ForBackpack(),
         reply =>
         {
             UpdateItemList(reply);
             SendNotification(ApplicationConstants.PRE_GET_ITEMS_MANIFEST);
         },
-        data =>
+        refused: ServerErrorCode.UnlessSessionEnds(_ =>
         {
-            if (data is not BaseVO reply || ServerErrorCode.EndsSession(reply.code))
-                return true;
             // The player has read why, and the boot goes on. Without another try the backpack would stay empty.
             SendNotification(ApplicationConstants.PRE_GET_ITEMS_MANIFEST);
             ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
-            return true;
-        });
+        }));
 
     /// <summary>Gets the same list on the way into the shop.</summary>
-    public void GetShopList() => Post<ItemsVO>(ListForm(forShop: true), reply =>
+    public void GetShopList() => Ask<ItemsVO>(ListAction, new() { ["from"] = "1" }, reply =>
     {
         UpdateItemList(reply);
         SendNotification(ApplicationFacade.GET_SHOPLIST_OK, reply);
     });
 
     /// <summary>Gets the same list without the player waiting for it.</summary>
-    public void LoadAgain(float timeLimit)
-    {
-        Dictionary<string, string?> form = ListForm(forShop: false);
-        form["ignoreRetry"] = "true";
-        Post<ItemsVO>(form, UpdateItemList, timeLimit: timeLimit);
-    }
+    public void LoadAgain(float timeLimit) => Ask<ItemsVO>(ListAction, ForBackpack(), UpdateItemList, timeLimit: timeLimit, inBackground: true);
 
     public void GetItemsConfig() => LoadConfig(() => SendNotification(ApplicationFacade.GET_ITEMS_CONFIG_COMPLETE));
 
@@ -53,17 +48,13 @@ public partial class ItemProxy
     /// <param name="ended">Runs first when the request has ended, in whichever way.</param>
     public void BuyItems(int id, int count, int shopIndex, string notification, Action? successAction = null, Action? ended = null)
     {
-        Dictionary<string, string?> form = GenDic("ItemService.buyItem", PathOr("api/item/buyitem.php"));
-        form[shopIndex is ShopIndex.Items or ShopIndex.Guild ? "itemId" : "exchangeId"] = Utils.IntToString(id);
-        form["itemCount"] = Utils.IntToString(count);
-        form["shopIndex"] = Utils.IntToString(shopIndex);
-        Post<UserItemsVO>(form, TakePurchase, Refuse, noAnswer: ended);
-
-        bool Refuse(object refusal)
+        Dictionary<string, string?> order = new()
         {
-            ended?.Invoke();
-            return true;
-        }
+            [shopIndex is ShopIndex.Items or ShopIndex.Guild ? "itemId" : "exchangeId"] = Utils.IntToString(id),
+            ["itemCount"] = Utils.IntToString(count),
+            ["shopIndex"] = Utils.IntToString(shopIndex),
+        };
+        Ask<UserItemsVO>("ItemService.buyItem", order, TakePurchase, ended);
 
         void TakePurchase(UserItemsVO reply)
         {
@@ -78,26 +69,28 @@ public partial class ItemProxy
 
     /// <summary>Uses an item on the spot; the server sells the player what is missing.</summary>
     /// <param name="used">Runs when this very use has succeeded.</param>
-    public void UseItem(int itemId, int count, Action? used = null) => Post<UserItemsVO>(UseForm("ItemService.useItem", itemId, count), reply =>
-    {
-        UserItems = reply;
-        SendNotification(ApplicationFacade.USE_ITEM_COMPLETE, reply);
-        used?.Invoke();
-    });
+    public void UseItem(int itemId, int count, Action? used = null) =>
+        Ask<UserItemsVO>("ItemService.useItem", Use(itemId, count, isOnTheSpot: true), reply =>
+        {
+            UserItems = reply;
+            SendNotification(ApplicationFacade.USE_ITEM_COMPLETE, reply);
+            used?.Invoke();
+        });
 
     /// <summary>Uses items out of the backpack; the reply tells what came out of them.</summary>
-    public void UseInventoryItem(int itemId, int count) => Post<ItemUsedResponseVO>(UseForm("ItemService.useItemEx", itemId, count), reply =>
-    {
-        AddPrivateInventoryItems(reply.added);
-        SendNotification(ApplicationFacade.USE_INVENTORY_ITEM_COMPLETE, reply);
-        PlayerInfoProxy.Instance?.LevelUpEventProcess();
-    });
+    public void UseInventoryItem(int itemId, int count) =>
+        Ask<ItemUsedResponseVO>("ItemService.useItemEx", Use(itemId, count, isOnTheSpot: false), reply =>
+        {
+            AddPrivateInventoryItems(reply.added);
+            SendNotification(ApplicationFacade.USE_INVENTORY_ITEM_COMPLETE, reply);
+            PlayerInfoProxy.Instance?.LevelUpEventProcess();
+        });
 
     public void SellItem(int itemId, int count)
     {
         if (!ITEM_SERVICE_POST)
             return;
-        Post<UserItemsVO>(ItemForm("ItemService.sellItem", "api/item/sellitem.php", itemId, count), reply =>
+        Ask<UserItemsVO>("ItemService.sellItem", Items(itemId, count), reply =>
         {
             UserItems = reply;
             SendNotification(ApplicationFacade.SELL_ITEM_COMPLETE, reply);
@@ -105,45 +98,29 @@ public partial class ItemProxy
     }
 
     /// <summary>Makes so many of a stone out of lesser ones.</summary>
-    public void fuseItem(int itemId, int count)
-    {
-        Dictionary<string, string?> form = GenDic("ItemService.fuseStone", "api/item/fuseitem.php");
-        form["id"] = Utils.IntToString(itemId);
-        form["count"] = Utils.IntToString(count);
-        Post<BaseVO>(form, reply => SendNotification(ApplicationFacade.FUSE_STONE_COMLETE, reply));
-    }
+    public void fuseItem(int itemId, int count) => Ask<BaseVO>(
+        "ItemService.fuseStone",
+        new() { ["id"] = Utils.IntToString(itemId), ["count"] = Utils.IntToString(count) },
+        reply => SendNotification(ApplicationFacade.FUSE_STONE_COMLETE, reply));
 
-    private static string PathOr(string path) => ITEM_SERVICE_POST ? path : RequestConsts.Gateway;
-
-    private void LoadConfig(Action loaded) => Post<ItemsVO>(GenDic("ItemService.getItemConfig", RequestConsts.Gateway), reply =>
+    private void LoadConfig(Action loaded) => Ask<ItemsVO>("ItemService.getItemConfig", [], reply =>
     {
         UpdateItemsConfig(reply);
         loaded();
     });
 
-    private Dictionary<string, string?> ListForm(bool forShop)
-    {
-        Dictionary<string, string?> form = GenDic("ItemService.getItems", PathOr("api/item/getitems.php"));
-        form["from"] = forShop ? "1" : "0";
-        return form;
-    }
+    private static Dictionary<string, string?> ForBackpack() => new() { ["from"] = "0" };
 
-    private Dictionary<string, string?> UseForm(string action, int itemId, int count)
+    private static Dictionary<string, string?> Use(int itemId, int count, bool isOnTheSpot)
     {
-        Dictionary<string, string?> form = ItemForm(action, PathOr("api/item/useitem.php"), itemId, count);
         string? module = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
-        bool isUsedOnQuest = action == "ItemService.useItem" && module == ApplicationFacade.MODULE_QUESTING;
-        form["source"] = isUsedOnQuest && QuestingMediator.Instance?.GetCurQuestType() is (QuestType.cityEvent or QuestType.worldBoss) and var type
+        bool isUsedOnQuest = isOnTheSpot && module == ApplicationFacade.MODULE_QUESTING;
+        string? source = isUsedOnQuest && QuestingMediator.Instance?.GetCurQuestType() is (QuestType.cityEvent or QuestType.worldBoss) and var type
             ? $"{module}_{type}"
             : module;
-        return form;
+        return new(Items(itemId, count)) { ["source"] = source };
     }
 
-    private Dictionary<string, string?> ItemForm(string action, string path, int itemId, int count)
-    {
-        Dictionary<string, string?> form = GenDic(action, path);
-        form["itemId"] = Utils.IntToString(itemId);
-        form["itemCount"] = Utils.IntToString(count);
-        return form;
-    }
+    private static Dictionary<string, string?> Items(int itemId, int count) =>
+        new() { ["itemId"] = Utils.IntToString(itemId), ["itemCount"] = Utils.IntToString(count) };
 }

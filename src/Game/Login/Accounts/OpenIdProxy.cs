@@ -9,17 +9,16 @@ public sealed class OpenIdProxy() : Proxy(NAME)
     /// <summary>How the game centre proves who the player is, once it has done so: its values by their names.</summary>
     public static Dictionary<string, string>? GameCenterProof;
 
-    public void GetInfo(string openId, string type, string token) => Post<OpenIdInfoVO>(
-        "UserService.getOpenIdInfo", openId, type, token, reply => SendNotification(ApplicationFacade.COMMAND_GET_OPENID_INFO_OK, reply));
+    public void GetInfo(string openId, string type, string token) => Ask<OpenIdInfoVO>(
+        "UserService.getOpenIdInfo", Identity(openId, type, token), reply => SendNotification(ApplicationFacade.COMMAND_GET_OPENID_INFO_OK, reply));
 
-    public void SignupOpenId(string openId, string type, string token) => Post<BaseVO>(
-        "UserService.signupOpenId", openId, type, token, reply => SendNotification(ApplicationFacade.COMMAND_SIGNUP_OPENID_OK, reply));
+    public void SignupOpenId(string openId, string type, string token) => Ask<BaseVO>(
+        "UserService.signupOpenId", Identity(openId, type, token), reply => SendNotification(ApplicationFacade.COMMAND_SIGNUP_OPENID_OK, reply));
 
-    private static void Post<T>(string action, string openId, string type, string token, CompleteCallBack<T> done) where T : BaseVO
+    private static Dictionary<string, string?> Identity(string openId, string type, string token)
     {
         Dictionary<string, string?> parameters = new()
         {
-            ["action"] = action,
             ["naid"] = ProxyManager.GetProxy<PlayerSettingsProxy>()?.Naid,
             ["openid"] = openId,
             ["token"] = token,
@@ -31,6 +30,6 @@ public sealed class OpenIdProxy() : Proxy(NAME)
                 parameters[name] = value;
         }
 
-        DServerConnection.instance.Post(RequestConsts.Gateway, parameters, done);
+        return parameters;
     }
 }

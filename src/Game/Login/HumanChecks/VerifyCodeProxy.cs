@@ -12,22 +12,17 @@ public sealed class VerifyCodeProxy() : Proxy(NAME)
         Suc = 1,
     }
 
-    public void NotifyServerVerifyResult(VerifyResult outcome) => DServerConnection.instance.Post<BaseVO>(
-        RequestConsts.Gateway,
+    public void NotifyServerVerifyResult(VerifyResult outcome) => Ask<BaseVO>(
+        "GameService.checkPassRet",
         new()
         {
-            ["action"] = "GameService.checkPassRet",
             ["checkRet"] = Utils.IntToString((int)outcome.result),
             ["checkOp"] = outcome.checkOp,
             ["parameter"] = outcome.param,
         },
         _ => Close(),
-        _ =>
-        {
-            // The player has been told; a check that is over must not hold them.
-            Close();
-            return true;
-        });
+        // The player has been told; a check that is over must not hold them.
+        refused: _ => Close());
 
     private void Close() => SendNotification(ApplicationFacade.MODULE_VERIFYCODE_CLOSE);
 

@@ -1,11 +1,11 @@
 namespace Game.Login.Seasons;
 
 [StartupModel(74)]
-public class MigrationProxy() : BaseProxy(MigrationMediator.MODULE)
+public class MigrationProxy() : Proxy(MigrationMediator.MODULE)
 {
     public MigrationVO MigrationVO { get; private set; } = new();
 
-    public void GetInfo() => Post<MigrationVO>(GenDic("MigrationService.getInfo", RequestConsts.Gateway), reply =>
+    public void GetInfo() => Ask<MigrationVO>("MigrationService.getInfo", [], reply =>
     {
         MigrationVO = reply;
         SendNotification(MigrationMediator.ENTER, reply, MigrationMediator.Answer);
@@ -14,26 +14,21 @@ public class MigrationProxy() : BaseProxy(MigrationMediator.MODULE)
     /// <param name="saveList">The cards to keep, for a fresh start only.</param>
     public void Apply(MigrationItemVO offer, int[]? saveList = null)
     {
-        Dictionary<string, string?> form = About(offer, "MigrationService.apply");
+        Dictionary<string, string?> form = About(offer);
         if (saveList != null)
             form["saveList"] = Json.Write(saveList);
-        Post<BaseVO>(form, _ =>
+        Ask<BaseVO>("MigrationService.apply", form, _ =>
         {
             ConfirmationExtension.Tell("teamLeague.button.enrolled");
             SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
         });
     }
 
-    public void Delete(MigrationItemVO offer) => Post<BaseVO>(About(offer, "MigrationService.delete"), _ =>
+    public void Delete(MigrationItemVO offer) => Ask<BaseVO>("MigrationService.delete", About(offer), _ =>
     {
         offer.applied = 0;
         SendNotification(MigrationMediator.REFRESH, offer);
     });
 
-    private Dictionary<string, string?> About(MigrationItemVO offer, string action)
-    {
-        Dictionary<string, string?> form = GenDic(action, RequestConsts.Gateway);
-        form["target"] = Utils.IntToString(offer.target);
-        return form;
-    }
+    private static Dictionary<string, string?> About(MigrationItemVO offer) => new() { ["target"] = Utils.IntToString(offer.target) };
 }

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Bingo;
 
 [StartupModel(71)]
-public class CardsBingoProxy() : BaseProxy(NAME)
+public class CardsBingoProxy() : Proxy(NAME)
 {
     public const string NAME = "cards_bingo_proxy";
 
@@ -10,7 +10,7 @@ public class CardsBingoProxy() : BaseProxy(NAME)
 
     public CardsBingoEntranceVO? EntranceVO { get; private set; }
 
-    public void GetEntranceData() => Post<CardsBingoEntranceVO>(Form("CardsBingoService.getCards"), board =>
+    public void GetEntranceData() => Ask<CardsBingoEntranceVO>("CardsBingoService.getCards", [], board =>
     {
         eventEndStamp.UpdateStartTime();
         board.hideCountDown -= Math.Max(0, board.endCountDown);
@@ -18,15 +18,16 @@ public class CardsBingoProxy() : BaseProxy(NAME)
     });
 
     public void GetCaptureData() =>
-        Post<CardsBingoCaptureVO>(Form("CardsBingoService.getCaptureInfo"), offer => Tell(CardsBingoMediator.GET_CAPTURE_DATA, offer));
+        Ask<CardsBingoCaptureVO>("CardsBingoService.getCaptureInfo", [], offer => Tell(CardsBingoMediator.GET_CAPTURE_DATA, offer));
 
     /// <param name="isLastOfItsKind">The player has no further card for the other cells that ask for this one.</param>
     public void SendCapture(int pos, int cardGid, bool isLastOfItsKind)
     {
-        Dictionary<string, string?> form = Form("CardsBingoService.capture");
-        form["pos"] = Utils.IntToString(pos);
-        form["gid"] = Utils.IntToString(cardGid);
-        Post<CardBingoCaptureResVO>(form, Captured, Refused, () => SendNotification(CardsBingoMediator.CAPTURE_FAILED));
+        Ask<CardBingoCaptureResVO>(
+            "CardsBingoService.capture",
+            new() { ["pos"] = Utils.IntToString(pos), ["gid"] = Utils.IntToString(cardGid) },
+            Captured,
+            () => SendNotification(CardsBingoMediator.CAPTURE_FAILED));
 
         void Captured(CardBingoCaptureResVO reply)
         {
@@ -39,12 +40,6 @@ public class CardsBingoProxy() : BaseProxy(NAME)
                 board.reward = reply.hasNewReward;
             Publish(board);
         }
-
-        bool Refused(object reply)
-        {
-            SendNotification(CardsBingoMediator.CAPTURE_FAILED);
-            return true;
-        }
     }
 
     public void GetRewardData()
@@ -52,18 +47,13 @@ public class CardsBingoProxy() : BaseProxy(NAME)
         if (rewardsInfoVO != null)
             Tell(CardsBingoMediator.GET_REWARD_INFO, rewardsInfoVO);
         else
-            Post<CardsBingoRewardsInfoVO>(Form("CardsBingoService.getRewardInfo"), info => Tell(CardsBingoMediator.GET_REWARD_INFO, rewardsInfoVO = info));
+            Ask<CardsBingoRewardsInfoVO>("CardsBingoService.getRewardInfo", [], info => Tell(CardsBingoMediator.GET_REWARD_INFO, rewardsInfoVO = info));
     }
 
-    public void ClaimReward() => Post<CardsBingoClaimRewardVO>(Form("CardsBingoService.claimReward"), Claimed, _ =>
-    {
-        SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
-        return true;
-    });
+    public void ClaimReward() => Ask<CardsBingoClaimRewardVO>(
+        "CardsBingoService.claimReward", [], Claimed, refused: _ => SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME));
 
     public void Release() => (EntranceVO, rewardsInfoVO) = (null, null);
-
-    private Dictionary<string, string?> Form(string action) => GenDic(action, RequestConsts.Gateway);
 
     private void Tell(string notification, BaseVO reply) => SendNotification(notification, reply, NotificationType.SERVER_RESPONSE);
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.GuessCards;
 
 /// <summary>The table of guess-the-card. The shuffle is only a show: the server knows what lies where.</summary>
-public class GuessCardsModule : Component
+public class GuessCardsModule : Component, IShowsMeans
 {
     private const float PreviewTime = 2;
     private const float TurnDownTime = 1.1f;
@@ -59,6 +59,8 @@ public class GuessCardsModule : Component
         ShowStand(guess.cost);
     }
 
+    public void ShowMeans() => costCount.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
+
     protected override void Created()
     {
         oriPos = [.. allItems.Select(item => item.LocalPosition)];
@@ -86,7 +88,7 @@ public class GuessCardsModule : Component
             { gems: > 0 } => DataStr.getString("logingame.hint.gems", cost.gems),
             _ => "",
         };
-        costCount.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
+        ShowMeans();
         if (leaveCount < 1)
             ConfirmationExtension.Tell("logingame.hint.noGames");
     }

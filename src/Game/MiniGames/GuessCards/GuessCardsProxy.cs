@@ -1,10 +1,10 @@
 namespace Game.MiniGames.GuessCards;
 
-public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME)
+public class GuessCardsProxy() : Proxy(GuessCardsMediator.NAME)
 {
     public EnterVO? data;
 
-    public void Enter() => Post<EnterVO>(GenDic("GuessCardsService.enter", RequestConsts.Gateway), reply =>
+    public void Enter() => Ask<EnterVO>("GuessCardsService.enter", [], reply =>
     {
         data = reply;
         SendNotification(GuessCardsMediator.ENTER, reply, NotificationType.SERVER_RESPONSE);
@@ -26,16 +26,11 @@ public class GuessCardsProxy() : BaseProxy(GuessCardsMediator.NAME)
         }
     }
 
-    private void ClaimRequest(int target)
+    private void ClaimRequest(int target) => Ask<ClaimVO>("GuessCardsService.claim", new() { ["target"] = Utils.IntToString(target) }, reply =>
     {
-        Dictionary<string, string?> form = GenDic("GuessCardsService.claim", RequestConsts.Gateway);
-        form["target"] = Utils.IntToString(target);
-        Post<ClaimVO>(form, reply =>
-        {
-            data?.cost = reply.cost;
-            SendNotification(GuessCardsMediator.GUESS_CARD, reply, NotificationType.SERVER_RESPONSE);
-        });
-    }
+        data?.cost = reply.cost;
+        SendNotification(GuessCardsMediator.GUESS_CARD, reply, NotificationType.SERVER_RESPONSE);
+    });
 
     public class EnterVO : BaseVO
     {

@@ -19,24 +19,28 @@ public class MiniGameProxy() : Proxy(NAME)
 
     public MiniGameVO? mainData;
 
-    private static (string, string) GameId => ("gameId", Utils.IntToString(miniGameID));
+    private static string GameId => Utils.IntToString(miniGameID);
 
-    public void GetMiniGame() => Post("MiniGameService.getMiniGame", [GameId], reply =>
+    public void GetMiniGame() => Play("MiniGameService.getMiniGame", new() { ["gameId"] = GameId }, reply =>
     {
         mainData = reply;
         SendNotification(ApplicationFacade.MODULE_MINIGAME, reply);
     });
 
-    public void PlayMiniGame(int sel, int batch) => Post(
-        "MiniGameService.playMiniGame", [("position", Utils.IntToString(sel)), ("batch", Utils.IntToString(batch)), GameId],
+    public void PlayMiniGame(int sel, int batch) => Play(
+        "MiniGameService.playMiniGame",
+        new() { ["position"] = Utils.IntToString(sel), ["batch"] = Utils.IntToString(batch), ["gameId"] = GameId },
         reply => SendNotification(ApplicationFacade.MINIGAME_PLAY, reply));
 
-    public void KeepReward() => Post("MiniGameService.keepReward", [GameId], reply => Settled(ApplicationFacade.MINIGAME_RECEIVE_REWARD, reply));
+    public void KeepReward() =>
+        Play("MiniGameService.keepReward", new() { ["gameId"] = GameId }, reply => Settled(ApplicationFacade.MINIGAME_RECEIVE_REWARD, reply));
 
-    public void DiscardReward() => Post("MiniGameService.dismissReward", [GameId], reply => Settled(ApplicationFacade.MINIGAME_RECEIVE_SEED, reply));
+    public void DiscardReward() =>
+        Play("MiniGameService.dismissReward", new() { ["gameId"] = GameId }, reply => Settled(ApplicationFacade.MINIGAME_RECEIVE_SEED, reply));
 
-    public void BatchRewards(IEnumerable<int> saveList) => Post(
-        "MiniGameService.batchrewards", [GameId, ("saveList", $"[{string.Join(',', saveList)}]")],
+    public void BatchRewards(IEnumerable<int> saveList) => Play(
+        "MiniGameService.batchrewards",
+        new() { ["gameId"] = GameId, ["saveList"] = $"[{string.Join(',', saveList)}]" },
         reply => Settled(ApplicationFacade.MINIGAME_RECEIVE_SEED, reply, TEN_DRAW));
 
     private void Settled(string notification, MiniGameVO reply, string? type = null)
@@ -45,20 +49,9 @@ public class MiniGameProxy() : Proxy(NAME)
         SendNotification(notification, reply, type);
     }
 
-    private void Post(string action, (string Name, string Value)[] parameters, CompleteCallBack<MiniGameVO> callback)
+    private void Play(string action, Dictionary<string, string?> parameters, CompleteCallBack<MiniGameVO> callback)
     {
-        if (miniGameID <= 0)
-            return;
-        var form = new Dictionary<string, string?> { [RequestConsts.ParameterConsts.Action] = action };
-        foreach ((string name, string value) in parameters)
-            form[name] = value;
-        string path = MINIGAME_SERVICE_POST ? $"api/minigame/{action.Split('.')[1].ToLowerInvariant()}.php" : RequestConsts.Gateway;
-        DServerConnection.instance.Post(path, form, callback, Refused, () => SendNotification(REQUEST_FAILED));
-    }
-
-    private bool Refused(object reply)
-    {
-        SendNotification(REQUEST_FAILED);
-        return true;
+        if (miniGameID > 0)
+            Ask(action, parameters, callback, () => SendNotification(REQUEST_FAILED));
     }
 }

@@ -6,7 +6,6 @@ public class PrizeWheelProxy : BaseModuleProxy
     public const string SPIN_REFUSED = "prize_wheel_spin_refused";
     public const string SPIN_LOST = "prize_wheel_spin_lost";
 
-    private const string Path = "api/turntable/turntable.php";
     private const float SpinSeconds = 20;
 
     private PrizeWheelConfigVO? wheel;
@@ -16,14 +15,19 @@ public class PrizeWheelProxy : BaseModuleProxy
 
     public int CostGem => wheel?.spendGem ?? 0;
 
-    public void ReqGetPrizeConfig() => Post<PrizeWheelConfigVO>(Path, GenericParameter("TurntableService.turntableInfo"), PrizeConfigHandler);
+    public void ReqGetPrizeConfig() => Ask<PrizeWheelConfigVO>("TurntableService.turntableInfo", [], PrizeConfigHandler);
 
     public void ReqPlay()
     {
         SendNotification(ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS);
-        var form = GenericParameter("TurntableService.getWorldGems");
-        form["ignoreRetry"] = "true";
-        Post<PrizeWheelRewardVO>(Path, form, PlayHandler, OnSpinRefused, () => SendNotification(SPIN_LOST), SpinSeconds);
+        Ask<PrizeWheelRewardVO>(
+            "TurntableService.getWorldGems",
+            [],
+            PlayHandler,
+            refused: _ => SendNotification(SPIN_REFUSED),
+            noAnswer: () => SendNotification(SPIN_LOST),
+            timeLimit: SpinSeconds,
+            inBackground: true);
     }
 
     public void ShowReward()
@@ -51,12 +55,6 @@ public class PrizeWheelProxy : BaseModuleProxy
         m_rewardData = spin;
         wheel?.spendGem = spin.spendGem;
         SendNotification(ApplicationConstants.PRIZE_WHEEL_RECIVED_REWARD, FoundPrizeIndex(spin.rewardType));
-    }
-
-    private bool OnSpinRefused(object reply)
-    {
-        SendNotification(SPIN_REFUSED);
-        return false;
     }
 
     private int FoundPrizeIndex(int range) => wheel?.turntableConfig?.RewardExtra.FindIndex(segment => segment.range == range) ?? -1;

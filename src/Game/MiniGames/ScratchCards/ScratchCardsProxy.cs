@@ -22,7 +22,7 @@ public class ScratchCardsProxy() : BaseModuleProxy(NAME)
 
     public bool IsCurrentClaimed => IsCurrentDone && mainVO.leftCards < 1;
 
-    public void GetInfo() => Post<ScratchCardsMainVO>(RequestConsts.Gateway, GenericParameter("ScratchCardsService.getInfo"), reply =>
+    public void GetInfo() => Ask<ScratchCardsMainVO>("ScratchCardsService.getInfo", [], reply =>
     {
         published.UpdateStartTime();
         reply.hideCountDown -= Math.Max(reply.endCountDown, 0);
@@ -30,27 +30,23 @@ public class ScratchCardsProxy() : BaseModuleProxy(NAME)
         Publish();
     });
 
-    public void ScratchCard(int index)
-    {
-        var form = GenericParameter("ScratchCardsService.scratch");
-        form["target"] = Utils.IntToString(index);
-        Post<ScratchCardsDropVO>(RequestConsts.Gateway, form, reply =>
+    public void ScratchCard(int index) =>
+        Ask<ScratchCardsDropVO>("ScratchCardsService.scratch", new() { ["target"] = Utils.IntToString(index) }, reply =>
         {
             mainVO.map[index] = ScratchCardsMainVO.MAP_STATE_SCRATCHED;
             SendNotification(SCRATCH_CARD, reply);
         });
-    }
 
-    public void ScratchAll() => Post<ScratchAllRewardsVO>(RequestConsts.Gateway, GenericParameter("ScratchCardsService.scratchAll"), reply =>
+    public void ScratchAll() => Ask<ScratchAllRewardsVO>("ScratchCardsService.scratchAll", [], reply =>
     {
         mainVO.map = reply.mapInfo;
         SendNotification(SCRATCH_ALL, reply);
     });
 
-    public void Claim() => Post<ScratchCardsRewardVO>(RequestConsts.Gateway, GenericParameter("ScratchCardsService.claim"), OnClaimed, OnClaimRefused);
+    public void Claim() => Ask<ScratchCardsRewardVO>("ScratchCardsService.claim", [], OnClaimed, refused: OnClaimRefused);
 
     public void RefreshCard() =>
-        Post<ScratchCardsMainVO>(RequestConsts.Gateway, GenericParameter("ScratchCardsService.refresh"), reply => Cover(reply.cardId));
+        Ask<ScratchCardsMainVO>("ScratchCardsService.refresh", [], reply => Cover(reply.cardId));
 
     private void OnClaimed(ScratchCardsRewardVO reply)
     {
@@ -68,11 +64,7 @@ public class ScratchCardsProxy() : BaseModuleProxy(NAME)
         SendNotification(CLAIM_CARD, reply);
     }
 
-    private bool OnClaimRefused(object reply)
-    {
-        Facade.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
-        return false;
-    }
+    private void OnClaimRefused(BaseVO refusal) => Facade.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
     private void Cover(int cardId)
     {

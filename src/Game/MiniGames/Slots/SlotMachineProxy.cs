@@ -2,7 +2,7 @@ namespace Game.MiniGames.Slots;
 
 /// <summary>Talks to the slot machine, for its screen and for the shop's prize tab.</summary>
 [StartupModel(62)]
-public class SlotMachineProxy() : BaseProxy(NAME)
+public class SlotMachineProxy() : Proxy(NAME)
 {
     public const string NAME = "SlotMachineProxy";
     public const int ChipId = 10129;
@@ -24,39 +24,35 @@ public class SlotMachineProxy() : BaseProxy(NAME)
         if (refresh)
             UpdateInfoServer(isShop: false);
         else
-            Post<SlotMachineVO>(GenDic(InfoAction), OnGetServerCallBack);
+            Ask<SlotMachineVO>(InfoAction, [], OnGetServerCallBack);
     }
 
-    public void UpdateInfoServer(bool isShop) => Post<SlotMachineVO>(GenDic(InfoAction), reply => OnRefreshCallBack(reply, isShop, isBuyItem: false));
+    public void UpdateInfoServer(bool isShop) => Ask<SlotMachineVO>(InfoAction, [], reply => OnRefreshCallBack(reply, isShop, isBuyItem: false));
 
-    public void SendRollStartMessage(int costCount)
-    {
-        var form = GenDic("SlotMachineService.getLottery");
-        form["cost"] = Utils.IntToString(costCount);
-        form["ignoreRetry"] = "true";
-        Post<SlotMachineVO>(form, RollEndCallBack, OnDrawRefused, OnDrawFailed, DrawSeconds);
-    }
+    public void SendRollStartMessage(int costCount) => Ask<SlotMachineVO>(
+        "SlotMachineService.getLottery",
+        new() { ["cost"] = Utils.IntToString(costCount) },
+        RollEndCallBack,
+        OnDrawFailed,
+        timeLimit: DrawSeconds,
+        inBackground: true);
 
     /// <param name="jeton">Chips, or else gems.</param>
     /// <param name="ended">Runs first when the request has ended, in whichever way.</param>
     public void BuyJeton(int count, bool jeton, bool inShop, Action? ended = null)
     {
-        var form = GenDic("SlotMachineService.buyitem", "api/slotmachine/getArticle.php");
-        form["type"] = jeton ? "chips" : "gems";
-        form["itemId"] = Utils.IntToString(jeton ? ChipId : gemId);
-        form["cost"] = Utils.IntToString(count);
-        Post<SlotMachineVO>(form, TakePurchase, Refuse, noAnswer: ended);
+        Dictionary<string, string?> order = new()
+        {
+            ["type"] = jeton ? "chips" : "gems",
+            ["itemId"] = Utils.IntToString(jeton ? ChipId : gemId),
+            ["cost"] = Utils.IntToString(count),
+        };
+        Ask<SlotMachineVO>("SlotMachineService.buyitem", order, TakePurchase, ended);
 
         void TakePurchase(SlotMachineVO reply)
         {
             ended?.Invoke();
             OnRefreshCallBack(reply, inShop, isBuyItem: true);
-        }
-
-        bool Refuse(object refusal)
-        {
-            ended?.Invoke();
-            return true;
         }
     }
 
@@ -108,12 +104,6 @@ public class SlotMachineProxy() : BaseProxy(NAME)
     }
 
     private void RollEndCallBack(SlotMachineVO? reply) => SendNotification(ApplicationFacade.MODULE_SLOTMACHINE_RESULT, reply);
-
-    private bool OnDrawRefused(object reply)
-    {
-        OnDrawFailed();
-        return false;
-    }
 
     private void OnDrawFailed()
     {

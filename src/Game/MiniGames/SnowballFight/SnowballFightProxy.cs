@@ -26,11 +26,11 @@ public class SnowballFightProxy() : Proxy(NAME)
 
     public static SnowballFightProxy? Instance => ProxyManager.GetProxy<SnowballFightProxy>();
 
-    public void Enter() => Post<SnowballFightVO>("SnowFightService.enter", ShowBoard);
+    public void Enter() => Ask<SnowballFightVO>("SnowFightService.enter", [], ShowBoard);
 
-    public void NextBattle() => Post<SnowballFightVO>("SnowFightService.next", ShowBoard);
+    public void NextBattle() => Ask<SnowballFightVO>("SnowFightService.next", [], ShowBoard);
 
-    public void BoughtHpRequest() => Post<SnowballFightVO>("SnowFightService.boughtHP", reply => Tell(SnowFightMediator.UPDATA_HP, reply.HP));
+    public void BoughtHpRequest() => Ask<SnowballFightVO>("SnowFightService.boughtHP", [], reply => Tell(SnowFightMediator.UPDATA_HP, reply.HP));
 
     /// <summary>Throws three weapons, unless the player lacks what the bought ones cost; that is offered then.</summary>
     /// <param name="weapons">The ids, with the offset for those that are to be bought.</param>
@@ -44,23 +44,28 @@ public class SnowballFightProxy() : Proxy(NAME)
             Array.ConvertAll(weapons, id => SnowballFightUtils.IsBought(id) ? SnowballFightUtils.RemoveWeaponIdOffset(id) : SnowballFightUtils.NoWeapons));
     }
 
-    public void AttackRequest(int atkPosition, int[] weapons, int[] buyWeapons) => Post<RoundsVO>(
+    public void AttackRequest(int atkPosition, int[] weapons, int[] buyWeapons) => Ask<RoundsVO>(
         "SnowFightService.attack",
-        reply => Tell(SnowFightMediator.ATTACK, reply),
-        ("bottomIndex", Utils.IntToString(atkPosition)),
-        ("weapons", JsonText.Serialize(weapons)),
-        ("buy", JsonText.Serialize(buyWeapons)));
+        new()
+        {
+            ["bottomIndex"] = Utils.IntToString(atkPosition),
+            ["weapons"] = JsonText.Serialize(weapons),
+            ["buy"] = JsonText.Serialize(buyWeapons),
+        },
+        reply => Tell(SnowFightMediator.ATTACK, reply));
 
     public void Clear() => ConfirmationExtension.GetConfirmationVO("snowfight.hint.sweep").SetOkClickHandler(ClearRequest).ShowConfirmView();
 
     public void ClearRequest()
     {
         if (data != null && ItemProxy.IsItemEnough(data.clearItem, 1))
-            Post<RoundsVO>("SnowFightService.clear", reply => Tell(SnowFightMediator.ATTACK, reply));
+            Ask<RoundsVO>("SnowFightService.clear", [], reply => Tell(SnowFightMediator.ATTACK, reply));
     }
 
-    public void GetRankList(int rankType) => Post<RankRewardVo>(
-        "SnowFightService.getRankList", reply => SendNotification(RankRewardMediator.SET_CONTENT, reply), ("type", Utils.IntToString(rankType)));
+    public void GetRankList(int rankType) => Ask<RankRewardVo>(
+        "SnowFightService.getRankList",
+        new() { ["type"] = Utils.IntToString(rankType) },
+        reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
 
     /// <summary>Whether the player has the card, evolved as far as this form or further.</summary>
     public bool CheckCard(int cardId) =>
@@ -75,15 +80,6 @@ public class SnowballFightProxy() : Proxy(NAME)
         dic_UsefulCards.Clear();
         foreach (string[] card in (cards ?? []).Select(card => card.Split('_')))
             dic_UsefulCards[int.Parse(card[0], CultureInfo.InvariantCulture)] = int.Parse(card[1], CultureInfo.InvariantCulture);
-    }
-
-    private static void Post<T>(string action, CompleteCallBack<T> callback, params (string Name, string Value)[] parameters)
-        where T : BaseVO
-    {
-        var form = new Dictionary<string, string?> { [RequestConsts.ParameterConsts.Action] = action };
-        foreach ((string name, string value) in parameters)
-            form[name] = value;
-        DServerConnection.instance.Post(RequestConsts.Gateway, form, callback);
     }
 
     private void ShowBoard(SnowballFightVO reply)

@@ -2,7 +2,7 @@ namespace Game.Platform.GameServices;
 
 /// <summary>Fetches the reward for a quest of the platform's game service, and then lets the service mark it as claimed.</summary>
 [StartupModel(42)]
-public sealed class GoogleQuestProxy() : BaseProxy(NAME)
+public sealed class GoogleQuestProxy() : Proxy(NAME)
 {
     public const string NAME = "GoogleQuestProxy";
 
@@ -19,7 +19,7 @@ public sealed class GoogleQuestProxy() : BaseProxy(NAME)
     public void GetQuestToken(string questId)
     {
         questStack.Enqueue(questId);
-        Post<GoogleQuestTokenVO>(GenDic("ThirdPartService.getQuestToken", ApplicationProxy.PathOr("api/third/getquesttoken.php")), reply =>
+        Ask<GoogleQuestTokenVO>("ThirdPartService.getQuestToken", [], reply =>
         {
             token = reply.token ?? "";
             if (questStack.TryDequeue(out string? oldest) && oldest != "")
@@ -29,10 +29,8 @@ public sealed class GoogleQuestProxy() : BaseProxy(NAME)
 
     public void RequestQuestReward(string? uid, string questId)
     {
-        Dictionary<string, string?> form = GenDic("ThirdPartService.completeQuest", ApplicationProxy.PathOr("api/third/completequest.php"));
-        form["questId"] = questId;
-        form["clientEncrypt"] = getClientCrypt(uid, questId);
-        Post<GoogleQuestRewardResultVO>(form, reply =>
+        Dictionary<string, string?> claim = new() { ["questId"] = questId, ["clientEncrypt"] = getClientCrypt(uid, questId) };
+        Ask<GoogleQuestRewardResultVO>("ThirdPartService.completeQuest", claim, reply =>
         {
             if (reply.status == Granted)
                 ZGoogleService.getInstance().ClaimQuestReward(reply.questId);

@@ -2,12 +2,11 @@ namespace Game.Pvp.Duels;
 
 /// <summary>The requests of the duels. Each reply goes out as a notification whose type tells which list it is.</summary>
 [StartupModel(63)]
-public class PlayerBattleProxy() : BaseProxy(NAME)
+public class PlayerBattleProxy() : Proxy(NAME)
 {
     public const string NAME = "PlayerBattleProxy";
 
-    private const string MatchesPath = "api/duel/notstartgame.php";
-    private const string HonorPath = "api/duel/getuserhonor.php";
+    private const string ReportAction = "DuelService.myWarReport";
     private const int DeckSlots = 12;
 
     // Of the duel whose party is being chosen.
@@ -24,40 +23,47 @@ public class PlayerBattleProxy() : BaseProxy(NAME)
         ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(ApplicationFacade.MODULE_PLAYER_BATTLE, isNew ? NumberTip.New : 0));
 
     public void CheckPlayerBattleDuel() =>
-        Post<PlayerBattleToolBarStatus>(GenDic("DuelService.getUserNew", MatchesPath), reply => ShowNewMark(reply.duelNew));
+        Ask<PlayerBattleToolBarStatus>("DuelService.getUserNew", [], reply => ShowNewMark(reply.duelNew));
 
-    public void GetKnightInfo() => Post<PlayerBattlePlayerInfoVo>(GenDic("DuelService.duelList", "api/duel/duellist.php"), reply =>
+    public void GetKnightInfo() => Ask<PlayerBattlePlayerInfoVo>("DuelService.duelList", [], reply =>
     {
         myInfoVo = reply.userinfo;
         SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO, reply);
     });
 
-    public void GetMatchInfo(bool getNoStartMatch) => Post<PlayerBattleMatchInfoVo>(
-        GenDic(getNoStartMatch ? "DuelService.notStartGame" : "DuelService.completeGame", MatchesPath),
+    public void GetMatchInfo(bool getNoStartMatch) => Ask<PlayerBattleMatchInfoVo>(
+        getNoStartMatch ? "DuelService.notStartGame" : "DuelService.completeGame", [],
         reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, reply, getNoStartMatch.ToString()));
 
-    public void GetMyMatchServer() => GetMine(GenDic("DuelService.myGame", "api/duel/mygame.php"), PlayerBattleToggleStatus.One);
+    public void GetMyMatchServer() => GetMine("DuelService.myGame", [], PlayerBattleToggleStatus.One);
 
-    public void GetMyBettingServer() => GetMine(GenDic("DuelService.myBetting", "api/duel/mybetting.php"), PlayerBattleToggleStatus.Two);
+    public void GetMyBettingServer() => GetMine("DuelService.myBetting", [], PlayerBattleToggleStatus.Two);
 
-    public void GetMyReportServer() => GetMine(ReportsOf(myInfoVo?.uid ?? PlayerBattleUtil.OwnUid), PlayerBattleToggleStatus.Three);
+    public void GetMyReportServer() => GetMine(ReportAction, About(myInfoVo?.uid ?? PlayerBattleUtil.OwnUid), PlayerBattleToggleStatus.Three);
 
-    public void GetHistoryServer(PlayerBattleSinglePlayerInfoVo playerInfo) => Post<PlayerBattleMatchInfoVo>(
-        ReportsOf(playerInfo.uid), reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_HISTORY, reply));
+    public void GetHistoryServer(PlayerBattleSinglePlayerInfoVo playerInfo) => Ask<PlayerBattleMatchInfoVo>(
+        ReportAction, About(playerInfo.uid), reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_HISTORY, reply));
 
-    public void GetUserInfoServer(int playerId) => Post<PlayerBattlePlayerInfoVo>(
-        Form("DuelService.getUserHonor", HonorPath, ("playerId", playerId)),
+    public void GetUserInfoServer(int playerId) => Ask<PlayerBattlePlayerInfoVo>(
+        "DuelService.getUserHonor",
+        About(playerId),
         reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_USER_INFO, reply));
 
     /// <summary>Asks whether the two are still of one level.</summary>
-    public void CheckChallengeLegal(int mUserid, int opponentId) => Post<PlayerBattleChallengeCheck>(
-        Form("DuelService.getUserRanking", HonorPath, ("userId", mUserid), ("rivalId", opponentId)),
+    public void CheckChallengeLegal(int mUserid, int opponentId) => Ask<PlayerBattleChallengeCheck>(
+        "DuelService.getUserRanking",
+        new() { ["userId"] = Utils.IntToString(mUserid), ["rivalId"] = Utils.IntToString(opponentId) },
         reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE, reply, bool.FalseString));
 
-    public void SendBettingInfo(PlayerBattleBetVo batInfo) => Post<PlayerBattleRefreshVo>(
-        Form(
-            "DuelService.betting", MatchesPath, ("rivalId", batInfo.batPlayerId), ("matchId", batInfo.matchId),
-            ("batGemCount", batInfo.batGemCount), ("batGoldCount", batInfo.batGoldCount)),
+    public void SendBettingInfo(PlayerBattleBetVo batInfo) => Ask<PlayerBattleRefreshVo>(
+        "DuelService.betting",
+        new()
+        {
+            ["rivalId"] = Utils.IntToString(batInfo.batPlayerId),
+            ["matchId"] = Utils.IntToString(batInfo.matchId),
+            ["batGemCount"] = Utils.IntToString(batInfo.batGemCount),
+            ["batGoldCount"] = Utils.IntToString(batInfo.batGoldCount),
+        },
         reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_SIGLE, reply, nameof(PlayerBattleViewState.Match)));
 
     /// <summary>Opens the party screen; <see cref="SaveChallengeParty"/> then sends the challenge.</summary>
@@ -75,12 +81,14 @@ public class PlayerBattleProxy() : BaseProxy(NAME)
     }
 
     public void SaveChallengeParty() => SendParty(
-        Form("DuelService.challenge", "api/duel/challenge.php", ("rival", mRivalId), ("gems", mBetGems), ("gold", mBetGold)),
+        "DuelService.challenge",
+        new() { ["rival"] = Utils.IntToString(mRivalId), ["gems"] = Utils.IntToString(mBetGems), ["gold"] = Utils.IntToString(mBetGold) },
         PlayerBattleViewState.KnightLevel);
 
-    public void SaveFightParty() => SendParty(Form("DuelService.toFight", "api/duel/tofight.php", ("rival", mRivalId)), PlayerBattleViewState.Challenge);
+    public void SaveFightParty() =>
+        SendParty("DuelService.toFight", new() { ["rival"] = Utils.IntToString(mRivalId) }, PlayerBattleViewState.Challenge);
 
-    public void ReplayBattle(int matchId) => Post<PVPInfoVO>(Form("DuelService.warReport", "api/duel/warreport.php", ("matchId", matchId)), reply =>
+    public void ReplayBattle(int matchId) => Ask<PVPInfoVO>("DuelService.warReport", new() { ["matchId"] = Utils.IntToString(matchId) }, reply =>
     {
         MainContainer.SetOTABackground("duel_bg");
         SoundHelper.PlayBG("mus_battle_main");
@@ -88,9 +96,8 @@ public class PlayerBattleProxy() : BaseProxy(NAME)
     });
 
     /// <param name="pageType">A <see cref="PlayerBattleRewardPageType"/>.</param>
-    public void RewardGetDuelList(int pageType) => Post<RankRewardVo>(
-        Form("DuelService.getDuelList", "api/duel/getduellist.php", ("type", pageType)),
-        reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
+    public void RewardGetDuelList(int pageType) => Ask<RankRewardVo>(
+        "DuelService.getDuelList", new() { ["type"] = Utils.IntToString(pageType) }, reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
 
     /// <summary>The gids of the twelve slots as a JSON list, 0 for an empty one.</summary>
     private static string ParseDeckInfo() =>
@@ -106,32 +113,25 @@ public class PlayerBattleProxy() : BaseProxy(NAME)
         return false;
     }
 
-    private void SendParty(Dictionary<string, string?> form, PlayerBattleViewState changed)
+    private void SendParty(string action, Dictionary<string, string?> duel, PlayerBattleViewState changed)
     {
         if (!CheckAndAlertParty())
             return;
 
-        form["deckInfoStr"] = ParseDeckInfo();
-        Post<PlayerBattleRefreshVo>(form, reply =>
+        duel["deckInfoStr"] = ParseDeckInfo();
+        Ask<PlayerBattleRefreshVo>(action, duel, reply =>
         {
             SendNotification(ApplicationFacade.POP_MODULE_STACK, true);
             SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_SIGLE, reply, changed.ToString());
         });
     }
 
-    private void GetMine(Dictionary<string, string?> form, PlayerBattleToggleStatus tab) => Post<PlayerBattleMineInfo>(form, reply =>
-    {
-        myInfoVo = reply.userinfo ?? myInfoVo;
-        SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MINE_REPORT, reply, Utils.IntToString((int)tab));
-    });
+    private void GetMine(string action, Dictionary<string, string?> parameters, PlayerBattleToggleStatus tab) =>
+        Ask<PlayerBattleMineInfo>(action, parameters, reply =>
+        {
+            myInfoVo = reply.userinfo ?? myInfoVo;
+            SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MINE_REPORT, reply, Utils.IntToString((int)tab));
+        });
 
-    private Dictionary<string, string?> ReportsOf(int uid) => Form("DuelService.myWarReport", "api/duel/mywarreport.php", ("playerId", uid));
-
-    private Dictionary<string, string?> Form(string action, string path, params (string Name, int Value)[] numbers)
-    {
-        Dictionary<string, string?> form = GenDic(action, path);
-        foreach ((string name, int value) in numbers)
-            form[name] = Utils.IntToString(value);
-        return form;
-    }
+    private static Dictionary<string, string?> About(int playerId) => new() { ["playerId"] = Utils.IntToString(playerId) };
 }

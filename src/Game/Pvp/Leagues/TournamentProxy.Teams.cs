@@ -6,24 +6,24 @@ public partial class TournamentProxy
     private Tournament3v3PartyVO m3v3Party = new();
     private Tournament3v3EditVO m3v3Edit = new();
 
-    public void Enter3v3() => AskForEnrolment(TeamForm("PvpFightingService.getEnrollInfo"));
+    public void Enter3v3() => AskForEnrolment("PvpFightingService.getEnrollInfo", []);
 
-    public void Enroll3v3(string name) => AskForEnrolment(TeamForm("PvpFightingService.enroll", "name", name));
+    public void Enroll3v3(string name) => AskForEnrolment("PvpFightingService.enroll", new() { ["name"] = name });
 
-    public void Accept3v3Invite(int uid) => AskForEnrolment(TeamForm("PvpFightingService.acceptInvite", "inviteUid", Utils.IntToString(uid)));
+    public void Accept3v3Invite(int uid) => AskForEnrolment("PvpFightingService.acceptInvite", new() { ["inviteUid"] = Utils.IntToString(uid) });
 
     public void Invite3v3(int uid) => ChangeInvitation("PvpFightingService.invite", uid);
 
     public void CancelInvite3v3(int uid) => ChangeInvitation("PvpFightingService.cancelInvite", uid);
 
-    public void Get3v3Party() => Post<Tournament3v3PartyVO>(TeamForm("PvpFightingService.getParty"), reply =>
+    public void Get3v3Party() => Ask<Tournament3v3PartyVO>("PvpFightingService.getParty", [], reply =>
     {
         reply.FixData();
         m3v3Party = reply;
         SendNotification(ApplicationFacade.TOURNAMENT_3V3_PARTY, reply);
     });
 
-    public void Edit3v3Party() => Post<Tournament3v3EditVO>(TeamForm("PvpFightingService.editParty"), reply =>
+    public void Edit3v3Party() => Ask<Tournament3v3EditVO>("PvpFightingService.editParty", [], reply =>
     {
         int squad = m3v3Party.editIndex;
         m3v3Edit = reply;
@@ -52,30 +52,21 @@ public partial class TournamentProxy
             return;
         }
 
-        Dictionary<string, string?> form = TeamForm("PvpFightingService.saveParty", "squad", Utils.IntToString(squad));
-        form["party"] = m3v3Edit.resultSerialization;
-        Post<BaseVO>(form, _ => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK));
+        Ask<BaseVO>(
+            "PvpFightingService.saveParty",
+            new() { ["squad"] = Utils.IntToString(squad), ["party"] = m3v3Edit.resultSerialization },
+            _ => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK));
     }
 
-    public void Get3v3Reward() => Post<Tournament3v3RewardsVO>(TeamForm("PvpFightingService.getRewards"), reply =>
+    public void Get3v3Reward() => Ask<Tournament3v3RewardsVO>("PvpFightingService.getRewards", [], reply =>
     {
         reply.FixData();
         SendNotification(ApplicationFacade.TOURNAMENT_3V3_REWARDS_SHOW, reply);
     });
 
-    private void AskForEnrolment(Dictionary<string, string?> form) =>
-        Post<Tournament3v3EnrollVO>(form, reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_ENROLL, reply));
+    private void AskForEnrolment(string action, Dictionary<string, string?> parameters) =>
+        Ask<Tournament3v3EnrollVO>(action, parameters, reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_ENROLL, reply));
 
-    private void ChangeInvitation(string action, int uid) => Post<Tournament3v3InviteVO>(
-        TeamForm(action, "inviteUid", Utils.IntToString(uid)), reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_INVITE, reply));
-
-    private Dictionary<string, string?> TeamForm(string action) =>
-        GenDic(action, $"api/{action.Replace('.', '/').ToLowerInvariant()}.php");
-
-    private Dictionary<string, string?> TeamForm(string action, string parameter, string value)
-    {
-        Dictionary<string, string?> form = TeamForm(action);
-        form[parameter] = value;
-        return form;
-    }
+    private void ChangeInvitation(string action, int uid) => Ask<Tournament3v3InviteVO>(
+        action, new() { ["inviteUid"] = Utils.IntToString(uid) }, reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_INVITE, reply));
 }

@@ -11,12 +11,8 @@ public partial class TournamentProxy
     /// <summary>The same for those who run only while the editor is open.</summary>
     public WheelWarDeckEditVO WheelWar => curWheelWarEdit ?? throw new InvalidOperationException("The wheel war's parties were not fetched.");
 
-    public void GetWheelWarParty(string arenaId)
-    {
-        Dictionary<string, string?> form = GenDic("ArenaService.getRoundParty", "api/arena/getroundparty.php");
-        form["arenaId"] = arenaId;
-        Post<WheelWarPartyVO>(form, TakeWheelWarParty);
-    }
+    public void GetWheelWarParty(string arenaId) =>
+        Ask<WheelWarPartyVO>("ArenaService.getRoundParty", new() { ["arenaId"] = arenaId }, TakeWheelWarParty);
 
     /// <summary>Loads the first attacking group into the workspace; the league's screen then opens the editor.</summary>
     public void TakeWheelWarParty(WheelWarPartyVO reply)
@@ -80,14 +76,14 @@ public partial class TournamentProxy
             return;
         }
 
-        Dictionary<string, string?> form = GenDic("ArenaService.editRoundParty", "api/arena/editroundparty.php");
-        form["arenaId"] = lastArenaId;
-        form["party"] = Json.Write(WheelWar.result);
-        Post<BaseVO>(form, _ => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK));
+        Ask<BaseVO>(
+            "ArenaService.editRoundParty",
+            new() { ["arenaId"] = lastArenaId, ["party"] = Json.Write(WheelWar.result) },
+            _ => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK));
     }
 
     public void GetWheelWarArchives() =>
-        Post<WheelWarArchivesVO>(GenDic("ArenaService.getRoundPartyArchives", "api/arena/getroundpartyarchives.php"), TakeWheelWarArchives);
+        Ask<WheelWarArchivesVO>("ArenaService.getRoundPartyArchives", [], TakeWheelWarArchives);
 
     public void TakeWheelWarArchives(WheelWarArchivesVO reply)
     {
@@ -110,12 +106,14 @@ public partial class TournamentProxy
             return;
         }
 
-        Dictionary<string, string?> form = GenDic("ArenaService.editRoundPartyArchive", "api/arena/editroundpartyarchive.php");
-        form["arenaId"] = lastArenaId;
-        form["index"] = Utils.IntToString(index);
-        form["party"] = Json.Write(WheelWar.isAttack ? result.attack : result.defence);
-        form["depend"] = Utils.IntToString(depend);
-        Post<WheelWarArchiveEditVO>(form, reply =>
+        Dictionary<string, string?> archive = new()
+        {
+            ["arenaId"] = lastArenaId,
+            ["index"] = Utils.IntToString(index),
+            ["party"] = Json.Write(WheelWar.isAttack ? result.attack : result.defence),
+            ["depend"] = Utils.IntToString(depend),
+        };
+        Ask<WheelWarArchiveEditVO>("ArenaService.editRoundPartyArchive", archive, reply =>
         {
             m_archivesVO.Set(index, reply.archive);
             if (depend == index)

@@ -2,7 +2,7 @@ namespace Game.Pvp.Leagues;
 
 /// <summary>The leagues. Every kind reaches the league screen through <see cref="EnterTournamentArenaCompleteHandler"/>.</summary>
 [StartupModel(19)]
-public partial class TournamentProxy() : BaseProxy(NAME)
+public partial class TournamentProxy() : Proxy(NAME)
 {
     public const string NAME = "TournamentProxy";
 
@@ -19,7 +19,7 @@ public partial class TournamentProxy() : BaseProxy(NAME)
 
     public void ReleaseEvent() => (RefreshEvent, EnrollPartyEvent) = (null, null);
 
-    public void GetTournamentArena() => Post<TournamentLeagueListVO>(GenDic("ArenaService.getTournamentArena", "api/arena/gettournamentarena.php"), reply =>
+    public void GetTournamentArena() => Ask<TournamentLeagueListVO>("ArenaService.getTournamentArena", [], reply =>
     {
         ReleaseEvent();
         curList = reply.leagues;
@@ -39,7 +39,7 @@ public partial class TournamentProxy() : BaseProxy(NAME)
                 break;
 
             default:
-                AskForArena("ArenaService.enterTournamentArena", "api/arena/entertournamentarena.php", id);
+                AskForArena("ArenaService.enterTournamentArena", id);
                 break;
         }
     }
@@ -50,7 +50,7 @@ public partial class TournamentProxy() : BaseProxy(NAME)
         if (EnrollPartyEvent is { } enrol)
             enrol(id);
         else
-            AskForArena("ArenaService.enrollParty", "api/arena/enrollparty.php", id);
+            AskForArena("ArenaService.enrollParty", id);
     }
 
     public void RefreshTournament(bool getNewRivals)
@@ -58,13 +58,14 @@ public partial class TournamentProxy() : BaseProxy(NAME)
         if (RefreshEvent is { } refresh)
             refresh(getNewRivals);
         else if (getNewRivals)
-            AskForArena("ArenaService.refreshGlobalArena", "api/arena/refreshglobalarena.php", lastArenaId);
+            AskForArena("ArenaService.refreshGlobalArena", lastArenaId);
         else
             enterTournamentArena(lastArenaId);
     }
 
-    public void ResetTournamentBattleTimeCount(string? id) => Post<TournamentResetTimeCountVO>(
-        LeagueForm("ArenaService.clearCountTime", "api/arena/clearcounttime.php", id),
+    public void ResetTournamentBattleTimeCount(string? id) => Ask<TournamentResetTimeCountVO>(
+        "ArenaService.clearCountTime",
+        InLeague(id),
         reply => SendNotification(ApplicationFacade.TOURNAMENT_RESET_BATTLE_REPLY, reply));
 
     public void getGlobalArenaRankList(string? id)
@@ -72,23 +73,23 @@ public partial class TournamentProxy() : BaseProxy(NAME)
         if (id == TournamentType.Grade_ARENA)
         {
             SendNotification(RankRewardMediator.SHOW_VIEW, RankRewardMediator.RandomArenaConfig());
-            Post<Grade_RankRewardVo>(
-                GenDic("GradeArenaService.getRankList", "api/gradearena/getranklist.php"), reply => SendNotification(RankRewardMediator.SET_CONTENT_GRADE, reply));
+            Ask<Grade_RankRewardVo>(
+                "GradeArenaService.getRankList", [], reply => SendNotification(RankRewardMediator.SET_CONTENT_GRADE, reply));
             return;
         }
 
-        Post<ArenaRankingListVO>(LeagueForm("ArenaService.getGlobalArenaRankList", RequestConsts.Gateway, id), reply =>
+        Ask<ArenaRankingListVO>("ArenaService.getGlobalArenaRankList", InLeague(id), reply =>
         {
             reply.mergeSelfData();
             SendNotification(ApplicationFacade.TOURNAMENT_RANKING_LOADED, reply);
         });
     }
 
-    public void GetTournamentHistory() => Post<TournamentHistoryVO>(
-        GenDic("ArenaService.getAllGolbalArena", RequestConsts.Gateway), reply => SendNotification(ApplicationFacade.TOURNAMENT_HISTORY_LOADED, reply));
+    public void GetTournamentHistory() => Ask<TournamentHistoryVO>(
+        "ArenaService.getAllGolbalArena", [], reply => SendNotification(ApplicationFacade.TOURNAMENT_HISTORY_LOADED, reply));
 
-    public void GetGradeArenaParty() => Post<GradeArenaPartyVO>(
-        GenDic("GradeArenaService.getParty", "api/gradearena/getparty.php"), reply => RunScreens.EditParty(DeckEditMode.GradeArena, reply.cards, reply.deck));
+    public void GetGradeArenaParty() => Ask<GradeArenaPartyVO>(
+        "GradeArenaService.getParty", [], reply => RunScreens.EditParty(DeckEditMode.GradeArena, reply.cards, reply.deck));
 
     public void EnterTournamentArenaCompleteHandler(TournamentArenaVO league)
     {
@@ -97,12 +98,7 @@ public partial class TournamentProxy() : BaseProxy(NAME)
         SendNotification(ApplicationFacade.ENTER_TOURNAMENT, league);
     }
 
-    private void AskForArena(string action, string path, string? id) => Post<TournamentArenaVO>(LeagueForm(action, path, id), EnterTournamentArenaCompleteHandler);
+    private void AskForArena(string action, string? id) => Ask<TournamentArenaVO>(action, InLeague(id), EnterTournamentArenaCompleteHandler);
 
-    private Dictionary<string, string?> LeagueForm(string action, string path, string? id)
-    {
-        Dictionary<string, string?> form = GenDic(action, path);
-        form["arenaId"] = id ?? "";
-        return form;
-    }
+    private static Dictionary<string, string?> InLeague(string? id) => new() { ["arenaId"] = id ?? "" };
 }

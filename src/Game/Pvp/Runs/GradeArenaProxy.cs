@@ -4,7 +4,7 @@ namespace Game.Pvp.Runs;
 
 /// <summary>The graded arena: a run with the player's own cards. It has no screen but the league's.</summary>
 [StartupModel(80)]
-public class GradeArenaProxy() : BaseProxy(NAME)
+public class GradeArenaProxy() : Proxy(NAME)
 {
     public const string NAME = "enter_grade";
     public const string ByItem = "0", ByGems = "1";
@@ -16,7 +16,7 @@ public class GradeArenaProxy() : BaseProxy(NAME)
     public void Enter()
     {
         Release();
-        Post<GradeArenaVO>(GenDic("GradeArenaService.enter", "api/gradearena/enter.php"), Show);
+        Ask<GradeArenaVO>("GradeArenaService.enter", [], Show);
     }
 
     public GradeArenaVO? GetVO()
@@ -32,19 +32,10 @@ public class GradeArenaProxy() : BaseProxy(NAME)
             ReqEnroll(useGems);
     }
 
-    public void ReqEnroll(string useGems)
-    {
-        Dictionary<string, string?> form = GenDic("GradeArenaService.enroll", "api/gradearena/enroll.php");
-        form["useGems"] = useGems;
-        Post<GradeArenaVO>(form, Show);
-    }
+    public void ReqEnroll(string useGems) => Ask<GradeArenaVO>("GradeArenaService.enroll", new() { ["useGems"] = useGems }, Show);
 
-    public void SaveDeck(string deck)
-    {
-        Dictionary<string, string?> form = GenDic("GradeArenaService.editParty", "api/gradearena/editparty.php");
-        form["party"] = deck;
-        Post<GradeArenaVO>(form, _ => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK));
-    }
+    public void SaveDeck(string deck) => Ask<GradeArenaVO>(
+        "GradeArenaService.editParty", new() { ["party"] = deck }, _ => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK));
 
     public void ReqGetRewards()
     {
@@ -55,7 +46,7 @@ public class GradeArenaProxy() : BaseProxy(NAME)
     }
 
     /// <summary>Ends the run without asking.</summary>
-    public void Quit() => Post<SimpleRewardsWithBaseVO>(GenDic("GradeArenaService.quit", "api/gradearena/quit.php"), reply =>
+    public void Quit() => Ask<SimpleRewardsWithBaseVO>("GradeArenaService.quit", [], reply =>
     {
         if (reply.rewards is { Count: > 0 })
             RunScreens.ShowEnd(reply.rewards);

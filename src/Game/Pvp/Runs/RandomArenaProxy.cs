@@ -2,7 +2,7 @@ namespace Game.Pvp.Runs;
 
 /// <summary>The random arena: picks, a party of the picked cards, and a run. Every answer says which of these comes next.</summary>
 [StartupModel(75)]
-public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_ARENA)
+public class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA)
 {
     public const int RA_STATUS_NOT_ENROLL = 0;
     public const int RA_STATUS_CLAN_SELECTED = 1;
@@ -14,7 +14,6 @@ public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_A
 
     public const string SERVER_RESPONSE = "server_response";
 
-    private const string EditPartyPath = "api/randomarena/editparty.php";
 
     public EntranceStatusVO? curVO { get; private set; }
 
@@ -28,7 +27,7 @@ public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_A
 
         // Giving up goes by this, also during the picks, when no battlefield has set it yet.
         Leagues.lastArenaId = TournamentType.RANDOM_ARENA;
-        Post<EntranceStatusVO>(GenDic("RandomArenaService.enter", "api/randomarena/enter.php"), Route);
+        Ask<EntranceStatusVO>("RandomArenaService.enter", [], Route);
     }
 
     /// <param name="useGems">1 for gems, 0 for the item.</param>
@@ -38,12 +37,8 @@ public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_A
             ReqEnroll(useGems);
     }
 
-    public void ReqEnroll(int useGems)
-    {
-        Dictionary<string, string?> form = GenDic("RandomArenaService.enroll", "api/randomarena/enroll.php");
-        form["useGems"] = Utils.IntToString(useGems);
-        Post<EntranceStatusVO>(form, Route);
-    }
+    public void ReqEnroll(int useGems) =>
+        Ask<EntranceStatusVO>("RandomArenaService.enroll", new() { ["useGems"] = Utils.IntToString(useGems) }, Route);
 
     public void ClanSelect(int index) => ReqChoose(curVO!.options![index].id);
 
@@ -54,55 +49,40 @@ public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_A
     public void ReqChoose(int targetId)
     {
         EntranceStatusVO step = curVO!;
-        Dictionary<string, string?> form = GenDic("RandomArenaService.choose", "api/randomarena/choose.php");
-        form["type"] = Utils.IntToString(step.status);
-        form["targetId"] = Utils.IntToString(targetId);
+        Dictionary<string, string?> pick = new() { ["type"] = Utils.IntToString(step.status), ["targetId"] = Utils.IntToString(targetId) };
 
         // The offer has left the screen with the pick, so a refusal brings it back.
-        Post<EntranceStatusVO>(form, Route, _ =>
-        {
-            Route(step);
-            return true;
-        });
+        Ask<EntranceStatusVO>("RandomArenaService.choose", pick, Route, refused: _ => Route(step));
     }
 
-    public void GetCards() => Post<GetCardsVO>(GenDic("RandomArenaService.getCards", "api/randomarena/getcards.php"), reply =>
+    public void GetCards() => Ask<GetCardsVO>("RandomArenaService.getCards", [], reply =>
     {
         EntranceStatusVO step = curVO ?? new EntranceStatusVO();
         (step.deck, step.cards, step.status) = (reply.deck, reply.cards, RA_STATUS_CARDS_EDITOR);
         Route(step);
     });
 
-    public void SaveDeck(string deck)
+    public void SaveDeck(string deck) => Ask<EntranceStatusVO>("RandomArenaService.editParty", new() { ["deck"] = deck }, reply =>
     {
-        Dictionary<string, string?> form = GenDic("RandomArenaService.editParty", EditPartyPath);
-        form["deck"] = deck;
-        Post<EntranceStatusVO>(form, reply =>
-        {
-            SendNotification(ApplicationFacade.SAVE_DECK_OK, reply);
-            Route(reply);
-        });
-    }
+        SendNotification(ApplicationFacade.SAVE_DECK_OK, reply);
+        Route(reply);
+    });
 
     public void ReqGetRewards()
     {
         if (curVO?.rewards is { } known)
             Preview(known);
         else
-            Post<RA_TournamentRewardsVO>(GenDic("RandomArenaService.getrewards", "api/randomarena/getrewards.php"), reply => Preview(reply.rewards ?? []));
+            Ask<RA_TournamentRewardsVO>("RandomArenaService.getrewards", [], reply => Preview(reply.rewards ?? []));
 
         void Preview(RA_RewardsVO[] tiers) => SendNotification(ApplicationConstants.RANDOM_ARENA_REWARDS_PREVIEW_ENTER, tiers);
     }
 
     public void ReqGetRank() =>
-        Post<RankRewardVo>(GenDic("RandomArenaService.getRankList", EditPartyPath), reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
+        Ask<RankRewardVo>("RandomArenaService.getRankList", [], reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
 
-    public void RefreshBattleField()
-    {
-        Dictionary<string, string?> form = GenDic("ArenaService.refreshGlobalArena", "api/arena/refreshglobalarena.php");
-        form["arenaId"] = TournamentType.RANDOM_ARENA;
-        Post<EntranceStatusVO>(form, Route);
-    }
+    public void RefreshBattleField() =>
+        Ask<EntranceStatusVO>("ArenaService.refreshGlobalArena", new() { ["arenaId"] = TournamentType.RANDOM_ARENA }, Route);
 
     /// <summary>One button of the side bar serves both arenas.</summary>
     public void ReqGiveUp() => ConfirmationExtension.GetConfirmationVO("RandomArena.Title.2").SetOkClickHandler(() =>
@@ -110,7 +90,7 @@ public class RandomArenaProxy() : BaseProxy(ApplicationConstants.MODULE_RANDOM_A
         if (Leagues.lastArenaId == TournamentType.Grade_ARENA)
             ProxyManager.GetProxy<GradeArenaProxy>()?.Quit();
         else
-            Post<SimpleRewardsWithBaseVO>(GenDic("RandomArenaService.quit", "api/randomarena/quit.php"), reply => RunScreens.ShowEnd(reply.rewards));
+            Ask<SimpleRewardsWithBaseVO>("RandomArenaService.quit", [], reply => RunScreens.ShowEnd(reply.rewards));
     }).ShowConfirmView();
 
     private void Route(EntranceStatusVO step)

@@ -27,7 +27,7 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
     public void ReqEnter()
     {
         QuestType = PlayerSettingsProxy.IsNightmareQuest ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal;
-        Ask<AutoExploreVO>(GenericParameter("QuestService.enterAuto"), EntranceVoHandler);
+        Ask<AutoExploreVO>("QuestService.enterAuto", [], EntranceVoHandler);
     }
 
     /// <summary>The plans with their prices in the chosen area; none for an area that isn't known.</summary>
@@ -53,7 +53,7 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
     {
         if (!InExploring)
             return;
-        Ask<AutoExploreVO>(GenericParameter("QuestService.updateAuto"), reply =>
+        Ask<AutoExploreVO>("QuestService.updateAuto", [], reply =>
         {
             (reply.status, reply.deck) = (Exploring, EntranceVO.deck);
             EntranceVoHandler(reply);
@@ -65,7 +65,7 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
         if (RequireExploring())
         {
             Ask<RewardPreviewVO>(
-                GenericParameter("QuestService.getAutoRewards"),
+                "QuestService.getAutoRewards", [],
                 reply => SendNotification(ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_PREVIEW, reply.rewards ?? []));
         }
     }
@@ -97,12 +97,10 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
 
     private void StartExplore(ExplorePlanVO plan)
     {
-        Dictionary<string, string?> form = GenericParameter("QuestService.startAuto");
-        (form["duration"], form["map"]) = (Utils.IntToString(plan.duration), AreaId);
-        Ask<AutoExploreVO>(form, EntranceVoHandler);
+        Ask<AutoExploreVO>("QuestService.startAuto", new() { ["duration"] = Utils.IntToString(plan.duration), ["map"] = AreaId }, EntranceVoHandler);
     }
 
-    private void RealStop() => Ask<RewardPreviewVO>(GenericParameter("QuestService.stopAuto"), reply =>
+    private void RealStop() => Ask<RewardPreviewVO>("QuestService.stopAuto", [], reply =>
     {
         reply.status = Idle;
         EntranceVO = reply;
@@ -121,7 +119,4 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
             ConfirmationExtension.Tell("AutomatischDetecteren.Tips.7");
         return InExploring;
     }
-
-    private void Ask<T>(Dictionary<string, string?> form, CompleteCallBack<T> answered) where T : BaseVO =>
-        Post(QuestProxy.LowerPathOf(form[RequestConsts.ParameterConsts.Action]!), new(form), answered);
 }

@@ -4,32 +4,29 @@ namespace Game.Quests.Bosses;
 [Battles]
 public partial class BossProxy
 {
-    private const string BattlePath = "api/pve/battle.php";
+    private const string BattleAction = "PVEService.battle";
 
-    public void Battle(int battleId, int finder, string? source, int bossId, int deckId, ErrorCallBack? failed = null) =>
-        DServerConnection.instance.Post<PVEInfoVO>(
-            ApplicationProxy.PathOr(BattlePath), BattleForm(battleId, finder, source, deckId), reply => OnBattle(reply, source, bossId), failed);
+    public void Battle(int battleId, int finder, string? source, int bossId, int deckId, Action<BaseVO>? refused = null) => Ask<PVEInfoVO>(
+        BattleAction, BattleForm(battleId, finder, source, deckId), reply => OnBattle(reply, source, bossId), refused: refused);
 
-    public void BattleRobot(int battleId, int finder, string? source, int deckId, ErrorCallBack? failed = null) =>
-        CustomBattle(ApplicationProxy.PathOr(BattlePath), BattleForm(battleId, finder, source, deckId), failed);
+    public void BattleRobot(int battleId, int finder, string? source, int deckId, Action<BaseVO>? refused = null) =>
+        Ask<PVPInfoVO>(BattleAction, BattleForm(battleId, finder, source, deckId), OnRobotBattle, refused: refused);
 
     /// <summary>Any request that is answered by a battle against a party of the computer.</summary>
     public void CustomBattle(string url, Dictionary<string, string?> parameters, ErrorCallBack? failed) =>
-        DServerConnection.instance.Post<PVPInfoVO>(
-            url, parameters, reply => SendNotification(ApplicationFacade.GET_BATTLE_ROBOT_INFO_OK, reply), failed);
+        DServerConnection.instance.Post<PVPInfoVO>(url, parameters, OnRobotBattle, failed);
 
     /// <summary>Sends the hits of the dot game.</summary>
-    public void SubmitPoints(int battleId, int point, ErrorCallBack? failed = null) => DServerConnection.instance.Post<SubmitPointsRetVO>(
-        ApplicationProxy.PathOr("api/pve/submitpoints.php"),
-        new Dictionary<string, string?>
+    public void SubmitPoints(int battleId, int point, Action<BaseVO>? refused = null) => Ask<SubmitPointsRetVO>(
+        "PVEService.submitPoints",
+        new()
         {
-            ["action"] = "PVEService.submitPoints",
             ["battleId"] = Utils.IntToString(battleId),
             ["count"] = Utils.IntToString(point),
             ["totalClick"] = Utils.IntToString(DotsController.totalClick),
         },
         reply => SendNotification(ApplicationFacade.SUBMIT_POINTS_RETURN, reply),
-        failed);
+        refused: refused);
 
     /// <summary>Takes all bosses of this one's kind off the list that is kept here.</summary>
     public void RemoveBoss(BossItemVO boss)
@@ -58,12 +55,13 @@ public partial class BossProxy
 
     private static Dictionary<string, string?> BattleForm(int battleId, int finder, string? source, int deckId) => new()
     {
-        ["action"] = "PVEService.battle",
         ["battleId"] = Utils.IntToString(battleId),
         ["finder"] = Utils.IntToString(finder),
         ["source"] = source,
         ["deckId"] = Utils.IntToString(deckId),
     };
+
+    private void OnRobotBattle(PVPInfoVO reply) => SendNotification(ApplicationFacade.GET_BATTLE_ROBOT_INFO_OK, reply);
 
     private void OnBattle(PVEInfoVO reply, string? source, int bossId)
     {

@@ -2,7 +2,7 @@ namespace Game.Quests.Bosses;
 
 /// <summary>The bosses that wait for the player.</summary>
 [StartupModel(7)]
-public partial class BossProxy() : BaseProxy(NAME)
+public partial class BossProxy() : Proxy(NAME)
 {
     public const string NAME = "BossProxy";
 
@@ -35,17 +35,19 @@ public partial class BossProxy() : BaseProxy(NAME)
             return;
         }
 
-        Dictionary<string, string?> form = questType == QuestType.cityEvent
-            ? new(GenDic("CityEventService.getBossList", QuestProxy.PathOr("api/cityevent/getbosslist.php"))) { ["eventId"] = mapId }
-            : GenDic("PVEService.getBossList", QuestProxy.PathOr("api/pve/getbosslist.php"));
-        Post<BossListVO>(form, reply =>
+        if (questType == QuestType.cityEvent)
+            Ask<BossListVO>("CityEventService.getBossList", new() { ["eventId"] = mapId }, Choose);
+        else
+            Ask<BossListVO>("PVEService.getBossList", [], Choose);
+
+        void Choose(BossListVO reply)
         {
             QuestProxy.FixBossByQuestMode(ref reply.bossList);
             OnBossList(reply);
-        });
+        }
     }
 
-    public void GetMazeBossList() => Post<BossListVO>(GenDic("MazeService.getBossList", "api/maze/getbosslist.php"), OnBossList);
+    public void GetMazeBossList() => Ask<BossListVO>("MazeService.getBossList", [], OnBossList);
 
     private void OnBossList(BossListVO reply)
     {

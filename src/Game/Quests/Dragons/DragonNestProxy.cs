@@ -1,14 +1,14 @@
 namespace Game.Quests.Dragons;
 
 [StartupModel(59), Battles, Destinations]
-public class DragonNestProxy() : BaseProxy(NAME)
+public class DragonNestProxy() : Proxy(NAME)
 {
     public const string NAME = "DragonNestProxy";
 
     public static DragonNestProxy? Instance => ProxyManager.GetProxy<DragonNestProxy>();
 
     public void RequestDragonNest() =>
-        Post<DragonNestVO>(GenDic("DragonService.enter"), reply => SendNotification(ApplicationFacade.MODULE_DRAGON_NEST, reply));
+        Ask<DragonNestVO>("DragonService.enter", [], reply => SendNotification(ApplicationFacade.MODULE_DRAGON_NEST, reply));
 
     /// <param name="args">The dragon.</param>
     public void GetVSInfo(params object?[] args)
@@ -16,22 +16,22 @@ public class DragonNestProxy() : BaseProxy(NAME)
         if (args is not [DragonNestItemVO dragon, ..])
             return;
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
-        Dictionary<string, string?> form = GenDic("VSService.getVSInfo", "api/vs/getvsinfo.php");
-        form["boss"] = Utils.IntToString(dragon.battleId);
-        Post<VersusVO>(form, OnVersus, VersusProxy.Failed);
+        Ask<VersusVO>("VSService.getVSInfo", new() { ["boss"] = Utils.IntToString(dragon.battleId) }, OnVersus, refused: VersusProxy.Failed);
     }
 
     /// <param name="mutipleSkip">The player skips the rest of the run.</param>
-    public void Battle(BossItemVO boss, int deckId, bool mutipleSkip, ErrorCallBack? failed = null)
-    {
-        Dictionary<string, string?> form = GenDic("DragonService.battle");
-        form["dragon"] = Utils.IntToString(boss.battleId);
-        form["source"] = "dragon." + Utils.IntToString(boss.bossId);
-        form["finder"] = Utils.IntToString(boss.finder);
-        form["deckId"] = Utils.IntToString(deckId);
-        form["skip"] = mutipleSkip ? "True" : "False";
-        Post<PVEInfoVO>(form, OnBattle, failed);
-    }
+    public void Battle(BossItemVO boss, int deckId, bool mutipleSkip, Action<BaseVO>? refused = null) => Ask<PVEInfoVO>(
+        "DragonService.battle",
+        new()
+        {
+            ["dragon"] = Utils.IntToString(boss.battleId),
+            ["source"] = "dragon." + Utils.IntToString(boss.bossId),
+            ["finder"] = Utils.IntToString(boss.finder),
+            ["deckId"] = Utils.IntToString(deckId),
+            ["skip"] = mutipleSkip ? "True" : "False",
+        },
+        OnBattle,
+        refused: refused);
 
     [OpenWith(MapEntries.DragonNest)]
     private static void Enter() => Instance?.RequestDragonNest();

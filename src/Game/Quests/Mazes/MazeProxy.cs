@@ -1,32 +1,27 @@
 namespace Game.Quests.Mazes;
 
 [StartupModel(67), Destinations]
-public class MazeProxy() : BaseProxy(NAME)
+public class MazeProxy() : Proxy(NAME)
 {
     public const string NAME = "MazeProxy";
 
     public static MazeProxy? Instance => ProxyManager.GetProxy<MazeProxy>();
 
-    public void GetMazeEntrance() => Ask<MazeEntranceVO>(GenDic("MazeService.init"), MazeMediator.MAZE_MODULE_ENTRANCE);
+    public void GetMazeEntrance() => Enter<MazeEntranceVO>("MazeService.init", [], MazeMediator.MAZE_MODULE_ENTRANCE);
 
     public void SelectMazeRoom(MazeEntrance.MazeType type) =>
-        Ask<MazeRoomVO>(new(GenDic("MazeService.enter")) { ["type"] = Utils.IntToString((int)type) }, MazeMediator.MAZE_MODULE_ENTER);
+        Enter<MazeRoomVO>("MazeService.enter", new() { ["type"] = Utils.IntToString((int)type) }, MazeMediator.MAZE_MODULE_ENTER);
 
     public void MazeMove(int door) =>
-        Ask<MazeRoomVO>(new(GenDic("MazeService.move")) { ["direct"] = Utils.IntToString(door) }, MazeMediator.MAZE_MODULE_ROOM);
+        Enter<MazeRoomVO>("MazeService.move", new() { ["direct"] = Utils.IntToString(door) }, MazeMediator.MAZE_MODULE_ROOM);
 
     /// <summary>Gives the present maze up.</summary>
-    public void MazeRefresh() => Ask<MazeEntranceVO>(GenDic("MazeService.refresh"), MazeMediator.MAZE_MODULE_ENTRANCE);
+    public void MazeRefresh() => Enter<MazeEntranceVO>("MazeService.refresh", [], MazeMediator.MAZE_MODULE_ENTRANCE);
 
     [OpenWith(MapEntries.Maze)]
     private static void Enter() => Instance?.GetMazeEntrance();
 
-    private void Ask<T>(Dictionary<string, string?> form, string notification) where T : BaseVO =>
-        Post<T>(form, reply => SendNotification(notification, reply, NotificationType.SERVER_RESPONSE), GoHome);
-
-    private bool GoHome(object refusal)
-    {
-        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
-        return true;
-    }
+    private void Enter<T>(string action, Dictionary<string, string?> parameters, string notification) where T : BaseVO => Ask<T>(
+        action, parameters, reply => SendNotification(notification, reply, NotificationType.SERVER_RESPONSE),
+        refused: _ => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME));
 }

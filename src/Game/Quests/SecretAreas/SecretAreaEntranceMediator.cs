@@ -81,6 +81,12 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
 
     protected override void OnNewDay() => SecretAreaProxy.Instance?.RequestEntrance();
 
+    protected override void OnMeansChanged()
+    {
+        mInnerData.have_ticket = CommonProxyProvider.ItemProxy?.GetItemCount(mInnerData.ticket_id) ?? 0;
+        view.SetContent(mInnerData);
+    }
+
     private void BuyTickets(bool yes)
     {
         if (yes)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Quests.SecretAreas;
 
 [StartupModel(58), Battles, Destinations]
-public class SecretAreaProxy() : BaseProxy(NAME)
+public class SecretAreaProxy() : Proxy(NAME)
 {
     public const string NAME = "SecretAreaProxy";
 
@@ -11,54 +11,46 @@ public class SecretAreaProxy() : BaseProxy(NAME)
 
     private static SecretAreaMapMediator? Board => ApplicationFacade.Instance.RetrieveMediator(SecretAreaMapMediator.NAME) as SecretAreaMapMediator;
 
-    public void RequestEntrance() => Post<SecretAreaEntranceVO>(
-        Form("MysteriesService.getStatus"), reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE, reply));
+    public void RequestEntrance() => Ask<SecretAreaEntranceVO>(
+        "MysteriesService.getStatus", [], reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE, reply));
 
     public void RequestMap() =>
-        Post<SecretAreaMapVO>(Form("MysteriesService.enter"), reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_MAP, reply));
+        Ask<SecretAreaMapVO>("MysteriesService.enter", [], reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_MAP, reply));
 
     /// <param name="notificationAfterMove">The place to go to once the cell is stored.</param>
-    public void MoveTo(int pos, string? notificationAfterMove)
-    {
-        Dictionary<string, string?> form = Form("MysteriesService.move");
-        form["target"] = Utils.IntToString(pos);
-        Post<BaseVO>(form, _ =>
+    public void MoveTo(int pos, string? notificationAfterMove) =>
+        Ask<BaseVO>("MysteriesService.move", new() { ["target"] = Utils.IntToString(pos) }, _ =>
         {
             if (!string.IsNullOrEmpty(notificationAfterMove))
                 SendNotification(ApplicationFacade.SIDE_BAR_CLICK, notificationAfterMove);
         });
-    }
 
     /// <param name="args">The guard's uid and arena.</param>
     public void GetVSInfo(params object?[] args)
     {
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
-        Dictionary<string, string?> form = Form("VSService.getVSInfo");
-        form["player"] = Convert.ToString(args[0], CultureInfo.InvariantCulture);
-        form["childArena"] = Convert.ToString(args[1], CultureInfo.InvariantCulture);
-        Post<VersusVO>(form, OnVersus, VersusProxy.Failed);
+        Dictionary<string, string?> guard = new()
+        {
+            ["player"] = Convert.ToString(args[0], CultureInfo.InvariantCulture),
+            ["childArena"] = Convert.ToString(args[1], CultureInfo.InvariantCulture),
+        };
+        Ask<VersusVO>("VSService.getVSInfo", guard, OnVersus, refused: VersusProxy.Failed);
     }
 
-    public void Battle(int deckId, ErrorCallBack? failed = null)
-    {
-        Dictionary<string, string?> form = Form("MysteriesService.battle");
-        form["deckId"] = Utils.IntToString(deckId);
-        Post<PVPInfoVO>(form, OnBattle, failed);
-    }
+    public void Battle(int deckId, Action<BaseVO>? refused = null) =>
+        Ask<PVPInfoVO>("MysteriesService.battle", new() { ["deckId"] = Utils.IntToString(deckId) }, OnBattle, refused: refused);
 
     /// <summary>The server knows which one is next.</summary>
     public void OpenTreasure() =>
-        Post<BaseVO>(Form("MysteriesService.openTreasure"), _ => Board?.handleAction(SecretAreaConstants.AC_MAP_CLAIM_TREASURE));
+        Ask<BaseVO>("MysteriesService.openTreasure", [], _ => Board?.handleAction(SecretAreaConstants.AC_MAP_CLAIM_TREASURE));
 
-    public void Settlement() => Post<BaseVO>(Form("MysteriesService.drawAllRewards"), _ => SendNotification(ApplicationFacade.POP_MODULE_STACK));
+    public void Settlement() => Ask<BaseVO>("MysteriesService.drawAllRewards", [], _ => SendNotification(ApplicationFacade.POP_MODULE_STACK));
 
     [OpenWith(MapEntries.SecretArea)]
     private static void Enter() => Instance?.RequestEntrance();
 
     [Fights(BattleKind.SecretArea)]
     private static void Fight(BattleOrder order) => Instance?.Battle(order.DeckId, order.Failed);
-
-    private Dictionary<string, string?> Form(string action) => GenDic(action, QuestProxy.LowerPathOf(action));
 
     private void OnVersus(VersusVO reply)
     {

@@ -1,7 +1,7 @@
 namespace Game.Quests.Sweeps;
 
 [StartupModel(57), Destinations]
-public class CityEventSweepProxy() : BaseProxy(NAME)
+public class CityEventSweepProxy() : Proxy(NAME)
 {
     public const string NAME = "cityeventsweepproxy";
 
@@ -13,8 +13,8 @@ public class CityEventSweepProxy() : BaseProxy(NAME)
     public void RequestSweepEnterInfo(string? id)
     {
         eventId = id ?? "";
-        Post<CityEventSweepEnterInfoVO>(
-            Form("CityEventService.enterSweepingInfo"), reply => SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_OPEN, reply));
+        Ask<CityEventSweepEnterInfoVO>(
+            "CityEventService.enterSweepingInfo", OfEvent(), reply => SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_OPEN, reply));
     }
 
     public void RetryRequestSweepEnterInfo()
@@ -24,23 +24,25 @@ public class CityEventSweepProxy() : BaseProxy(NAME)
         RequestSweepEnterInfo(eventId);
     }
 
-    public void RequestStartSweep(int plan) => Post<CityEventSweepStartInfoVO>(
-        new(Form("CityEventService.startSweeping")) { ["plan"] = Utils.IntToString(plan) },
+    public void RequestStartSweep(int plan) => Ask<CityEventSweepStartInfoVO>(
+        "CityEventService.startSweeping",
+        new(OfEvent()) { ["plan"] = Utils.IntToString(plan) },
         reply => SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_START, reply));
 
     /// <summary>Asks for news without making the player wait.</summary>
-    public void RequestSweeping() => Post<CityEventSweepingInfoVO>(
-        new(Form("CityEventService.getSweepingInfo")) { ["ignoreRetry"] = "true", ["showErrorNotice"] = "true" },
+    public void RequestSweeping() => Ask<CityEventSweepingInfoVO>(
+        "CityEventService.getSweepingInfo",
+        new(OfEvent()) { ["ignoreRetry"] = "true", ["showErrorNotice"] = "true" },
         reply => SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEPING, reply));
 
-    public void RequestInterruptSweep() => Post<CityEventSweepInterruptVO>(Form("CityEventService.stopSweeping"), reply =>
+    public void RequestInterruptSweep() => Ask<CityEventSweepInterruptVO>("CityEventService.stopSweeping", OfEvent(), reply =>
     {
         SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_CLOSE);
         SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT, reply);
     });
 
     /// <summary>Collects, and returns to the event's areas or, if it is over, to the world map.</summary>
-    public void RequestGetSweepReward() => Post<BaseVO>(Form("CityEventService.getSweepingRewards"), reply =>
+    public void RequestGetSweepReward() => Ask<BaseVO>("CityEventService.getSweepingRewards", OfEvent(), reply =>
     {
         if (reply.logicCode == ELogicCode.DEFAULT)
             QuestProxy.Instance?.GetAreas(eventId, QuestType.cityEvent);
@@ -51,5 +53,5 @@ public class CityEventSweepProxy() : BaseProxy(NAME)
     [OpenWith(MapEntries.Sweep)]
     private static void Enter(string? id) => Instance?.RequestSweepEnterInfo(id);
 
-    private Dictionary<string, string?> Form(string action) => new(GenDic(action, RequestConsts.Gateway)) { ["eventId"] = eventId };
+    private Dictionary<string, string?> OfEvent() => new() { ["eventId"] = eventId };
 }

@@ -52,13 +52,15 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     {
         MainContainer.HideSideBar();
         MainContainer.SetBackground();
-        view.playerFigures.Refresh();
         view.StartRoutine(Resume());
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
     }
 
     public override void OnModuleSwitchedOut() => MainContainer.SetCameraBackGround(Color.Black);
+
+    /// <summary>Not at every change: drops have yet to fly there.</summary>
+    protected override void OnMeansChanged() => view.playerFigures.Refresh();
 
     [Hears(ApplicationFacade.ENTER_QUEST)]
     private void Enter(QuestEnterVO quest)
@@ -177,11 +179,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         NoteCompletion(quest);
     }
 
-    private bool OnStepRefused(object refusal)
-    {
-        CloseStep();
-        return true;
-    }
+    private void OnStepRefused(BaseVO refusal) => CloseStep();
 
     /// <summary>The server may have taken the step all the same.</summary>
     private void OnAnswerLost()

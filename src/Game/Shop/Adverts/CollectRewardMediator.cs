@@ -16,9 +16,9 @@ public sealed class CollectRewardMediator(CollectRewardView view) : AdvertMediat
             return;
         }
 
-        DServerConnection.instance.Post<WatchAdInfoVO>(
-            "api/watchAd/claimWeekCardReward.php",
-            new() { ["action"] = "AdServingService.claimWeekCardReward", ["packId"] = Utils.IntToString(counters.id) },
+        Proxy.Ask<WatchAdInfoVO>(
+            "AdServingService.claimWeekCardReward",
+            new() { ["packId"] = Utils.IntToString(counters.id) },
             _ => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME));
     }
 }

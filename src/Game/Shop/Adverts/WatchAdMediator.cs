@@ -26,12 +26,9 @@ public sealed class WatchAdMediator(WatchAdView view) : AdvertMediator("WatchAdM
             CurtainContainer.Instance?.ShowAnimation(() => VideoAdsManager.Instance.ShowRewardedVideo(FetchReward));
     }
 
-    private void FetchReward() => DServerConnection.instance.Post<WatchAdInfoVO>(
-        "api/watchAd/watchAd.php",
-        new() { ["action"] = "AdServingService.watchAd" },
-        reply =>
-        {
-            ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.watchAdInfo = reply.watchAdInfo;
-            SendNotification(ApplicationFacade.MODULE_REWARD_DETAILS, reply);
-        });
+    private void FetchReward() => Proxy.Ask<WatchAdInfoVO>("AdServingService.watchAd", [], reply =>
+    {
+        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.watchAdInfo = reply.watchAdInfo;
+        SendNotification(ApplicationFacade.MODULE_REWARD_DETAILS, reply);
+    });
 }

@@ -1,20 +1,15 @@
 namespace Game.Shop.Gambling;
 
 [StartupModel(56)]
-public class GamblingShopProxy() : BaseProxy("GamblingShopProxy")
+public class GamblingShopProxy() : Proxy("GamblingShopProxy")
 {
-    public void RequestGamblingShop() => Ask(GenDic("PirateboatService.getPirateInfo", "api/pirateboat/pirate.php"));
+    public void RequestGamblingShop() => Visit("PirateboatService.getPirateInfo", []);
 
-    public void RefreshGamblingShop() => Ask(GenDic("PirateboatService.refreshPirateInfo", "api/pirateboat/refresh.php"));
+    public void RefreshGamblingShop() => Visit("PirateboatService.refreshPirateInfo", []);
 
-    public void Buy(int id)
-    {
-        Dictionary<string, string?> form = GenDic("PirateboatService.buy");
-        form["id"] = Utils.IntToString(id);
-        Ask(form);
-    }
+    public void Buy(int id) => Visit("PirateboatService.buy", new() { ["id"] = Utils.IntToString(id) });
 
-    private void Ask(Dictionary<string, string?> form) => Post<GamblingShopVO>(form, reply =>
+    private void Visit(string action, Dictionary<string, string?> parameters) => Ask<GamblingShopVO>(action, parameters, reply =>
     {
         reply.FixData();
         SendNotification(ApplicationFacade.MODULE_GAMBLING_SHOP, reply);

@@ -2,7 +2,7 @@ namespace Game.Shop.Offers;
 
 /// <summary>Fetches the special offers. The player can touch nothing meanwhile, so the wait is short and always ends.</summary>
 [StartupModel(38)]
-public sealed class OfferToolProxy() : BaseProxy(NAME)
+public sealed class OfferToolProxy() : Proxy(NAME)
 {
     public const string NAME = "offertool_proxy";
     public const float Patience = 5;
@@ -15,14 +15,12 @@ public sealed class OfferToolProxy() : BaseProxy(NAME)
         if (isAsking)
             return;
         SetAsking(true);
-        Dictionary<string, string?> form = GenDic("UserService.getNewOfferInfo", ApplicationProxy.PathOr("api/user/getofferinfo.php"));
-        form["ignoreRetry"] = "true";
-        form["offerId"] = Utils.IntToString(offerId);
-        Post<MultiOfferToolVO>(form, GetOfferToolCompleteHandler, _ =>
-        {
-            SetAsking(false);
-            return true;
-        }, noAnswer: () => SetAsking(false), timeLimit: Patience);
+        Ask<MultiOfferToolVO>(
+            "UserService.getNewOfferInfo",
+            new() { ["ignoreRetry"] = "true", ["offerId"] = Utils.IntToString(offerId) },
+            GetOfferToolCompleteHandler,
+            () => SetAsking(false),
+            timeLimit: Patience);
     }
 
     private void GetOfferToolCompleteHandler(MultiOfferToolVO reply)

@@ -2,7 +2,7 @@ namespace Game.Shop.Payments;
 
 /// <summary>Gems and offers for money. Whoever finds the player short of gems calls <see cref="Payouts"/>.</summary>
 [StartupModel(14)]
-public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
+public partial class PaymentProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "PaymentProxy";
 
@@ -47,13 +47,7 @@ public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
     public void Payouts(CompleteCallBack<PayoutVO>? callback = null, Action? failed = null)
     {
         peekModule = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() ?? "";
-        Dictionary<string, string?> form = GenDic("PayService.payouts", PAY_SERVICE_POST ? "api/pay/payouts.php" : RequestConsts.Gateway);
-        form["source"] = peekModule;
-        Post(form, callback ?? PayOutCallBack, _ =>
-        {
-            failed?.Invoke();
-            return true;
-        }, failed);
+        Ask("PayService.payouts", new() { ["source"] = peekModule }, callback ?? PayOutCallBack, failed);
     }
 
     public void PayOutCallBack(PayoutVO reply)
@@ -77,22 +71,20 @@ public partial class PaymentProxy() : BaseProxy(NAME), IBootModel
 
     /// <summary>Has the server check a paid purchase. It goes by the receipt, so it needs no product.</summary>
     /// <param name="unsettled">There is no verdict: the server refused or didn't answer.</param>
-    public void VerifyReceipt(ZPayTransaction transaction, ZPayProduct? product, CompleteCallBack<PayResultVO> answered, Action unsettled)
-    {
-        Dictionary<string, string?> form = GenDic("PayService.verifyReceipt", "api/pay/verifyreceipt.php");
-        form["cents"] = product?.localCents ?? "0";
-        form["currency"] = product?.currencyCode ?? "";
-        form["response-data"] = transaction.purchaseData;
-        form["response-signature"] = transaction.dataSignature;
-        form["externalTrkid"] = transaction.externalTrkid;
-        form["payoutid"] = transaction.payoutid;
-        form["productid"] = transaction.productIdentifier;
-        Post(form, answered, _ =>
+    public void VerifyReceipt(ZPayTransaction transaction, ZPayProduct? product, CompleteCallBack<PayResultVO> answered, Action unsettled) => Ask(
+        "PayService.verifyReceipt",
+        new()
         {
-            unsettled();
-            return true;
-        }, unsettled);
-    }
+            ["cents"] = product?.localCents ?? "0",
+            ["currency"] = product?.currencyCode ?? "",
+            ["response-data"] = transaction.purchaseData,
+            ["response-signature"] = transaction.dataSignature,
+            ["externalTrkid"] = transaction.externalTrkid,
+            ["payoutid"] = transaction.payoutid,
+            ["productid"] = transaction.productIdentifier,
+        },
+        answered,
+        unsettled);
 
     void IBootModel.BootFinished(UserVO player) => isBootOver = true;
 }

@@ -6,31 +6,24 @@ public sealed class InterstitialAdsProxy() : Proxy(NAME)
 {
     public const string NAME = "interstitialads_proxy";
 
-    private const string TriggerPath = "api/game/gettriggerinfo.php";
+    public void GetInterstitialAd(int triggers) =>
+        Announce("GameService.getInterstitialAd", new() { ["ignoreRetry"] = "true", ["triggerType"] = Utils.IntToString(triggers) });
 
-    public void GetInterstitialAd(int triggers) => Ask(
-        "api/game/getinterstitialad.php",
-        new() { ["action"] = "GameService.getInterstitialAd", ["ignoreRetry"] = "true", ["triggerType"] = Utils.IntToString(triggers) });
+    public void GetTrigger(int triggers) => Announce("GameService.getTrigger", new() { ["triggerType"] = Utils.IntToString(triggers) });
 
-    public void GetTrigger(int triggers) => Ask(TriggerPath, new() { ["action"] = "GameService.getTrigger", ["triggerType"] = Utils.IntToString(triggers) });
-
-    public void TrackClick(InterstitialAdsVO popUp, bool justView) => Tell("api/game/trackinterstitialadclick.php", new()
-    {
-        ["action"] = "GameService.trackInterstitialAdClick",
-        ["campaignId"] = Utils.IntToString(popUp.campaignId),
-        ["creativeId"] = Utils.IntToString(popUp.creativeId),
-        ["justView"] = justView ? "1" : "0",
-    });
+    public void TrackClick(InterstitialAdsVO popUp, bool justView) => Ask<BaseVO>(
+        "GameService.trackInterstitialAdClick",
+        new()
+        {
+            ["campaignId"] = Utils.IntToString(popUp.campaignId),
+            ["creativeId"] = Utils.IntToString(popUp.creativeId),
+            ["justView"] = justView ? "1" : "0",
+        },
+        inBackground: true);
 
     public void RecordTrigger(string triggerID) =>
-        Tell(TriggerPath, new() { ["action"] = "GameService.recordBiTrigger", ["triggerID"] = triggerID == "" ? "0" : triggerID });
+        Ask<BaseVO>("GameService.recordBiTrigger", new() { ["triggerID"] = triggerID == "" ? "0" : triggerID }, inBackground: true);
 
-    private static void Tell(string path, Dictionary<string, string?> form)
-    {
-        form["ignoreRetry"] = "true";
-        DServerConnection.instance.Post<BaseVO>(ApplicationProxy.PathOr(path), form);
-    }
-
-    private void Ask(string path, Dictionary<string, string?> form) => DServerConnection.instance.Post<InterstitialAdsVO>(
-        ApplicationProxy.PathOr(path), form, reply => SendNotification(ApplicationFacade.MODULE_INTERSTITIAL_ADS, reply));
+    private void Announce(string action, Dictionary<string, string?> parameters) =>
+        Ask<InterstitialAdsVO>(action, parameters, reply => SendNotification(ApplicationFacade.MODULE_INTERSTITIAL_ADS, reply));
 }

@@ -27,8 +27,7 @@ public class GameMessageProxy() : Proxy(NAME)
             return;
         }
 
-        DServerConnection.instance.Post<SystemMessageListVO>(
-            RequestConsts.Gateway, new Dictionary<string, string?> { ["action"] = "MessageService.getMsg" }, Keep);
+        Ask<SystemMessageListVO>("MessageService.getMsg", [], Keep);
     }
 
     public bool HasUnreadMsg() => mCachedMsg is { UnReadMsg: > 0 };

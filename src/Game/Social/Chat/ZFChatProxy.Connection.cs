@@ -102,10 +102,7 @@ public partial class ZFChatProxy
     public void getChatServerInfo()
     {
         lGetServerTime = Clock.RealTime;
-        DServerConnection.instance.Post<ChatServerResultVO>(
-            RequestConsts.Gateway,
-            new Dictionary<string, string?> { ["action"] = "GameService.getChatServerInfo", ["ignoreRetry"] = "true" },
-            TakeAddress);
+        Ask<ChatServerResultVO>("GameService.getChatServerInfo", [], TakeAddress, inBackground: true);
     }
 
     private void CountOutage()

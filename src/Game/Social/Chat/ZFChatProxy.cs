@@ -89,10 +89,8 @@ public partial class ZFChatProxy() : ZFSocketProxy(NAME), IBootModel
     }
 
     /// <summary>The game server hears of each world line first. Each answer sends its own line.</summary>
-    private static void ChatConfirm(Action send) => DServerConnection.instance.Post<BaseVO>(
-        RequestConsts.Gateway,
-        new Dictionary<string, string?> { ["action"] = "BIService.chat", ["useGem"] = CHAT_NOT_USE_GEM, ["ignoreRetry"] = "true" },
-        _ => send());
+    private static void ChatConfirm(Action send) =>
+        Ask<BaseVO>("BIService.chat", new() { ["useGem"] = CHAT_NOT_USE_GEM }, _ => send(), inBackground: true);
 
     // On the reading thread.
     private ChatMessageVO? firstProcessSocketData(SocketData frame)

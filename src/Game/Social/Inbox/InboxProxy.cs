@@ -24,7 +24,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     public void GetInbox()
     {
         SendNotification(RESPONSE_GET_INBOX, mInboxVO);
-        Post<GetInboxVO>("MailService.getInbox", new() { ["maxId"] = Utils.IntToString(maxMailId) }, reply =>
+        Ask<GetInboxVO>("MailService.getInbox", new() { ["maxId"] = Utils.IntToString(maxMailId) }, reply =>
         {
             (mInboxVO.newNotice, mInboxVO.newAttachment) = (reply.newNotice, reply.newAttachment);
             mInboxVO.mails.RemoveAll(cached => reply.mails.Exists(mail => mail.mailId == cached.mailId));
@@ -34,7 +34,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     }
 
     /// <summary>Fetches a mail's body, which marks it read.</summary>
-    public void GetMail(int mailId, int month) => Post<GetMailVO>("MailService.getMail", About(mailId, month), reply =>
+    public void GetMail(int mailId, int month) => Ask<GetMailVO>("MailService.getMail", About(mailId, month), reply =>
     {
         SendNotification(ApplicationFacade.RESPONSE_GET_MAIL, reply);
         mInboxVO.mails.Find(mail => mail.mailId == mailId)?.status = MailItemVO.READ;
@@ -51,7 +51,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
         bool isToGuild = !string.IsNullOrEmpty(guildId);
         if (isToGuild)
             form["guildId"] = guildId;
-        Post<SendMailVO>(isToGuild ? "MailService.guildGroupMail" : "MailService.sendMail", form, reply =>
+        Ask<SendMailVO>(isToGuild ? "MailService.guildGroupMail" : "MailService.sendMail", form, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_SEND_MAIL, reply);
             mSentVO.mails.Add(new MailItemVO
@@ -83,7 +83,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
             return;
         }
 
-        Post<BaseVO>("MailService.delMail", new() { ["mailIds"] = Utils.IntArrayToStr(ids) }, reply =>
+        Ask<BaseVO>("MailService.delMail", new() { ["mailIds"] = Utils.IntArrayToStr(ids) }, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_DEL_MAIL, reply);
             mInboxVO.mails.RemoveAll(mail => ids.Contains(mail.mailId));
@@ -93,7 +93,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
 
     /// <param name="nid">A notice that the player has just opened.</param>
     public void GetNotifications(int nid = 0) =>
-        Post<GetNotificationVO>("MailService.getNotification", nid > 0 ? new() { ["updateIds"] = Utils.IntToString(nid) } : [], reply =>
+        Ask<GetNotificationVO>("MailService.getNotification", nid > 0 ? new() { ["updateIds"] = Utils.IntToString(nid) } : [], reply =>
         {
             Write(UnreadNoticeKind, Utils.IntToString(reply.notifiactions.Count(notice => notice.status == 0)));
             SendNotification(ApplicationFacade.RESPONSE_GET_NOTIFICATION, reply);
@@ -103,7 +103,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     {
         if (noticeIds.Count == 0)
             return;
-        Post<BaseVO>("MailService.delNotice", new() { ["noticeIds"] = Utils.IntArrayToStr(noticeIds) }, reply =>
+        Ask<BaseVO>("MailService.delNotice", new() { ["noticeIds"] = Utils.IntArrayToStr(noticeIds) }, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_DEL_NOTIFICATION, reply);
             GetNotifications();
@@ -111,23 +111,24 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     }
 
     /// <summary>Posts what a notice's button names.</summary>
-    public void postUserAction(ActionsVO button) => DServerConnection.instance.Post<BaseVO>(
-        RequestConsts.Gateway,
-        new Dictionary<string, string?> { ["action"] = button.action, ["param"] = button.param ?? "" },
-        reply => SendNotification(ApplicationFacade.RESPONSE_USER_ACTION, reply));
+    public void postUserAction(ActionsVO button) => Ask<BaseVO>(
+        button.action ?? "",
+        new() { ["param"] = button.param ?? "" },
+        reply => SendNotification(ApplicationFacade.RESPONSE_USER_ACTION, reply),
+        address: RequestConsts.Gateway);
 
     public void GetBlackList() =>
-        Post<GetBlackListVO>("MailService.getBlackList", [], reply => SendNotification(ApplicationFacade.RESPONSE_GET_BLACKLIST, mBListData = reply));
+        Ask<GetBlackListVO>("MailService.getBlackList", [], reply => SendNotification(ApplicationFacade.RESPONSE_GET_BLACKLIST, mBListData = reply));
 
     public bool ContainBlockUID(int uid) => mBListData?.blackList.Exists(entry => entry.uid == uid) == true;
 
-    public void Block(IEnumerable<int> uids) => Post<BaseVO>(
+    public void Block(IEnumerable<int> uids) => Ask<BaseVO>(
         "MailService.block", new() { ["uids"] = Utils.IntArrayToStr(uids) }, reply => SendNotification(ApplicationFacade.RESPONSE_BLOCK_MAIL, reply));
 
     public void UnBlock(IEnumerable<int> uids)
     {
         int[] freed = [.. uids];
-        Post<BaseVO>("MailService.unblock", new() { ["uids"] = Utils.IntArrayToStr(freed) }, reply =>
+        Ask<BaseVO>("MailService.unblock", new() { ["uids"] = Utils.IntArrayToStr(freed) }, reply =>
         {
             SendNotification(ApplicationFacade.RESPONSE_UNBLOCK_MAIL, reply);
             mBListData?.blackList.RemoveAll(entry => freed.Contains(entry.uid));
@@ -135,44 +136,32 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
         });
     }
 
-    public void GetAttachMent() => Post<AttachmentsVO>("MailService.attachmentList", [], reply =>
+    public void GetAttachMent() => Ask<AttachmentsVO>("MailService.attachmentList", [], reply =>
     {
         unreadAttachment = reply.Attachments?.Count(attachment => attachment.Status == 0) ?? 0;
         SendNotification(ApplicationFacade.RESPONSE_GET_ATTACHMENT, reply);
     });
 
-    public void GetAttach(int mailId, int month) => Post<GetAttachmentVO>("MailService.getAttachment", About(mailId, month), reply =>
+    public void GetAttach(int mailId, int month) => Ask<GetAttachmentVO>("MailService.getAttachment", About(mailId, month), reply =>
     {
         SendNotification(ApplicationFacade.RESPONSE_READ_ATTACHEMNT, reply);
         SaveInbox();
     });
 
     /// <summary>Claims an attachment. The notification carries its id, for its row may show another one by then.</summary>
-    public void LootAttachment(int mailId, int month) => Post<BaseVO>(
+    public void LootAttachment(int mailId, int month) => Ask<BaseVO>(
         "MailService.attachmentReceive", About(mailId, month), _ => SendNotification(ApplicationFacade.RESPONSE_ATTACHMENT_RECEIVED, mailId));
 
     public void ReceiveAllAttachments() =>
-        Post<BaseVO>("MailService.attachmentReceiveAll", [], _ => SendNotification(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED));
+        Ask<BaseVO>("MailService.attachmentReceiveAll", [], _ => SendNotification(ApplicationFacade.RESPONSE_ALL_ATTACHMENTS_RECEIVED));
 
     public void GetSpecialRewardList() =>
-        Post<SpecialRewardListVo>("MailService.getSpecialRewards", [], reply => SendNotification(GET_SPECIAL_REWARD_LIST, reply));
+        Ask<SpecialRewardListVo>("MailService.getSpecialRewards", [], reply => SendNotification(GET_SPECIAL_REWARD_LIST, reply));
 
     /// <param name="failed">Runs when the claim is refused or given up.</param>
     public void SendSpecialRewardCollect(int rewardId, Action failed) =>
-        Post<BaseVO>("MailService.claimSpecialRewards", new() { ["rewardId"] = Utils.IntToString(rewardId) }, _ => { }, failed);
+        Ask<BaseVO>("MailService.claimSpecialRewards", new() { ["rewardId"] = Utils.IntToString(rewardId) }, failed: failed);
 
     private static Dictionary<string, string?> About(int mailId, int month) =>
         new() { ["mailId"] = Utils.IntToString(mailId), ["month"] = Utils.IntToString(month) };
-
-    private static void Post<T>(string action, Dictionary<string, string?> form, CompleteCallBack<T> done, Action? failed = null) where T : BaseVO
-    {
-        form["action"] = action;
-        DServerConnection.instance.Post($"api/mail/{action.Split('.')[1].ToLowerInvariant()}.php", form, done, Refused, noAnswer: failed);
-
-        bool Refused(object reply)
-        {
-            failed?.Invoke();
-            return true;
-        }
-    }
 }

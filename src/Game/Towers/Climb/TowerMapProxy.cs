@@ -10,15 +10,14 @@ public class TowerMapProxy() : Proxy(NAME)
     /// <summary>Item ids of the tower's keys.</summary>
     public List<int> keyList { get; private set; } = [];
 
-    public void getTowerMap() => DServerConnection.instance.Post<TowerMapVO>("api/tower/gettower.php", new() { ["action"] = "TowerService.getTower" }, reply =>
+    public void getTowerMap() => Ask<TowerMapVO>("TowerService.getTower", [], reply =>
     {
         keyList = reply.towerKeys ?? [];
         SendNotification(ApplicationFacade.TOWER_MAP_RET, reply);
     });
 
-    public void claimReward(int floorId) => DServerConnection.instance.Post<TowerMapClaimRet>(
-        "api/tower/claim.php",
-        new() { ["action"] = "TowerService.claim", ["floorId"] = Utils.IntToString(floorId) },
+    public void claimReward(int floorId) => Ask<TowerMapClaimRet>(
+        "TowerService.claim", new() { ["floorId"] = Utils.IntToString(floorId) },
         reply => SendNotification(ApplicationFacade.TOWER_MAP_CLAIM_SUCCEED, reply));
 
     [OpenWith(MapEntries.BossTower)]

@@ -24,7 +24,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
 
     public void IncreaseCount() => count++;
 
-    public void Enter(int floor) => PostMasked<BossTowerMapEnterVO>("api/tower/enter.php", Form("TowerService.enter", ("floorId", floor)), reply =>
+    public void Enter(int floor) => AskMasked<BossTowerMapEnterVO>("TowerService.enter", Form(("floorId", floor)), reply =>
     {
         floorId = reply.floorId;
         ResetMove(reply.playerIndex);
@@ -37,7 +37,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
     {
         if (!skipcheck && count == 0)
             return;
-        DServerConnection.instance.Post<BossTowerMapInteractVO>("api/tower/interact.php", WalkForm(to, null, endurance, explored), reply =>
+        Ask<BossTowerMapInteractVO>("TowerService.interact", WalkForm(to, null, endurance, explored), reply =>
         {
             ResetMove(reply.playerIndex);
             SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_INTERACT_REPLY, reply);
@@ -45,14 +45,13 @@ public class BossTowerMapProxy() : Proxy(NAME)
     }
 
     public void Interact(int cell, int target, int endurance, uint[] explored) =>
-        PostMasked<BossTowerMapInteractVO>("api/tower/interact.php", WalkForm(cell, target, endurance, explored), reply => OnInteracted(reply, target));
+        AskMasked<BossTowerMapInteractVO>("TowerService.interact", WalkForm(cell, target, endurance, explored), reply => OnInteracted(reply, target));
 
     /// <param name="args">The floor's id, the foe's cell and the background.</param>
     public void GetVSInfo(params object?[] args)
     {
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
-        Dictionary<string, string?> form = Form("TowerService.getVSInfo", ("floorId", (int)args[0]!), ("target", (int)args[1]!));
-        DServerConnection.instance.Post<VersusVO>("api/tower/vs.php", form, Open, VersusProxy.Failed);
+        Ask<VersusVO>("TowerService.getVSInfo", Form(("floorId", (int)args[0]!), ("target", (int)args[1]!)), Open, refused: VersusProxy.Failed);
 
         void Open(VersusVO reply)
         {
@@ -63,9 +62,9 @@ public class BossTowerMapProxy() : Proxy(NAME)
         }
     }
 
-    public void Battle(int floor, int target, string? battlebg, int deckId, ErrorCallBack failed)
+    public void Battle(int floor, int target, string? battlebg, int deckId, Action<BaseVO> refused)
     {
-        DServerConnection.instance.Post<PVEInfoVO>("api/tower/battle.php", BattleForm(floor, target, deckId), Play, failed);
+        Ask<PVEInfoVO>("TowerService.battle", BattleForm(floor, target, deckId), Play, refused: refused);
 
         void Play(PVEInfoVO reply)
         {
@@ -76,9 +75,9 @@ public class BossTowerMapProxy() : Proxy(NAME)
         }
     }
 
-    public void BattleRobot(int floor, int target, string? battlebg, int deckId, ErrorCallBack failed)
+    public void BattleRobot(int floor, int target, string? battlebg, int deckId, Action<BaseVO> refused)
     {
-        PostMasked<PVPInfoVO>("api/tower/battle.php", BattleForm(floor, target, deckId), Play, failed);
+        AskMasked<PVPInfoVO>("TowerService.battle", BattleForm(floor, target, deckId), Play, refused);
 
         void Play(PVPInfoVO reply)
         {
@@ -89,7 +88,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
     }
 
     public void Exit(int endurance) =>
-        PostMasked<BossTowerMapExitVO>("api/tower/exitfloor.php", Form("TowerService.exitFloor", ("floorId", floorId), ("endurance", endurance)), reply =>
+        AskMasked<BossTowerMapExitVO>("TowerService.exitFloor", Form(("floorId", floorId), ("endurance", endurance)), reply =>
         {
             SendNotification(ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT, reply.starCount);
             SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY, reply);
@@ -112,34 +111,23 @@ public class BossTowerMapProxy() : Proxy(NAME)
         Instance?.BattleRobot(foe.floorId, foe.target, GDSProxy.Instance.GetBossTowerVSBg(Tower, foe.floorId), order.DeckId, order.Failed);
     }
 
-    private static Dictionary<string, string?> Form(string action, params (string Name, int Value)[] numbers)
-    {
-        var form = new Dictionary<string, string?> { ["action"] = action };
-        foreach ((string name, int value) in numbers)
-            form[name] = Utils.IntToString(value);
-        return form;
-    }
+    private static Dictionary<string, string?> Form(params IEnumerable<(string Name, int Value)> numbers) =>
+        numbers.Select(static number => (number.Name, (string?)Utils.IntToString(number.Value))).ToDictionary();
 
     private static Dictionary<string, string?> BattleForm(int floor, int target, int deckId) =>
-        Form("TowerService.battle", ("floorId", floor), ("target", target), ("deckId", deckId));
+        Form(("floorId", floor), ("target", target), ("deckId", deckId));
 
     /// <summary>The screen is dimmed until the request has ended, in whichever way.</summary>
-    private static void PostMasked<T>(string path, Dictionary<string, string?> form, Action<T> answered, ErrorCallBack? failed = null)
+    private static void AskMasked<T>(string action, Dictionary<string, string?> parameters, Action<T> answered, Action<BaseVO>? refused = null)
         where T : BaseVO
     {
         MainContainer.ShowScreenMask(true);
-        DServerConnection.instance.Post<T>(path, form, OnAnswer, OnRefusal, noAnswer: () => MainContainer.ShowScreenMask(false));
+        Ask<T>(action, parameters, OnAnswer, failed: () => MainContainer.ShowScreenMask(false), refused);
 
         void OnAnswer(T reply)
         {
             MainContainer.ShowScreenMask(false);
             answered(reply);
-        }
-
-        bool OnRefusal(object refusal)
-        {
-            MainContainer.ShowScreenMask(false);
-            return failed?.Invoke(refusal) ?? true;
         }
     }
 
@@ -148,7 +136,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
         SentOnlySteps = target == null;
         (string, int)[] aim = target is { } touched ? [("target", touched)] : [];
         Dictionary<string, string?> form = Form(
-            "TowerService.interact", [("floorId", floorId), ("from", from), ("to", cell), .. aim, ("count", count), ("endurance", endurance)]);
+            [("floorId", floorId), ("from", from), ("to", cell), .. aim, ("count", count), ("endurance", endurance)]);
         form["checkData"] = string.Join(',', explored);
         return form;
     }

@@ -16,7 +16,7 @@ public class WorldBossProxy() : Proxy(NAME)
     public void GetWorldBoss(string? id, string? from)
     {
         mId = id;
-        Post<WorldBossGetVO>("WorldBossService.getBosses", InCity(), reply =>
+        Ask<WorldBossGetVO>("WorldBossService.getBosses", InCity(), reply =>
         {
             (reply.id, reply.from) = (id, from);
             SendNotification(ApplicationFacade.MODULE_WORLD_BOSS, reply);
@@ -27,57 +27,58 @@ public class WorldBossProxy() : Proxy(NAME)
     {
         Dictionary<string, string?> form = InCity("battleId", battleId);
         (form["isGuild"], form["isWorld"]) = (isGuild.ToString(), isWorld.ToString());
-        Announce<WorldBossVO>("WorldBossService.release", form, ApplicationFacade.WORLD_BOSS_RELEASE_OK);
+        Ask<WorldBossVO>("WorldBossService.release", form, reply => SendNotification(ApplicationFacade.WORLD_BOSS_RELEASE_OK, reply));
     }
 
-    public void Search(int code) =>
-        Announce<WorldBossVO>("WorldBossService.search", InCity("code", code), ApplicationFacade.WORLD_BOSS_SEARCH_OK);
+    public void Search(int code) => Ask<WorldBossVO>(
+        "WorldBossService.search", InCity("code", code), reply => SendNotification(ApplicationFacade.WORLD_BOSS_SEARCH_OK, reply));
 
-    public void GetRewards() =>
-        Announce<WorldBossListVO>("WorldBossService.getRewards", InCity(), ApplicationFacade.WORLD_BOSS_REWARDS_OK);
+    public void GetRewards() => Ask<WorldBossListVO>(
+        "WorldBossService.getRewards", InCity(), reply => SendNotification(ApplicationFacade.WORLD_BOSS_REWARDS_OK, reply));
 
-    public void ClaimReward(WorldBossItemVO item) => Post<WorldBossClaimVO>("WorldBossService.claimReward", InCity("battleId", item.battleId), reply =>
+    public void ClaimReward(WorldBossItemVO item) => Ask<WorldBossClaimVO>("WorldBossService.claimReward", InCity("battleId", item.battleId), reply =>
     {
         (reply.claimItem, item.claimReward) = (item, 1);
         SendNotification(ApplicationFacade.WORLD_BOSS_CLAIM_REWARD, reply);
     });
 
-    public void ClaimAll() =>
-        Announce<WorldBossClaimVO>("WorldBossService.claimAllRewards", InCity(), ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS);
+    public void ClaimAll() => Ask<WorldBossClaimVO>(
+        "WorldBossService.claimAllRewards", InCity(), reply => SendNotification(ApplicationFacade.WORLD_BOSS_CLAIM_ALL_REWARDS, reply));
 
     public void GetLogs() =>
-        Announce<WorldBossListVO>("WorldBossService.getLogs", InCity(), ApplicationFacade.WORLD_BOSS_LOGS_OK);
+        Ask<WorldBossListVO>("WorldBossService.getLogs", InCity(), reply => SendNotification(ApplicationFacade.WORLD_BOSS_LOGS_OK, reply));
 
     public void GetLog(int battleId) =>
-        Post<WorldBossVO>("WorldBossService.getLog", new() { ["battleId"] = Utils.IntToString(battleId) }, reply => SendNotification(ApplicationFacade.WORLD_BOSS_LOG, reply.boss));
+        Ask<WorldBossVO>(
+            "WorldBossService.getLog",
+            new() { ["battleId"] = Utils.IntToString(battleId) },
+            reply => SendNotification(ApplicationFacade.WORLD_BOSS_LOG, reply.boss));
 
-    public void GetAbyssBosses() =>
-        Announce<AbyssBossGetVO>("WorldBossService.getAbyssBossList", InCity(), ApplicationFacade.WORLD_BOSS_ABYSS_OK);
+    public void GetAbyssBosses() => Ask<AbyssBossGetVO>(
+        "WorldBossService.getAbyssBossList", InCity(), reply => SendNotification(ApplicationFacade.WORLD_BOSS_ABYSS_OK, reply));
 
-    public void AbyssBossChallenge(int bossId) =>
-        Announce<AbyssBossChallengeVO>("WorldBossService.challengeAbyssBoss", InCity("bossId", bossId), ApplicationFacade.WORLD_BOSS_ABYSS_VS);
+    public void AbyssBossChallenge(int bossId) => Ask<AbyssBossChallengeVO>(
+        "WorldBossService.challengeAbyssBoss",
+        InCity("bossId", bossId),
+        reply => SendNotification(ApplicationFacade.WORLD_BOSS_ABYSS_VS, reply));
 
-    public void Battle(BossItemVO boss, int deckId, ErrorCallBack failed) =>
-        Post<PVEInfoVO>(BattleAction, BattleForm(boss, deckId), reply => SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply), failed);
+    public void Battle(BossItemVO boss, int deckId, Action<BaseVO> refused) => Ask<PVEInfoVO>(
+        BattleAction, BattleForm(boss, deckId), reply => SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply), refused: refused);
 
     /// <summary>A battle that isn't played back. Its notification has no body when there was none.</summary>
     public void DirectBattle(BossItemVO boss, int deckId)
     {
-        Post<PVEInfoVO>(BattleAction, BattleForm(boss, deckId), reply => Report(reply.success ? reply : null), Refused, noAnswer: () => Report(null));
+        Ask<PVEInfoVO>(BattleAction, BattleForm(boss, deckId), reply => Report(reply.success ? reply : null), () => Report(null));
 
         void Report(PVEInfoVO? reply) => SendNotification(ApplicationConstants.WORLD_BOSS_AUTO_BATTLE_UPDATE, reply);
-
-        bool Refused(object refusal)
-        {
-            Report(null);
-            return true;
-        }
     }
 
     public void SetEventId(string? id) => eventId = id;
 
-    public void GetRankList(int type) =>
-        Announce<RankRewardVo>("WorldBossService.getRankList", new() { ["id"] = eventId ?? "", ["type"] = Utils.IntToString(type) }, RankRewardMediator.SET_CONTENT);
+    public void GetRankList(int type) => Ask<RankRewardVo>(
+        "WorldBossService.getRankList",
+        new() { ["id"] = eventId ?? "", ["type"] = Utils.IntToString(type) },
+        reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
 
     [OpenWith(MapEntries.WorldBossRanking)]
     public static void ShowRanking(string? id)
@@ -103,16 +104,6 @@ public class WorldBossProxy() : Proxy(NAME)
         ["finder"] = Utils.IntToString(boss.finder),
         ["deckId"] = Utils.IntToString(deckId),
     };
-
-    private static void Post<T>(string action, Dictionary<string, string?> parameters, CompleteCallBack<T> answered, ErrorCallBack? refused = null, Action? noAnswer = null)
-        where T : BaseVO
-    {
-        var form = new Dictionary<string, string?>(parameters.Prepend(new("action", action)));
-        DServerConnection.instance.Post($"api/{action.Replace("Service.", "/")}.php".ToLowerInvariant(), form, answered, refused, noAnswer);
-    }
-
-    private void Announce<T>(string action, Dictionary<string, string?> parameters, string notification)
-        where T : BaseVO => Post<T>(action, parameters, reply => SendNotification(notification, reply));
 
     private Dictionary<string, string?> InCity() => new() { ["id"] = mId ?? "" };
 

@@ -30,5 +30,6 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
         }
     }
 
+    /// <summary>Not at every change: stones that were won have yet to fly to their counter.</summary>
     protected override void OnMeansChanged() => view.ShowStones();
 }

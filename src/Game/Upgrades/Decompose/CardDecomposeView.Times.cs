@@ -26,11 +26,11 @@ public partial class CardDecomposeView
 
     private static void Reload() => Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_CARD_DECOMPOSE);
 
-    private static void AskForTimes(string action, string path, string successText) =>
-        DServerConnection.instance.Post<BaseVO>(path, new() { ["action"] = action }, _ => ShowTip(successText, Reload));
+    private static void AskForTimes(string action, string successText) =>
+        Proxy.Ask<BaseVO>(action, [], _ => ShowTip(successText, Reload));
 
     private static void AskForAdvertTime() =>
-        AskForTimes("AdServingService.watchAdAddSacrifice", "api/watchAd/watchAdSacrifice.php", "ads_watch_success");
+        AskForTimes("AdServingService.watchAdAddSacrifice", "ads_watch_success");
 
     private void SetTimes(DecomposeTimes? fresh)
     {
@@ -63,7 +63,7 @@ public partial class CardDecomposeView
         if (times is { IsHaveWeekCard: true, IsClaimWeekCardReward: true })
             ShowTip("error.10995");
         else if (times is { IsHaveWeekCard: true })
-            AskForTimes("AdServingService.claimSacrificeCount", "api/watchAd/claimSacrificeCount.php", "ads_recieve3");
+            AskForTimes("AdServingService.claimSacrificeCount", "ads_recieve3");
         else if (times is not { IsWatchAdOver: false })
             ShowTip("error.10994");
         else if (VideoAdsManager.Instance.IsRewardedVideoAvailable())

@@ -41,7 +41,7 @@ public class CardFoilView : CardEvolveView
     {
         base.UpdateStatusBar();
         UpdateFoilMarks();
-        UpdateFoilProgress();
+        UpdateStock();
     }
 
     /// <summary>A new bonus is celebrated; mere progress only moves the bars.</summary>
@@ -113,6 +113,7 @@ public class CardFoilView : CardEvolveView
                 checkDoubleItem.SetSilently(false);
             checkDoubleItem.Object.GetAll<Sprite>().ForEach(part => part.IsGray = !fitsDouble);
             valueFactorLabel.Text = BonusText(hero);
+            UpdateFoilProgress(hero);
         }
 
         UpdateStatusBar();
@@ -161,15 +162,24 @@ public class CardFoilView : CardEvolveView
             cell.ShowStock(id, count);
     }
 
-    private void UpdateFoilProgress()
+    /// <summary>Shows the card's points, with nothing chosen.</summary>
+    private void UpdateFoilProgress(DeckItemVO card)
+    {
+        FoilMarksVO owned = Materials;
+        doubleItemIcon.ShowItem(owned.doubleItemId);
+        foilProgress.SetContent(card, DeckItemVO.FoilType.common, owned.commonItemId);
+        foilProgressRare.SetContent(card, DeckItemVO.FoilType.rare, card.CanRecast() ? owned.recastItemId : owned.rareItemId);
+    }
+
+    /// <summary>Leaves what the player has chosen: they may have bought something for it just then.</summary>
+    private void UpdateStock()
     {
         if (hero == null || !FoilBtnNode.Active)
             return;
         FoilMarksVO owned = Materials;
-        (int rareId, int rareCount) = hero.CanRecast() ? (owned.recastItemId, owned.recastItemCount) : (owned.rareItemId, owned.rareItemCount);
-        doubleItemIcon.ShowItem(owned.doubleItemId);
-        foilProgress.SetContent(hero, DeckItemVO.FoilType.common, owned.commonItemId, owned.commonItemCount);
-        foilProgressRare.SetContent(hero, DeckItemVO.FoilType.rare, rareId, rareCount, checkDoubleItem.IsChecked ? owned.doubleItemCount : 0);
+        foilProgress.SetStock(owned.commonItemCount);
+        foilProgressRare.SetStock(
+            hero.CanRecast() ? owned.recastItemCount : owned.rareItemCount, checkDoubleItem.IsChecked ? owned.doubleItemCount : 0);
     }
 
     private void OnChoiceChanged()
@@ -189,9 +199,12 @@ public class CardFoilView : CardEvolveView
             ConfirmationExtension.GetConfirmationVO("foil.foil.notEnoughItem")
                 .SetOkClickHandler(() => Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_SHOP))
                 .ShowConfirmView();
+            return;
         }
 
-        UpdateFoilProgress();
+        if (hero != null)
+            UpdateFoilProgress(hero);
+        UpdateStock();
     }
 
     private void SpendInLesson(DeckItemVO card)

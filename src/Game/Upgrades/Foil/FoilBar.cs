@@ -29,16 +29,27 @@ public class FoilBar : Component
     /// <summary>The double items that they take.</summary>
     public int DoubleCount => Math.Min(doubleItems, Count / 2);
 
+    private int Reachable => Math.Max(points, Math.Min(limit, points + materials + Math.Min(materials, doubleItems)));
+
     /// <summary>Shows a bar with nothing chosen.</summary>
-    /// <param name="usableDoubles">Each of these makes one material count twice.</param>
-    public void SetContent(DeckItemVO card, DeckItemVO.FoilType type, int itemId, int itemCount, int usableDoubles = 0)
+    public void SetContent(DeckItemVO card, DeckItemVO.FoilType type, int itemId)
     {
         card.GetFoilProgress(type, out points, out limit);
-        (materials, doubleItems) = (itemCount, usableDoubles);
         icon.ShowItem(itemId);
         own.Value = ShareOf(points);
         slider.Value = own.Value;
         UpdateSlider(own.Value);
+    }
+
+    /// <summary>Takes what the player has now. What is chosen stays, as far as that suffices.</summary>
+    /// <param name="usableDoubles">Each of these makes one material count twice.</param>
+    public void SetStock(int itemCount, int usableDoubles = 0)
+    {
+        (materials, doubleItems) = (itemCount, usableDoubles);
+        if (points + Count > Reachable)
+            slider.Value = ShareOf(Reachable);
+        else
+            Choose(points + Count);
     }
 
     protected override void Created() => slider.Changed += UpdateSlider;
@@ -47,7 +58,7 @@ public class FoilBar : Component
 
     private void UpdateSlider(float value)
     {
-        int reachable = Math.Max(points, Math.Min(limit, points + materials + Math.Min(materials, doubleItems)));
+        int reachable = Reachable;
         float allowed = Math.Clamp(value, ShareOf(points), ShareOf(reachable));
         if (allowed != value)
         {
@@ -58,7 +69,11 @@ public class FoilBar : Component
 
         if (value == 1)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_FINISH_DRAGING);
-        int target = value == ShareOf(reachable) ? reachable : Math.Max(points, (int)(limit * value));
+        Choose(value == ShareOf(reachable) ? reachable : Math.Max(points, (int)(limit * value)));
+    }
+
+    private void Choose(int target)
+    {
         Count = target - points;
         string shown = Count == 0 ? Utils.LongNumber(target) : $"[00FF00]{Utils.LongNumber(target)}[-]";
         progressLabel.Text = limit == 0 ? "" : $"{DataStr.getString("foil.foil.foilProgress")} {shown}/{Utils.LongNumber(limit)}";

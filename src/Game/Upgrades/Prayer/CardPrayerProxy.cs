@@ -2,7 +2,7 @@ namespace Game.Upgrades.Prayer;
 
 /// <summary>The player's prayer. After its own requests it adjusts its copy, and after a refusal it asks anew.</summary>
 [StartupModel(66)]
-public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
+public class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
 {
     /// <summary>The type of a notification that brings an answer.</summary>
     public const string Answer = "server_response";
@@ -14,7 +14,7 @@ public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
 
     public PrayerDataVo? prayerDataVo { get; private set; }
 
-    public void GetCardPrayerData() => Post<PrayerData>(GenDic("PrayService.enter", "api/pray/getpraydata.php"), reply =>
+    public void GetCardPrayerData() => Ask<PrayerData>("PrayService.enter", [], reply =>
     {
         prayerDataVo = reply.prayData;
         SendNotification(ApplicationFacade.MODULE_PRAYER_GET_DATA, prayerDataVo, bool.FalseString);
@@ -25,27 +25,25 @@ public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
         if (prayCards != null)
             SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards, Answer);
         else
-            Post<PrayCardsVo>(GenDic("PrayService.getCards", "api/pray/getpraycards.php"),
-                reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards = reply, Answer));
+            Ask<PrayCardsVo>("PrayService.getCards", [], reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards = reply, Answer));
     }
 
-    public void GetInviteList() => Post<InviteMembersVo>(
-        GenDic("GuildService.getMembersFromUid", "api/guild/getmembers.php"),
-        reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, reply, Answer));
+    public void GetInviteList() => Ask<InviteMembersVo>(
+        "GuildService.getMembersFromUid", [], reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, reply, Answer));
 
     public void SendChooseCard(PrayCardItemVo card) => Change(
-        Form("PrayService.sendPrayerCard", "api/pray/sendPrayerCard.php", "cardId", card.cardId),
+        "PrayService.sendPrayerCard", new() { ["cardId"] = Utils.IntToString(card.cardId) },
         prayer => (prayer.prayCardId, prayer.candleMax, prayer.candleCur, prayer.prayDays) = (card.cardId, card.candleMax, 0, 1));
 
-    public void SendInviteInfo(PrayerMembers member) => Post<InviteSuccessVo>(
-        Form("PrayService.sendInvite", "api/pray/sendInviteInfo.php", "playerId", member.uid),
+    public void SendInviteInfo(PrayerMembers member) => Ask<InviteSuccessVo>(
+        "PrayService.sendInvite", new() { ["playerId"] = Utils.IntToString(member.uid) },
         reply => Refresh(prayer => prayer.inviteTimes = reply.inviteTimes),
-        AfterTheMessage(GetInviteList));
+        refused: _ => AfterTheMessage(GetInviteList));
 
     public void StopPrayer()
     {
         if (prayerDataVo.IsPraying())
-            Change(GenDic("PrayService.sendStop", "api/pray/sendStopInfo.php"), CleanPrayerCardData);
+            Change("PrayService.sendStop", [], CleanPrayerCardData);
     }
 
     public void GetReward()
@@ -53,14 +51,14 @@ public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
         if (!prayerDataVo.IsPraying())
             return;
         var result = new GachaResultVO { drop = new DropVO { cardList = GDSProxy.Instance.gds_GetMulitCard([prayerDataVo.prayCardId]) } };
-        Post<BaseVO>(GenDic("PrayService.getReward", "api/pray/getReward.php"), _ =>
+        Ask<BaseVO>("PrayService.getReward", [], _ =>
         {
             Refresh(CleanPrayerCardData);
             SendNotification(ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW, result, Answer);
-        }, AfterTheMessage(GetCardPrayerData));
+        }, refused: _ => AfterTheMessage(GetCardPrayerData));
     }
 
-    public void SendPrayerForOther(int inviteId) => Change(Form("PrayService.sendPray", "api/pray/sendPrayInfo.php", "inviteId", inviteId), prayer =>
+    public void SendPrayerForOther(int inviteId) => Change("PrayService.sendPray", new() { ["inviteId"] = Utils.IntToString(inviteId) }, prayer =>
     {
         Array.Find(prayer.inviteInfo, request => request.inviteId == inviteId && request.inviteState == InviteInfoVo.Open)?.inviteState = InviteInfoVo.Answered;
         prayer.prayTimes--;
@@ -83,15 +81,8 @@ public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
             home.prayBeInvited--;
     }
 
-    private Dictionary<string, string?> Form(string action, string path, string name, int value)
-    {
-        Dictionary<string, string?> form = GenDic(action, path);
-        form[name] = Utils.IntToString(value);
-        return form;
-    }
-
-    private void Change(Dictionary<string, string?> form, Action<PrayerDataVo> change) =>
-        Post<BaseVO>(form, _ => Refresh(change), AfterTheMessage(GetCardPrayerData));
+    private void Change(string action, Dictionary<string, string?> parameters, Action<PrayerDataVo> change) =>
+        Ask<BaseVO>(action, parameters, _ => Refresh(change), refused: _ => AfterTheMessage(GetCardPrayerData));
 
     private void Refresh(Action<PrayerDataVo> change)
     {
@@ -101,13 +92,9 @@ public class CardPrayerProxy() : BaseProxy(ApplicationFacade.MODULE_PRAYER)
     }
 
     /// <summary>Loads something anew once the player has read why a request was refused.</summary>
-    private ErrorCallBack AfterTheMessage(Action reload) => _ =>
+    private void AfterTheMessage(Action reload) => SendNotification(ApplicationFacade.LISTENER_CONFIRMATION, new ConfirmCallback(isOk =>
     {
-        SendNotification(ApplicationFacade.LISTENER_CONFIRMATION, new ConfirmCallback(isOk =>
-        {
-            if (isOk)
-                reload();
-        }));
-        return true;
-    };
+        if (isOk)
+            reload();
+    }));
 }

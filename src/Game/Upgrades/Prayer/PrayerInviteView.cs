@@ -62,10 +62,8 @@ public class PrayerInviteView : Component, IShowView
 
     private void FillRow(ViewObject row, int index) => row.Get<MembersItemView>()!.SetContent(allMembers.ElementAtOrDefault(index), inviteTimes > 0);
 
-    private void OnItemInviteClick(MembersItemView row, PrayerMembers member)
-    {
-        string question = DataStr.getString("pray.tips.ask", Label.Quote(member.name)) + "\n\n" + CardPrayerView.CountText("pray.Information.requestTimes", inviteTimes);
-        new ConfirmationVO(question, "", ConfirmationVO.BUTTON_OK_CANCEL)
+    private void OnItemInviteClick(MembersItemView row, PrayerMembers member) =>
+        new ConfirmationVO(CardPrayerView.CountText("pray.Information.requestTimes", inviteTimes), "", ConfirmationVO.BUTTON_OK_CANCEL)
             .SetOkClickHandler(() =>
             {
                 member.canInvite = 0;
@@ -73,7 +71,6 @@ public class PrayerInviteView : Component, IShowView
                 ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_PRAYER_SEND_INVITE, member, CardPrayerProxy.Question);
             })
             .ShowConfirmView();
-    }
 
     private void OnClose() => ShowView(false);
 }

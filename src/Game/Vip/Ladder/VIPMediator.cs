@@ -36,12 +36,14 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
-    /// <summary>Whoever pays rises, and finds more gifts open.</summary>
+    /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too.</summary>
     protected override void OnMeansChanged()
     {
         view.RefreshPlayerStatus();
         if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
+        else if (Tabs.CurrentTabItem == Tabs.Buy)
+            VIPProxy.Instance.GetVIPPacksList();
     }
 
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>

@@ -2,7 +2,7 @@ namespace Game.Vip.Ladder;
 
 /// <summary>Asks the server for all that the VIP screen shows and does, and passes each reply on.</summary>
 [StartupModel(43)]
-public class VIPProxy() : BaseProxy(NAME)
+public class VIPProxy() : Proxy(NAME)
 {
     public const string NAME = "VIPProxy";
 
@@ -14,71 +14,50 @@ public class VIPProxy() : BaseProxy(NAME)
 
     public static VIPProxy Instance => ProxyManager.GetProxy<VIPProxy>()!;
 
-    public void GetVIPPacksList() => Ask<VIPPacksVO>(GameForm("GameService.getVIPPacks"), ApplicationFacade.NOTIFICATION_GET_VIP_PACKS_REPLY);
+    public void GetVIPPacksList() =>
+        Ask<VIPPacksVO>("GameService.getVIPPacks", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_GET_VIP_PACKS_REPLY, reply));
 
-    public void GetVIPGiftsList() => Ask<VIPGiftPacksVO>(GameForm("GameService.vipGiftInfo"), ApplicationFacade.NOTIFICATION_GET_VIP_GIFTS_REPLY);
+    public void GetVIPGiftsList() =>
+        Ask<VIPGiftPacksVO>("GameService.vipGiftInfo", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_GET_VIP_GIFTS_REPLY, reply));
 
-    public void GetVIPIntrosList() => Ask<VIPIntroVO>(GameForm("GameService.vipIntroInfo"), ApplicationFacade.NOTIFICATION_GET_VIP_INTROS_REPLY);
+    public void GetVIPIntrosList() =>
+        Ask<VIPIntroVO>("GameService.vipIntroInfo", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_GET_VIP_INTROS_REPLY, reply));
 
     public void GetVIPGachaList() => Ask<VIPGachaVO>(
-        GenDic("GachaService.enterVipSummon", "api/gacha/entervipsummon.php"), ApplicationFacade.NOTIFICATION_GET_VIP_GACHA_REPLY);
+        "GachaService.enterVipSummon", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_GET_VIP_GACHA_REPLY, reply));
 
     /// <summary>Names the offer and the marked card of the turns to come.</summary>
     public void SetSummonId(string? gachaId, string targetId) => (this.gachaId, this.targetId) = (gachaId, targetId);
 
-    public void VipSummon()
-    {
-        Dictionary<string, string?> form = GenDic("GachaService.doVipSummon", "api/gacha/dovipsummon.php");
-        form["gachaId"] = gachaId;
-        form["targetId"] = targetId;
-        Post<VIPGachaResultVO>(
-            form,
-            reply => SendNotification(ApplicationFacade.NOTIFICATION_VIP_SUMMON_REPLY, reply),
-            _ =>
-            {
-                SendNotification(SUMMON_FAILED);
-                return true;
-            },
-            noAnswer: () => SendNotification(SUMMON_FAILED));
-    }
+    public void VipSummon() => Ask<VIPGachaResultVO>(
+        "GachaService.doVipSummon", new() { ["gachaId"] = gachaId, ["targetId"] = targetId },
+        reply => SendNotification(ApplicationFacade.NOTIFICATION_VIP_SUMMON_REPLY, reply),
+        failed: () => SendNotification(SUMMON_FAILED));
 
-    public void VipGachaRetry(DeckItemVO card, string targetId)
-    {
-        Dictionary<string, string?> form = GenDic("GachaService.doVipGachaRetry", "api/gacha/dogacha.php");
-        form["UDID"] = ApplicationVO.UDID;
-        form["cardId"] = Utils.IntToString(card.id);
-        form["targetId"] = targetId;
-        Ask<GachaResultVO>(form, ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_REPLY);
-    }
+    public void VipGachaRetry(DeckItemVO card, string targetId) => Ask<GachaResultVO>(
+        "GachaService.doVipGachaRetry",
+        new() { ["UDID"] = ApplicationVO.UDID, ["cardId"] = Utils.IntToString(card.id), ["targetId"] = targetId },
+        reply => SendNotification(ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_REPLY, reply));
 
     public void VipSummonHistory() => Ask<VipGachaEventsVO>(
-        GenDic("GachaService.vipSummonHistory", "api/gacha/vipsummonhistory.php"), ApplicationFacade.NOTIFICATION_VIP_SUMMON_HISTORY_REPLY);
+        "GachaService.vipSummonHistory", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_VIP_SUMMON_HISTORY_REPLY, reply));
 
-    public void VipExchange(int exchangeIndex)
-    {
-        Dictionary<string, string?> form = GenDic("GachaService.vipExchange", "api/gacha/vipexchange.php");
-        form["exchangeId"] = Utils.IntToString(exchangeIndex);
-        Do(form, ApplicationFacade.NOTIFICATION_VIP_EXCHANGE_REPLY);
-    }
+    public void VipExchange(int exchangeIndex) => Ask<BaseVO>(
+        "GachaService.vipExchange",
+        new() { ["exchangeId"] = Utils.IntToString(exchangeIndex) },
+        _ => SendNotification(ApplicationFacade.NOTIFICATION_VIP_EXCHANGE_REPLY));
 
-    public void BuyVIPPack(int packId) => Ask<ItemsVO>(PackForm(packId), ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY);
+    public void BuyVIPPack(int packId) =>
+        BuyVip<ItemsVO>(packId, reply => SendNotification(ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY, reply));
 
-    public void OnUseVIPItem(int itemId) => Do(PackForm(itemId), ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY);
+    public void OnUseVIPItem(int itemId) => BuyVip<BaseVO>(itemId, _ => SendNotification(ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY));
 
-    public void ClaimVIPWeeklyGifts() => Do(GameForm("GameService.vipDrawWeeklyGift"), ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY);
+    public void ClaimVIPWeeklyGifts() =>
+        Ask<BaseVO>("GameService.vipDrawWeeklyGift", [], _ => SendNotification(ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY));
 
-    public void ClaimVIPMonthlyGift() => Ask<VIPGiftPacksVO>(GameForm("GameService.vipDrawMonthlyGift"), ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY);
+    public void ClaimVIPMonthlyGift() =>
+        Ask<VIPGiftPacksVO>("GameService.vipDrawMonthlyGift", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY, reply));
 
-    private Dictionary<string, string?> GameForm(string action) => GenDic(action, RequestConsts.Gateway);
-
-    private Dictionary<string, string?> PackForm(int itemId)
-    {
-        Dictionary<string, string?> form = GameForm("GameService.vipBuyVip");
-        form["itemId"] = Utils.IntToString(itemId);
-        return form;
-    }
-
-    private void Ask<T>(Dictionary<string, string?> form, string answer) where T : BaseVO, new() => Post<T>(form, reply => SendNotification(answer, reply));
-
-    private void Do(Dictionary<string, string?> form, string done) => Post<BaseVO>(form, _ => SendNotification(done));
+    private static void BuyVip<T>(int itemId, CompleteCallBack<T> bought) where T : BaseVO =>
+        Ask("GameService.vipBuyVip", new() { ["itemId"] = Utils.IntToString(itemId) }, bought);
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Vip.Previews;
 
-public class RewardPreviewProxy() : BaseProxy(RewardPreviewMediator.MODULE)
+public class RewardPreviewProxy() : Proxy(RewardPreviewMediator.MODULE)
 {
     /// <summary>The two numbers of "1002_1", each 0 when it is none. Nothing for a text without the "_".</summary>
     public static (int Type, int Id)? SplitEventString(string? key) =>
@@ -14,17 +14,15 @@ public class RewardPreviewProxy() : BaseProxy(RewardPreviewMediator.MODULE)
             GetRewardPreview(type, id);
     }
 
-    public void GetRewardPreview(int eventType, int eventId)
-    {
-        Dictionary<string, string?> form = GenDic("PreviewRewardConfigService.getRewardConfig", "api/eventpreviewrewardconfig/getrewardconfig.php");
-        form["eventType"] = Utils.IntToString(eventType);
-        form["eventId"] = Utils.IntToString(eventId);
-        Post<PreviewBaseVO>(form, reply =>
-        {
-            if (reply.RewardRareConfig != null)
-                SendNotification(RewardPreviewMediator.SHOW, reply);
-            else
-                ConfirmationExtension.Tell("error.10947");
-        });
-    }
+    public void GetRewardPreview(int eventType, int eventId) =>
+        Ask<PreviewBaseVO>(
+            "PreviewRewardConfigService.getRewardConfig",
+            new() { ["eventType"] = Utils.IntToString(eventType), ["eventId"] = Utils.IntToString(eventId) },
+            reply =>
+            {
+                if (reply.RewardRareConfig != null)
+                    SendNotification(RewardPreviewMediator.SHOW, reply);
+                else
+                    ConfirmationExtension.Tell("error.10947");
+            });
 }

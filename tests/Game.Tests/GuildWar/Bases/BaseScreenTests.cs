@@ -81,6 +81,26 @@ public class BaseScreenTests : ClientTest
         })));
     }
 
+    [Fact]
+    public void AtMidnightAnOpenDonationTakesTheNewDaysGold()
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
+        EnterAsLeader();
+        Game.Tap(Building(10));
+        Game.Step(1);
+        Game.Tap("Upgrade");
+        Game.Step(1.5f);
+        Game.Tap("Donate");
+        Game.Step(1.5f);
+        GvGDonateView donation = World.Root.GetInChildren<GvGDonateView>()!;
+        World.Root.GetAll<GvGDonateItem>().First(row => row.itemVO.IsGold).OnPlusPress();
+        Game.Tap("Give");
+        Game.Step(1);
+        Assert.StartsWith("1/", donation.lbPlayerDonate.Text);
+
+        Game.WaitFor(() => donation.lbPlayerDonate.Text.StartsWith("0/", StringComparison.Ordinal), seconds: 70);
+    }
+
     private static GvGBuilding Building(int index) => World.Root.GetAll<GvGBuilding>().First(building => building.buildingVO?.index == index);
 
     private void EnterAsLeader()

@@ -69,6 +69,7 @@ public class ClassScreenTests : ClientTest
         Game.Tap("Choose");
 
         Assert.Equal("3", Sent("UserClassService.switchToClass")[0]["classId"]);
+        Assert.Equal(ClassesMediator.GetClassName(3), View.classNameLabel.Text);
     }
 
     [Fact]

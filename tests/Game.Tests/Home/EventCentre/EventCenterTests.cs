@@ -67,6 +67,18 @@ public class EventCenterTests : ClientTest
     }
 
     [Fact]
+    public void AtMidnightTheNewDaysEventsAreShown()
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
+        ServerHas(Event("Today"));
+        GoHome();
+        Game.WaitFor("Today");
+
+        ServerHas(Event("Tomorrow"));
+        Game.WaitFor("Tomorrow", seconds: 70);
+    }
+
+    [Fact]
     public void AReachedRewardIsClaimedOnce()
     {
         GoHome(StartingState.Rich);

@@ -72,6 +72,23 @@ public class EquipmentScreenTests : ClientTest
     }
 
     [Fact]
+    public void MaterialBoughtOnTheWayAddsToThatWhichIsChosen()
+    {
+        Enter();
+        Send(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT);
+        Game.WaitFor("Upgrade equipment");
+        EquipmentUpgradeView view = World.Root.GetAll<EquipmentUpgradeView>()[0];
+        EquipmentStops.Carry(Game, 6, view.fitTableDetector);
+        Game.Drag(view.commonProgress.sliProgress, new Vector2(60, 0));
+        int chosen = view.commonProgress.ItemUsed;
+        Assert.NotEqual(0, chosen);
+
+        ReceiveOnTheWay(Goods.Item(Outfit.CommonMaterial, 1_000));
+        Assert.Equal((chosen, Utils.LongNumber(10_999 - chosen)), (view.commonProgress.ItemUsed, view.commonProgress.itemCountLabel.Text));
+        Assert.True(view.upgradeBtn.isEnabled);
+    }
+
+    [Fact]
     public void AFinePieceIsTakenApartOnlyAfterAQuestion()
     {
         Enter(player => player.Section<Armoury>()[2].Level = 2);

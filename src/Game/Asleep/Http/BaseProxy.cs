@@ -1,4 +1,4 @@
-namespace Game.App;
+namespace Game.Asleep.Http;
 
 /// <summary>A model whose requests find their path by the name of their action.</summary>
 public class BaseProxy(string name) : Proxy(name)
