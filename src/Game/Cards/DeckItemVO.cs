@@ -235,6 +235,10 @@ public partial class DeckItemVO : StorageItemVO
         return this;
     }
 
+    /// <summary>The same card was locked or unlocked.</summary>
+    public void TakeLock(DeckItemVO changed) =>
+        (lock_state, unlock_countdown, fixed_time) = (changed.lock_state, changed.unlock_countdown, changed.fixed_time);
+
     /// <summary>A copy that shares the foil's bounds and limits with this record.</summary>
     public virtual DeckItemVO Clone() => (DeckItemVO)MemberwiseClone();
 

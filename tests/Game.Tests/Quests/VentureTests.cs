@@ -68,15 +68,23 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
-    public void TicketsBoughtOverTheCourtAreCountedThere()
+    public void MissingTicketsCostWhatTheirPromptSays()
     {
+        ChangePlayer(player => player.Pay(Goods.Item(SecretArea.Ticket, player.Section<Backpack>()[SecretArea.Ticket] - 1)));
+        Server.Trouble.Change("MysteriesService.getStatus", reply => reply["reset_need_ticket"] = 3);
+        Restart();
+        WaitForHome();
         Visit(MapKinds.SecretArea);
         Game.Tap("Temple");
         Game.Step(0.5f);
         Game.Tap("Enter");
         Game.Step(1);
-        ReceiveOnTheWay(Goods.Item(SecretArea.Ticket, 3));
-        Assert.Equal($"{Held(SecretArea.Ticket)}", Shown<SecretAreaMapView>().labelItemNum.Text);
+        int gems = PlayerInfoProxy.GetPlayerInfo()!.gems;
+        string price = Shown<UseItemPromptView>().costObj.amount.Text;
+        Game.Tap(Shown<UseItemPromptView>().BuyAndUseButton);
+        Game.Step(1);
+
+        Assert.Equal(price, Utils.LongNumber(gems - PlayerInfoProxy.GetPlayerInfo()!.gems));
     }
 
     [Fact]

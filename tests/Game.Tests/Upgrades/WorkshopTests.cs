@@ -183,6 +183,39 @@ public class WorkshopTests : ClientTest
         Assert.False(Tile(First + 1).IsMarked);
     }
 
+    /// <summary>A slot's tap opens the profile, which offers the lock.</summary>
+    [Theory]
+    [InlineData("module_card_enhance", First + 1)]
+    [InlineData("module_evolve_evolve", First + 1)]
+    [InlineData("module_evolve_sell_card", First + 1)]
+    [InlineData("module_card_decompose", First)]
+    [InlineData("module_card_enhance", First, true)]
+    [InlineData("module_evolve_evolve", First, true)]
+    [InlineData("module_card_embed", First, true)]
+    public void ACardThatIsLockedInItsProfileIsGivenUpNoMore(string module, int locked, bool isUpgraded = false)
+    {
+        var view = Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender });
+        Drop(First);
+        if (locked != First)
+            Drop(First + 1);
+        Game.Tap(Slot(locked)!);
+        Game.Step(1);
+        Open(ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Assert.True(view.Object.Shown);
+        Assert.Equal(isUpgraded, Slot(locked) != null);
+        Assert.Equal(locked != First, Slot(First) != null && !isUpgraded);
+        if (isUpgraded)
+            Game.Carry(Slot(locked)!, new Vector2(900, 400));
+        Game.Step(1);
+        Assert.Equal((true, false), (Tile(locked).GetInnerData()!.IsLocked, Tile(locked).IsMarked));
+
+        StorageItem_Card? Slot(int gid) => view.Object.GetAll<StorageItem_Card>().Find(slot => slot.data?.gid == gid);
+    }
+
     [Fact]
     public void TheTableTakesNinetyNineCardsAndPaysWhatItShowed()
     {

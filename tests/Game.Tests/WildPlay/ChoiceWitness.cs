@@ -43,7 +43,9 @@ internal sealed class ChoiceWitness : IWebTransport, IDisposable
         foreach (string field in fields)
         {
             string sent = form[field]!;
-            string? shown = ShownChoices.Readings.GetValueOrDefault((action, field))?.Invoke(sent);
+            Func<string, string>? read = ShownChoices.Readings.GetValueOrDefault((action, field))
+                ?? ShownChoices.Readings.GetValueOrDefault((ShownChoices.AnyAction, field));
+            string? shown = read?.Invoke(sent);
             if (shown != null && shown != sent)
                 Findings.Add($"{action} was sent with {field}={sent}, and the screen shows {shown}");
             else if (shown == null && touches.Check(field, sent) is { } fault)

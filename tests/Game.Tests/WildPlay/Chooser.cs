@@ -25,6 +25,10 @@ internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
                 player.Note($"tap {Describe(tile)}");
                 game.Tap(tile);
                 break;
+            case 14 when Any<ToolBarTemplate>(tool => tool.data?.tag == "card_lock") is { } tool:
+                player.Note("lock the card");
+                game.Tap(tool.button);
+                break;
             case < 18 when Any<PictureButton>(IsOfScreen) is { } button:
                 player.Note($"press {Describe(button)}");
                 game.Tap(button);

@@ -6,6 +6,9 @@ namespace Game.Tests.WildPlay;
 /// <summary>Reads from the screens what the player sees as chosen, in the words of the request that names it.</summary>
 internal static partial class ShownChoices
 {
+    /// <summary>For a field that means the same in every request.</summary>
+    public const string AnyAction = "";
+
     private const int SquadSize = 4;
 
     private static readonly string[] forests = ["forestOne", "forestTwo", "forestThree", "forestFour"];
@@ -15,18 +18,26 @@ internal static partial class ShownChoices
     {
         [("CardService.enhanceCard", "enhanced")] = _ => CardIn(Screen<EnhanceView>().BaseCard),
         [("CardService.enhanceCard", "enhancer")] = sent => AllIn(Screen<EnhanceView>().SacrificesList, sent),
+        [("CardService.autoEvolve", "enhancer")] = sent => AllIn(Screen<EnhanceView>().SacrificesList, sent),
         [("CardService.evolve", "father")] = _ => CardIn(Screen<CardEvolveView>().BaseCard),
         [("CardService.evolve", "mother")] = _ => CardIn(Screen<CardEvolveView>().SacrificeCard!),
         [("CardService.sellCards", "cards")] = sent => AllIn(Screen<SellCardView>().storage, sent),
         [("CardService.speedUpCard", "tarCardGid")] = _ => CardIn(Screen<CardEmbedView>().cardStorage),
+        [("CardService.fuseCards", "gids")] = Fusions,
+        [("CardService.fuseCards", "star")] = _ => Write(Screen<MagicBoatMergeView>().starRow.stars.Count(star => star.Object.Active)),
         [("CardDecompositionService.sacrifice", "tarCardGid")] = _ => CardIn(Screen<CardDecomposeView>().cardStorage),
         [("CardDecompositionService.extraction", "tarCardGid")] = _ => CardIn(Screen<CardDecomposeView>().cardStorage),
         [("FoilService.foil", "target")] = _ => CardIn(Screen<CardFoilView>().BaseCard),
         [("FoilService.foil", "commonCount")] = _ => PointsOn(Screen<CardFoilView>().foilProgress, Screen<CardFoilView>().hero!.commonProgress),
         [("FoilService.foil", "rareCount")] = _ => PointsOn(Screen<CardFoilView>().foilProgressRare, Screen<CardFoilView>().hero!.rareProgress),
+        [("GachaService.doGacha", "targetId")] = _ =>
+            Target(Screen<GachaPanelView>().Rows.Single(row => row.data == Summons.LastGachaItem).targetGachaObj),
+        [("GachaService.doVipSummon", "targetId")] = _ => Target(Screen<VIPSummon>().targetGachaObj),
         [("ItemService.fuseStone", "count")] = _ => Screen<CardEmbedView>().labelFuseNum.Text,
         [("EquipmentService.upPartyEquip", "gid")] = sent => AllIn(Screen<EquipmentFitView>().fitTable, sent),
         [("EquipmentService.upgradeEquip", "gid")] = sent => AllIn(Screen<EquipmentUpgradeView>().fitTable, sent),
+        [("EquipmentService.upgradeEquip", "deltaCommonProgress")] = _ => UsedOf(Screen<EquipmentUpgradeView>().commonProgress, Pieces.RawMaterialA),
+        [("EquipmentService.upgradeEquip", "deltaRareProgress")] = _ => UsedOf(Screen<EquipmentUpgradeView>().rareProgress, Pieces.RawMaterialB),
         [("EquipmentService.resolveEquip", "gid")] = sent => AllIn(Screen<EquipmentResolveView>().SacrificesTable, sent),
         [("UserClassService.switchToClass", "classId")] = _ => ClassNamed(Screen<ClassView>().classNameLabel.Text),
         [("UserService.allocatePoints", "AP")] = _ => PointsIn(row: 0),
@@ -42,14 +53,26 @@ internal static partial class ShownChoices
         [("DuelService.challenge", "rival")] = _ => Write(Screen<PlayerBattleChallengeView>().opponent.playerInfo!.uid),
         [("DuelService.challenge", "gems")] = _ => Screen<PlayerBattleChallengeView>().coinPicker.lab_Content!.Text,
         [("DuelService.challenge", "gold")] = _ => Screen<PlayerBattleChallengeView>().goldPicker.lab_Content!.Text,
-        [("PVEService.battle", "deckId")] = PartyBeforeBattle,
-        [("GuildService.memberPK", "deckId")] = PartyBeforeBattle,
-        [("ArenaService.battle", "deckId")] = PartyBeforeBattle,
+        [("ArenaService.editRoundParty", "party")] = SquadOnShow,
+        [(AnyAction, "deckId")] = PartyBeforeBattle,
         [("CardsBingoService.capture", "gid")] = _ => Write(Screen<CardsBingoCaptureView>().chosen.mData!.gid),
         [("ForestCollectService.setCollectInfo", "forestType")] = _ => ForestNamed(Screen<MagicForestEntranceView>().m_detailPanel.m_labTitle.Text),
+        [("CityEventService.startSweeping", "plan")] = _ =>
+            Write(Screen<CityEventSweepView>().sweepItemList.Single(row => row.selectedFrame.Active).id),
+        [("SlotMachineService.getLottery", "cost")] = _ => Screen<SlotMachineView>().totalBetNumber.lab_Content!.Text,
+        [("DonateService.doDonate", "gold")] = _ => Donated.Single(row => row.itemVO.IsGold).inputCount.Text,
+        [("DonateService.doDonate", "items")] = _ => string.Join(',', Donated.Where(row => !row.itemVO.IsGold && row.inputCount.Text != "0")
+            .Select(row => $"{Write(row.itemVO.extra!.subtype)}:{row.inputCount.Text}")),
+        [("MigrationService.apply", "saveList")] = sent => AllIn(Screen<MultiCardSelectView>().storage, sent),
         [("MailService.sendMail", "name")] = _ => Screen<ComposeMailView>().SendTo,
         [("MailService.sendMail", "title")] = _ => Screen<ComposeMailView>().Subject,
     };
+
+    private static GachaProxy Summons => ProxyManager.GetProxy<GachaProxy>()!;
+
+    private static PlayersEquipmentsVO Pieces => EquipmentProxy.Instance.PlayersEquipments;
+
+    private static List<GvGDonateItem> Donated => Screen<GvGDonateView>().itemTable.Object.GetAll<GvGDonateItem>();
 
     /// <summary>The view of this class that is shown, or that has just made way for the question or the battle.</summary>
     private static T Screen<T>() where T : Component =>
@@ -64,6 +87,26 @@ internal static partial class ShownChoices
     /// <summary>The card that the table's first slot draws.</summary>
     private static string CardIn(StorageTable table) =>
         Write(table.GetSlot(0) is StorageItem_Card { Card: { Object.Active: true, mData: { } card } } ? card.gid : DeckProxy.NoCard);
+
+    private static int[] CardsIn(StorageItemParent row) =>
+        [.. row.Object.GetAll<StorageItem_Card>().Where(slot => slot.Card is { Object.Active: true }).Select(slot => slot.Card!.mData!.gid)];
+
+    /// <summary>The boat's price tells how many rows are fused. Those in sight are among them when they are full.</summary>
+    private static string Fusions(string sent)
+    {
+        MagicBoatMergeView boat = Screen<MagicBoatMergeView>();
+        int[][] fusions = [.. Numbers(sent).Chunk(MagicBoatMergeView.mergeNeedCount)];
+        int[][] inSight = [.. boat.rows.Where(row => row.Object.Shown).Select(CardsIn).Where(row => row.Length == MagicBoatMergeView.mergeNeedCount)];
+        int price = MagicBoatProxy.Instance.GetMergePriceAndTime(boat.starRow.stars.Count(star => star.Object.Active)).Gold;
+        bool fits = boat.priceLabel.Text == Write(price * fusions.Length) && Array.TrueForAll(inSight, row => Array.Exists(fusions, row.SequenceEqual));
+        return fits ? sent : $"{boat.priceLabel.Text} gold for {string.Join(" and ", inSight.Select(row => string.Join(',', row)))}";
+    }
+
+    private static string Target(TargetBlock? block) =>
+        block is { Object.Active: true, targetCard: { Object.Active: true, mData: { } card } } ? Write(card.id) : "";
+
+    /// <summary>What the count beside a bar has lost.</summary>
+    private static string UsedOf(ProgressItem bar, int owned) => Write(owned - Numbers(bar.itemCountLabel.Text)[0]);
 
     private static string AllIn(StorageTable table, string sent)
     {
@@ -87,6 +130,14 @@ internal static partial class ShownChoices
         }
 
         return shown.SequenceEqual(places) ? sent : string.Join(',', shown);
+    }
+
+    /// <summary>The wheel war's editor shows one squad of one of its six groups.</summary>
+    private static string SquadOnShow(string sent)
+    {
+        IEnumerable<DeckItemVO?> squad = Screen<NewDeckEditPanelView>().storage.slotList.Select(slot => slot.data as DeckItemVO);
+        string shown = string.Join(',', squad.Select(WheelWarPartyModifyVO.ParseDeck));
+        return $",{sent.Replace('[', ',').Replace(']', ',')}".Contains($",{shown},", StringComparison.Ordinal) ? sent : shown;
     }
 
     private static string PartyBeforeBattle(string sent) => Write(Screen<VersusAnimView>().slots[1].selfVO!.deckId);

@@ -7,8 +7,9 @@ namespace Game.Tests.WildPlay;
 internal static class TrayCheck
 {
     /// <summary>What has been sold or fed leaves the screen when the player has closed the message about it.</summary>
-    public static IEnumerable<string> Contradictions(Visit visit) =>
-        World.FindComponent<ConfirmDialogView>() != null ? [] : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. LostCards(visit)];
+    public static IEnumerable<string> Contradictions(Visit visit) => World.FindComponent<ConfirmDialogView>() != null
+        ? []
+        : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. LostCards(visit), .. LockedCards(visit)];
 
     /// <summary>The tile shows one of the cards that its grid has now.</summary>
     public static bool IsOnOffer(UICardPageItem tile) => tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
@@ -43,7 +44,7 @@ internal static class TrayCheck
         {
             List<int> gids = table.GetDeckItemGidList();
             int[] shown = [.. table.slotList.Select(slot => slot.data?.gid).OfType<int>()];
-            if (gids.Distinct().Count() != gids.Count)
+            if (gids.Where(IsOwn).Distinct().Count() != gids.Count(IsOwn))
                 yield return $"{table.Object} has something twice: {string.Join(' ', gids)}";
             if (table.maxContent > 0 && !shown.SequenceEqual(gids.SkipWhile(gid => gid != shown.FirstOrDefault()).Take(shown.Length)))
                 yield return $"{table.Object} shows {string.Join(' ', shown)} and has {string.Join(' ', gids)}";
@@ -53,15 +54,22 @@ internal static class TrayCheck
     private static IEnumerable<string> WrongMarks()
     {
         ILookup<ViewObject, int> chosen = World.Root.GetAll<StorageTable>().Where(table => table.slotList is [StorageItem_Card, ..])
-            .SelectMany(table => table.GetDeckItemGidList().Select(gid => (Screen: ScreenOf(table.Object), Gid: gid)))
+            .SelectMany(table => ChosenIn(table).Select(gid => (Screen: ScreenOf(table.Object), Gid: gid)))
             .ToLookup(one => one.Screen, one => one.Gid);
         return from tile in World.Root.GetAll<UICardPageItem>()
-               where IsOnOffer(tile) && tile.cardPage.CurDraggingItem == null
+               where IsOnOffer(tile) && tile.cardPage.CurDraggingItem == null && IsOwn(tile.GetInnerData()!.gid)
                let card = tile.GetInnerData()!
                let isChosen = chosen[ScreenOf(tile.Object)].Contains(card.gid)
                where isChosen ? !tile.IsMarked && !card.IsParted : tile.IsMarked
                select $"The tile of card {card.gid} is {(isChosen ? "chosen and on offer" : "marked and not chosen")}";
     }
+
+    /// <summary>The kinds of card among which one is marked for a summon.</summary>
+    private static IEnumerable<string> WrongTargets() =>
+        from view in World.Root.GetAll<TargetGachaView>()
+        from tile in view.cardPage.Object.GetAll<UICardPageItem>()
+        where IsOnOffer(tile) && tile.IsMarked != (view.showCard is { Object.Active: true, mData: { } target } && target.id == tile.GetInnerData()!.id)
+        select $"The tile of card kind {tile.GetInnerData()!.id} is {(tile.IsMarked ? "marked and not chosen" : "chosen and not marked")}";
 
     private static IEnumerable<string> LostCards(Visit visit)
     {
@@ -77,6 +85,32 @@ internal static class TrayCheck
                where grids.Contains(tile.cardPage) && IsOnOffer(tile) && !owned.Contains(tile.GetInnerData()!.gid)
                select $"The player has no card {tile.GetInnerData()!.gid} any more, and a tile offers it";
     }
+
+    private static IEnumerable<string> LockedCards(Visit visit)
+    {
+        StorageTable[] trays =
+        [
+            .. World.Root.GetAll<SellCardView>().Where(view => view is not MultiCardSelectView).Select(view => view.storage),
+            .. World.Root.GetAll<EnhanceView>().Select(view => view.SacrificesList),
+            .. World.Root.GetAll<CardEvolveView>().Select(view => view.SacrificeCard).OfType<StorageTable>(),
+            .. World.Root.GetAll<CardDecomposeView>().Select(view => view.cardStorage),
+            .. World.Root.GetAll<MagicBoatMergeView>().Select(view => view.table),
+        ];
+        int[] chosen = [.. trays.SelectMany(ChosenIn)];
+        if (chosen.Length == 0)
+            return [];
+        HashSet<int> locked = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards
+            .Where(card => card.IsLockedAt(turn.Now)).Select(card => card.Gid).ToHashSet());
+        return chosen.Where(locked.Contains).Select(gid => $"The locked card {gid} is chosen to be given up");
+    }
+
+    /// <summary>Kinds of card and stored copies have no own id.</summary>
+    private static bool IsOwn(int gid) => gid > 0;
+
+    /// <summary>The boat's rows show a part of what is chosen.</summary>
+    private static IEnumerable<int> ChosenIn(StorageTable table) => table.GetInParents<MagicBoatMergeView>() == null
+        ? table.GetDeckItemGidList()
+        : table.SlotContents?.OfType<DeckItemVO>().Select(card => card.gid) ?? [];
 
     private static ViewObject ScreenOf(ViewObject thing)
     {

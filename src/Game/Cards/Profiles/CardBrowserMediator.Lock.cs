@@ -41,16 +41,9 @@ public partial class CardBrowserMediator
     {
         if (reply.lockcard is not { } changed || view.data is not { gid: > 0 } shown || shown.gid != changed.gid)
             return;
-        CopyLock(changed, shown);
+        shown.TakeLock(changed);
         if (actualData?.gid == changed.gid)
-            CopyLock(changed, actualData);
+            actualData.TakeLock(changed);
         view.RefreshLockButton();
-    }
-
-    private static void CopyLock(DeckItemVO from, DeckItemVO to)
-    {
-        to.lock_state = from.lock_state;
-        to.unlock_countdown = from.unlock_countdown;
-        to.fixed_time = from.fixed_time;
     }
 }

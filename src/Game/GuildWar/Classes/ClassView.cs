@@ -71,7 +71,16 @@ public partial class ClassView : Component
         if (bInitMoveIndex)
             MoveIndex(m_classInfo.clickClass);
         bInitMoveIndex = false;
+        FollowCarousel(m_classInfo);
         CountDown(m_classInfo);
+    }
+
+    /// <summary>Names the class that the carousel is on its way to, for the button chooses that one already.</summary>
+    private void FollowCarousel(ClassInfo info)
+    {
+        m_nIndex = classesCenter.centeredObject?.Index ?? m_nIndex;
+        if (id != ClassOnShow)
+            ShowClass(info);
     }
 
     private void UpdateClasses(ClassInfo info)
@@ -146,20 +155,9 @@ public partial class ClassView : Component
     {
         SoundHelper.PlaySFX("ui_button_tap");
         MoveIndex(m_nIndex + places);
-        // The button chooses this class already while the carousel is on its way.
-        if (m_classInfo != null)
-            ShowClass(m_classInfo);
     }
 
-    /// <summary>Chooses the class that the carousel has come to, or is on its way to.</summary>
-    private void OnSelect()
-    {
-        if (m_classInfo == null)
-            return;
-        m_nIndex = classesCenter.centeredObject?.Index ?? m_nIndex;
-        ShowClass(m_classInfo);
-        Proxy?.SwitchClass(ClassOnShow);
-    }
+    private void OnSelect() => Proxy?.SwitchClass(ClassOnShow);
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 

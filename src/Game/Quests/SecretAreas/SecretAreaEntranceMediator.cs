@@ -51,7 +51,11 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
                 view.costPrompt.SetContent(mInnerData);
                 break;
             case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when mInnerData.have_ticket < mInnerData.reset_need_ticket:
-                new UseItemConfirmationVO("", mInnerData.ticket_id, mInnerData.reset_need_ticket, bItemCanUse: false, BuyTickets, UseItemType.NormalType).Ask();
+                new UseItemConfirmationVO("", mInnerData.ticket_id, mInnerData.reset_need_ticket, bItemCanUse: false, BuyTickets, UseItemType.NormalType)
+                {
+                    // All are bought, so the prompt has to name the price of all.
+                    ignoreHave = true,
+                }.Ask();
                 break;
             case SecretAreaConstants.AC_ENTRANCE_CLICK_BG or SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER:
                 SecretAreaProxy.Instance?.RequestMap();

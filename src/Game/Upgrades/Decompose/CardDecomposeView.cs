@@ -41,6 +41,8 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         Extract = 1,
     }
 
+    protected override IEnumerable<DeckItemVO> Spent => curCard == null ? [] : [curCard];
+
     private static EvolveProxy Evolve => ProxyManager.GetProxy<EvolveProxy>()!;
 
     private GDS_Decompose_New? Yield => curCard == null ? null : Evolve.GetCardDecomposeByCardId(curCard.id);
@@ -89,8 +91,10 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     protected override void OnCardPlaced(DeckItemVO card)
     {
         if (card.IsHighPrice())
-            AskToGiveUp("foil.sell.foilTips", cardStorage.DragOut);
+            AskToGiveUp("foil.sell.foilTips", () => TakeBack(card));
     }
+
+    protected override void TakeBack(DeckItemVO card) => cardStorage.DragOut();
 
     protected override void OnCardStorageUpdate()
     {

@@ -45,13 +45,13 @@ public partial class EnhanceView : ICardPageObserver
             return;
         if (!bDesiredMarked)
         {
-            TakeBack(SacrificesList, card);
+            TakeBack(card);
             return;
         }
 
         SacrificesList.SetStorageContent(card);
         if (card.IsHighPrice())
-            AskToGiveUp("foil.enhance.foilTips", () => TakeBack(SacrificesList, card));
+            AskToGiveUp("foil.enhance.foilTips", () => TakeBack(card));
     }
 
     /// <summary>Makes one of the cards on offer the base card of an empty screen.</summary>
@@ -79,6 +79,8 @@ public partial class EnhanceView : ICardPageObserver
 
     /// <summary>The first card as the one that is to grow, the last one to feed it.</summary>
     protected override DeckItemVO? ChooseStandIn(DeckItemVO[] fit) => hero == null ? fit.FirstOrDefault() : fit.LastOrDefault();
+
+    protected override void TakeBack(DeckItemVO card) => TakeBack(SacrificesList, card);
 
     private static PageEventHandlerResult RefCheckCardLegal(DeckItemVO card)
     {

@@ -39,6 +39,10 @@ public partial class EnhanceView : WorkshopView
 
     public bool IsTooDear => CalculateCost() > Gold;
 
+    protected override IEnumerable<DeckItemVO?> Cards => [.. Merge.GetHeroCards(bAll: true), hero];
+
+    protected override IEnumerable<DeckItemVO> Spent => Feeders;
+
     private static MergeProxy Merge => ProxyManager.GetProxy<MergeProxy>()!;
 
     private List<DeckItemVO> Feeders => [.. SacrificesList.SlotContents?.OfType<DeckItemVO>() ?? []];

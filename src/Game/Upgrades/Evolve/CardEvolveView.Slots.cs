@@ -23,6 +23,10 @@ public partial class CardEvolveView : ICardPageObserver
     [NotCopied]
     public DeckItemVO? hero { get; protected set; }
 
+    protected override IEnumerable<DeckItemVO?> Cards => [.. base.Cards, hero];
+
+    protected override IEnumerable<DeckItemVO> Spent => Sacrifice is { } sacrifice ? [sacrifice] : [];
+
     protected static DeckProxy Deck => ProxyManager.GetProxy<DeckProxy>()!;
 
     private StorageItem? SacrificeSlot => SacrificeCard?.GetSlot(0);
@@ -88,6 +92,8 @@ public partial class CardEvolveView : ICardPageObserver
         SacrificeCard.DragOutHandler += (_, args) => picker.CancelSingleItemMarked(Leaving(args)!);
         SacrificeCard.StorageUpdateHandler += (_, _) => Refresh();
     }
+
+    protected override void TakeBack(DeckItemVO card) => DeleteSacrificeCard();
 
     private static DeckItemVO WithoutFoil(DeckItemVO card)
     {

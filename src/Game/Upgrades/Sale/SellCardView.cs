@@ -20,6 +20,8 @@ public class SellCardView : WorkshopView
 
     protected virtual bool dontShowHighPriceConfirm => false;
 
+    protected override IEnumerable<DeckItemVO> Spent => storage.SlotContents?.OfType<DeckItemVO>() ?? [];
+
     public void ResetData() => storage.ClearSlots();
 
     public override void UpdateStatusBar()
@@ -52,6 +54,8 @@ public class SellCardView : WorkshopView
         storage.StorageUpdateHandler += (_, _) => OnStorageUpdate();
     }
 
+    protected override void TakeBack(DeckItemVO card) => TakeBack(storage, card);
+
     private PageEventHandlerResult OnCardListItemDragStart(UICardPageItem tile)
     {
         tray.ShowShine(storage.HasEmpty());
@@ -75,7 +79,7 @@ public class SellCardView : WorkshopView
         if (!storage.SetStorageContent(card))
             return Error(ECardPageErrorType.CARD_FULL);
         if (card.IsHighPrice() && !dontShowHighPriceConfirm)
-            AskToGiveUp("foil.sell.foilTips", () => TakeBack(storage, card));
+            AskToGiveUp("foil.sell.foilTips", () => TakeBack(card));
         return Marked;
     }
 

@@ -20,6 +20,13 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, GetModuleName());
     }
 
+    [Hears(ApplicationFacade.TOOGLE_CARD_LOCK_OK)]
+    private void TakeLock(CardLockVO reply)
+    {
+        if (reply.lockcard is { } changed)
+            workshop.TakeLock(changed);
+    }
+
     /// <summary>Opens the workshop, unless it is only being filled anew.</summary>
     protected void Open()
     {

@@ -12,6 +12,12 @@ public abstract class WorkshopView : Component, IShowsMeans
     /// <summary>The key of the screen's title.</summary>
     public string title = "";
 
+    /// <summary>The cards on offer and the one that is upgraded.</summary>
+    protected virtual IEnumerable<DeckItemVO?> Cards => picker.itemsVo?.Select(item => item.data) ?? [];
+
+    /// <summary>The chosen cards that the upgrade uses up.</summary>
+    protected virtual IEnumerable<DeckItemVO> Spent => [];
+
     protected static int Gold => PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0;
 
     public static PageEventHandlerResult Marked => new(PageEventHandlerResultId.MARK, new SimpleEventArgs(true));
@@ -42,8 +48,20 @@ public abstract class WorkshopView : Component, IShowsMeans
         UpdatePrice();
     }
 
+    /// <summary>Slots show changed copies of their cards, and hand these to the profile.</summary>
+    public void TakeLock(DeckItemVO changed)
+    {
+        foreach (DeckItemVO? card in Cards.Concat(Spent).Where(card => card?.gid == changed.gid))
+            card!.TakeLock(changed);
+    }
+
     /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
-    public virtual void OnMediatorReturn() => picker.SetRareSortAsCache();
+    public virtual void OnMediatorReturn()
+    {
+        foreach (DeckItemVO card in Spent.Where(card => card.IsLocked).ToList())
+            TakeBack(card);
+        picker.SetRareSortAsCache();
+    }
 
     /// <summary>
     /// Shows the tutorial the tiles that it asks for. Where none of these cards can do what the lesson is about, another may.
@@ -62,6 +80,11 @@ public abstract class WorkshopView : Component, IShowsMeans
             if (picker.PingItemFromAll(card) is { } tile)
                 Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
         }
+    }
+
+    /// <summary>Puts one of the <see cref="Spent"/> cards back on offer.</summary>
+    protected virtual void TakeBack(DeckItemVO card)
+    {
     }
 
     /// <summary>Shows what the upgrade costs and whether the player can pay.</summary>

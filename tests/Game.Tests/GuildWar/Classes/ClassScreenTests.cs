@@ -29,6 +29,26 @@ public class ClassScreenTests : ClientTest
         ChangePlayer(player => Assert.Equal(4, PlayerClasses.Of(player)));
     }
 
+    /// <summary>The carousel turns back from where it was left.</summary>
+    [Fact]
+    public void WhoComesBackReadsTheirOwnClassAtOnce()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => PlayerClasses.Switch(player, 1));
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.WaitFor("Your class");
+        Game.Tap("Next");
+        Game.Step(2);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.WaitFor(() => World.FindComponent<ClassView>() != null);
+        Game.Step(0.1f);
+
+        Assert.Equal(("Warrior", false), (View.classNameLabel.Text, View.selectBtn.isEnabled));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -45,6 +65,7 @@ public class ClassScreenTests : ClientTest
             Game.Drag(View.m_DragPanel, new Vector2(-250, 0));
         else
             Game.Tap("Next");
+        Assert.Equal(ClassesMediator.GetClassName(3), View.classNameLabel.Text);
         Game.Tap("Choose");
 
         Assert.Equal("3", Sent("UserClassService.switchToClass")[0]["classId"]);
