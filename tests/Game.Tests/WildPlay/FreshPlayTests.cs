@@ -26,8 +26,9 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    /// <summary>The ways there feed the best cards, swap a quest or open at the player's level, so they lead to something else each time.</summary>
-    private static readonly string[] newEachTime = ["enhance.warning", "enhance.chain.summary", "enhance.result", "daily.quests.swap", "vip.rules"];
+    /// <summary>The ways there feed the best cards or pieces, swap a quest or open at the player's level, so they lead to something else each time.</summary>
+    private static readonly string[] newEachTime =
+        ["enhance.warning", "enhance.chain.summary", "enhance.result", "equipment.sacrifice", "daily.quests.swap", "vip.rules"];
 
     private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
@@ -91,7 +92,7 @@ public class FreshPlayTests
             IReadOnlyDictionary<string, string> found = told.StaleSince(before, afresh);
             if (found.Count > 0)
             {
-                visit.Game.Time.Pass(MomentSeconds);
+                visit.Wait(MomentSeconds);
                 if (Leave(screen, visit) == null || Open(start, visit) is not { } later)
                     return;
                 // What has changed again by then does so without the player.
