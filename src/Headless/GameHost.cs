@@ -114,15 +114,22 @@ public sealed partial class GameHost : IDisposable
         for (float left = seconds; left >= 0; left -= Clock.NominalFrame)
         {
             Time.Pass(Clock.NominalFrame);
-            Settle();
+            Rest();
             long begun = Stopwatch.GetTimestamp();
             World.Step(Clock.NominalFrame);
             World.EndFrame();
             FrameTime = Stopwatch.GetElapsedTime(begun);
             // Whoever looks at the server or the clock between two steps finds it at rest.
-            Settle();
+            Rest();
             Stepped?.Invoke();
         }
+    }
+
+    /// <summary>Waits until the server has answered what the client has asked. The answers show with the next step.</summary>
+    public void Rest()
+    {
+        Web.Settle(patience, HeldBack);
+        SpinWait.SpinUntil(() => options.Server?.IsChatAtRest != false, patience);
     }
 
     /// <summary>Steps until a condition holds; throws when it doesn't within some seconds of game time.</summary>
@@ -234,12 +241,6 @@ public sealed partial class GameHost : IDisposable
         {
             return false;
         }
-    }
-
-    private void Settle()
-    {
-        Web.Settle(patience, HeldBack);
-        SpinWait.SpinUntil(() => options.Server?.IsChatAtRest != false, patience);
     }
 
     private int HeldBack() => options.Server?.HeldBack ?? 0;

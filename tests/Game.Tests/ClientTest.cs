@@ -34,9 +34,9 @@ public abstract class ClientTest : IDisposable
     protected ClientTest()
     {
         var time = new HandTime(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
-        Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
-        Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
-        link = new WatchedLink(new LocalLink(Server));
+        var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
+        server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
+        link = new WatchedLink(new LocalLink(server));
         Game = new GameHost(new HostOptions { Time = time, Server = link });
         inspector = new Inspector(Game);
     }
@@ -44,8 +44,18 @@ public abstract class ClientTest : IDisposable
     /// <summary>The player's eyes and hands: Tap, Type, Drag, WaitFor, Texts, Shot.</summary>
     protected GameHost Game { get; }
 
-    /// <summary>Can be told what goes wrong: <see cref="GameServer.Trouble"/>.</summary>
-    protected GameServer Server { get; }
+    /// <summary>
+    /// Can be told what goes wrong: <see cref="GameServer.Trouble"/>. It answers on other threads, and whoever looks at it
+    /// finds done what the client has asked so far.
+    /// </summary>
+    protected GameServer Server
+    {
+        get
+        {
+            Game.Rest();
+            return link.Local.Server;
+        }
+    }
 
     /// <summary>Whether something is on. Then the event centre opens over the home screen, as it does for players.</summary>
     protected virtual bool HasEvents => false;
