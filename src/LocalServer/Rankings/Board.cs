@@ -133,7 +133,7 @@ public sealed class Board
     /// <summary>Drops the scores of editions that haven't begun: they were earned while the machine's clock ran ahead.</summary>
     internal static void ForgetLater(Turn turn)
     {
-        foreach (var board in AllStored(turn).Where(board => board.Start > turn.Now))
+        foreach (var board in AllStored(turn).Where(board => board.rules.Line != null && board.Start > turn.Now))
             turn.Delete<BoardScores>(board.RecordId);
     }
 

@@ -23,6 +23,6 @@ public static class FalseDates
     {
         Board.ForgetLater(turn);
         foreach (var face in Faces.All(turn).Where(face => !face.IsInhabitant))
-            turn.Other(face.Uid).PutRight(Sections.GetValueOrDefault);
+            turn.FindOther(face.Uid)?.PutRight(Sections.GetValueOrDefault);
     }
 }

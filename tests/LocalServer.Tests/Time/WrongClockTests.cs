@@ -15,6 +15,7 @@ using LocalServer.Rankings;
 using LocalServer.Shop.Auctions;
 using LocalServer.Social.Post;
 using LocalServer.Storage;
+using Microsoft.Extensions.Time.Testing;
 
 namespace LocalServer.Tests.Time;
 
@@ -199,6 +200,20 @@ public sealed partial class WrongClockTests : IDisposable
             ? (Board.Of(p.Turn, "duel.honour").ScoreOf(p.Uid), p.Points("gems.use"), TeamLeague.Of(p.Turn).TeamOf(p.Uid) != null,
                 Arena.Listed(p.Turn).Any(arena => arena.RunOf(p) != null), League.Present(p.Turn).First().EntryOf(p) != null)
             : default;
+    }
+
+    [Fact]
+    public async Task ARealmThatBeganAtAFalseDateBeginsWhenThatIsPutRight()
+    {
+        await using (new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow() + ahead) }))
+        {
+        }
+
+        long right;
+        await using (var server = new TestServer(folder))
+            Assert.Equal(right = server.Game.Now.ToUnixTimeSeconds(), server.Game.Founded);
+        await using var later = new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow().AddDays(1)) });
+        Assert.Equal(right, later.Game.Founded);
     }
 
     /// <summary>Where the line follows from a key, its owner <see cref="IHasEditions">forgets</see> by itself, or a record is paid out at its end.</summary>
