@@ -54,7 +54,7 @@ public class HumanCheckTests : ClientTest
         GoHome();
         ChangePlayer(player => player.Section<HumanCheck>().Demand());
         Open(ApplicationFacade.MODULE_VIP);
-        Game.WaitFor(() => Game.Find(View)!.Shown);
+        Game.WaitFor(() => Game.CanTouch(Game.Find("mVerifyCircle")!));
         Assert.DoesNotContain("Week on the Balcony", Game.Texts);
 
         Game.Tap("mVerifyCircle");
