@@ -21,8 +21,7 @@ public class GuildGiftItem : Component
     {
         (ivo, points) = (gift, curPoints);
         GDS_GuildChest kind = GDS_GuildChest.OfKind(gift.chestid);
-        // The mark stands close to the name, without a space.
-        giftChestName.Text = gift.repeat ? $"({DataStr.getString("guild.guildgift.repeat")}){kind.Name}" : kind.Name;
+        giftChestName.Text = gift.repeat ? $"({DataStr.getString("guild.guildgift.repeat")}) {kind.Name}" : kind.Name;
         if (kind.icon != null)
             icon.SetMiscRes(kind.icon);
         ShowState();
