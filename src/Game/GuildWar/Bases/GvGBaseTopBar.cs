@@ -29,10 +29,18 @@ public class GvGBaseTopBar : Component
         lb_vicNum.Text = Utils.IntToString(data.victoryNum);
         lb_failNum.Text = Utils.IntToString(data.failNum);
         endTime = Utils.getUnixTime_UTC_NOW() + (data.isWarStart ? 0 : data.leftTimeSec);
-        handleLeftTimeTick();
+        updateLeftTimeLabel();
     }
 
     public void handleLeftTimeTick()
+    {
+        if (leftTimePanel.Active)
+            updateLeftTimeLabel();
+    }
+
+    private void OnBattleClick() => GvGProxy.Instance?.GetBattleGroundData(1);
+
+    private void updateLeftTimeLabel()
     {
         long leftSec = Math.Max(0, endTime - Utils.getUnixTime_UTC_NOW());
         leftTimePanel.Active = leftSec > 0;
@@ -40,6 +48,4 @@ public class GvGBaseTopBar : Component
         lb_time.Text =
             DataStr.getString("gvg.guildBaseTopBar.text.noBattle", (leftSec <= Utils.secondsPerDay ? Soon : Later) + Utils.ts2DHM(leftSec));
     }
-
-    private void OnBattleClick() => GvGProxy.Instance?.GetBattleGroundData(1);
 }
