@@ -5,6 +5,7 @@ using System.Text.RegularExpressions;
 using LocalServer.Deeds;
 using LocalServer.Events.Boat;
 using LocalServer.Events.Donations;
+using LocalServer.Login;
 using LocalServer.Pvp.Arenas;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Teams;
@@ -237,7 +238,11 @@ public sealed partial class WrongClockTests : IDisposable
         {
             founded = server.Game.Founded;
             server.Clock.Advance(TimeSpan.FromDays(3));
-            (await TestPlayer.JoinRich(server)).Change(TakePart);
+            var player = await TestPlayer.JoinRich(server);
+            player.Change(TakePart);
+
+            // At the season's end they move to another realm.
+            player.Change(p => p.Section<SeasonMove>().Apply(p, (int)p.Section<SeasonMove>().Describe(p)[0]!["target"]!, []));
         }
 
         await using (var wrong = new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow().AddYears(-10)) }))
