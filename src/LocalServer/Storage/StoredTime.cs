@@ -13,7 +13,7 @@ namespace LocalServer.Storage;
 /// <param name="ahead">By how much it may lie ahead.</param>
 /// <param name="isDay">It counts days.</param>
 /// <param name="line">It is an edition of this calendar line.</param>
-/// <param name="isOver">That of some state, which begins anew if the edition hasn't come yet.</param>
+/// <param name="isOver">That of some state, which begins anew if it is one of a false date.</param>
 internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? line = null, bool isOver = false) : JsonConverter<long>
 {
     private const long FirstSecond = 1_000_000_000, FirstMillisecond = 1000 * FirstSecond;
