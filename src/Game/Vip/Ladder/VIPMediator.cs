@@ -46,6 +46,9 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             VIPProxy.Instance.GetVIPPacksList();
     }
 
+    /// <summary>Another week or month has other gifts.</summary>
+    protected override void OnNewDay() => OnMeansChanged();
+
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
     public override void OnModulePopup() => Tabs.Release();
 
