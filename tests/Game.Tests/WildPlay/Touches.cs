@@ -1,5 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using LocalServer.Battle;
+using LocalServer.Guild;
 using LocalServer.People;
 using Tour;
 
@@ -15,19 +17,31 @@ internal sealed class Touches : IDisposable
     private const int ShortestName = 3;
 
     private readonly GameHost game;
+    private readonly Visit visit;
     private readonly Dictionary<int, string> players;
+    private readonly Dictionary<int, string> guilds;
 
-    /// <summary>The latest first; each from the touched thing outwards.</summary>
+    /// <summary>The latest first; each from the touched thing outwards. What others say in the chat isn't about it.</summary>
     private readonly LinkedList<string[][]> touches = [];
 
     private bool wasDown;
 
     public Touches(Visit visit)
     {
-        game = visit.Game;
+        (this.visit, game) = (visit, visit.Game);
         players = visit.Ask(turn => Faces.All(turn).Where(face => face.Uid != visit.Uid).ToDictionary(face => face.Uid, face => face.Name));
+        guilds = visit.Ask(turn => Guilds.All(turn).ToDictionary(guild => guild.Id, guild => guild.Name));
         game.Stepped += Note;
     }
+
+    public TouchedRows Rows { get; } = new();
+
+    private static Dictionary<int, string> Summons => World.Root.GetAll<GachaPanelView>(hiddenToo: true).SelectMany(view => view.Rows)
+        .Where(row => int.TryParse(row.data?.gachaId, out _))
+        .ToDictionary(row => int.Parse(row.data!.gachaId!, CultureInfo.InvariantCulture), row => row.name.Text);
+
+    private Dictionary<int, string> Bosses =>
+        visit.Ask(turn => turn.Records<Boss>().ToDictionary(boss => boss.Id, boss => Names.OfBoss(boss.Kind)));
 
     /// <summary>What is wrong with a field of a request; null when nothing is.</summary>
     public string? Check(string field, string value) => int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? Check(field, number) : null;
@@ -36,13 +50,19 @@ internal sealed class Touches : IDisposable
 
     private string? Check(string field, int number) => field switch
     {
-        "to" or "inviteUid" or "rivalUid" or "rival" or "rivalId" or "playerId" or "memUid" or "other" when players.TryGetValue(number, out string? player) =>
-            Check(player, players.Values),
+        "to" or "inviteUid" or "inviteId" or "rivalUid" or "rival" or "rivalId" => Check(number, players),
+        "player" or "playerId" or "playerGuild" or "memUid" or "other" => Check(number, players),
+        "guildId" => Check(number, guilds),
+        "gachaId" => Check(number, Summons),
+        "battleId" or "dragon" => Check(number, Bosses),
         "itemId" => Check(Names.OfItem(number), CommonProxyProvider.ItemProxy!.itemList!.Select(item => Names.OfItem(item.itemId))),
         "cardId" => Check(Names.OfCard(number), GDSProxy.Instance.gdsVO!.card!.Keys.Select(Names.OfCard)),
-        "itemCount" or "gems" or "gold" or "batGemCount" or "batGoldCount" when number > 1 && !WasRead(number) => "a number that could be read nowhere",
+        "itemCount" or "gems" or "gold" or "cost" when number > 1 && !WasRead(number) => "a number that could be read nowhere",
         _ => null,
     };
+
+    private string? Check(int number, Dictionary<int, string> names) =>
+        names.TryGetValue(number, out string? name) ? Check(name, names.Values) : null;
 
     /// <summary>The innermost place with any such name tells what the touch was about.</summary>
     private string? Check(string name, IEnumerable<string> all)
@@ -67,9 +87,10 @@ internal sealed class Touches : IDisposable
         if (!begins || Pointer.Pressed is not { } touched || !touched.IsAlive())
             return;
 
+        Rows.Note(touched);
         List<string[]> rings = [];
         for (ViewObject? place = touched; place != null; place = place.Parent)
-            rings.Add([.. place.GetAll<Label>().Select(label => label.Text)]);
+            rings.Add([.. place.GetAll<Label>().Where(label => label.GetInParents<ChatBar>() == null).Select(label => label.Text)]);
         touches.AddFirst([.. rings]);
         if (touches.Count > Remembered)
             touches.RemoveLast();

@@ -9,7 +9,7 @@ internal static class TrayCheck
     /// <summary>What has been sold or fed leaves the screen when the player has closed the message about it.</summary>
     public static IEnumerable<string> Contradictions(Visit visit) => World.FindComponent<ConfirmDialogView>() != null
         ? []
-        : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. LostCards(visit), .. LockedCards(visit)];
+        : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. WrongStacks(), .. LostCards(visit), .. LockedCards(visit)];
 
     /// <summary>The tile shows one of the cards that its grid has now.</summary>
     public static bool IsOnOffer(UICardPageItem tile) => tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
@@ -70,6 +70,14 @@ internal static class TrayCheck
         from tile in view.cardPage.Object.GetAll<UICardPageItem>()
         where IsOnOffer(tile) && tile.IsMarked != (view.showCard is { Object.Active: true, mData: { } target } && target.id == tile.GetInnerData()!.id)
         select $"The tile of card kind {tile.GetInnerData()!.id} is {(tile.IsMarked ? "marked and not chosen" : "chosen and not marked")}";
+
+    /// <summary>Backpack and vault light the stack that they describe, unless the player marks several for a sale.</summary>
+    private static IEnumerable<string> WrongStacks() =>
+        from view in World.Root.GetAll<StackPagesView>()
+        where view is not InventoryGlobalView { ItemClick: not null }
+        from cell in view.DraggablePages.Object.GetAll<CommonReward>()
+        where cell.highlight is { Object.Active: true } && cell.Data != view.CurrentSelectedData
+        select $"The stack of {cell.name?.Text} is lit, and {view.ItemPreviewObj.name?.Text} is chosen";
 
     private static IEnumerable<string> LostCards(Visit visit)
     {
