@@ -21,7 +21,7 @@ internal sealed class Touches : IDisposable
     private readonly Dictionary<int, string> players;
     private readonly Dictionary<int, string> guilds;
 
-    /// <summary>The latest first; each from the touched thing outwards. What others say in the chat isn't about it.</summary>
+    /// <summary>The latest first; each from the touched thing outwards to its screen, and at last all that could be read.</summary>
     private readonly LinkedList<string[][]> touches = [];
 
     private bool wasDown;
@@ -37,7 +37,7 @@ internal sealed class Touches : IDisposable
     public TouchedRows Rows { get; } = new();
 
     private static Dictionary<int, string> Summons => World.Root.GetAll<GachaPanelView>(hiddenToo: true).SelectMany(view => view.Rows)
-        .Where(row => int.TryParse(row.data?.gachaId, out _))
+        .Where(row => int.TryParse(row.data?.gachaId, out _)).DistinctBy(row => row.data!.gachaId)
         .ToDictionary(row => int.Parse(row.data!.gachaId!, CultureInfo.InvariantCulture), row => row.name.Text);
 
     private Dictionary<int, string> Bosses =>
@@ -68,7 +68,7 @@ internal sealed class Touches : IDisposable
     private string? Check(string name, IEnumerable<string> all)
     {
         string[] names = [.. all.Where(one => one.Length >= ShortestName).Distinct()];
-        string[]? read = touches.SelectMany(rings => rings)
+        string[]? read = touches.SelectMany(rings => rings[..^1])
             .Select(texts => Array.FindAll(names, one => texts.Any(text => text.Contains(one, StringComparison.OrdinalIgnoreCase))))
             .FirstOrDefault(found => found.Length > 0);
         return read?.Contains(name) == false ? $"{name}, where {string.Join(" and ", read)} could be read" : null;
@@ -80,6 +80,8 @@ internal sealed class Touches : IDisposable
         return touches.Any(rings => rings[^1].Any(text => Regex.IsMatch(text, whole)));
     }
 
+    private static string[] TextsIn(ViewObject place) => [.. place.GetAll<Label>().Select(label => label.Text)];
+
     private void Note()
     {
         bool begins = Pointer.IsDown && !wasDown;
@@ -89,9 +91,9 @@ internal sealed class Touches : IDisposable
 
         Rows.Note(touched);
         List<string[]> rings = [];
-        for (ViewObject? place = touched; place != null; place = place.Parent)
-            rings.Add([.. place.GetAll<Label>().Where(label => label.GetInParents<ChatBar>() == null).Select(label => label.Text)]);
-        touches.AddFirst([.. rings]);
+        for (ViewObject? place = touched; place != null && place.GetAll<ChatBar>(hiddenToo: true).Count == 0; place = place.Parent)
+            rings.Add(TextsIn(place));
+        touches.AddFirst([.. rings, TextsIn(World.Root)]);
         if (touches.Count > Remembered)
             touches.RemoveLast();
     }
