@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using LocalServer.Battle;
 using LocalServer.Guild;
 using LocalServer.People;
 using Tour;
@@ -17,7 +16,6 @@ internal sealed class Touches : IDisposable
     private const int ShortestName = 3;
 
     private readonly GameHost game;
-    private readonly Visit visit;
     private readonly Dictionary<int, string> players;
     private readonly Dictionary<int, string> guilds;
 
@@ -28,7 +26,7 @@ internal sealed class Touches : IDisposable
 
     public Touches(Visit visit)
     {
-        (this.visit, game) = (visit, visit.Game);
+        game = visit.Game;
         players = visit.Ask(turn => Faces.All(turn).Where(face => face.Uid != visit.Uid).ToDictionary(face => face.Uid, face => face.Name));
         guilds = visit.Ask(turn => Guilds.All(turn).ToDictionary(guild => guild.Id, guild => guild.Name));
         game.Stepped += Note;
@@ -39,9 +37,6 @@ internal sealed class Touches : IDisposable
     private static Dictionary<int, string> Summons => World.Root.GetAll<GachaPanelView>(hiddenToo: true).SelectMany(view => view.Rows)
         .Where(row => int.TryParse(row.data?.gachaId, out _)).DistinctBy(row => row.data!.gachaId)
         .ToDictionary(row => int.Parse(row.data!.gachaId!, CultureInfo.InvariantCulture), row => row.name.Text);
-
-    private Dictionary<int, string> Bosses =>
-        visit.Ask(turn => turn.Records<Boss>().ToDictionary(boss => boss.Id, boss => Names.OfBoss(boss.Kind)));
 
     /// <summary>What is wrong with a field of a request; null when nothing is.</summary>
     public string? Check(string field, string value) => int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? Check(field, number) : null;
@@ -54,7 +49,6 @@ internal sealed class Touches : IDisposable
         "player" or "playerId" or "playerGuild" or "memUid" or "other" => Check(number, players),
         "guildId" => Check(number, guilds),
         "gachaId" => Check(number, Summons),
-        "battleId" or "dragon" => Check(number, Bosses),
         "itemId" => Check(Names.OfItem(number), CommonProxyProvider.ItemProxy!.itemList!.Select(item => Names.OfItem(item.itemId))),
         "cardId" => Check(Names.OfCard(number), GDSProxy.Instance.gdsVO!.card!.Keys.Select(Names.OfCard)),
         "itemCount" or "gems" or "gold" or "cost" when number > 1 && !WasRead(number) => "a number that could be read nowhere",
