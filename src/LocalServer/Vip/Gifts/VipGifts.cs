@@ -13,17 +13,19 @@ public sealed class VipGifts
     private static readonly (int Level, Goods[] Goods)[] Weekly =
         [.. DataRow.Read(DataFiles.PathOf("Vip", "weekly.table")).Select(row => (row.Number("level"), Goods.List(row["goods"])))];
 
+    [EditionOf(Weeks)]
     public long Week { get; set; }
 
     /// <summary>In that week the gifts up to this level were claimed.</summary>
     public int WeekLevel { get; set; }
 
+    [EditionOf(Months)]
     public long Month { get; set; }
 
     public static bool IsWaiting(Player player) =>
         VipLevel.Of(player) is { } level && (level.Level > ClaimedLevel(player) || (level.MonthlyCard > 0 && !HasMonthlyCard(player)));
 
-    [Action("GameService.vipIntroInfo", DuringHumanCheck = true)]
+    [Action("GameService.vipIntroInfo")]
     public static void Introduce(Request request, JsonObject reply)
     {
         reply["WeeklyPacks"] = DescribeWeek(request.Player);
@@ -31,7 +33,7 @@ public sealed class VipGifts
         request.SendPlayerInfo();
     }
 
-    [Action("GameService.vipGiftInfo", DuringHumanCheck = true)]
+    [Action("GameService.vipGiftInfo")]
     public static void List(Request request, JsonObject reply)
     {
         reply["WeeklyPacks"] = DescribeWeek(request.Player);
