@@ -94,6 +94,24 @@ public class PartyScreenTests : DeckScreenTest
         Assert.Equal(edited, Stored().Gids);
     }
 
+    /// <summary>Else every way out would try to save it again.</summary>
+    [Fact]
+    public void AfterTheRefusalOfACardThatAnotherWindowHasSoldTheScreenCanBeLeft()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        int sold = Slots[1];
+        Drag(Manager.deckTable.GetSlots()[1], Manager.deckTable.GetSlots()[2]);
+        ChangePlayer(player => player.Section<CardCollection>().Cards.RemoveAll(card => card.Gid == sold));
+        Menu("back.normal");
+        Game.WaitFor(DataStr.getString("error.10916"));
+        Tap("OK");
+        Game.Step(1);
+        Assert.DoesNotContain(sold, Slots);
+        Menu("back.normal");
+        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+    }
+
     [Fact]
     public void AnotherModesPartyIsNeverSavedAsThePlayersOwn()
     {

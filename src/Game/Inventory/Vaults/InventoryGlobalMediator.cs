@@ -26,6 +26,8 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
             CommonProxyProvider.ItemProxy?.GetGlobalInventory();
     }
 
+    protected override void OnOutdated() => CommonProxyProvider.ItemProxy?.GetGlobalInventory();
+
     [Hears(ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)
     {
