@@ -106,10 +106,9 @@ public class PartyScreenTests : DeckScreenTest
         Menu("back.normal");
         Game.WaitFor(DataStr.getString("error.10916"));
         Tap("OK");
-        Game.Step(1);
-        Assert.DoesNotContain(sold, Slots);
+        Game.WaitFor(() => !Slots.Contains(sold));
         Menu("back.normal");
-        Assert.Equal(ApplicationFacade.MODULE_HOME, TopModule);
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_HOME);
     }
 
     [Fact]

@@ -112,8 +112,7 @@ public class EventScreenTests : ClientTest
         Game.WaitFor(DataStr.getString("error.10916"));
         Game.Step(0.5f);
         Game.Tap("OK");
-        Game.Step(1);
-        Assert.Equal(11, picker.table.GetFilledSlotNum());
+        Game.WaitFor(() => picker.table.GetFilledSlotNum() == 11);
         Assert.DoesNotContain(picker.picker.itemsVo!, item => item.data!.gid == sold);
     }
 

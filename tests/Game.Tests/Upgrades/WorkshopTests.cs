@@ -230,8 +230,7 @@ public class WorkshopTests : ClientTest
             ChangePlayer(player => change(player.Section<CardCollection>().Cards, player.Section<CardCollection>()[gid]));
             Game.Tap(button);
             Answer(reason, "OK");
-            Game.Step(1);
-            Assert.DoesNotContain(view.Object.GetAll<StorageItem_Card>(), slot => slot.data != null);
+            Game.WaitFor(() => view.Object.GetAll<StorageItem_Card>().TrueForAll(slot => slot.data == null));
         }
     }
 

@@ -41,7 +41,8 @@ public class EquipmentScreenTests : ClientTest
         Game.WaitFor(DataStr.getString("error.10916"));
         Game.Step(0.5f);
         Game.Tap("OK");
-        Game.Step(1);
+        Game.WaitFor(() => view.fitTable.slotList.TrueForAll(slot => slot.data?.gid != 1));
+        Game.Step(0.5f);
         Game.Key(Key.Escape);
         WaitForHome();
     }
