@@ -26,7 +26,7 @@ public class FairPriceTests
 
     private readonly ConcurrentQueue<Till.Change> changes = [];
     private readonly Queue<ReadScreen> screens = [];
-    private readonly List<Till.Change> untold = [];
+    private readonly List<(Till.Change Gain, ReadScreen Before)> untold = [];
     private readonly List<string> faults = [];
     private int quietMoves;
 
@@ -73,8 +73,7 @@ public class FairPriceTests
 
     private void Check(WildPlayer player)
     {
-        // After a battle its rewards are told.
-        quietMoves = World.FindComponent<BaseFighting>() == null ? quietMoves + 1 : 0;
+        quietMoves = IsFighting() ? 0 : quietMoves + 1;
         while (changes.TryDequeue(out Till.Change? change))
         {
             if (IsToldElsewhere(change) || screens.Any(screen => screen.Tells(change)))
@@ -85,14 +84,18 @@ public class FairPriceTests
                 return;
             }
 
-            untold.Add(change);
+            untold.Add((change, screens.Last()));
             quietMoves = 0;
         }
 
         StrikeOffTold();
-        if (quietMoves == MovesUntilTold && untold is [var gain, ..])
+        if (quietMoves == MovesUntilTold && untold is [var (gain, _), ..])
             Fail($"{gain.Action} brought {gain.Count} of {gain.Kind}", player);
     }
+
+    /// <summary>After a battle its rewards are told, however long the player looks at something else meanwhile.</summary>
+    private static bool IsFighting() =>
+        ProxyManager.GetProxy<ModuleStackProxy>()!.moduleStack.Any(module => module is ModuleMediator { ViewComponent: BaseFighting });
 
     /// <summary>
     /// A picture tells of a single thing, the class screen that victories bring class coins, a party's own screen what mana it costs, the
@@ -112,7 +115,7 @@ public class FairPriceTests
         var screen = ReadScreen.Now();
         // What lay in the snow flies to the player as pictures alone.
         bool areFlying = World.Root.GetAll<RewardEffect>().Count > 0;
-        untold.RemoveAll(gain => areFlying || screen.Tells(gain) || screen.ShowsRefill(gain));
+        untold.RemoveAll(reward => areFlying || screen.Tells(reward.Gain, reward.Before));
     }
 
     private void Fail(string what, WildPlayer player) => faults.Add(
