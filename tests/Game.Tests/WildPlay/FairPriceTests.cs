@@ -20,6 +20,8 @@ public class FairPriceTests
     /// <summary>Rewards are presented one after the other.</summary>
     private const int MovesUntilTold = 8;
 
+    private const float RevealSeconds = 3;
+
     /// <summary>With these seeds somebody buys, fights, sells, gives, summons, builds and collects.</summary>
     private static readonly TheoryDataRow<string, int>[] usualGames =
         [new("shop", 0), new("versus.boss", 3), new("vault.review", 2), new("donation.choose", 7), new("summon", 11), new("castle.build", 14), new("guild.gifts", 5)];
@@ -67,6 +69,9 @@ public class FairPriceTests
                 screens.Dequeue();
             player.Agree();
             visit.Game.Step(0.5f);
+            // Who taps a chest away while it opens doesn't see what it holds.
+            if (World.FindComponent<GetNewCardView>() != null)
+                visit.Game.Step(RevealSeconds);
             Check(player);
         }
     }
@@ -95,7 +100,7 @@ public class FairPriceTests
 
     /// <summary>After a battle its rewards are told, however long the player looks at something else meanwhile.</summary>
     private static bool IsFighting() =>
-        ProxyManager.GetProxy<ModuleStackProxy>()!.moduleStack.Any(module => module is ModuleMediator { ViewComponent: BaseFighting });
+        ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(module => module is ModuleMediator { ViewComponent: BaseFighting }) == true;
 
     /// <summary>
     /// A picture tells of a single thing, the class screen that victories bring class coins, a party's own screen what mana it costs, the
@@ -113,6 +118,9 @@ public class FairPriceTests
         if (untold.Count == 0)
             return;
         var screen = ReadScreen.Now();
+        // A boss's boxes open one after the other.
+        if (IsFighting())
+            untold.ForEach(reward => reward.Before.Add(screen));
         // What lay in the snow flies to the player as pictures alone.
         bool areFlying = World.Root.GetAll<RewardEffect>().Count > 0;
         untold.RemoveAll(reward => areFlying || screen.Tells(reward.Gain, reward.Before));

@@ -13,8 +13,8 @@ internal sealed partial class ReadScreen
 
     private readonly HashSet<long> numbers = [];
 
-    /// <summary>Those that are written as amounts, "x5".</summary>
-    private readonly List<long> amounts = [];
+    /// <summary>Those that are written as amounts, "x5", and where.</summary>
+    private readonly HashSet<(Label Place, long Amount)> amounts = [];
 
     /// <summary>How many things of a kind lie side by side. Each may have its price, as the fields of a card to scratch have.</summary>
     private readonly HashSet<int> rows = [.. World.Root.GetAll<TouchBox>().CountBy(box => box.Object.Path).Select(row => row.Value)];
@@ -22,21 +22,24 @@ internal sealed partial class ReadScreen
     private ReadScreen()
     {
         // Also what a list has half scrolled away.
-        foreach (Match number in World.Root.GetAll<Label>().SelectMany(label => Number().Matches(label.LaidOutText)))
+        foreach ((Label label, Match number) in World.Root.GetAll<Label>().SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
         {
             long value = long.Parse(number.Groups["value"].Value, CultureInfo.InvariantCulture);
             numbers.Add(value);
             if (number.Groups["times"].Success)
-                amounts.Add(value);
+                amounts.Add((label, value));
         }
     }
 
     public static ReadScreen Now() => new();
 
+    /// <summary>Takes over what a later screen shows of the same rewards.</summary>
+    public void Add(ReadScreen later) => amounts.UnionWith(later.amounts);
+
     /// <param name="before">What the player was looking at when a reward came. Some of it may stand there, and the rest here.</param>
     public bool Tells(Till.Change change, ReadScreen? before = null) =>
         numbers.Contains(Math.Abs(change.Count))
-        || (change.Count > 0 && AddUpTo(change.Count, before == null ? amounts : [.. before.amounts, .. amounts]))
+        || (change.Count > 0 && AddUpTo(change.Count, before == null ? amounts : amounts.Union(before.amounts)))
         || (!purse.Contains(change.Kind) && (ShowsStock(change.Total) || rows.Contains(-change.Count)));
 
     public override string ToString() => string.Join(' ', numbers.Order());
@@ -45,10 +48,10 @@ internal sealed partial class ReadScreen
     private bool ShowsStock(int total) => total > 0 && numbers.Contains(total);
 
     /// <summary>Several rewards of a kind may stand side by side.</summary>
-    private static bool AddUpTo(long sum, IEnumerable<long> amounts)
+    private static bool AddUpTo(long sum, IEnumerable<(Label Place, long Amount)> amounts)
     {
         HashSet<long> sums = [0];
-        foreach (long amount in amounts)
+        foreach ((_, long amount) in amounts)
             sums.UnionWith([.. sums.Select(part => part + amount).Where(part => part <= sum)]);
         return sums.Contains(sum);
     }
