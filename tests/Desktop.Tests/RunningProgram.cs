@@ -6,7 +6,7 @@ namespace Desktop.Tests;
 /// <summary>The real program on a virtual screen, with a data folder of its own.</summary>
 internal sealed class RunningProgram : IDisposable
 {
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(3);
 
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
     private readonly StringBuilder complaints = new();

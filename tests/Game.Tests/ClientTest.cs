@@ -145,8 +145,7 @@ public abstract class ClientTest : IDisposable
     {
         Open(ApplicationFacade.MODULE_BUY_GEMS);
         ChangePlayer(player => player.Give(goods));
-        DServerConnection.instance.Post<LoadInfoVO>(
-            RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });
+        Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
         Game.Step(1);
         Model<ItemProxy>()!.LoadAgain(timeLimit: 1);
         Game.Step(1);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards;
 
 /// <summary>Asks the server about single cards.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Decks;
 
 // Questions about the party in the slots.

@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Game.Server;
 
 /// <summary>
-/// The game's one way to its server. A proxy posts a map of parameters, whose "action" says what it wants, and gets the
-/// typed reply on a later frame. On the way every reply passes <see cref="connectSuccessCallBack"/>. When no answer comes,
-/// the player is asked to try again.
+/// The game's one way to its server, for which whoever has a question calls <see cref="Proxy.Ask"/>. It gets a map of parameters, whose
+/// "action" says what is wanted, and brings the typed reply on a later frame. On the way every reply passes
+/// <see cref="connectSuccessCallBack"/>. When no answer comes, the player is asked to try again.
 /// </summary>
 public sealed partial class DServerConnection
 {

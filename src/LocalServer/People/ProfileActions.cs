@@ -11,7 +11,7 @@ public static class ProfileActions
         "uniqueCards", "longestStreak", "dateJoined", "lastLogin",
     ];
 
-    [Action("UserService.getOtherInfo", DuringHumanCheck = true)]
+    [Action("UserService.getOtherInfo")]
     public static void GetOtherInfo(Request request, JsonObject reply)
     {
         var other = request.Other(request.Int("other"));

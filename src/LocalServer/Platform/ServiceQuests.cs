@@ -43,7 +43,7 @@ public sealed class ServiceQuests
     }
 
     /// <summary>The overlay's rewards are signed by its operator, whom this server can't ask: none is honoured.</summary>
-    [Action("GameService.redeem", DuringHumanCheck = true)]
+    [Action("GameService.redeem")]
     public static void Redeem(Request request, JsonObject reply) => reply["redemptionSucccess"] = false;
 
     private static string HashOf(int uid, string quest, string token, string salt) =>

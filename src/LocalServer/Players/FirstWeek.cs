@@ -13,7 +13,7 @@ public sealed class FirstWeek
     /// <summary>The last day on which a card was drawn, counted from 1970.</summary>
     public long LastDay { get; set; }
 
-    [Action("GameService.drawNewPlayerDailyReward", DuringHumanCheck = true)]
+    [Action("GameService.drawNewPlayerDailyReward")]
     public static void Draw(Request request, JsonObject reply)
     {
         var week = request.Player.Section<FirstWeek>();

@@ -12,7 +12,7 @@ public static class NameActions
     private const int Shortest = 3;
     private const int Longest = 16;
 
-    [Action("UserService.changeName", DuringHumanCheck = true)]
+    [Action("UserService.changeName")]
     public static void Rename(Request request, JsonObject reply)
     {
         string name = request.Text("name").Trim();

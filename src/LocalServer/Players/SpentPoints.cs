@@ -30,7 +30,7 @@ public sealed class SpentPoints
         Move(player, stamina, mana);
     }
 
-    [Action("UserService.reAllocatePoints", DuringHumanCheck = true)]
+    [Action("UserService.reAllocatePoints")]
     public static void TakeBack(Request request, JsonObject reply)
     {
         var player = request.Player;

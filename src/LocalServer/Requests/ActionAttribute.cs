@@ -17,8 +17,8 @@ public sealed class ActionAttribute(string name) : Attribute
     public bool BeforeTexts { get; init; }
 
     /// <summary>
-    /// Set for what is answered even while a player's <see cref="HumanCheck"/> is open, such as all that the game can't start or
-    /// go on without. What comes before the sign-in always is.
+    /// Set for what is answered even while a player's <see cref="HumanCheck"/> is open: what the client asks by itself, and what it
+    /// goes on without waiting for. What comes before the sign-in always is.
     /// </summary>
     public bool DuringHumanCheck { get; init; }
 }

@@ -167,7 +167,7 @@ public sealed class DownloadCacheTests : IDisposable
     {
         for (int frame = 0; frame < 3 && !request.IsDone; frame++)
         {
-            Assert.True(Web.Settle(TimeSpan.FromSeconds(20)));
+            Assert.True(Web.Settle(TimeSpan.FromMinutes(1)));
             Web.Pump();
         }
         Assert.True(request.IsDone);

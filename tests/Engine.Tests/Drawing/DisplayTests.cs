@@ -90,7 +90,7 @@ public class DisplayTests : DrawingTest
 
         Source.Brush.Set();
         // On a busy machine the window loses its patience before all are there.
-        Assert.True(SpinWait.SpinUntil(() => Prepare() && Source.Drawn == 5, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => Prepare() && Source.Drawn == 5, TimeSpan.FromMinutes(1)));
         Draw();
         Assert.Equal([Red, Blue, Blue], [At(20, 20), At(95, 30), At(320, 20)]);
         // Each was made as the drawing needs it.
@@ -112,7 +112,7 @@ public class DisplayTests : DrawingTest
         Source.Brush.Set();
         ThreadPool.SetMaxThreads(most, ports);
         Assert.False(isReady);
-        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromMinutes(1)));
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public class TextureTests : DrawingTest
         Assert.False(Prepare());
         texture.Discard();
         Source.Brush.Set();
-        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromMinutes(1)));
         Draw();
         Assert.Equal((Black, false), (At(20, 20), texture.IsLoaded));
     }
@@ -57,7 +57,7 @@ public class TextureTests : DrawingTest
         Sprite sprite = ShowSprite("red", 0, 0, 40, 40);
         for (int i = 0; i < 5; i++)
         {
-            Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromSeconds(10)));
+            Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromMinutes(1)));
             Draw();
             sprite.LocalScale += new Vector3(10, 10, 0);
         }

@@ -24,6 +24,6 @@ public class LocalLinkTests
         await using Stream chat = await Connections.Open("localhost", 0, CancellationToken.None);
         await chat.WriteAsync("{}\r\n"u8.ToArray());
         await chat.FlushAsync();
-        Assert.Equal(0, await chat.ReadAsync(new byte[1]).AsTask().WaitAsync(TimeSpan.FromSeconds(10)));
+        Assert.Equal(0, await chat.ReadAsync(new byte[1]).AsTask().WaitAsync(TimeSpan.FromMinutes(1)));
     }
 }

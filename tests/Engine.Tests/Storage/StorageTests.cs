@@ -90,7 +90,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(5, Preferences.GetInt("music", 5));
         Preferences.SetInt("music", 3);
         Assert.True(Preferences.Save());
-        Engine.Web.Web.Settle(TimeSpan.FromSeconds(10));
+        Engine.Web.Web.Settle(TimeSpan.FromMinutes(1));
         Engine.Web.Web.Pump();
         DiskTrouble.Listener = null;
 

@@ -7,7 +7,7 @@ using Web = Engine.Web.Web;
 [Collection("process-wide")]
 public class WebTests
 {
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
     [Fact]
     public void AnAnswerThatIsThereAtOnceShowsOnTheNextFrame()

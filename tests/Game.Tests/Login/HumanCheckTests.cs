@@ -48,6 +48,19 @@ public class HumanCheckTests : ClientTest
         Assert.True(Game.Find("SettingView")!.Shown);
     }
 
+    [Fact]
+    public void AScreenThatWasOpenedUnderTheCheckFillsAfterIt()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<HumanCheck>().Demand());
+        Open(ApplicationFacade.MODULE_VIP);
+        Game.WaitFor(() => Game.CanTouch(Game.Find("mVerifyCircle")!));
+        Assert.DoesNotContain("Week on the Balcony", Game.Texts);
+
+        Game.Tap("mVerifyCircle");
+        Game.WaitFor("Week on the Balcony");
+    }
+
     private void BeChecked()
     {
         GoHome();

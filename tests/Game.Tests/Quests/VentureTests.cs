@@ -68,6 +68,18 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void TicketsGotOnTheWayAreCountedInTheCourt()
+    {
+        Visit(MapKinds.SecretArea);
+        Game.Tap("Temple");
+        Game.Step(0.5f);
+        Game.Tap("Enter");
+        Game.Step(1);
+        ReceiveOnTheWay(Goods.Item(SecretArea.Ticket, 3));
+        Assert.Equal(Utils.LongNumber(Held(SecretArea.Ticket)), Shown<SecretAreaMapView>().labelItemNum.Text);
+    }
+
+    [Fact]
     public void MissingTicketsCostWhatTheirPromptSays()
     {
         ChangePlayer(player => player.Pay(Goods.Item(SecretArea.Ticket, player.Section<Backpack>()[SecretArea.Ticket] - 1)));

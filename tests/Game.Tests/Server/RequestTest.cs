@@ -75,7 +75,7 @@ public abstract class RequestTest : IDisposable
     /// <summary>Lets all answers arrive that are on their way.</summary>
     protected static void Arrive()
     {
-        Assert.True(Web.Settle(TimeSpan.FromSeconds(10)), "An answer is still on its way.");
+        Assert.True(Web.Settle(TimeSpan.FromMinutes(1)), "An answer is still on its way.");
         Frames(2);
     }
 

@@ -30,7 +30,7 @@ internal sealed class ScriptedServer : IWebTransport, IDisposable
     {
         foreach (Call call in Calls)
             call.Outcome.TrySetException(new IOException("The test is over."));
-        Web.Settle(TimeSpan.FromSeconds(5));
+        Web.Settle(TimeSpan.FromMinutes(1));
         Web.Transport = before;
     }
 

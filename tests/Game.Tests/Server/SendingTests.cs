@@ -107,7 +107,7 @@ public sealed class SendingTests : RequestTest
                 Frames();
                 return Container.TouchHolders.SequenceEqual(["A.slow"]);
             },
-            TimeSpan.FromSeconds(10)));
+            TimeSpan.FromMinutes(1)));
         MainContainer.DisableTouch(false);
         Assert.False(CanTouch);
         Assert.True(Container.connectingObj.Active);

@@ -183,7 +183,6 @@ public class WorkshopTests : ClientTest
         Assert.False(Tile(First + 1).IsMarked);
     }
 
-    /// <summary>A slot's tap opens the profile, which offers the lock.</summary>
     [Theory]
     [InlineData("module_card_enhance", First + 1)]
     [InlineData("module_evolve_evolve", First + 1)]
@@ -198,12 +197,7 @@ public class WorkshopTests : ClientTest
         Drop(First);
         if (locked != First)
             Drop(First + 1);
-        Game.Tap(Slot(locked)!);
-        Game.Step(1);
-        Open(ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK);
-        Game.Step(1);
-        Game.Key(Key.Escape);
-        Game.Step(1);
+        LockInProfile(Slot(locked)!);
 
         Assert.True(view.Object.Shown);
         Assert.Equal(isUpgraded, Slot(locked) != null);
@@ -214,6 +208,21 @@ public class WorkshopTests : ClientTest
         Assert.Equal((true, false), (Tile(locked).GetInnerData()!.IsLocked, Tile(locked).IsMarked));
 
         StorageItem_Card? Slot(int gid) => view.Object.GetAll<StorageItem_Card>().Find(slot => slot.data?.gid == gid);
+    }
+
+    [Fact]
+    public void ACopyThatIsLockedInItsProfileLeavesTheChain()
+    {
+        AutoEnhanceView chain = Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })
+            .enhanceViewController.autoEnhanceView;
+        Game.Carry(Tile(First), bench with { Y = 130 });
+        Tap(First + 1);
+        Tap(First + 2);
+
+        LockInProfile(chain.storageLeader.GetSlot(0)!, isRare: true);
+
+        Assert.Equal([First + 2], chain.storageLeader.GetDeckItemGidList());
+        Assert.False(Tile(First + 1).IsMarked);
     }
 
     [Fact]
@@ -483,6 +492,19 @@ public class WorkshopTests : ClientTest
         Game.Step(0.5f);
         Game.Tap(Tile(gid));
         Game.Step(0.5f);
+    }
+
+    /// <summary>A slot's tap opens the profile, which offers the lock. For a rare card it asks first.</summary>
+    private void LockInProfile(StorageItem slot, bool isRare = false)
+    {
+        Game.Tap(slot);
+        Game.Step(1);
+        Open(ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK);
+        if (isRare)
+            Game.Tap("OK");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
     }
 
     private void Answer(string question, string button)

@@ -116,8 +116,7 @@ public class FreshPlayTests
             player.Give([Goods.Gold(30_000), Goods.Of(PlayerValue.FriendPoints, 100), .. player.Section<Backpack>().All.Select(item => item with { Count = 1 })]);
             player.Give([Goods.Of(PlayerValue.Stamina, BoughtPoints), Goods.Of(PlayerValue.Mana, BoughtPoints)]);
         });
-        DServerConnection.instance.Post<LoadInfoVO>(
-            RequestConsts.Gateway, new() { ["action"] = "UserService.loadInfo", ["checkList"] = "0", ["firstLoad"] = "0" });
+        Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
         visit.Wait(AnswerSeconds);
         CommonProxyProvider.ItemProxy!.LoadAgain(timeLimit: AnswerSeconds);
         visit.Wait(AnswerSeconds);

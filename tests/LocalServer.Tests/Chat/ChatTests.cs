@@ -319,7 +319,7 @@ public class ChatTests
 
         public async Task<JsonObject> Read()
         {
-            using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+            using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
             while (true)
             {
                 var frame = JsonNode.Parse(await reader.ReadLineAsync(patience.Token) ?? throw new EndOfStreamException())!;

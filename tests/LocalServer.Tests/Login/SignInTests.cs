@@ -164,6 +164,7 @@ public class SignInTests
         await client.SignIn();
         Assert.NotNull((await client.Post("ItemService.getItems"))["items"]);
 
+        Assert.NotNull((await client.Post("GameService.drawNewPlayerDailyReward"))["limitOpInfo"]);
         var held = await client.Post("GiftBoxService.receiveAllGifts");
         Assert.Null(held["gifts"]);
         await Answer(held, "0");

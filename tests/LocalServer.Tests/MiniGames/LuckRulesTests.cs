@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using LocalServer.Events;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.ScratchCards;

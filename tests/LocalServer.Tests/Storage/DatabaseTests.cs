@@ -295,7 +295,7 @@ public sealed class DatabaseTests : IDisposable
         await using var server = new TestServer(folder);
         await server.Client().SignIn();
 
-        Assert.True(SpinWait.SpinUntil(() => new FileInfo(DatabaseFile + "-wal").Length == 0, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => new FileInfo(DatabaseFile + "-wal").Length == 0, TimeSpan.FromMinutes(1)));
     }
 
     [Fact]

@@ -21,7 +21,10 @@ public class Proxy(string name, object? data = null) : Notifier
     /// goes unanswered. The server may have done what was asked all the same.
     /// </param>
     /// <param name="timeLimit">Seconds to wait; a later answer is dropped.</param>
-    /// <param name="inBackground">The player doesn't wait for it and isn't asked to try again.</param>
+    /// <param name="inBackground">
+    /// The player doesn't wait for it and isn't asked to try again. Some requests say so by an "ignoreRetry" among their parameters,
+    /// because the server gets it at that place.
+    /// </param>
     /// <param name="address">For a request that goes elsewhere than its action does otherwise.</param>
     public static void Ask<T>(
         string action, Dictionary<string, string?> parameters, CompleteCallBack<T>? answered = null, Action? failed = null,

@@ -18,8 +18,8 @@ public class VersusProxy() : Proxy(NAME)
     private bool isGlobal;
 
     /// <summary>
-    /// The error callback for all requests around a battle. The screens there close before their successor's reply has come, so
-    /// a refusal would leave nothing to be seen.
+    /// What a refusal of any request around a battle leads to. The screens there close before their successor's reply has come, so
+    /// nothing would be left to be seen.
     /// </summary>
     public static void Failed(BaseVO refusal) => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
 

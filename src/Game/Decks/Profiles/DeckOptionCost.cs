@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Decks.Profiles;
 
 /// <summary>The price of a place for a saved party.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Player.FirstDays;
 
 /// <summary>A card for each of a new player's first days.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Pvp.Results;
 
 /// <summary>A line of a battle's result: what the points are for, and how many.</summary>

@@ -14,7 +14,6 @@ public class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA
 
     public const string SERVER_RESPONSE = "server_response";
 
-
     public EntranceStatusVO? curVO { get; private set; }
 
     private static TournamentProxy Leagues => TournamentProxy.Instance!;

@@ -95,10 +95,8 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
 
     public void Finished() => EntranceVO.finishCountDown = -1;
 
-    private void StartExplore(ExplorePlanVO plan)
-    {
-        Ask<AutoExploreVO>("QuestService.startAuto", new() { ["duration"] = Utils.IntToString(plan.duration), ["map"] = AreaId }, EntranceVoHandler);
-    }
+    private void StartExplore(ExplorePlanVO plan) => Ask<AutoExploreVO>(
+        "QuestService.startAuto", new() { ["duration"] = Utils.IntToString(plan.duration), ["map"] = AreaId }, EntranceVoHandler);
 
     private void RealStop() => Ask<RewardPreviewVO>("QuestService.stopAuto", [], reply =>
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Shop.Buying;
 
 /// <summary>The badge of a discount: how much less, the old price, and the time left.</summary>

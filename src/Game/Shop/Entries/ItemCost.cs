@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Shop.Entries;
 
 /// <summary>The price of one piece, read from a text such as "gold:500", "item:10037:5" or "2_1234:1".</summary>

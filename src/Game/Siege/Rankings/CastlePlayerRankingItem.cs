@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Siege.Rankings;
 
 /// <summary>The line of a player or of a guild.</summary>

@@ -80,7 +80,7 @@ public partial class EnhanceView : ICardPageObserver
     /// <summary>The first card as the one that is to grow, the last one to feed it.</summary>
     protected override DeckItemVO? ChooseStandIn(DeckItemVO[] fit) => hero == null ? fit.FirstOrDefault() : fit.LastOrDefault();
 
-    protected override void TakeBack(DeckItemVO card) => TakeBack(SacrificesList, card);
+    protected override void TakeBack(DeckItemVO card) => TakeBack(OpenTable, card);
 
     private static PageEventHandlerResult RefCheckCardLegal(DeckItemVO card)
     {

@@ -41,11 +41,16 @@ public partial class EnhanceView : WorkshopView
 
     protected override IEnumerable<DeckItemVO?> Cards => [.. Merge.GetHeroCards(bAll: true), hero];
 
-    protected override IEnumerable<DeckItemVO> Spent => Feeders;
+    protected override IEnumerable<DeckItemVO> Spent => CardsOn(OpenTable);
 
     private static MergeProxy Merge => ProxyManager.GetProxy<MergeProxy>()!;
 
-    private List<DeckItemVO> Feeders => [.. SacrificesList.SlotContents?.OfType<DeckItemVO>() ?? []];
+    /// <summary>Where the player puts cards now: the copies for a chain, or the feeders.</summary>
+    private StorageTable OpenTable => enhanceViewController.curView == AutoEnhanceMain.ViewStatus.Auto
+        ? enhanceViewController.autoEnhanceView.storageLeader
+        : SacrificesList;
+
+    private List<DeckItemVO> Feeders => CardsOn(SacrificesList);
 
     public static int CalculateSacrificesExp(IEnumerable<DeckItemVO> feeders) => feeders.Sum(card => (int)GDSProxy.Instance.CalculateCardExp(card));
 
@@ -106,6 +111,8 @@ public partial class EnhanceView : WorkshopView
     public ViewObject? PingObjectByName(string tag) => tag == SAVE_MERGE ? EnhanceTrigger.Object : World.FindByTag(tag);
 
     protected override void UpdatePrice() => ShowCost(lb_costGold, EnhanceTrigger, CalculateCost());
+
+    private static List<DeckItemVO> CardsOn(StorageTable table) => [.. table.SlotContents?.OfType<DeckItemVO>() ?? []];
 
     private static void ShowGain(JumpingNumber label, int gain)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Vip.Previews;
 
 public class RewardPreviewProxy() : Proxy(RewardPreviewMediator.MODULE)

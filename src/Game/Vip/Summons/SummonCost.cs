@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Vip.Summons;
 
 /// <summary>What a press takes of one kind of payment.</summary>

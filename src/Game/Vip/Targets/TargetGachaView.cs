@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Vip.Targets;
 
 /// <summary>The cards of an offer, and beside them the one that is marked.</summary>

@@ -8,7 +8,7 @@ public sealed class MonthlyCard() : DailyCard(Days)
     public const int Days = 30;
     public const int GemsADay = 70;
 
-    [Action("GameService.drawMonthCardDailyGift", DuringHumanCheck = true)]
+    [Action("GameService.drawMonthCardDailyGift")]
     public static void Collect(Request request, JsonObject reply)
     {
         request.Player.Section<MonthlyCard>().TakeGift(request.Player, ErrorCode.NothingToClaim);

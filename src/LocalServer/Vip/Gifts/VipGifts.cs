@@ -23,7 +23,7 @@ public sealed class VipGifts
     public static bool IsWaiting(Player player) =>
         VipLevel.Of(player) is { } level && (level.Level > ClaimedLevel(player) || (level.MonthlyCard > 0 && !HasMonthlyCard(player)));
 
-    [Action("GameService.vipIntroInfo", DuringHumanCheck = true)]
+    [Action("GameService.vipIntroInfo")]
     public static void Introduce(Request request, JsonObject reply)
     {
         reply["WeeklyPacks"] = DescribeWeek(request.Player);
@@ -31,7 +31,7 @@ public sealed class VipGifts
         request.SendPlayerInfo();
     }
 
-    [Action("GameService.vipGiftInfo", DuringHumanCheck = true)]
+    [Action("GameService.vipGiftInfo")]
     public static void List(Request request, JsonObject reply)
     {
         reply["WeeklyPacks"] = DescribeWeek(request.Player);

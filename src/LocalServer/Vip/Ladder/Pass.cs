@@ -12,7 +12,7 @@ public sealed record Pass(int Item, int Days, int Experience)
 
     private bool IsUsedUp => this == All[0];
 
-    [Action("GameService.getVIPPacks", DuringHumanCheck = true)]
+    [Action("GameService.getVIPPacks")]
     public static void List(Request request, JsonObject reply)
     {
         reply["items"] = Wire.List(All.Select(pass => new JsonObject
@@ -26,7 +26,7 @@ public sealed record Pass(int Item, int Days, int Experience)
     }
 
     /// <summary>The first pass is taken from the backpack, the others are paid for.</summary>
-    [Action("GameService.vipBuyVip", DuringHumanCheck = true)]
+    [Action("GameService.vipBuyVip")]
     public static void Take(Request request, JsonObject reply)
     {
         var player = request.Player;

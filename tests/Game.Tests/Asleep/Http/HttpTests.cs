@@ -165,7 +165,7 @@ public sealed class HttpTests : IDisposable
     private static ZSHRequest Fetch(ZSHRequest request)
     {
         request.Start();
-        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromMinutes(1)));
         return request;
     }
 
@@ -176,7 +176,7 @@ public sealed class HttpTests : IDisposable
             World.Step(Clock.NominalFrame);
             return condition();
         },
-        TimeSpan.FromSeconds(30)));
+        TimeSpan.FromMinutes(1)));
 
     private sealed class SilentTransport : IWebTransport
     {

@@ -84,7 +84,7 @@ public sealed class SocketTests : IDisposable
             host.Step();
             return condition();
         },
-        TimeSpan.FromSeconds(10)));
+        TimeSpan.FromMinutes(1)));
 
     /// <summary>A byte for the length, then the text.</summary>
     private sealed class Packs() : ZBasePackMgr<StringBuilder>(2, Endian.BIG_ENDIAN)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Social.Inbox.Records;
 
 /// <summary>A notice: news of the realm, worded here from text keys and their actors.</summary>
