@@ -22,7 +22,8 @@ internal sealed partial class ReadScreen
     private ReadScreen()
     {
         // Also what a list has half scrolled away.
-        foreach ((Label label, Match number) in World.Root.GetAll<Label>().SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
+        foreach ((Label label, Match number) in World.Root.GetAll<Label>()
+            .SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
         {
             long value = long.Parse(number.Groups["value"].Value, CultureInfo.InvariantCulture);
             numbers.Add(value);
