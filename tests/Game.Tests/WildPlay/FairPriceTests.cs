@@ -24,7 +24,7 @@ public class FairPriceTests
 
     /// <summary>With these seeds somebody buys, fights, sells, gives, summons, builds and collects.</summary>
     private static readonly TheoryDataRow<string, int>[] usualGames =
-        [new("shop", 0), new("versus.boss", 3), new("vault.review", 2), new("donation.choose", 7), new("summon", 11), new("castle.build", 14), new("guild.gifts", 5)];
+        [new("shop", 9), new("versus.boss", 3), new("vault.review", 2), new("donation.choose", 7), new("summon", 6), new("castle.build", 14), new("guild.gifts", 5)];
 
     private readonly ConcurrentQueue<Till.Change> changes = [];
     private readonly Queue<ReadScreen> screens = [];
