@@ -69,10 +69,15 @@ public partial class PlayerBattleView : Component
     public void SetContent(PlayerBattleMatchInfoVo matches, bool notStarted) => Show(
         PlayerBattleViewState.Match, notStarted ? PlayerBattleToggleStatus.One : PlayerBattleToggleStatus.Two, matches.games, countsDown: notStarted);
 
-    public void SetContent(PlayerBattlePlayerInfoVo knights)
+    /// <param name="staysThere">The player goes on looking at the same level and page.</param>
+    public void SetContent(PlayerBattlePlayerInfoVo knights, bool staysThere)
     {
         (knightInfoVo, myInfoVo) = (knights, knights.userinfo);
-        ShowKnights(KnightLevel.Gold);
+        int page = pages.dragPage.CurrentPage;
+        staysThere &= ViewState == PlayerBattleViewState.KnightLevel;
+        ShowKnights(staysThere ? (KnightLevel)toggleStatus : KnightLevel.Gold);
+        if (staysThere)
+            pages.dragPage.SetCurrentPage(page);
     }
 
     public void SetContent(PlayerBattleMineInfo mine, PlayerBattleToggleStatus tab)
