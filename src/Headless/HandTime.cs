@@ -6,11 +6,12 @@ namespace Headless;
 public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSource
 {
     private readonly FakeTimeProvider provider = new(start);
+    private TimeSpan putBack;
 
     /// <summary>The same time for the server, whose timers run by it too.</summary>
     public TimeProvider Provider => provider;
 
-    public double Seconds => (provider.GetUtcNow() - start).TotalSeconds;
+    public double Seconds => (provider.GetUtcNow() - start + putBack).TotalSeconds;
 
     public DateTimeOffset UtcNow => provider.GetUtcNow();
 
@@ -20,4 +21,11 @@ public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSou
 
     /// <summary>Jumps ahead, as for a player who comes back later.</summary>
     public void PassTo(DateTimeOffset moment) => provider.SetUtcNow(moment);
+
+    /// <summary>Puts the machine's clock back, which ran ahead. No time passes.</summary>
+    public void PutBack(TimeSpan lead)
+    {
+        putBack += lead;
+        provider.AdjustTime(provider.GetUtcNow() - lead);
+    }
 }

@@ -1,11 +1,11 @@
-using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Engine.Time;
 
 /// <summary>Where all clocks get their time from. Tests plug in one that they turn by hand.</summary>
 public interface ITimeSource
 {
-    /// <summary>Seconds since the program started; goes on while the game is paused.</summary>
+    /// <summary>Seconds since the program started. They go on while the game is paused or the machine sleeps, and never back.</summary>
     double Seconds { get; }
 
     DateTimeOffset UtcNow { get; }
@@ -22,9 +22,23 @@ public static class Clock
     /// <summary>The length of an ordinary frame in seconds.</summary>
     public const float NominalFrame = 1f / 30f;
 
-    private static readonly ITimeSource machine = new MachineTime();
+    private static ITimeSource source;
 
-    public static ITimeSource Source { get; set; } = machine;
+    /// <summary>What the calendar said when the source began to count its seconds.</summary>
+    private static double sourceBegan;
+
+    static Clock() => Source = new MachineTime(TimeProvider.System);
+
+    public static ITimeSource Source
+    {
+        get => source;
+        [MemberNotNull(nameof(source))]
+        set
+        {
+            source = value;
+            sourceBegan = value.UtcNow.ToUnixTimeMilliseconds() / 1000.0 - value.Seconds;
+        }
+    }
 
     /// <summary>Seconds that this frame stands for; never 0.</summary>
     public static float FrameTime { get; internal set; } = NominalFrame;
@@ -43,6 +57,12 @@ public static class Clock
     /// <summary>Real seconds since the program started, also while paused.</summary>
     public static float RealTime => (float)Source.Seconds;
 
+    /// <summary>
+    /// Seconds since 1970, for what lasts a while: unlike <see cref="UtcNow"/> they don't go back when the machine's clock is put back,
+    /// or an hour that is left would grow by as much.
+    /// </summary>
+    public static double EvenTime => sourceBegan + Source.Seconds;
+
     public static DateTimeOffset UtcNow => Source.UtcNow;
 
     /// <summary>The player's calendar time.</summary>
@@ -55,16 +75,5 @@ public static class Clock
         FixedTime = 0;
         FrameCount = 0;
         TimeScale = 1f;
-    }
-
-    private sealed class MachineTime : ITimeSource
-    {
-        private readonly long start = Stopwatch.GetTimestamp();
-
-        public double Seconds => Stopwatch.GetElapsedTime(start).TotalSeconds;
-
-        public DateTimeOffset UtcNow => DateTimeOffset.UtcNow;
-
-        public TimeZoneInfo Zone => TimeZoneInfo.Local;
     }
 }

@@ -134,11 +134,11 @@ public partial class PlayerInfo
     /// <summary>0 for a player who never had VIP.</summary>
     public int VIPLV;
 
-    /// <summary>Seconds of VIP time that are left now. They don't grow when the machine's clock is put back.</summary>
+    /// <summary>Seconds of VIP time that are left now.</summary>
     public long VIPLeftSecs
     {
-        get => Math.Clamp(vipEnd - Utils.getUnixTime_UTC_NOW(), 0, vipSecondsSent);
-        set => (vipSecondsSent, vipEnd) = (Math.Max(0, value), value + Utils.getUnixTime_UTC_NOW());
+        get => Math.Max(0, vipEnd - Utils.getUnixTime_UTC_NOW());
+        set => vipEnd = value + Utils.getUnixTime_UTC_NOW();
     }
 
     public float VIPEXP_RAW;
@@ -176,7 +176,7 @@ public partial class PlayerInfo
     [NotOnWire]
     public S_PlayerInfoFix fixData;
 
-    private long vipSecondsSent, vipEnd;
+    private long vipEnd;
 
     // Stamina and mana of the quest mode that the player has chosen, with what came back since the record's arrival.
     public int APFromQuestMode => RecoveringPoints.StaminaOf(this, PlayerSettingsProxy.crtQuestMode).Points;

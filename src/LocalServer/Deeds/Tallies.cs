@@ -4,7 +4,7 @@ using System.Globalization;
 namespace LocalServer.Deeds;
 
 /// <summary>How often a player has done each deed, by "deed" and by "deed:subject".</summary>
-public sealed class Tallies
+public sealed class Tallies : IHasEditions
 {
     private static readonly FrozenSet<Deed> Peaks = Enum.GetValues<Deed>()
         .Where(deed => typeof(Deed).GetField(deed.ToString())!.IsDefined(typeof(PeakAttribute), inherit: false))
@@ -19,6 +19,8 @@ public sealed class Tallies
 
     /// <summary>By the key of their lines.</summary>
     public Dictionary<string, Earned> Points { get; set; } = [];
+
+    public void ForgetLater(long now) => Points = Points.Where(earned => !PointLine.IsLater(earned.Key, earned.Value.Edition, now)).ToDictionary();
 
     internal int PointsOf(Player player, string key)
     {

@@ -6,7 +6,7 @@ namespace LocalServer.Events;
 /// The tiers that the player has claimed in the present edition of each event that rewards spending. Those that an edition's
 /// end finds reached and unclaimed come by mail.
 /// </summary>
-public sealed class Spending
+public sealed class Spending : IHasEditions
 {
     private const string Closing = "spending.close";
 
@@ -28,6 +28,16 @@ public sealed class Spending
         var spending = GameEvent.All.First(spending => spending.Id == key[1]);
         if (turn.FindOther(key[0]) is { } player && player.Section<Spending>().Of(player, spending).Spent > 0)
             PlanClosing(player, spending);
+    }
+
+    /// <summary>What was reached in them comes by mail all the same.</summary>
+    public void ForgetLater(long now)
+    {
+        foreach (var (id, tally) in Events)
+        {
+            if (GameEvent.All.FirstOrDefault(spending => spending.Id == id)?.At(now)?.Edition < tally.Edition)
+                tally.Edition = -1;
+        }
     }
 
     internal void Claim(Player player, int tierId)

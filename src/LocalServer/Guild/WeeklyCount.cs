@@ -11,6 +11,7 @@ public sealed class WeeklyCount
     public int Total { get; set; }
 
     [JsonInclude]
+    [EditionOf(Line)]
     private long Week { get; set; }
 
     [JsonInclude]

@@ -58,7 +58,10 @@ public sealed class SeasonMove
     internal static void Finish(Player player)
     {
         var move = player.Section<SeasonMove>();
-        if (move.Target == 0 || move.Season == player.Now / SeasonSeconds)
+        long season = player.Now / SeasonSeconds;
+        // Who signed up while the machine's clock ran ahead did so in the present one.
+        move.Season = Math.Min(move.Season, season);
+        if (move.Target == 0 || move.Season == season)
             return;
 
         int from = player.Section<Profile>().Realm, target = move.Target;

@@ -130,6 +130,13 @@ public sealed class Board
             turn.Delete<BoardScores>(old.RecordId);
     }
 
+    /// <summary>Drops the scores of editions that haven't begun: they were earned while the machine's clock ran ahead.</summary>
+    internal static void ForgetLater(Turn turn)
+    {
+        foreach (var board in AllStored(turn).Where(board => board.rules.Line != null && board.Start > turn.Now))
+            turn.Delete<BoardScores>(board.RecordId);
+    }
+
     [OnLeaving]
     public static void Forget(Player player)
     {

@@ -48,11 +48,18 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
             return begun;
         }
 
-        var value = StoredTime.ReadAt(now, () => Read<T>(stored[name]), out bool isPutRight);
-        if (isPutRight)
-            putRight.Add(new Row(owner, name, Write(value)));
-        open.Add(name, (value, stored[name]));
-        return value;
+        return (T)Open(name, typeof(T));
+    }
+
+    /// <summary>Reads all rows whose types are known, so that no false time or edition waits for its date in one that nobody looks at until then.</summary>
+    /// <param name="typeOf">Null for a row that is left alone.</param>
+    public void PutAllRight(Func<string, Type?> typeOf)
+    {
+        foreach (string name in stored.Keys.Where(IsStored))
+        {
+            if (typeOf(name) is { } type && (open.TryGetValue(name, out var row) ? row.Value : Open(name, type)) is IHasEditions state)
+                state.ForgetLater(now);
+        }
     }
 
     public T? Find<T>(string name) where T : class => Has(name) ? Get<T>(name, () => throw new UnreachableException()) : null;
@@ -80,6 +87,15 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
             if (json != null || removed.Contains(name))
                 yield return new Row(owner, name, json);
         }
+    }
+
+    private object Open(string name, Type type)
+    {
+        object value = StoredTime.ReadAt(now, () => Read(stored[name], type), out bool isPutRight);
+        if (isPutRight)
+            putRight.Add(new Row(owner, name, Write(value)));
+        open.Add(name, (value, stored[name]));
+        return value;
     }
 
     private bool IsStored(string name) => stored.ContainsKey(name) && !removed.Contains(name);

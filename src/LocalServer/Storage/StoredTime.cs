@@ -10,7 +10,11 @@ namespace LocalServer.Storage;
 /// says so. One that lies further ahead than it can was stored while the machine's clock was wrong, which has been put right
 /// since. It counts as now, for what waits for it would wait until the false date.
 /// </summary>
-internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? line = null) : JsonConverter<long>
+/// <param name="ahead">By how much it may lie ahead.</param>
+/// <param name="isDay">It counts days.</param>
+/// <param name="line">It is an edition of this calendar line.</param>
+/// <param name="isOver">That of some state, which begins anew if the edition hasn't come yet.</param>
+internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? line = null, bool isOver = false) : JsonConverter<long>
 {
     private const long FirstSecond = 1_000_000_000, FirstMillisecond = 1000 * FirstSecond;
 
@@ -45,11 +49,12 @@ internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? lin
                 continue;
             bool isOptional = property.PropertyType == typeof(long?);
             var mark = declared.GetCustomAttribute<AheadAttribute>();
+            var edition = declared.GetCustomAttribute<EditionOfAttribute>();
             bool isDay = declared.Name.EndsWith("Day", StringComparison.Ordinal);
             if (declared.IsDefined(typeof(AmountAttribute)))
                 property.CustomConverter = (JsonConverter)Activator.CreateInstance(typeof(Plain<>).MakeGenericType(property.PropertyType))!;
-            else if ((isOptional || property.PropertyType == typeof(long)) && (isDay || mark != null))
-                property.CustomConverter = Of(new StoredTime(mark?.By ?? 0, isDay, mark?.Line), isOptional);
+            else if ((isOptional || property.PropertyType == typeof(long)) && (isDay || mark != null || edition != null))
+                property.CustomConverter = Of(new StoredTime(mark?.By ?? 0, isDay, edition?.Line ?? mark?.Line, isOver: edition != null), isOptional);
         }
     }
 
@@ -60,7 +65,7 @@ internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? lin
         if (time <= present || time - present <= ahead)
             return time;
         hasPutRight = true;
-        return present;
+        return isOver ? present - 1 : present;
     }
 
     public override void Write(Utf8JsonWriter writer, long value, JsonSerializerOptions options) => writer.WriteNumberValue(value);

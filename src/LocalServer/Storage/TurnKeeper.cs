@@ -52,6 +52,8 @@ internal sealed class TurnKeeper(GameServer server)
     {
         foreach (var entry in entries)
             transaction.SheetOf(Owner.Agenda).Set(entry.Name, entry);
+        foreach (int realm in entries.Select(entry => entry.Realm).Distinct())
+            FalseDates.PlanForgetting(new Turn(transaction, realm));
         return entries.Count;
     }
 

@@ -52,10 +52,9 @@ public class MainMediatorTests : ClientTest
     public void TheClockIsRightAfterAPause()
     {
         GoHome();
-        long ahead = ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds();
         World.Pause(true);
         Game.Time.PassTo(Game.Time.UtcNow.AddMinutes(10));
         World.Pause(false);
-        Assert.Equal(ahead, ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds());
+        Assert.InRange(ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds(), -1, 0);
     }
 }

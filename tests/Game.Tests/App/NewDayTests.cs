@@ -48,4 +48,22 @@ public class NewDayTests : ClientTest
         Game.Tap("Collect");
         Game.WaitFor(() => Sent("GameService.getReward").Any());
     }
+
+    /// <summary>The machine's clock ran ahead. Once it is right, what is left of a time doesn't grow, and what was shown is asked for again.</summary>
+    [Fact]
+    public void AClockThatIsPutBackReachesTheOpenScreen()
+    {
+        GoHome(StartingState.Rich);
+        Open(ApplicationFacade.MODULE_DAILY_QUEST);
+        Game.WaitFor(() => Sent("DailyService.getinfo").Count == 1);
+        var offer = new ItemVO { discount = 1, discountCountdown = 100 };
+        offer.FixData();
+
+        Game.Time.PutBack(TimeSpan.FromDays(3));
+        Assert.Equal(100, offer.GetDiscountDown());
+        Game.WaitFor(() => Sent("DailyService.getinfo").Count == 2, seconds: 40);
+
+        Game.Time.PassTo(new DateTimeOffset(Game.Time.UtcNow.Date.AddDays(1), TimeSpan.Zero));
+        Game.WaitFor(() => Sent("DailyService.getinfo").Count == 3);
+    }
 }

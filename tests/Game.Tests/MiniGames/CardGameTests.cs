@@ -80,6 +80,26 @@ public class CardGameTests : ClientTest
         Assert.Equal(tickets + 5, Tickets);
     }
 
+    /// <summary>In the middle of an edition.</summary>
+    [Theory]
+    [InlineData("Keep", "OK")]
+    [InlineData("Discard", "OK")]
+    public void WhoChoosesOverMidnightGetsTheNewDaysTicketsAfterwards(params string[] choice)
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 2, 23, 59, 0, TimeSpan.Zero));
+        OpenHarvest();
+        Tap("Option2");
+        Game.WaitFor("Discard");
+        int tickets = Tickets;
+        Game.Step(70);
+        Assert.Equal(tickets, Tickets);
+
+        Tap(choice);
+        Game.WaitFor(() => Tickets >= tickets + 2);
+        Game.Step(1);
+        Assert.Equal(Utils.IntToString(Tickets), Find<MiniGameView>().ticketCount.Text);
+    }
+
     [Fact]
     public void GuessesTurnWhatLiesThereAndGetDearer()
     {
@@ -130,6 +150,7 @@ public class CardGameTests : ClientTest
         HandIn();
         Tap("OK");
         Assert.True(shown.map[7].IsEnable);
+        Assert.Equal(2, Sent("CardsBingoService.getCaptureInfo").Count());
         HandIn();
         Assert.Equal((true, true, true, 3600), (shown.map[0].IsDone, shown.map[7].IsDisable, shown.HasReward, shown.hideCountDown));
 

@@ -28,10 +28,8 @@ public class PlayerInfoProxyTests : ClientTest
     [Fact]
     public void VipTimeDoesNotGrowWhenTheClockIsPutBack()
     {
-        ITimeSource right = Clock.Source;
-        Clock.Source = new FastClock(right);
         PlayerInfo[] players = [new() { VIPLeftSecs = 0 }, new() { VIPLeftSecs = 60 }];
-        Clock.Source = right;
+        Game.Time.PutBack(TimeSpan.FromDays(365));
         Assert.Equal([0, 60], players.Select(player => player.VIPLeftSecs));
     }
 
@@ -47,15 +45,5 @@ public class PlayerInfoProxyTests : ClientTest
         Assert.Equal((false, true), (Me.WarnCardFull(true, 1000), Me.WarnCardFull(false, 1000)));
         Game.Step(2);
         Assert.True(Me.WarnCardFull(true, 1000));
-    }
-
-    /// <summary>Says that a year has passed which hasn't.</summary>
-    private sealed class FastClock(ITimeSource right) : ITimeSource
-    {
-        public double Seconds => right.Seconds;
-
-        public DateTimeOffset UtcNow => right.UtcNow.AddDays(365);
-
-        public TimeZoneInfo Zone => right.Zone;
     }
 }

@@ -127,6 +127,18 @@ public class DuelScreenTests : ClientTest
         Assert.Equal(50, Model<PlayerInfoProxy>()!.data!.gold);
     }
 
+    [Fact]
+    public void AtMidnightTheKnightsOfTheChosenLevelStay()
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
+        OpenKnights();
+        Hall.pages.dragPage.SetCurrentPage(1);
+        Game.WaitFor(() => Sent("DuelService.duelList").Count == 2, seconds: 70);
+        Game.Step(1);
+        Assert.All(Hall.pages.Records.Cast<PlayerBattleSinglePlayerInfoVo>(), knight => Assert.Equal(KnightLevel.Bronze, PlayerBattleUtil.GetKnightLevel(knight)));
+        Assert.Equal(1, Hall.pages.dragPage.CurrentPage);
+    }
+
     private void OpenHall()
     {
         GoHome(StartingState.Rich);

@@ -2,8 +2,12 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using LocalServer.Deeds;
 using LocalServer.Events.Boat;
 using LocalServer.Events.Donations;
+using LocalServer.Pvp.Arenas;
+using LocalServer.Pvp.Leagues;
+using LocalServer.Pvp.Teams;
 using LocalServer.Quests;
 using LocalServer.Quests.CityEvents;
 using LocalServer.Quests.SecretAreas;
@@ -11,6 +15,7 @@ using LocalServer.Rankings;
 using LocalServer.Shop.Auctions;
 using LocalServer.Social.Post;
 using LocalServer.Storage;
+using Microsoft.Extensions.Time.Testing;
 
 namespace LocalServer.Tests.Time;
 
@@ -160,6 +165,67 @@ public sealed partial class WrongClockTests : IDisposable
         }
     }
 
+    /// <summary>The clock ran three weeks ahead. After that nobody looks at any of this before the date really comes.</summary>
+    [Fact]
+    public async Task WhatWasDoneInAnEditionIsForgottenBeforeItComes()
+    {
+        TimeSpan toDate = TimeSpan.FromDays(21);
+        await using (var wrong = new TestServer(folder))
+        {
+            while (Calendar.At(TeamLeague.Key, (wrong.Clock.Start + toDate).ToUnixTimeSeconds()).Phase != TeamLeague.Enrol)
+                toDate += TimeSpan.FromMinutes(30);
+            wrong.Clock.Advance(toDate);
+            var player = await TestPlayer.JoinRich(wrong);
+            player.Change(p =>
+            {
+                Board.Of(p.Turn, "duel.honour").Add(p.Uid, 50);
+                TeamLeague.Of(p.Turn).Found(p.Turn, p.Uid, "Three");
+                p.Pay(Goods.Gems(10));
+                Arena.Listed(p.Turn).First(arena => arena.IsOpen && arena.Rules.Admits(p)).Enter(p);
+                League.Present(p.Turn).First().Enrol(p);
+            });
+            Assert.Equal((50, 10, true, true, true), Done(player));
+        }
+
+        await using var server = new TestServer(folder);
+        await server.Client().SignIn();
+        server.Clock.Advance(toDate);
+        var back = await TestPlayer.Join(server);
+        Assert.Equal((0, 0, false, false, false), Done(back));
+        server.Clock.Advance(TimeSpan.FromHours(5));
+        await back.Client.SignIn();
+        Assert.DoesNotContain(back.Now.Section<Mailbox>().Attachments, letter => letter.Source.Contains("league_teams", StringComparison.Ordinal));
+
+        static (int Honour, int Gems, bool HasTeam, bool IsInArena, bool IsInLeague) Done(TestPlayer player) => player.Now is var p
+            ? (Board.Of(p.Turn, "duel.honour").ScoreOf(p.Uid), p.Points("gems.use"), TeamLeague.Of(p.Turn).TeamOf(p.Uid) != null,
+                Arena.Listed(p.Turn).Any(arena => arena.RunOf(p) != null), League.Present(p.Turn).First().EntryOf(p) != null)
+            : default;
+    }
+
+    [Fact]
+    public async Task ARealmThatBeganAtAFalseDateBeginsWhenThatIsPutRight()
+    {
+        await using (new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow() + ahead) }))
+        {
+        }
+
+        long right;
+        await using (var server = new TestServer(folder))
+            Assert.Equal(right = server.Game.Now.ToUnixTimeSeconds(), server.Game.Founded);
+        await using var later = new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow().AddDays(1)) });
+        Assert.Equal(right, later.Game.Founded);
+    }
+
+    /// <summary>Where the line follows from a key, its owner <see cref="IHasEditions">forgets</see> by itself, or a record is paid out at its end.</summary>
+    [Fact]
+    public void StateOfAnEditionSaysWhichCalendarLineCounts() => Assert.Equal(
+        [
+            "Earned.Edition", "LeagueWar.Edition", "Lot.Edition", "OfferRun.Edition", "Period.Edition", "Run.Edition", "SeasonMove.Season", "Tally.Edition",
+            "TeamLeague.Edition",
+        ],
+        StoredTimes().Where(stored => EditionName().IsMatch(stored.Property.Name) && !stored.Property.IsDefined(typeof(EditionOfAttribute)))
+            .Select(stored => $"{stored.Type.Name}.{stored.Property.Name}").Order(StringComparer.Ordinal));
+
     [Fact]
     public async Task ASweepFromAFalseDateEnds()
     {
@@ -212,7 +278,7 @@ public sealed partial class WrongClockTests : IDisposable
         int count = 0;
         foreach (var (type, property, isMap) in StoredTimes())
         {
-            string? line = property.GetCustomAttribute<AheadAttribute>()?.Line;
+            string? line = property.GetCustomAttribute<AheadAttribute>()?.Line ?? property.GetCustomAttribute<EditionOfAttribute>()?.Line;
             long unit = line != null ? Calendar.Line(line).Cycle : property.Name.EndsWith("Day", StringComparison.Ordinal) ? Calendar.Day : 1;
             var others = type.GetProperties().Where(other => other != property && other.IsDefined(typeof(RequiredMemberAttribute)));
             var json = new JsonObject(others.Select(other => KeyValuePair.Create(other.Name, (JsonNode?)null)))
@@ -243,6 +309,9 @@ public sealed partial class WrongClockTests : IDisposable
     [GeneratedRegex("(At|On|Until|From|Since|Start|Ends?|Due|Day|Week|Month|Hour|Season|Edition|Times?|Milliseconds|Orders)$|"
         + "(ed|Made|Sent|Drawn|Got|Found|Ready|Full)$|^Next|^Last.")]
     private static partial Regex TimeName();
+
+    [GeneratedRegex("(Week|Month|Season|Edition)$")]
+    private static partial Regex EditionName();
 
     /// <summary>Every long number that can be stored and isn't marked as an amount.</summary>
     private static IEnumerable<(Type Type, PropertyInfo Property, bool IsMap)> StoredTimes() =>

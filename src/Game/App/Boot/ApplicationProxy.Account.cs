@@ -71,7 +71,7 @@ public partial class ApplicationProxy
         },
         reply =>
         {
-            _gameTime = reply.time;
+            SetTime(reply.time);
             ApplicationVO.chatInfo = reply.chatInfo ?? ApplicationVO.chatInfo;
             SendNotification(ApplicationFacade.UPDATE_SEED, reply);
         });

@@ -128,7 +128,7 @@ public partial class ApplicationProxy
 
     private static void TakeTime(TimeVO reply)
     {
-        _gameTime = reply.time;
+        SetTime(reply.time);
         ZFEncrypt.setSeed(DServerBinaryConnection.ENCRYPT_CHANEL, reply.seed);
         if (getURL(reply.cdnUrl) is not { Length: > 0 } content)
             return;

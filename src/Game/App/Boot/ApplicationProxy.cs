@@ -11,10 +11,16 @@ public partial class ApplicationProxy() : Proxy(NAME)
 {
     public const string NAME = "ApplicationProxy";
 
+    /// <summary>A second may seem to last a little longer, by the error of a float.</summary>
+    private const double Tolerance = 0.01;
+
     /// <summary>Requests go to a path for each action, else all to one gateway.</summary>
     public static bool GAME_SERVICE_POST = true;
 
     private static long _gameTime;
+
+    /// <summary>What the server's clock was ahead of <see cref="Clock.EvenTime"/> when it last told the time.</summary>
+    private static double serverLead;
 
     /// <summary>The last successful sign-in.</summary>
     public UserVO? signUserVO { get; private set; }
@@ -24,10 +30,10 @@ public partial class ApplicationProxy() : Proxy(NAME)
 
     public long gameTime => _gameTime;
 
-    public void onSecondTick() => _gameTime++;
+    /// <summary>Also takes in what has passed while no second ticked, in a pause or while the machine slept.</summary>
+    public void onSecondTick() => _gameTime = (long)(Clock.EvenTime + serverLead + Tolerance);
 
-    /// <summary>No second ticks while the game is paused.</summary>
-    public void CatchUp(double secondsAway) => _gameTime += (long)secondsAway;
+    private static void SetTime(long serverTime) => (_gameTime, serverLead) = (serverTime, serverTime - Clock.EvenTime);
 
     /// <summary>For refusals that leave no other way.</summary>
     private void StartAnew(BaseVO reply) =>

@@ -9,11 +9,16 @@ public sealed partial class MainMediator
     /// <summary>A player who comes back after this hour of a new day starts anew, for the day's events do so too.</summary>
     private const int HourOfNewDay = 4;
 
+    /// <summary>An answer that took long can tell a time that is over by so many seconds.</summary>
+    private const int LatestAnswer = 60;
+
     private readonly DateTimeOffset loginDTime = Clock.Now;
     private bool isMaintainance;
     private long maintainanceEnd;
-    private double pausedAt;
-    private long today;
+
+    /// <summary>The server's time when it was latest.</summary>
+    private long latestTime;
+
     private int _sdTick;
     private int _chatTick;
     private ZFChatProxy? _chatProxy;
@@ -34,10 +39,8 @@ public sealed partial class MainMediator
                 appProxy?.getServerTime();
                 break;
             case MainContainer.AC_PAUSE when data is bool paused:
-                if (paused)
-                    pausedAt = Clock.Source.Seconds;
-                else
-                    appProxy?.CatchUp(Clock.Source.Seconds - pausedAt);
+                if (!paused)
+                    appProxy?.onSecondTick();
                 SendNotification(ApplicationFacade.APP_PAUSE, paused);
                 if (paused)
                     SoundHelper.PauseBG();
@@ -71,15 +74,17 @@ public sealed partial class MainMediator
             ShowMaintenance();
     }
 
-    /// <summary>The server's day begins at midnight UTC. What was shown of free tries and daily tasks is out of date then.</summary>
+    /// <summary>
+    /// The server's day begins at midnight UTC. What was shown of free tries and daily tasks is out of date then, and so is every time
+    /// that was shown before the server's clock was put back.
+    /// </summary>
     private void TellOfNewDay()
     {
-        long day = ApplicationProxy.GameTime / Utils.secondsPerDay;
-        if (day <= today)
-            return;
-        bool isFirst = today == 0;
-        today = day;
-        if (!isFirst && fte_completed && curStaus == PRE_STATUS.PRE_END)
+        long now = ApplicationProxy.GameTime, before = latestTime;
+        bool isPutBack = now < before - LatestAnswer;
+        latestTime = isPutBack ? now : Math.Max(now, before);
+        bool isNewDay = isPutBack || latestTime / Utils.secondsPerDay > before / Utils.secondsPerDay;
+        if (isNewDay && before > 0 && fte_completed && curStaus == PRE_STATUS.PRE_END)
             SendNotification(ApplicationFacade.NEW_DAY);
     }
 

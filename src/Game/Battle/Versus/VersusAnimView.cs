@@ -32,7 +32,7 @@ public partial class VersusAnimView : Component
     [SetByCode, NotCopied] public Action<string>? eventAction;
 
     private VersusVO data = new();
-    private int secondsLeft;
+    private long timeUp;
 
     /// <summary>Mana potions are used without asking.</summary>
     public bool UsesPotionsAtOnce => autoUse.IsChecked;
@@ -87,8 +87,9 @@ public partial class VersusAnimView : Component
 
         bool isUndying = boss.downCount == "-1";
         lb_timeLeft.Text = isUndying ? DataStr.getString("boss.downcount.undying") : boss.downCount;
-        secondsLeft = boss.downCountInt;
-        if (!isUndying && secondsLeft > 0)
+        // The first step, a second from now, still shows what the server said.
+        timeUp = Utils.getUnixTime_UTC_NOW() + boss.downCountInt + 1;
+        if (!isUndying && boss.downCountInt > 0)
             CallLater(CountDown, after: 1, every: 1);
     }
 
@@ -140,9 +141,9 @@ public partial class VersusAnimView : Component
 
     private void CountDown()
     {
+        int secondsLeft = (int)Math.Max(0, timeUp - Utils.getUnixTime_UTC_NOW());
         if (secondsLeft < 1)
             CancelCall(CountDown);
         lb_timeLeft.Text = ABP.ComputeTimeString(secondsLeft);
-        secondsLeft--;
     }
 }

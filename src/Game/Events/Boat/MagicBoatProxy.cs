@@ -16,7 +16,7 @@ public class MagicBoatProxy() : Proxy(NAME)
     public static void TellOutOfTime() => ConfirmationExtension.Tell(LocalizationKey.MAGCIGBOAT_TIMEOUT);
 
     /// <summary>The seconds until the event ends.</summary>
-    public long GetTimeUseTimeStamp() => mTimeStamp + (magicBoatConfig?.times?.countdown ?? 0) - Clock.UtcNow.ToUnixTimeSeconds();
+    public long GetTimeUseTimeStamp() => mTimeStamp + (magicBoatConfig?.times?.countdown ?? 0) - Utils.getUnixTime_UTC_NOW();
 
     public SingleBoatVO? GetSingleVO(int star) => magicBoatConfig?.star?.FirstOrDefault(slot => slot.star == star);
 
@@ -30,7 +30,7 @@ public class MagicBoatProxy() : Proxy(NAME)
     /// <summary>Loads the boat, and then the player's cards.</summary>
     public void GetServerMagicBoatData() => Ask<MagicBoatVO>("CardService.enterFuseCards", [], reply =>
     {
-        (magicBoatConfig, mTimeStamp) = (reply, Clock.UtcNow.ToUnixTimeSeconds());
+        (magicBoatConfig, mTimeStamp) = (reply, Utils.getUnixTime_UTC_NOW());
         GetServerHeroCardList();
     });
 

@@ -14,7 +14,7 @@ public class GvGBaseTopBar : Component
     public ViewObject leftTimePanel = null!;
     public ViewObject battleBtnPanel = null!;
 
-    private int leftSec;
+    private long endTime;
 
     public void SetContent(GvGEnterBaseVO data)
     {
@@ -28,22 +28,21 @@ public class GvGBaseTopBar : Component
 
         lb_vicNum.Text = Utils.IntToString(data.victoryNum);
         lb_failNum.Text = Utils.IntToString(data.failNum);
-        leftSec = data.isWarStart ? 0 : data.leftTimeSec;
+        endTime = Utils.getUnixTime_UTC_NOW() + (data.isWarStart ? 0 : data.leftTimeSec);
         updateLeftTimeLabel();
     }
 
     public void handleLeftTimeTick()
     {
-        if (leftSec <= 0)
-            return;
-        leftSec--;
-        updateLeftTimeLabel();
+        if (leftTimePanel.Active)
+            updateLeftTimeLabel();
     }
 
     private void OnBattleClick() => GvGProxy.Instance?.GetBattleGroundData(1);
 
     private void updateLeftTimeLabel()
     {
+        long leftSec = Math.Max(0, endTime - Utils.getUnixTime_UTC_NOW());
         leftTimePanel.Active = leftSec > 0;
         battleBtnPanel.Active = leftSec <= 0;
         lb_time.Text =

@@ -14,9 +14,6 @@ public class EventItem : Component
 
     [SetByCode] public EventItemInfo? data;
 
-    /// <summary>The seconds left.</summary>
-    private int dc;
-
     private Color usualColor;
 
     /// <summary>The event that is shown beside the list.</summary>
@@ -35,10 +32,8 @@ public class EventItem : Component
         data = info;
         RefreshEventCenterIcon();
         text1.Text = info.name;
-        dc = (int)(info.endTime - Utils.getUnixTime_UTC_NOW());
         CancelCall(UpdateTime);
-        if (dc > 0)
-            CallLater(UpdateTime, 1, 1);
+        CallLater(UpdateTime, 1, 1);
         UpdateTime();
     }
 
@@ -47,7 +42,8 @@ public class EventItem : Component
 
     public void UpdateTime()
     {
-        dc--;
+        // The second that has begun counts as over.
+        long dc = (data?.endTime ?? 0) - Utils.getUnixTime_UTC_NOW() - 1;
         bool isCounting = dc >= 0 && data is { isAlways: false };
         countDownObj.Active = isCounting;
         if (!isCounting)

@@ -42,7 +42,7 @@ public class ItemVO : ShopVO
     public override void FixData()
     {
         base.FixData();
-        fixTime = Now;
+        fixTime = Utils.getUnixTime_UTC_NOW();
         tag = enable;
     }
 
@@ -51,7 +51,5 @@ public class ItemVO : ShopVO
     public override int GetItemId() => itemId;
 
     /// <summary>Seconds of discount left; below 0 once it has run out.</summary>
-    public int GetDiscountDown() => (int)(discountCountdown + fixTime - Now);
-
-    private static long Now => Clock.UtcNow.ToUnixTimeSeconds();
+    public int GetDiscountDown() => (int)(discountCountdown + fixTime - Utils.getUnixTime_UTC_NOW());
 }

@@ -12,7 +12,13 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     /// <summary>An earlier choice got through, though its answer did not.</summary>
     private const int AlreadyDecided = 10872;
 
+    /// <summary>An edition ends at midnight, but what the home screen knows of that may come a little later.</summary>
+    private const int LatestEnd = 5;
+
     private int status;
+
+    /// <summary>The day has brought tickets, and perhaps another edition, that the screen doesn't know of.</summary>
+    private bool hasNewDay;
 
     private static MiniGameProxy Draws => ProxyManager.GetProxy<MiniGameProxy>()!;
 
@@ -50,12 +56,16 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         MainContainer.HideSideBar();
     }
 
-    protected override void OnNewDay()
+    protected override void OnNewDay() => hasNewDay = true;
+
+    /// <summary>Who is still choosing keeps the choice, and a ticket arrives at its counter first.</summary>
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void TurnToNewDay()
     {
-        // Who is still choosing keeps the choice.
-        if (status != Idle)
+        if (!hasNewDay || !isPeek || status != Idle || view.dialog.Active || !MainContainer.instance!.rootCamera.TakesTouches)
             return;
-        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { miniGame: { } edition } home && !home.IsRunning(edition.countdown))
+        hasNewDay = false;
+        if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { miniGame: { } edition } home && !home.IsRunning(edition.countdown - LatestEnd))
             CommonStaticTools.TimeUpAndGoHome();
         else
             Draws.GetMiniGame();
@@ -70,7 +80,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         if (!isActive)
             Push();
         view.Begin(edition, refreshCount: true, forceSingle: true);
-        status = Idle;
+        (status, hasNewDay) = (Idle, false);
     }
 
     [Hears(ApplicationFacade.MINIGAME_PLAY)]

@@ -39,7 +39,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     protected override void OnNewDay()
     {
         if (view.ViewState == PlayerBattleViewState.KnightLevel)
-            Duels.GetKnightInfo();
+            Duels.GetKnightInfo(isRenewed: true);
     }
 
     private static void GetMyMatch(PlayerBattleToggleStatus tab)
@@ -70,7 +70,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     private void AskForMatches() => Duels.GetMatchInfo(getNoStartMatch: true);
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_KNIGHT_LEVEL_INFO)]
-    private void AskForKnights() => Duels.GetKnightInfo();
+    private void AskForKnights() => Duels.GetKnightInfo(isRenewed: false);
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MINE_INFO)]
     private void AskForMyDuels() => Duels.GetMyMatchServer();
@@ -79,7 +79,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     private void ShowMatches(PlayerBattleMatchInfoVo matches, string? notStarted) => view.SetContent(matches, notStarted == bool.TrueString);
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO)]
-    private void ShowKnights(PlayerBattlePlayerInfoVo knights) => view.SetContent(knights);
+    private void ShowKnights(PlayerBattlePlayerInfoVo knights, string? isRenewed) => view.SetContent(knights, isRenewed == bool.TrueString);
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_MINE_REPORT)]
     private void ShowMyDuels(PlayerBattleMineInfo mine, string? shownTab)

@@ -69,10 +69,15 @@ public partial class PlayerBattleView : Component
     public void SetContent(PlayerBattleMatchInfoVo matches, bool notStarted) => Show(
         PlayerBattleViewState.Match, notStarted ? PlayerBattleToggleStatus.One : PlayerBattleToggleStatus.Two, matches.games, countsDown: notStarted);
 
-    public void SetContent(PlayerBattlePlayerInfoVo knights)
+    /// <param name="staysThere">The player goes on looking at the same level and page.</param>
+    public void SetContent(PlayerBattlePlayerInfoVo knights, bool staysThere)
     {
         (knightInfoVo, myInfoVo) = (knights, knights.userinfo);
-        ShowKnights(KnightLevel.Gold);
+        int page = pages.dragPage.CurrentPage;
+        staysThere &= ViewState == PlayerBattleViewState.KnightLevel;
+        ShowKnights(staysThere ? (KnightLevel)toggleStatus : KnightLevel.Gold);
+        if (staysThere)
+            pages.dragPage.SetCurrentPage(page);
     }
 
     public void SetContent(PlayerBattleMineInfo mine, PlayerBattleToggleStatus tab)
@@ -209,7 +214,7 @@ public partial class PlayerBattleView : Component
         pages.Challengeable = challenges > 0 && (int)level == (int)toggleStatus ? level : null;
         string hint = ViewState switch
         {
-            PlayerBattleViewState.Match => DataStr.getString("duel.hint.matches"),
+            PlayerBattleViewState.Match => DataStr.getString(toggleStatus == PlayerBattleToggleStatus.One ? "duel.hint.matches" : "duel.hint.fought"),
             PlayerBattleViewState.KnightLevel => DataStr.getString("duel.hint.knights", PlayerBattleUtil.GetKnightLevelString(level), challenges),
             PlayerBattleViewState.Challenge => DataStr.getString("duel.hint.mine"),
             _ => "",

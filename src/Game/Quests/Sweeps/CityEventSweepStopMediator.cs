@@ -35,7 +35,8 @@ public class CityEventSweepStopMediator(CityEventSweepStopView mView) : ModuleMe
     private IEnumerator SetViewAsync(CityEventInterruptUIVo sweep)
     {
         CityEventSweepItemVO plan = sweep.Plan;
-        for (int left = Math.Max(0, sweep.RemainTime); left >= 0; left--)
+        long end = Utils.getUnixTime_UTC_NOW() + Math.Max(0, sweep.RemainTime);
+        while ((int)(end - Utils.getUnixTime_UTC_NOW()) is >= 0 and int left)
         {
             mView.SetContent(plan.item1_id, sweep.RefundOf(plan.item1_num, left), plan.item2_id, sweep.RefundOf(plan.item2_num, left));
             yield return Wait.Seconds(1);

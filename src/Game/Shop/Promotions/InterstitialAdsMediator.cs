@@ -29,7 +29,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
     private bool MayShow => canshow && !IsInTutorial;
 
     [Hears(ApplicationFacade.SIGNIN_RESPONSE)]
-    public void SyncRegularTriggerTimestamp() => regularTriggerTimestamp = Clock.UtcNow.ToUnixTimeSeconds();
+    public void SyncRegularTriggerTimestamp() => regularTriggerTimestamp = Utils.getUnixTime_UTC_NOW();
 
     public override void OnRegister() => view.actionCallback = OnViewAction;
 
@@ -49,7 +49,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
     private bool IsIntervalOver() =>
         regularTriggerTimestamp >= 0
         && ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { interval_time: >= 0 and var minutes }
-        && Clock.UtcNow.ToUnixTimeSeconds() - regularTriggerTimestamp >= minutes * 60L;
+        && Utils.getUnixTime_UTC_NOW() - regularTriggerTimestamp >= minutes * 60L;
 
     /// <summary>Scripts name the moment by its number.</summary>
     [Hears(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE)]

@@ -64,8 +64,8 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
                 body = body,
                 senderName = PlayerInfoProxy.GetPlayerInfo()?.name,
                 senderUid = OwnUid,
-                sendTime = Utils.UnixTimeToString(Utils.getUnixTime_UTC_NOW()),
-                sendTimestamp = (int)Utils.getUnixTime_UTC_NOW(),
+                sendTime = Utils.UnixTimeToString(Clock.UtcNow.ToUnixTimeSeconds()),
+                sendTimestamp = (int)Clock.UtcNow.ToUnixTimeSeconds(),
                 isInbox = false,
             });
             SaveSent();

@@ -180,9 +180,12 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         if (Tabs.CurrentTabItem != Tabs.Gacha || Tabs.Gacha.gachaData?.ExchangePack is not { } pack)
             return;
         Tabs.Gacha.summonView.UpdateCost();
-        Tabs.Gacha.exchangeView.updateLeftTime(--pack.timeLeft);
-        if (pack.timeLeft == 0)
-            VIPProxy.Instance.GetVIPGachaList();
+        Tabs.Gacha.exchangeView.updateLeftTime(pack.SecondsLeft);
+        if (pack.timeLeft == 0 || pack.SecondsLeft > 0)
+            return;
+        // Asked for once, however long the answer takes.
+        pack.timeLeft = 0;
+        VIPProxy.Instance.GetVIPGachaList();
     }
 
     [Hears(ApplicationFacade.FTE_VIP_START_ROLL)]

@@ -38,11 +38,11 @@ public class VIPExchange : Component
         if (pack == null)
             return;
         ExchangeIndex = pack.exchangeId;
-        updateLeftTime(pack.timeLeft);
+        updateLeftTime(pack.SecondsLeft);
     }
 
     public void updateLeftTime(int seconds) => EndTime.Text =
-        DataStr.getString("vip.summon.text.reset", (seconds <= Utils.secondsPerDay ? "[FF0000]" : "[4C2916]") + Utils.ts2DHM(Math.Max(seconds, 0)));
+        DataStr.getString("vip.summon.text.reset", (seconds <= Utils.secondsPerDay ? "[FF0000]" : "[4C2916]") + Utils.ts2DHM(seconds));
 
     private void OnExchange() => VIPProxy.Instance.VipExchange(ExchangeIndex);
 

@@ -30,6 +30,7 @@ public sealed class LeagueStanding
     /// <summary>Its latest war.</summary>
     public int WarId { get; set; }
 
+    [EditionOf(LeagueWar.Line)]
     public long WarEdition { get; set; } = -1;
 
     /// <summary>The real players who have fought for it in this season.</summary>

@@ -3,7 +3,7 @@ using LocalServer.Inventory;
 namespace LocalServer.Pvp.Arenas;
 
 /// <summary>A player's runs in the arenas, and what all arenas share: the might pool and the ember.</summary>
-public sealed class ArenaCareer
+public sealed class ArenaCareer : IHasEditions
 {
     public const int PoolSize = 200;
     public const int EmberItem = 9;
@@ -32,6 +32,8 @@ public sealed class ArenaCareer
 
     [OnLeaving]
     public static void Forget(Player player) => player.Section<ArenaCareer>().Runs.Clear();
+
+    public void ForgetLater(long now) => Runs = Runs.Where(run => Arena.HasCome(run.Key, now)).ToDictionary();
 
     public int Pool(long now) => PoolSize - (int)((Math.Max(0, PoolFull - now) + SecondsPerMight - 1) / SecondsPerMight);
 

@@ -11,6 +11,7 @@ public sealed class LeagueEntry
 
     private const int RestAfterDefeat = 2 * Calendar.Minute;
 
+    [EditionOf(League.Seasons)]
     public long Edition { get; set; }
 
     /// <summary>As it was at the enrolment. The wheel war has its groups instead.</summary>

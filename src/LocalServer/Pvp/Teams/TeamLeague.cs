@@ -106,11 +106,16 @@ public sealed class TeamLeague
             league.Fill(turn);
     }
 
-    /// <summary>Pays what is left of the battles' rewards, and the rank's to the members who have fought.</summary>
-    [OnAgenda(Ending, IsByDate = true)]
+    /// <summary>
+    /// Pays what is left of the battles' rewards, and the rank's to the members who have fought. An edition that hasn't come yet was one
+    /// of a false date and pays nothing.
+    /// </summary>
+    [OnAgenda(Ending, Line = Key)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         var league = turn.Record<TeamLeague>(entry.Id);
+        if (league.Edition > Calendar.At(Key, turn.Now).Edition)
+            league.Teams.Clear();
         var ranking = league.Rank(turn.Now);
         foreach (var team in league.Teams)
         {

@@ -112,7 +112,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
 
     private int Amount(PlayerValue value) => Rewards.Where(goods => goods.Type == GoodsType.Value && goods.Id == (int)value).Sum(goods => goods.Count);
 
-    private Period At(long time) => Calendar.At($"offer.{Package.Name}", time);
+    internal Period At(long time) => Calendar.At($"offer.{Package.Name}", time);
 
     private int Left(Player player) => Limit - RunOf(player).Bought;
 
