@@ -198,7 +198,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     {
         bool wasMember = isMember;
         isMember = player.guildStatus == StatuesCode.IN_A_GUILD;
-        if (wasMember && !isMember)
+        if (wasMember && !isMember && guildProxy is not { IsLeaving: true })
             GuildTexts.TellOfLostGuild();
     }
 
