@@ -23,11 +23,11 @@ public static class GameDataCache
 
     public static bool HasTexts => Has(TextsFile);
 
-    /// <summary>Keeps the tables' JSON text. False when the disk refuses.</summary>
+    /// <summary>Keeps the tables' JSON text. False when the disk refuses or has no room to spare.</summary>
     public static bool WriteStaticData(string json)
     {
         using SymmetricMethod cipher = new();
-        if (!LocalStorageProxy.WriteToCacheFile("gds", StaticDataFile, cipher.Encrypt(json)))
+        if (!Write("gds", StaticDataFile, cipher.Encrypt(json)))
             return false;
 
         Preferences.SetInt(EncipheredMark, 1);
@@ -44,12 +44,12 @@ public static class GameDataCache
         return Json.Read<GDSVO>(cipher.Decrypt(text));
     });
 
-    /// <summary>Keeps the text tree, and apart from it what the loading screen shows. False when the disk refuses.</summary>
+    /// <summary>Keeps the text tree, and apart from it what the loading screen shows. False like <see cref="WriteStaticData"/>.</summary>
     public static bool WriteTexts(Dictionary<string, object?> tree)
     {
         if (tree.GetValueOrDefault("loadingscreen") is { } loadingTexts)
-            LocalStorageProxy.WriteToCacheFile("loadingStr", LoadingTextsFile, Json.Write(loadingTexts));
-        return LocalStorageProxy.WriteToCacheFile("str", TextsFile, Json.Write(tree));
+            Write("loadingStr", LoadingTextsFile, Json.Write(loadingTexts));
+        return Write("str", TextsFile, Json.Write(tree));
     }
 
     public static Dictionary<string, object?>? ReadTexts() => Read(TextsFile, Tree);
@@ -65,6 +65,9 @@ public static class GameDataCache
     private static Dictionary<string, object?>? Tree(string text) => Json.ReadTree(text) as Dictionary<string, object?>;
 
     private static bool Has(string file) => LocalStorageProxy.CacheFileExists(file) && !lost.Contains(file);
+
+    private static bool Write(string kind, string file, string text) =>
+        DiskRoom.HasSpare(DataFolder.Path) && LocalStorageProxy.WriteToCacheFile(kind, file, text);
 
     private static T? Read<T>(string file, Func<string, T?> parse) where T : class
     {

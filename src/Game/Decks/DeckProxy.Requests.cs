@@ -36,6 +36,20 @@ public partial class DeckProxy
         });
     }
 
+    /// <summary>Takes those cards out of the workspace that the player doesn't have any more.</summary>
+    public void DropLostCards(Action dropped) => Ask<GetCardsVO>("CardService.getCards", [], reply =>
+    {
+        HashSet<int> owned = [.. (reply.cards ?? []).Select(card => card.gid)];
+        foreach (DeckItemVO lost in cardMap.Values.Where(card => !owned.Contains(card.gid)).ToList())
+        {
+            EvolveDelCard(lost);
+            AddPlayerBaseIdCardCount(lost.baseId, -1);
+        }
+
+        cardSlots = cardSlots.ConvertAll(card => card is MirrorDeckItemVO || owned.Contains(card?.gid ?? NoCard) ? card : null);
+        dropped();
+    });
+
     /// <summary>Saves the player's party, and the saved parties with it.</summary>
     /// <param name="showModule">Comes back as the type of "saveDeckOk".</param>
     public void SaveDeck(string deck, string? showModule = null)

@@ -3,6 +3,9 @@ namespace Game.Guild;
 // The members and the guild's options.
 public partial class GuildProxy
 {
+    /// <summary>The player has asked to leave, and needn't be told that they are no member any more.</summary>
+    public bool IsLeaving { get; private set; }
+
     /// <param name="selectType">One of <see cref="GuildMembersRankType"/>.</param>
     public void getGuildMembers(string guildId, string page, int selectType) => AskForMembers(
         "GuildService.getMembers", new() { ["guildId"] = guildId, ["page"] = page, ["count"] = "8", ["selectType"] = Utils.IntToString(selectType) });
@@ -45,7 +48,19 @@ public partial class GuildProxy
     public void editGuildDesc(string guildId, string desc) =>
         Ask<GuildEditDescVO>("GuildService.editDesc", new() { ["guildId"] = guildId, ["desc"] = desc });
 
-    public void leaveGuild() => Ask<GuildLeaveVO>("GuildService.leave", [], _ => Leave());
+    public void leaveGuild()
+    {
+        IsLeaving = true;
+        Ask<GuildLeaveVO>(
+            "GuildService.leave",
+            [],
+            _ =>
+            {
+                IsLeaving = false;
+                Leave();
+            },
+            failed: () => IsLeaving = false);
+    }
 
     public void disbandGuild() => Ask<GuildDisbandVO>(
         "GuildService.disband", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_DISBAND_GUILD_SUCCESS, reply));

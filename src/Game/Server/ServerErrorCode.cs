@@ -35,7 +35,12 @@ public static class ServerErrorCode
     public const int FESTIVAL_OUT_OF_TIME = 10660;
     public const int SECRET_AREA_NOT_OPEN = 10702;
     public const int NOT_STORED = 10904;
+    public const int NOT_THERE = 10916;
     public const int SIGNIN_INVALID_TOKEN_NAID = 11010;
+    public const int CARD_IN_PARTY = 12004;
+    public const int EQUIPMENT_OF_OTHER_CLASS = 13211;
+    public const int EQUIPMENT_FITTED = 13213;
+    public const int CARD_LOCKED = 14001;
 
     /// <summary>A failure that is not shown.</summary>
     public const int TIPS = 20000;
@@ -53,6 +58,12 @@ public static class ServerErrorCode
         < BACK_HOME_MIN => ErrorLevel.Normal,
         _ => ErrorLevel.BackHome,
     };
+
+    /// <summary>
+    /// The player's cards and pieces aren't those on the screen any more: another window has sold one, locked it or put it to use.
+    /// </summary>
+    public static bool TellsOfOtherWindow(int code) =>
+        code is NOT_THERE or CARD_IN_PARTY or CARD_LOCKED or EQUIPMENT_OF_OTHER_CLASS or EQUIPMENT_FITTED;
 
     /// <summary>Whether <see cref="ErrorCommand"/> decides how the game goes on, so that whoever asked needn't.</summary>
     public static bool EndsSession(int code) => GetErrorLevel(code) == ErrorLevel.Fatal && code != NO_SUCH_ACTION;

@@ -95,6 +95,13 @@ public sealed class Request : Turn
     public void Hint(string textKey, params object[] arguments) =>
         Hints.Add(new JsonObject { ["key"] = textKey, ["est"] = Wire.List(arguments) });
 
+    /// <summary>Gives what a mode hands out by itself once a day, and tells of it. The text's {0} is the count.</summary>
+    public void HandOut(Goods goods, string textKey)
+    {
+        Player.Give(goods);
+        Hint(textKey, goods.Count);
+    }
+
     /// <summary>Shows the text "warning." + code; below 10000 the client confirms that it was read.</summary>
     public void Warn(int code, params object[] arguments) =>
         Warnings.Add(new JsonObject { ["code"] = code, ["args"] = Wire.List(arguments), ["confirm"] = new JsonObject() });

@@ -50,6 +50,13 @@ public sealed class LuckStops
     [Stop("scratch", Moment = "scratch")]
     private static void Scratch(Visit visit) => visit.Tap<HomeEventInfo>(icon => icon.eventInfo?.eventType == 6).See<ScratchCardsModule>().Wait(1);
 
+    [Stop("scratch.all", Moment = "scratch")]
+    private static void ScratchAll(Visit visit)
+    {
+        Scratch(visit);
+        visit.Tap("@cardScratch.all").WaitFor("@common.ok").Wait(1);
+    }
+
     [Stop("scratch.cell", Moment = "scratch")]
     private static void ScratchCell(Visit visit)
     {

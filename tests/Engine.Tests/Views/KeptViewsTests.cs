@@ -45,6 +45,18 @@ public class KeptViewsTests : ViewTest
         Start();
     }
 
+    [Fact]
+    public void OfANearlyFullDiskNothingIsTaken()
+    {
+        foreach (string name in names)
+            Write($"{name}.xml", $"""<Label name="{name}" text="{name}"/>""");
+        using (new NearlyFullDisk())
+            Start();
+        Assert.Equal(0, new FileInfo(KeptFile).Length);
+        Start();
+        Assert.NotEqual(0, new FileInfo(KeptFile).Length);
+    }
+
     private static void Start()
     {
         Resources.Reload();

@@ -147,10 +147,12 @@ public class ContainerTests : MainSceneTest
         Game.Step(0.2f);
         Assert.True(look.Active);
 
-        // The next request of the same action.
+        // The next request of the same action, some frames later.
         MainContainer.ShowConnecting(false);
-        Assert.False(Container.connectingObj.Active);
+        Game.Step();
+        Assert.Equal((true, true), (CanTouch, look.Shown));
         MainContainer.ShowConnecting(true);
+        Game.Step(0.2f);
         Assert.True(look.Shown);
 
         MainContainer.ShowConnecting(false);

@@ -94,6 +94,23 @@ public class PartyScreenTests : DeckScreenTest
         Assert.Equal(edited, Stored().Gids);
     }
 
+    /// <summary>Else every way out would try to save it again.</summary>
+    [Fact]
+    public void AfterTheRefusalOfACardThatAnotherWindowHasSoldTheScreenCanBeLeft()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        int sold = Slots[1];
+        Drag(Manager.deckTable.GetSlots()[1], Manager.deckTable.GetSlots()[2]);
+        ChangePlayer(player => player.Section<CardCollection>().Cards.RemoveAll(card => card.Gid == sold));
+        Menu("back.normal");
+        Game.WaitFor(DataStr.getString("error.10916"));
+        Tap("OK");
+        Game.WaitFor(() => !Slots.Contains(sold));
+        Menu("back.normal");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_HOME);
+    }
+
     [Fact]
     public void AnotherModesPartyIsNeverSavedAsThePlayersOwn()
     {

@@ -101,6 +101,21 @@ public class EventScreenTests : ClientTest
         Assert.Equal(string.Join(',', shown), Assert.Single(Sent("CardService.fuseCards"))["gids"]);
     }
 
+    [Fact]
+    public void ACardThatAnotherWindowHasSoldLeavesTheBoatWithTheRefusal()
+    {
+        MagicBoatMergeView picker = BoardTheBoat();
+        ChooseMax();
+        int sold = picker.table.GetDeckItemGidList()[0];
+        ChangePlayer(player => player.Section<CardCollection>().Cards.RemoveAll(card => card.Gid == sold));
+        Game.Tap("Fuse");
+        Game.WaitFor(DataStr.getString("error.10916"));
+        Game.Step(0.5f);
+        Game.Tap("OK");
+        Game.WaitFor(() => picker.table.GetFilledSlotNum() == 11);
+        Assert.DoesNotContain(picker.picker.itemsVo!, item => item.data!.gid == sold);
+    }
+
     [Theory]
     [InlineData(13, 0, "error.10008")]
     [InlineData(5, 1_000_000, "magicship.few")]

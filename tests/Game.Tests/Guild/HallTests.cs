@@ -241,7 +241,7 @@ public class HallTests : GuildClientTest
     [InlineData(true, "MembersTab")]
     [InlineData(true, "GiftsTab")]
     [InlineData(true, "OptionsTab")]
-    public void WhoLeavesOrWasRemovedEndsAtHome(bool wasRemoved, params string[] taps)
+    public void WhoLeavesOrWasRemovedEndsAtHomeAndOnlyTheLatterIsTold(bool wasRemoved, params string[] taps)
     {
         EnterHall();
         if (wasRemoved)
@@ -249,7 +249,7 @@ public class HallTests : GuildClientTest
         Tap(taps);
         See<HomePanelView>();
         Assert.Null(StoredGuild);
-        Assert.Contains("You no longer belong to this guild.", Game.Texts);
+        Assert.Equal(wasRemoved, Game.Texts.Contains("You no longer belong to this guild."));
     }
 
     [Fact]

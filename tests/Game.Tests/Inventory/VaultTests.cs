@@ -6,6 +6,8 @@ namespace Game.Tests.Inventory;
 
 public class VaultTests : ClientTest
 {
+    private const int SpeedStone = 10061;
+
     private static InventoryGlobalView View => World.Root.GetAll<InventoryGlobalView>().Single();
 
     private static string Shown => string.Join(' ', View.StackData.Select(stack => stack == null ? "-" : $"{stack.card?.id ?? stack.extra!.subtype}x{stack.count}"));
@@ -103,6 +105,19 @@ public class VaultTests : ClientTest
             Game.Tap(View.Object.GetAll<SortOption>().First(fits));
             Game.Step(0.5f);
         }
+    }
+
+    [Fact]
+    public void ACardThatWasBoughtOverTheVaultAndFoundNoRoomLiesInIt()
+    {
+        OpenVault("1_3:5");
+        Open("module_player_info");
+        Game.Step(1);
+        ChangePlayer(player => player.Section<CardVault>().Catch(Goods.Card(90)));
+        Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Shown == "3x5 90x1");
     }
 
     [Fact]

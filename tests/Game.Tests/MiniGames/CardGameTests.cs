@@ -150,6 +150,7 @@ public class CardGameTests : ClientTest
         HandIn();
         Tap("OK");
         Assert.True(shown.map[7].IsEnable);
+        Assert.Equal(2, Sent("CardsBingoService.getCaptureInfo").Count());
         HandIn();
         Assert.Equal((true, true, true, 3600), (shown.map[0].IsDone, shown.map[7].IsDisable, shown.HasReward, shown.hideCountDown));
 

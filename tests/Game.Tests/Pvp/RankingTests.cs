@@ -38,18 +38,22 @@ public class RankingTests : ClientTest
     }
 
     [Fact]
-    public void WhatWasBoughtOverTheLeaderboardRaisesThePlayerThere()
+    public void WhatWasBoughtOverTheLeaderboardRaisesThePlayerThereAndANewNameStandsThere()
     {
         GeneralLeaderboard hall = OpenHall();
         Assert.Equal("0", hall.myself.l_point.Text);
 
         Open("module_player_info");
         Game.Step(1);
-        ChangePlayer(player => PaymentActions.Deliver(player, GemPackage.Of(PackageKind.Monthly), player.Now));
+        ChangePlayer(player =>
+        {
+            PaymentActions.Deliver(player, GemPackage.Of(PackageKind.Monthly), player.Now);
+            player.Section<Profile>().Name = "Newt";
+        });
         Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
         Game.Step(1);
         Game.Key(Key.Escape);
-        Game.WaitFor(() => hall.myself.l_point.Text != "0");
+        Game.WaitFor(() => (hall.myself.l_point.Text, hall.myself.l_name.Text) is (not "0", "Newt"));
     }
 
     [Fact]

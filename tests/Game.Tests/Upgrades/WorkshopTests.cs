@@ -210,6 +210,30 @@ public class WorkshopTests : ClientTest
         StorageItem_Card? Slot(int gid) => view.Object.GetAll<StorageItem_Card>().Find(slot => slot.data?.gid == gid);
     }
 
+    [Theory]
+    [InlineData("module_card_enhance", "EnhanceButton")]
+    [InlineData("module_evolve_evolve", "EvolveButton")]
+    [InlineData("module_evolve_sell_card", "SellButton")]
+    public void CardsThatAnotherWindowHasLockedOrSoldLeaveTheTrayWithTheRefusal(string module, string button)
+    {
+        const int locked = First + 1, sold = First + 2;
+        var view = Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender }, new() { Id = Defender });
+        Refuse(locked, (cards, card) => card.Locked = true, "error.14001");
+        Assert.True(Tile(locked).GetInnerData()!.IsLocked);
+        Refuse(sold, (cards, card) => cards.Remove(card), "error.10916");
+        Assert.DoesNotContain(view.picker.itemsVo!, item => item.data!.gid == sold);
+
+        void Refuse(int gid, Action<List<OwnedCard>, OwnedCard> change, string reason)
+        {
+            Drop(First);
+            Drop(gid);
+            ChangePlayer(player => change(player.Section<CardCollection>().Cards, player.Section<CardCollection>()[gid]));
+            Game.Tap(button);
+            Answer(reason, "OK");
+            Game.WaitFor(() => view.Object.GetAll<StorageItem_Card>().TrueForAll(slot => slot.data == null));
+        }
+    }
+
     [Fact]
     public void ACopyThatIsLockedInItsProfileLeavesTheChain()
     {

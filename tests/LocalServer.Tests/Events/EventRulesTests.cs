@@ -2,6 +2,7 @@ using LocalServer.Decks;
 using LocalServer.Events;
 using LocalServer.Events.Donations;
 using LocalServer.Events.Festivals;
+using LocalServer.Events.Forests;
 using LocalServer.Rewards;
 using LocalServer.Social.Post;
 
@@ -9,7 +10,7 @@ namespace LocalServer.Tests.Events;
 
 public sealed class EventRulesTests : IAsyncDisposable
 {
-    private static readonly int[] FestivalItems = [10175, 10176];
+    private static readonly int[] dailyItems = [10175, 10176, ForestCamp.Ticket];
 
     private readonly TestServer server = new();
     private TestClient client = null!;
@@ -40,6 +41,18 @@ public sealed class EventRulesTests : IAsyncDisposable
         Assert.Equal(track, won);
         Assert.Equal(gems - 30 * (flips - biscuits), Gems);
         Assert.Equal(0, (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["step"]!);
+    }
+
+    [Theory]
+    [InlineData("christmas", "FestivalGameService.getGameInfo", "gameId=2", "festival.hint.daily")]
+    [InlineData("forest", "ForestCollectService.getcollectInfo", "", "enchanted_forest.hint.daily")]
+    [InlineData("scratch", "ScratchCardsService.getInfo", "", "cardScratch.hint.daily")]
+    [InlineData("guess", "GuessCardsService.enter", "", "logingame.hint.daily")]
+    public async Task TheFirstVisitOfADayTellsWhatItBrings(string moment, string action, string parameters, string text)
+    {
+        await Reach(moment);
+        Assert.Equal(text, (string?)(await client.PostForm(action, parameters, ' '))["tip"]?[0]?["key"]);
+        Assert.Null((await client.PostForm(action, parameters, ' '))["tip"]);
     }
 
     [Theory]
@@ -140,7 +153,7 @@ public sealed class EventRulesTests : IAsyncDisposable
         await client.SignIn();
         server.Game.Players.Change(Uid, player =>
         {
-            foreach (int item in FestivalItems)
+            foreach (int item in dailyItems)
                 player.Pay(Goods.Item(item, player.Section<Backpack>().Count(player, item)));
         });
         server.Game.Reach(moment, Uid);

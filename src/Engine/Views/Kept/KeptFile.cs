@@ -22,7 +22,10 @@ internal sealed class KeptFile : IDisposable
     private int writtenNames;
     private int writtenShapes;
 
-    /// <summary>The disk has refused a part. What follows may need its names, so nothing more is written; the next start clears up.</summary>
+    /// <summary>
+    /// The disk has refused a part, or had no room to spare for it. What follows may need its names, so nothing more is written; the
+    /// next start clears up.
+    /// </summary>
     private bool isBehind;
 
     private KeptFile(FileStream stream, string state)
@@ -114,6 +117,7 @@ internal sealed class KeptFile : IDisposable
 
     private void Append(ReadOnlySpan<byte> part)
     {
+        isBehind |= !DiskRoom.HasSpare(System.IO.Path.GetDirectoryName(stream.Name)!);
         if (isBehind)
             return;
         try

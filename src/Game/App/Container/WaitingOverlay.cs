@@ -9,26 +9,19 @@ public sealed class WaitingOverlay : Component
     /// <summary>Waits that follow each other so closely are one, as of an action that needs two requests.</summary>
     private const float LongestGap = 0.1f;
 
-    /// <summary>The dark and the turning sign.</summary>
+    /// <summary>The dark and the turning sign. They stay until it is clear that no other wait follows, or they would blink.</summary>
     public ViewObject look = null!;
 
     public Sprite dark = null!;
 
     private float darkest;
     private float seconds;
-    private float endedAt = float.NegativeInfinity;
 
     protected override void Created() => darkest = dark.Alpha;
 
-    protected override void Enabled()
-    {
-        if (Clock.RealTime - endedAt < LongestGap)
-            return;
-        seconds = 0;
-        look.Active = false;
-    }
+    protected override void Enabled() => CancelCall(Forget);
 
-    protected override void Disabled() => endedAt = Clock.RealTime;
+    protected override void Disabled() => CallLater(Forget, LongestGap);
 
     /// <summary>Counts usual frames, for a stall is no reason to darken the screen.</summary>
     protected override void Frame()
@@ -39,5 +32,11 @@ public sealed class WaitingOverlay : Component
         look.Active = true;
         dark.Alpha = 0;
         Tween.Fade(dark.Object, darkest, FadeSeconds);
+    }
+
+    private void Forget()
+    {
+        seconds = 0;
+        look.Active = false;
     }
 }

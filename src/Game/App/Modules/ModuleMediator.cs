@@ -31,6 +31,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         interests.Add(ApplicationFacade.NEW_DAY);
         interests.Add(ApplicationFacade.USER_INFO_UPDATE);
         interests.Add(ApplicationFacade.ITEM_LIST_UPDATED);
+        interests.Add(ApplicationFacade.RESULT_ERROR_POP_FINISHED);
         return interests;
     }
 
@@ -59,6 +60,10 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
                 hasMissedChanges |= !isPeek;
                 if (isActive)
                     ShowMeans();
+                break;
+            case ApplicationFacade.RESULT_ERROR_POP_FINISHED
+                when isPeek && notification.Body is BaseVO refused && ServerErrorCode.TellsOfOtherWindow(refused.code):
+                OnOutdated();
                 break;
         }
     }
@@ -117,6 +122,12 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     /// come from the server ask for them again; what they read from the models is a part that <see cref="IShowsMeans"/>.
     /// </summary>
     protected virtual void OnMeansChanged() { }
+
+    /// <summary>
+    /// The player has read a refusal, because another window has sold, locked or used a card or a piece that this screen still offers.
+    /// Screens on which they are chosen ask for them again, or every further try would end the same way.
+    /// </summary>
+    protected virtual void OnOutdated() { }
 
     /// <summary>Closes whichever module lies on top.</summary>
     protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);

@@ -24,7 +24,7 @@ public class DownLoadTest : Component
     {
         WebRequest request = Web.Get(url, DownloadCache.WebOptions);
         yield return request;
-        if (request.Error != null)
+        if (request.Error != null || !DiskRoom.HasSpare(DataFolder.Path))
             yield break;
 
         try

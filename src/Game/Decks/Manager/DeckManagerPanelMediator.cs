@@ -35,6 +35,8 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
             view.SetContent();
     }
 
+    protected override void OnOutdated() => Decks.DropLostCards(view.SetContent);
+
     /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>
     [Hears(ApplicationFacade.MODULE_SWITCHED)]
     private void OnModuleSwitched()

@@ -35,4 +35,6 @@ public class MagicBoatMediator(MagicBoatView view) : ModuleMediator("MagicBoatMe
 
     /// <summary>Cards may have been locked or collected meanwhile.</summary>
     public override void OnModuleReturned(string lastModuleName) => Boat.GetServerMagicBoatData();
+
+    protected override void OnOutdated() => Boat.GetServerMagicBoatData();
 }

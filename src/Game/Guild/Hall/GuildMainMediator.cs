@@ -79,6 +79,9 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
             GuildGiftPageView.AskForGifts();
     }
 
+    /// <summary>The chests are a week's.</summary>
+    protected override void OnNewDay() => OnMeansChanged();
+
     public override void OnModuleReturned(string lastModuleName)
     {
         if (ChangeMainPage.Contains(lastModuleName))
@@ -195,7 +198,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     {
         bool wasMember = isMember;
         isMember = player.guildStatus == StatuesCode.IN_A_GUILD;
-        if (wasMember && !isMember)
+        if (wasMember && !isMember && guildProxy is not { IsLeaving: true })
             GuildTexts.TellOfLostGuild();
     }
 

@@ -32,6 +32,8 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
             EquipmentProxy.Instance.RequestPlayersEquipments();
     }
 
+    protected override void OnOutdated() => EquipmentProxy.Instance.RequestPlayersEquipments();
+
     [Hears(ApplicationFacade.MODULE_EQUIPMENT)]
     private void Enter()
     {

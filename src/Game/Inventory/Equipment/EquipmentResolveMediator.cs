@@ -14,6 +14,8 @@ public class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_
         View.ShowMaterial();
     }
 
+    protected override void OnOutdated() => Enter();
+
     private ViewObject? FindHinted(string hint) => hint switch
     {
         "fte_hint_materialA" => View.RawMaterialA,

@@ -13,6 +13,8 @@ public class EquipmentUpgradeMediator(EquipmentUpgradeView view) : GameModuleMed
 
     protected override void OnMeansChanged() => view.CountMaterials();
 
+    protected override void OnOutdated() => Enter();
+
     [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]
     private void Enter() => EquipmentProxy.Instance.RequestPlayersEquipments(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY);
 

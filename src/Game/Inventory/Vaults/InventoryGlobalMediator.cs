@@ -19,6 +19,15 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
         TellTutorial("fte_inventory_collect");
     }
 
+    /// <summary>What was bought over the vault and found no room has come here.</summary>
+    protected override void OnMeansChanged()
+    {
+        if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
+            CommonProxyProvider.ItemProxy?.GetGlobalInventory();
+    }
+
+    protected override void OnOutdated() => CommonProxyProvider.ItemProxy?.GetGlobalInventory();
+
     [Hears(ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)
     {

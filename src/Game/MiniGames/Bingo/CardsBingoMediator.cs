@@ -45,6 +45,12 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
             Bingo.GetEntranceData();
     }
 
+    protected override void OnOutdated()
+    {
+        if (view.curViewType == CardsBingoModule.ViewType.Capture)
+            Bingo.GetCaptureData();
+    }
+
     private static void OnCellClick(CardsBingoCellItem cell)
     {
         if (cell.CellData.IsDisable)

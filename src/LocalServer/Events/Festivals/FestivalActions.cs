@@ -12,7 +12,7 @@ public static class FestivalActions
         if (festival.FreeItems > 0 && FestivalBoard.HasGift(request.Player))
         {
             board.GiftDay = request.Today;
-            request.Player.Give(Goods.Item(festival.Item, festival.FreeItems));
+            request.HandOut(Goods.Item(festival.Item, festival.FreeItems), "festival.hint.daily");
         }
 
         Describe(request, festival, board, reply);

@@ -13,7 +13,7 @@ public static class ForestActions
     public static void GetInfo(Request request, JsonObject reply)
     {
         var player = request.Player;
-        var camp = ForestCamp.Of(player);
+        var camp = ForestCamp.Of(request);
         var period = Calendar.At(ForestCamp.Event, request.Now);
         reply["isPartyNotSaved"] = Parties.Kept(player, ForestCamp.Event) == null ? 1 : 0;
         reply["config"] = new JsonObject
@@ -38,7 +38,7 @@ public static class ForestActions
     public static void Explore(Request request, JsonObject reply)
     {
         var player = request.Player;
-        var camp = ForestCamp.Of(player);
+        var camp = ForestCamp.Of(request);
         Refusal.Unless(camp.Trip == null, ForestError.StillExploring);
         Refusal.Unless(Parties.Kept(player, ForestCamp.Event) != null, ForestError.NoParty);
         Refusal.Unless(player.Has(Goods.Item(ForestCamp.Ticket)), ForestError.NoTicket);
@@ -52,7 +52,7 @@ public static class ForestActions
     [Action("ForestCollectService.claimReward")]
     public static void Claim(Request request, JsonObject reply)
     {
-        var camp = ForestCamp.Of(request.Player);
+        var camp = ForestCamp.Of(request);
         var trip = camp.TripOf(request);
         Refusal.Unless(request.Now >= trip.Ends, ForestError.StillExploring);
         camp.Trip = null;
@@ -64,7 +64,7 @@ public static class ForestActions
     public static void SaveParty(Request request, JsonObject reply)
     {
         var player = request.Player;
-        Refusal.Unless(ForestCamp.Of(player).Trip == null, ForestError.StillExploring);
+        Refusal.Unless(ForestCamp.Of(request).Trip == null, ForestError.StillExploring);
         Parties.Keep(player, ForestCamp.Event, Parties.Parse(player, request.Text("deck")));
 
         // Nobody explores without a party, so this covers the exploration as well.

@@ -25,8 +25,9 @@ public sealed class ForestCamp
     public int Losses { get; set; }
 
     /// <summary>The camp as it is now, with the day's tickets handed out; or a refusal while the forest is closed.</summary>
-    public static ForestCamp Of(Player player)
+    public static ForestCamp Of(Request request)
     {
+        var player = request.Player;
         player.Require(Feature.Events);
         EventTime.Running(Event, player.Now);
         var camp = player.Section<ForestCamp>();
@@ -36,7 +37,7 @@ public sealed class ForestCamp
 
         (camp.Day, camp.RaidsBoughtToday) = (player.Today, 0);
         if (DailyTickets - player.Section<Backpack>()[Ticket] is > 0 and int missing)
-            player.Give(Goods.Item(Ticket, missing));
+            request.HandOut(Goods.Item(Ticket, missing), "enchanted_forest.hint.daily");
         return camp;
     }
 

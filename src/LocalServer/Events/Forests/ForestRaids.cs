@@ -12,7 +12,7 @@ public static class ForestRaids
     public static void FindRivals(Request request, JsonObject reply)
     {
         var player = request.Player;
-        var camp = ForestCamp.Of(player);
+        var camp = ForestCamp.Of(request);
         var trip = RunningTrip(request, camp);
         var forest = Woodland.Named(trip.Forest);
         var party = PartyOf(player);
@@ -29,7 +29,7 @@ public static class ForestRaids
     public static void Raid(Request request, JsonObject reply)
     {
         var (player, rivalUid) = (request.Player, request.Int("rivalUid"));
-        var camp = ForestCamp.Of(player);
+        var camp = ForestCamp.Of(request);
         Refusal.Unless(RunningTrip(request, camp).Prey.Remove(rivalUid, out var cache), ForestError.RivalGone);
         Refusal.Unless(camp.RaidsSpent < ForestCamp.MostRaids, ForestError.NoRaidsLeft);
         camp.RaidsSpent++;
@@ -54,7 +54,7 @@ public static class ForestRaids
     [Action("ForestCollectService.spendGemTimes")]
     public static void BuyRaid(Request request, JsonObject reply)
     {
-        var camp = ForestCamp.Of(request.Player);
+        var camp = ForestCamp.Of(request);
         Refusal.Unless(camp.Trip?.Ends >= request.Now, ForestError.ExplorationOver);
         Refusal.Unless(camp.RaidsSpent >= ForestCamp.MostRaids, ForestError.RaidsLeft);
         request.Player.Pay(Goods.Gems(camp.RaidPrice()));

@@ -117,8 +117,7 @@ public static class BingoActions
             return;
 
         board.LastFreeDay = player.Today;
-        player.Give(Goods.Card(wanted[player.Random.Next(wanted.Length)]));
-        request.Hint("cardBingo.hint.daily");
+        request.HandOut(Goods.Card(wanted[player.Random.Next(wanted.Length)]), "cardBingo.hint.daily");
     }
 
     private static IEnumerable<OwnedCard> SpareCards(Player player)

@@ -29,7 +29,10 @@ public sealed class GuessTable
         var player = request.Player;
         var table = Open(player);
         if (table.Day != player.Today)
+        {
             table.Deal(player);
+            request.HandOut(Goods.Item(Stone), "logingame.hint.daily");
+        }
 
         reply["costItem"] = Stone;
         reply["nextDay"] = Calendar.UntilTomorrow(player.Now);
@@ -74,7 +77,6 @@ public sealed class GuessTable
         Shown = [.. cards];
         player.Random.Shuffle(cards);
         (Day, Hidden, Turned) = (player.Today, [.. cards], []);
-        player.Give(Goods.Item(Stone));
     }
 
     private bool PaysWithStone(Player player) => Turned.Count == 0 && player.Has(Goods.Item(Stone));

@@ -25,8 +25,7 @@ public static class HarvestActions
             return;
 
         basket.LastFreeDay = player.Today;
-        player.Give(Goods.Item(HarvestBasket.Ticket, edition.Number("tickets")));
-        request.Hint("mg.harvestMain.daily");
+        request.HandOut(Goods.Item(HarvestBasket.Ticket, edition.Number("tickets")), "mg.harvestMain.daily");
     }
 
     [Action("MiniGameService.playMiniGame")]

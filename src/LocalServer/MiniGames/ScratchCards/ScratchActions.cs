@@ -18,13 +18,13 @@ public static class ScratchActions
     private const int ClosingSeconds = 10 * Calendar.Minute;
 
     [Action("ScratchCardsService.getInfo")]
-    public static void Open(Request request, JsonObject reply) => Describe(request.Player, Visible(request.Player), reply);
+    public static void Open(Request request, JsonObject reply) => Describe(request.Player, Visible(request), reply);
 
     [Action("ScratchCardsService.scratch")]
     public static void Scratch(Request request, JsonObject reply)
     {
         int cell = request.Int("target", least: 0, most: ScratchSeries.Cells - 1);
-        var series = Running(request.Player);
+        var series = Running(request);
         Refusal.Unless(!series.Scratched.Contains(cell), AlreadyScratched);
         reply["drop"] = Uncover(request.Player, series, [cell]);
     }
@@ -32,7 +32,7 @@ public static class ScratchActions
     [Action("ScratchCardsService.scratchAll")]
     public static void ScratchAll(Request request, JsonObject reply)
     {
-        var series = Running(request.Player);
+        var series = Running(request);
         Refusal.Unless(!series.IsDone, AlreadyScratched);
         reply["drop"] = Uncover(request.Player, series, [.. Enumerable.Range(0, ScratchSeries.Cells).Except(series.Scratched)]);
         reply["mapInfo"] = MapOf(series);
@@ -42,7 +42,7 @@ public static class ScratchActions
     public static void Claim(Request request, JsonObject reply)
     {
         var player = request.Player;
-        var series = Visible(player);
+        var series = Visible(request);
         Refusal.Unless(series.CanBeClaimed, ErrorCode.NothingToClaim);
         var card = series.Take(player.Random);
         player.Give(card);
@@ -53,7 +53,7 @@ public static class ScratchActions
     [Action("ScratchCardsService.refresh")]
     public static void Exchange(Request request, JsonObject reply)
     {
-        var series = Running(request.Player);
+        var series = Running(request);
         Refusal.Unless(!series.IsDone, AlreadyScratched);
         series.Deal(request.Player.Random);
         Describe(request.Player, series, reply);
@@ -71,14 +71,16 @@ public static class ScratchActions
     public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Key, HomeIcon);
 
     /// <summary>The series while the event runs, and for a little longer.</summary>
-    private static ScratchSeries Visible(Player player)
+    private static ScratchSeries Visible(Request request)
     {
+        var player = request.Player;
         var series = player.Section<ScratchSeries>();
-        return !Calendar.At(Key, player.Now).IsRunning && player.Now < series.ClosesAt ? series : Running(player);
+        return !Calendar.At(Key, player.Now).IsRunning && player.Now < series.ClosesAt ? series : Running(request);
     }
 
-    private static ScratchSeries Running(Player player)
+    private static ScratchSeries Running(Request request)
     {
+        var player = request.Player;
         player.Require(Feature.MiniGames);
         var series = player.Section<ScratchSeries>();
 
@@ -94,7 +96,7 @@ public static class ScratchActions
         if (series.TicketDay != player.Today)
         {
             series.TicketDay = player.Today;
-            player.Give(Goods.Item(Ticket, FreeTicketsADay));
+            request.HandOut(Goods.Item(Ticket, FreeTicketsADay), "cardScratch.hint.daily");
         }
 
         return series;

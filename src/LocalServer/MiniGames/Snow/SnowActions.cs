@@ -31,8 +31,7 @@ public static class SnowActions
         if (fight.LastFreeDay != player.Today)
         {
             fight.LastFreeDay = player.Today;
-            player.Give(Goods.Item(SnowFight.ReadyMade, FreeSnowballs));
-            request.Hint("snowfight.hint.daily", FreeSnowballs);
+            request.HandOut(Goods.Item(SnowFight.ReadyMade, FreeSnowballs), "snowfight.hint.daily");
         }
 
         fight.TakeRest(player);

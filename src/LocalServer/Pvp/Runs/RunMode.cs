@@ -34,8 +34,7 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
         if (career.SealDay == request.Today || player.Has(Goods.Item(SealItem)))
             return;
         career.SealDay = request.Today;
-        player.Give(Goods.Item(SealItem));
-        request.Hint("ga.run.seal");
+        request.HandOut(Goods.Item(SealItem), "ga.run.seal");
     }
 
     public JsonObject Row(Request request) => LeagueRecords.Row(request, Id, Key, LeagueType, Unlocks.LevelOf(Feature.Leagues));

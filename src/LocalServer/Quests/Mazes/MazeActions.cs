@@ -49,10 +49,7 @@ public static class MazeActions
         var entries = maze.EntriesOf(kind);
         entries.Take(player, kind.EntriesADay);
         if (entries.Count == 1)
-        {
-            player.Give(Goods.Item(kind.Key, kind.FreeKeys));
-            request.Hint("maze.keys.given", kind.FreeKeys);
-        }
+            request.HandOut(Goods.Item(kind.Key, kind.FreeKeys), "maze.keys.given");
 
         maze.Run = MazeRun.Begin(kind, player.Random);
         Describe(player, maze.Run, Behind.Nothing, reply);

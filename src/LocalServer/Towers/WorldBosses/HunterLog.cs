@@ -23,8 +23,7 @@ public sealed class HunterLog
         if (log.Day == request.Today)
             return log;
         (log.Day, log.Challenges) = (request.Today, []);
-        request.Player.Give(Goods.Item(Hunt.Seal, FreeSeals));
-        request.Hint("worldboss.freeseals", FreeSeals);
+        request.HandOut(Goods.Item(Hunt.Seal, FreeSeals), "worldboss.freeseals");
         return log;
     }
 

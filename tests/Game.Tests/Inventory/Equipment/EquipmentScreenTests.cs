@@ -30,6 +30,23 @@ public class EquipmentScreenTests : ClientTest
         ChangePlayer(player => Assert.Equal([1, 7, 8], Outfit.Worn(player).Select(piece => piece.Gid)));
     }
 
+    /// <summary>Else every way out would try to save it again.</summary>
+    [Fact]
+    public void AfterTheRefusalOfAPieceThatAnotherWindowHasResolvedTheScreenCanBeLeft()
+    {
+        EquipmentFitView view = Enter();
+        EquipmentStops.Carry(Game, 1, view.fitTableDetector);
+        ChangePlayer(player => player.Section<Armoury>().Pieces.RemoveAll(piece => piece.Gid == 1));
+        Game.Key(Key.Escape);
+        Game.WaitFor(DataStr.getString("error.10916"));
+        Game.Step(0.5f);
+        Game.Tap("OK");
+        Game.WaitFor(() => view.fitTable.slotList.TrueForAll(slot => slot.data?.gid != 1));
+        Game.Step(0.5f);
+        Game.Key(Key.Escape);
+        WaitForHome();
+    }
+
     [Fact]
     public void EachRequestLeadsWhereItsOwnCallerWanted()
     {
