@@ -229,6 +229,21 @@ public sealed partial class WrongClockTests : IDisposable
         async Task<int> Left() => (int)(await player.Client.Post(action))["hideCountDown"]!;
     }
 
+    [Fact]
+    public async Task AGuildsBattleThatBeganMinutesTooEarlyIsFoughtToItsEnd()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        server.Game.Reach("war.battle", player.Uid);
+        int left = await Left();
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddMinutes(-15));
+        await Left();
+        server.Clock.Advance(TimeSpan.FromMinutes(15));
+        Assert.Equal(left, await Left());
+
+        async Task<int> Left() => (int)(await player.Client.Post("GuildBaseService.getWarGuildBaseInfo", ("CompletedData", "0")))["TimeLeft"]!;
+    }
+
     /// <summary>A machine whose battery is empty begins with an old date, until the network tells it the right one.</summary>
     [Fact]
     public async Task AClockThatIsFarBehindForAWhileTakesNothing()
