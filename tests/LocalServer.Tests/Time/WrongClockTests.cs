@@ -210,7 +210,7 @@ public sealed partial class WrongClockTests : IDisposable
         Assert.Equal((50, 10, true, true, true), Done(player));
     }
 
-    /// <summary>The same, and players have looked at the event before it really begins.</summary>
+    /// <summary>The clock was a little fast when the player first opened the event.</summary>
     [Theory]
     [InlineData("bingo", "CardsBingoService.getCards")]
     [InlineData("scratch", "ScratchCardsService.getInfo")]
