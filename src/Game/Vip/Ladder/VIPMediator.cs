@@ -44,6 +44,8 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             VIPProxy.Instance.GetVIPGiftsList();
         else if (Tabs.CurrentTabItem == Tabs.Buy)
             VIPProxy.Instance.GetVIPPacksList();
+        else if (Tabs.CurrentTabItem is VIPSwitchTabItem { ContentRoot.Active: false } empty)
+            empty.OnSelected(true);
     }
 
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
