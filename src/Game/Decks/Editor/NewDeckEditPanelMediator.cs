@@ -63,6 +63,12 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         });
     }
 
+    protected override void OnOutdated() => view.Mode.DropLostCards(() =>
+    {
+        view.SetInPartiesCards(view.Mode.Parties);
+        view.UpdateSquad();
+    });
+
     [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
     private void Open(DeckEditVO edit)
     {

@@ -4,6 +4,9 @@ namespace Game.Pvp.Runs;
 [EditMode(DeckEditMode.RandomArena)]
 public sealed class DraftEditMode : PartyEditMode
 {
+    /// <summary>None of them is the player's.</summary>
+    public override void DropLostCards(Action dropped) { }
+
     public override void Save(string? followUp)
     {
         if (Decks.IsLeaderEmpty())
