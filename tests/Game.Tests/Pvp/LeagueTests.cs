@@ -55,6 +55,19 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void TheDraftsEditorCanBeLeftAfterAnotherWindowHasGivenUpTheRun()
+    {
+        BeginDraft();
+        foreach (string pick in (string[])["Option1", "Option1", "Combo1", "Combo1", .. Enumerable.Repeat("Card1", Draft.CardPicks)])
+            Tap(pick);
+        ChangePlayer(player => player.Section<RunBook>().Draft = null);
+        Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
+        Game.Step(1);
+        Tap("OK");
+        Game.WaitFor(() => Top == ApplicationFacade.GET_TOURNAMENT_LIST);
+    }
+
+    [Fact]
     public void AFinishedRunLeadsBackToTheListHoweverLongItsRewardStaysOpen()
     {
         Enter(TournamentType.Grade_ARENA);

@@ -36,7 +36,10 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
-    /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too.</summary>
+    /// <summary>
+    /// Whoever pays rises, and finds more gifts open; a package may bring passes too. A tab is still empty when the server wanted to know
+    /// first whether a human plays.
+    /// </summary>
     protected override void OnMeansChanged()
     {
         view.RefreshPlayerStatus();
