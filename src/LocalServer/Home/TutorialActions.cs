@@ -22,7 +22,12 @@ public static class TutorialActions
         Goods[] packed = TutorialStage.Finish(request.Player, stage);
         if (isFirst)
             request.Hint("fte.home.packed", Spoils.Sum(packed, PlayerValue.Gold), Spoils.Sum(packed, PlayerValue.Gems));
+        else if (packed.Length > 0)
+            request.Hint("fte.reward", string.Join(", ", packed.Select(goods => $"{goods.Count} {NameOf(goods, request)}")));
         reply["FTEId"] = stage;
         request.SendPlayerInfo();
     }
+
+    private static string NameOf(Goods goods, Request request) =>
+        request.World.TextOf(goods.Type == GoodsType.Value ? $"vitem.name_{goods.Type:D}.sub_{goods.Id}" : $"item.name.{goods.Id}", request.Language);
 }

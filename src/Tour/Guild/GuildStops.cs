@@ -121,7 +121,7 @@ public sealed class GuildStops
             reply["warResult"] = new JsonObject
             {
                 ["myGuild"] = new JsonObject { ["name"] = reply["guildInfo"]!["name"]!.DeepClone(), ["win"] = 7, ["lose"] = 3 },
-                ["otherGuild"] = new JsonObject { ["name"] = "Jamknights", ["win"] = 5, ["lose"] = 5 },
+                ["otherGuild"] = new JsonObject { ["name"] = "Barnacles", ["win"] = 5, ["lose"] = 5 },
                 ["warEndTime"] = end,
                 ["score1"] = 1240,
                 ["score2"] = 980,
@@ -133,7 +133,7 @@ public sealed class GuildStops
             };
             reply["gvgInfo"] = new JsonObject
             {
-                ["stage"] = 4, ["period"] = GvGPeriod.Prepare, ["surpluseTime"] = 2500, ["battleTime"] = end, ["rivalGuild"] = "Jamknights",
+                ["stage"] = 4, ["period"] = GvGPeriod.Prepare, ["surpluseTime"] = 2500, ["battleTime"] = end, ["rivalGuild"] = "Barnacles",
                 ["currentRise"] = 2, ["fullRise"] = 3, ["fullSink"] = 3,
             };
         });

@@ -36,7 +36,7 @@ public class RealmTests : ClientTest
     {
         GoHome();
         Assert.Equal(
-            ["Here a moment ago", "1 h ago", "24 h ago", "1 d ago", "9 d ago", "Long ago"],
+            ["A moment ago", "1 h ago", "24 h ago", "1 d ago", "9 d ago", "Long ago"],
             new[] { 3600, 3601, 86400, 86401, 777600, 777601 }.Select(RealmInfo.GetDurationSinceLastLogin));
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tour;
 
 namespace Game.Tests.WildPlay;
@@ -9,7 +10,7 @@ namespace Game.Tests.WildPlay;
 public class ChoicePlayTests
 {
     private const string UsualSeeds = "0-2";
-    private const int Moves = 60;
+    private const string UsualMoves = "60";
 
     /// <summary>After so many moves on other screens the player returns.</summary>
     private const int Patience = 12;
@@ -18,6 +19,9 @@ public class ChoicePlayTests
 
     /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
     private const float CalmSeconds = 32;
+
+    private static readonly int moves =
+        int.Parse(Environment.GetEnvironmentVariable("VALMOOR_MOVES") ?? UsualMoves, CultureInfo.InvariantCulture);
 
     /// <summary>The stops where the seeds begin, in turn.</summary>
     private static readonly string[] places =
@@ -28,8 +32,10 @@ public class ChoicePlayTests
         "guild.search", "base.appoint", "class", "profile.points", "mail.compose", "shop", "shop.exchange", "shop.guild", "auction.bid",
         "backpack.ticket", "vault", "prayer.cards", "prayer.members", "donation.choose", "bingo.capture", "hut", "versus.party", "explore.plans",
         "castle.guards", "siege.march", "magicboat.pick", "summon.target.marked", "vip.summon", "summon.target", "move.cards", "base.donation", "sweep",
-        "slots", "deck.wheelwar", "dragons", "worldboss", "secret", "foil.recast", "decompose.extract", "embed.fuse", "zodiac.sealed", "castle.declared",
+        "slots", "dragons", "worldboss", "secret", "foil.recast", "decompose.extract", "embed.fuse", "zodiac.sealed", "castle.declared",
         "league.teams.editor", "battleground.enemy", "raid.briefing", "replays", "mail.letters", "bingo", "guild.crest.noble",
+        "vault.marks", "backpack.sell", "mail.sent", "class.switch", "avatars", "snow.weapons", "harvest.ten", "scratch", "guess", "giftbox", "profile",
+        "league.random.cards", "league.wheel.archive", "league.teams.invite", "leaguewar.enrol", "leaguewar.defenders", "donation.repair",
     ];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => WildPlayTests.SeedsOr(UsualSeeds);
@@ -69,7 +75,7 @@ public class ChoicePlayTests
         string? screen = Top;
         if (luck.Next(2) == 0)
             visit.Server.Trouble.Happen(new Random(luck.Next()), AnswersForATrouble);
-        for (int moves = 0, away = 0; moves < Moves; moves++)
+        for (int move = 0, away = 0; move < moves; move++)
         {
             chooser.Move();
             if (TrayCheck.Contradictions(visit).Any())

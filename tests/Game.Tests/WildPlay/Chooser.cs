@@ -11,6 +11,9 @@ internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
     {
         switch (luck.Next(20))
         {
+            case < 14 when World.FindComponent<ConfirmDialogView>() != null:
+                player.Agree();
+                break;
             case < 5:
                 Carry<UICardPageItem>(TrayCheck.IsOnOffer);
                 break;

@@ -20,13 +20,15 @@ public class FairPriceTests
     /// <summary>Rewards are presented one after the other.</summary>
     private const int MovesUntilTold = 8;
 
+    private const float RevealSeconds = 3;
+
     /// <summary>With these seeds somebody buys, fights, sells, gives, summons, builds and collects.</summary>
     private static readonly TheoryDataRow<string, int>[] usualGames =
-        [new("shop", 0), new("versus.boss", 3), new("vault.review", 2), new("donation.choose", 7), new("summon", 11), new("castle.build", 14), new("guild.gifts", 5)];
+        [new("shop", 9), new("versus.boss", 3), new("vault.review", 2), new("donation.choose", 7), new("summon", 6), new("castle.build", 14), new("guild.gifts", 5)];
 
     private readonly ConcurrentQueue<Till.Change> changes = [];
     private readonly Queue<ReadScreen> screens = [];
-    private readonly List<Till.Change> untold = [];
+    private readonly List<(Till.Change Gain, ReadScreen Before)> untold = [];
     private readonly List<string> faults = [];
     private int quietMoves;
 
@@ -67,14 +69,16 @@ public class FairPriceTests
                 screens.Dequeue();
             player.Agree();
             visit.Game.Step(0.5f);
+            // Who taps a chest away while it opens doesn't see what it holds.
+            if (World.FindComponent<GetNewCardView>() != null)
+                visit.Game.Step(RevealSeconds);
             Check(player);
         }
     }
 
     private void Check(WildPlayer player)
     {
-        // After a battle its rewards are told.
-        quietMoves = World.FindComponent<BaseFighting>() == null ? quietMoves + 1 : 0;
+        quietMoves = IsFighting() ? 0 : quietMoves + 1;
         while (changes.TryDequeue(out Till.Change? change))
         {
             if (IsToldElsewhere(change) || screens.Any(screen => screen.Tells(change)))
@@ -85,14 +89,18 @@ public class FairPriceTests
                 return;
             }
 
-            untold.Add(change);
+            untold.Add((change, screens.Last()));
             quietMoves = 0;
         }
 
         StrikeOffTold();
-        if (quietMoves == MovesUntilTold && untold is [var gain, ..])
+        if (quietMoves == MovesUntilTold && untold is [var (gain, _), ..])
             Fail($"{gain.Action} brought {gain.Count} of {gain.Kind}", player);
     }
+
+    /// <summary>After a battle its rewards are told, however long the player looks at something else meanwhile.</summary>
+    private static bool IsFighting() =>
+        ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(module => module is ModuleMediator { ViewComponent: BaseFighting }) == true;
 
     /// <summary>
     /// A picture tells of a single thing, the class screen that victories bring class coins, a party's own screen what mana it costs, the
@@ -110,9 +118,12 @@ public class FairPriceTests
         if (untold.Count == 0)
             return;
         var screen = ReadScreen.Now();
+        // A boss's boxes open one after the other.
+        if (IsFighting())
+            untold.ForEach(reward => reward.Before.Add(screen));
         // What lay in the snow flies to the player as pictures alone.
         bool areFlying = World.Root.GetAll<RewardEffect>().Count > 0;
-        untold.RemoveAll(gain => areFlying || screen.Tells(gain) || screen.ShowsRefill(gain));
+        untold.RemoveAll(reward => areFlying || screen.Tells(reward.Gain, reward.Before));
     }
 
     private void Fail(string what, WildPlayer player) => faults.Add(

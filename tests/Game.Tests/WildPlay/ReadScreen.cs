@@ -7,38 +7,52 @@ namespace Game.Tests.WildPlay;
 /// <summary>The numbers that stood on a screen, and by which of them it told of a price or a reward.</summary>
 internal sealed partial class ReadScreen
 {
+    /// <summary>What a corner of many screens counts.</summary>
+    private static readonly string[] purse =
+        [Goods.Gems(0).Kind, Goods.Of(PlayerValue.RealmGems, 0).Kind, Goods.Gold(0).Kind, Goods.Of(PlayerValue.FriendPoints, 0).Kind];
+
     private readonly HashSet<long> numbers = [];
 
-    /// <summary>Those that are written as amounts, "x5".</summary>
-    private readonly List<long> amounts = [];
+    /// <summary>Those that are written as amounts, "x5", and where.</summary>
+    private readonly HashSet<(Label Place, long Amount)> amounts = [];
+
+    /// <summary>How many things of a kind lie side by side. Each may have its price, as the fields of a card to scratch have.</summary>
+    private readonly HashSet<int> rows = [.. World.Root.GetAll<TouchBox>().CountBy(box => box.Object.Path).Select(row => row.Value)];
 
     private ReadScreen()
     {
         // Also what a list has half scrolled away.
-        foreach (Match number in World.Root.GetAll<Label>().SelectMany(label => Number().Matches(label.LaidOutText)))
+        foreach ((Label label, Match number) in World.Root.GetAll<Label>()
+            .SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
         {
             long value = long.Parse(number.Groups["value"].Value, CultureInfo.InvariantCulture);
             numbers.Add(value);
             if (number.Groups["times"].Success)
-                amounts.Add(value);
+                amounts.Add((label, value));
         }
     }
 
     public static ReadScreen Now() => new();
 
-    /// <summary>Several rewards of a kind may stand side by side.</summary>
-    public bool Tells(Till.Change change) => numbers.Contains(Math.Abs(change.Count)) || (change.Count > 0 && AddUpTo(change.Count));
+    /// <summary>Takes over what a later screen shows of the same rewards.</summary>
+    public void Add(ReadScreen later) => amounts.UnionWith(later.amounts);
 
-    /// <summary>A bar shows what there is now.</summary>
-    public bool ShowsRefill(Till.Change gain) =>
-        numbers.Contains(gain.Total) && (gain.Kind == Goods.Of(PlayerValue.Stamina, 0).Kind || gain.Kind == Goods.Of(PlayerValue.Mana, 0).Kind);
+    /// <param name="before">What the player was looking at when a reward came. Some of it may stand there, and the rest here.</param>
+    public bool Tells(Till.Change change, ReadScreen? before = null) =>
+        numbers.Contains(Math.Abs(change.Count))
+        || (change.Count > 0 && AddUpTo(change.Count, before == null ? amounts : amounts.Union(before.amounts)))
+        || (!purse.Contains(change.Kind) && (ShowsStock(change.Total) || rows.Contains(-change.Count)));
 
     public override string ToString() => string.Join(' ', numbers.Order());
 
-    private bool AddUpTo(long sum)
+    /// <summary>A bar shows what there is now, and a slot what would be left. Of what is always in sight that tells nothing.</summary>
+    private bool ShowsStock(int total) => total > 0 && numbers.Contains(total);
+
+    /// <summary>Several rewards of a kind may stand side by side.</summary>
+    private static bool AddUpTo(long sum, IEnumerable<(Label Place, long Amount)> amounts)
     {
         HashSet<long> sums = [0];
-        foreach (long amount in amounts)
+        foreach ((_, long amount) in amounts)
             sums.UnionWith([.. sums.Select(part => part + amount).Where(part => part <= sum)]);
         return sums.Contains(sum);
     }

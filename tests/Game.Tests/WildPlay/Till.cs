@@ -47,7 +47,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
             noted(new Change(action, kind, count, after.GetValueOrDefault(kind)));
     }
 
-    /// <summary>The purse, and what lies in the backpack and in the vault.</summary>
+    /// <summary>The purse, and what lies in the backpack and in the vault. Cards are shown one by one, with their pictures.</summary>
     private Dictionary<string, int> Count() => visit.Server.Do(turn =>
     {
         LocalServer.Players.Player player = turn.Other(visit.Uid);
@@ -55,7 +55,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
         Dictionary<string, int> all = currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
         foreach (PlayerValue value in (PlayerValue[])[PlayerValue.Gems, PlayerValue.RealmGems])
             all[Goods.Of(value, 0).Kind] = purse[value];
-        foreach (Goods goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks))
+        foreach (Goods goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks).Where(goods => goods.Type != GoodsType.Card))
             all[goods.Kind] = all.GetValueOrDefault(goods.Kind) + goods.Count;
         return all;
     });

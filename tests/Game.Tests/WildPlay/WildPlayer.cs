@@ -25,9 +25,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
                 game.Tap(new Vector2(luck.Next(Screen.Width), luck.Next(Screen.Height)));
                 break;
             case 1 or 2:
-                Vector2 by = new(luck.Next(-400, 400), luck.Next(-300, 300));
-                if (Choose("drag") is { } dragged)
-                    game.Drag(dragged, by);
+                DragSomething();
                 break;
             case 3:
                 Key key = keys[luck.Next(keys.Length)];
@@ -60,7 +58,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
             Tap(target);
     }
 
-    /// <summary>Says yes to a question, opens a gift, or else touches something that doesn't lead back.</summary>
+    /// <summary>Says yes to a question, opens a gift, or else drags something, or touches what doesn't lead back.</summary>
     public void Agree()
     {
         if (World.FindComponent<ConfirmDialogView>() is { } question && game.CanTouch(question.buttonOk.Object))
@@ -73,10 +71,21 @@ internal sealed class WildPlayer(GameHost game, Random luck)
             Note("open a gift");
             game.Tap(gift);
         }
+        else if (luck.Next(6) == 0)
+        {
+            DragSomething();
+        }
         else if ((Choose("tap", box => !LeadsBack(box)) ?? Choose("tap")) is { } target)
         {
             Tap(target);
         }
+    }
+
+    private void DragSomething()
+    {
+        Vector2 by = new(luck.Next(-400, 400), luck.Next(-300, 300));
+        if (Choose("drag") is { } dragged)
+            game.Drag(dragged, by);
     }
 
     private static bool LeadsBack(TouchBox box) =>

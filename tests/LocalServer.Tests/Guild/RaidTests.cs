@@ -2,6 +2,7 @@ using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
 using LocalServer.Rewards;
+using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Guild;
 
@@ -64,6 +65,22 @@ public class RaidTests : GuildTest
         var rewards = (await Post(leader, "viewResult", raid))["my"]!["rewards"]!.AsArray();
         Assert.Contains(rewards, reward => reward!["card"] != null);
         Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+    }
+
+    /// <summary>The last blow isn't replayed, so its boxes would open unseen.</summary>
+    [Fact]
+    public async Task TheBoxesOfTheLastBlowComeByMail()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string raid = await Unleash(leader, Weakest);
+        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        int gold = leader.Now.Section<Purse>()[PlayerValue.Gold];
+
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+
+        Assert.Equal(gold, leader.Now.Section<Purse>()[PlayerValue.Gold]);
+        Goods[] boxes = [.. leader.Now.Section<LairFight>().Boxes.SelectMany(box => box)];
+        Assert.Equal(Goods.Text(Goods.Sum(boxes)), Assert.Single(leader.Now.Section<Mailbox>().Attachments, mail => mail.Source == "raid_boxes").Goods);
     }
 
     [Fact]

@@ -25,6 +25,17 @@ public class TutorialTests
     }
 
     [Theory]
+    [InlineData("6", "500 Gold")]
+    [InlineData("4", "1 Arena Ticket")]
+    public async Task WhatALessonBringsIsNamed(string stage, string present)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        var reply = await player.Client.Post("UserService.completeFTE", ("FTEId", stage), ("clan", "1"));
+        Assert.Equal(present, (string?)reply["tip"]?[0]!["est"]![0]);
+    }
+
+    [Theory]
     [InlineData(Clan.Valmoor)]
     [InlineData(Clan.Zidar)]
     public async Task AClanBeginsWithItsOwnCards(Clan clan)

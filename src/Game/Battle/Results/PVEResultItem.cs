@@ -5,6 +5,9 @@ public class PVEResultItem : Component
 {
     public const string FriendPoints = "common_icon_fp_b";
 
+    /// <summary>Where the description stands below a title. Without one it has the middle of the row.</summary>
+    private const float DescriptionHeight = -16;
+
     public Label TitleLabel = null!;
     public Sprite Icon = null!;
     public OTA_Texture OTAIcon = null!;
@@ -17,6 +20,7 @@ public class PVEResultItem : Component
     {
         TitleLabel.Text = row.Title;
         DescLabel.Text = row.Description;
+        DescLabel.LocalPosition = DescLabel.LocalPosition with { Y = row.Title.Length > 0 ? DescriptionHeight : 0 };
         CountLabel.Text = Utils.LongNumber(row.Count);
 
         bool isDownloaded = row.OTATextureName.Length > 0;

@@ -63,11 +63,16 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         });
     }
 
-    protected override void OnOutdated() => view.Mode.DropLostCards(() =>
+    protected override void OnOutdated()
     {
-        view.SetInPartiesCards(view.Mode.Parties);
-        view.UpdateSquad();
-    });
+        if (view.Mode.LendsCards)
+            return;
+        view.Mode.DropLostCards(() =>
+        {
+            view.SetInPartiesCards(view.Mode.Parties);
+            view.UpdateSquad();
+        });
+    }
 
     [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
     private void Open(DeckEditVO edit)

@@ -38,7 +38,7 @@ public class ClassTalentItem : Component
         TalentLevel next = TalentUtils.NextRow(info);
         skillNameLabel.Text = TalentUtils.NameOf(info);
         string effect = DataStr.getString("Class.talent.desc." + Utils.IntToString(info.talentId), TalentUtils.EffectOf(next));
-        despLabel.Text = info.level < info.maxLevel ? DataStr.getString("class.talent.next", effect) : effect;
+        despLabel.Text = info.level < info.maxLevel ? DataStr.getString("class.talent.next", next.level, effect) : effect;
         lvLabel.Text = DataStr.getString("class.talent.level", info.level, info.maxLevel);
         otaTexture.SetMiscRes(next.picId ?? "", poolID: AssetPoolId.GVG_OTHERS);
 

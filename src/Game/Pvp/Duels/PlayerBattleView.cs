@@ -214,7 +214,7 @@ public partial class PlayerBattleView : Component
         pages.Challengeable = challenges > 0 && (int)level == (int)toggleStatus ? level : null;
         string hint = ViewState switch
         {
-            PlayerBattleViewState.Match => DataStr.getString("duel.hint.matches"),
+            PlayerBattleViewState.Match => DataStr.getString(toggleStatus == PlayerBattleToggleStatus.One ? "duel.hint.matches" : "duel.hint.fought"),
             PlayerBattleViewState.KnightLevel => DataStr.getString("duel.hint.knights", PlayerBattleUtil.GetKnightLevelString(level), challenges),
             PlayerBattleViewState.Challenge => DataStr.getString("duel.hint.mine"),
             _ => "",

@@ -4,8 +4,7 @@ namespace Game.Pvp.Runs;
 [EditMode(DeckEditMode.RandomArena)]
 public sealed class DraftEditMode : PartyEditMode
 {
-    /// <summary>None of them is the player's.</summary>
-    public override void DropLostCards(Action dropped) { }
+    public override bool LendsCards => true;
 
     public override void Save(string? followUp)
     {

@@ -42,7 +42,8 @@ public sealed class LairFight
     }
 
     /// <summary>Takes the price, fights, wounds the whole boss and fills the reply. "continue" says whether a lost fight goes on.</summary>
-    public static Outcome Run(Request request, Boss whole, LairLevel level, JsonObject reply)
+    /// <param name="lastBlowMail">Brings the boxes of the fight that ends the whole boss, for a client that doesn't play that one.</param>
+    public static Outcome Run(Request request, Boss whole, LairLevel level, JsonObject reply, string? lastBlowMail = null)
     {
         var player = request.Player;
         var fight = player.Section<LairFight>();
@@ -59,7 +60,14 @@ public sealed class LairFight
         fight.Health = part.Health;
         fight.Until = outcome.Won ? 0 : player.Now + PlaybackSeconds + ContinueSeconds;
         if (outcome.Won)
-            player.Give([PlayerLevel.ExperienceFor(StaminaWorth), .. fight.Boxes.SelectMany(box => box)]);
+        {
+            player.Give(PlayerLevel.ExperienceFor(StaminaWorth));
+            var found = fight.Boxes.SelectMany(box => box);
+            if (lastBlowMail != null && whole.IsBeaten)
+                Mail.Send(player, lastBlowMail, found);
+            else
+                player.Give([.. found]);
+        }
 
         reply["battle"] = LastBattle.Keep(player, outcome);
         (reply["childId"], reply["childHP"]) = (level.Number, part.Health);

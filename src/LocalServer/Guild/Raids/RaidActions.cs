@@ -153,7 +153,7 @@ public static class RaidActions
         var level = levels[request.Int("childId", least: 1, most: levels.Count) - 1];
         Refusal.Unless(level.Number <= (raid.Find(player.Uid)?.OpenLevel() ?? 1), RaidError.LevelLocked);
 
-        var outcome = LairFight.Run(request, raid.Boss, level, reply);
+        var outcome = LairFight.Run(request, raid.Boss, level, reply, lastBlowMail: "raid_boxes");
         var raider = raid.Book(Face.Of(player), level.Number, outcome.Damage, outcome.Won);
         raider.VipLevel = VipLevel.Of(player)?.Level ?? 0;
         reply["my"] = raid.Describe(request, raider);
