@@ -62,7 +62,7 @@ public class LeagueTests : ClientTest
             Tap(pick);
         ChangePlayer(player => player.Section<RunBook>().Draft = null);
         Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
-        Game.Step(1);
+        Game.WaitFor("OK");
         Tap("OK");
         Game.WaitFor(() => Top == ApplicationFacade.GET_TOURNAMENT_LIST);
     }
