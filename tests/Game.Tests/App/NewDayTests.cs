@@ -2,6 +2,8 @@ using System.Globalization;
 using LocalServer.Deeds;
 using LocalServer.Players;
 using LocalServer.Quests.Dragons;
+using LocalServer.Shop.Offers;
+using LocalServer.Upgrades;
 
 namespace Game.Tests.App;
 
@@ -47,6 +49,27 @@ public class NewDayTests : ClientTest
         Game.WaitFor("Collect", seconds: 70);
         Game.Tap("Collect");
         Game.WaitFor(() => Sent("GameService.getReward").Any());
+    }
+
+    [Theory]
+    [InlineData(ApplicationFacade.MODULE_CARD_DECOMPOSE, "Left today: 2", "Left today: 3")]
+    [InlineData(ApplicationFacade.MODULE_PRAYER_ENTER, "Ask for a candle? Left today : 4", "Ask for a candle? Left today : 5")]
+    [InlineData(ApplicationFacade.MODULE_WATCH_AD_EVENT, "Rewards left today (4/5)", "Rewards left today (5/5)")]
+    public void WhatWasUsedUpYesterdayIsThereAgain(string screen, string yesterday, string today)
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 30, TimeSpan.Zero));
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            (player.Section<Decomposing>().Day, player.Section<Decomposing>().Done) = (player.Today, 1);
+            (player.Section<CardPrayer>().InvitationDay, player.Section<CardPrayer>().Invited) = (player.Today, [1]);
+            (player.Section<Adverts>().Day, player.Section<Adverts>().Watched) = (player.Today, 1);
+        });
+        Open(screen);
+        Game.WaitFor(yesterday);
+
+        Game.WaitFor(today, seconds: 100);
+        Assert.DoesNotContain(yesterday, Game.Texts);
     }
 
     /// <summary>The machine's clock ran ahead. Once it is right, what is left of a time doesn't grow, and what was shown is asked for again.</summary>

@@ -92,6 +92,18 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void ANewDayBringsNewBattles()
+    {
+        EnrolIn("league.open");
+        ChangePlayer(player => player.Section<LeagueCareer>().Entries["league.open"].Count(player.Turn, hasWon: true));
+        Leagues.RefreshTournament(getNewRivals: false);
+        Game.WaitFor("9/10");
+        Server.Skip(LocalServer.Time.Calendar.Day);
+        Send(ApplicationFacade.NEW_DAY);
+        Game.WaitFor("10/10");
+    }
+
+    [Fact]
     public void OverwritingTheArchiveThatASideCameFromKeepsItsCards()
     {
         EnrolIn("league.wheel");

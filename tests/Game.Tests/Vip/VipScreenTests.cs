@@ -104,6 +104,18 @@ public class VipScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheChosenPackStaysChosenWhileGemsAreBought()
+    {
+        GoHome();
+        Game.Tap("VIP");
+        Game.Step(1);
+        Game.Tap("WeekPack");
+        ReceiveOnTheWay(Goods.Gems(500));
+        Assert.Contains("Seven days of VIP time. Bring a cushion.", Game.Texts);
+        Assert.Contains("Buy", Game.Texts);
+    }
+
+    [Fact]
     public void ANewLevelWaitsForTheHomeScreen()
     {
         GoHome();

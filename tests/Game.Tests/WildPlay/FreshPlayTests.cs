@@ -26,9 +26,8 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    /// <summary>The ways there feed the best cards or pieces, swap a quest or open at the player's level, so they lead to something else each time.</summary>
-    private static readonly string[] newEachTime =
-        ["enhance.warning", "enhance.chain.summary", "enhance.result", "equipment.sacrifice", "daily.quests.swap", "vip.rules"];
+    /// <summary>The ways there take the best cards, or lead to the player's level. Play changes both.</summary>
+    private static readonly string[] leadElsewhere = ["enhance.warning", "enhance.chain.summary", "enhance.result", "vip.rules"];
 
     private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
@@ -64,7 +63,7 @@ public class FreshPlayTests
     {
         start.Way(visit);
         string screen = ScreenTexts.Module;
-        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || newEachTime.Contains(start.Name))
+        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || leadElsewhere.Contains(start.Name))
             return;
         var player = new WildPlayer(visit.Game, luck);
         visit.GivesNothing = true;
@@ -90,7 +89,8 @@ public class FreshPlayTests
             if (told == null || afresh == null)
                 return;
             IReadOnlyDictionary<string, string> found = told.StaleSince(before, afresh);
-            if (found.Count > 0)
+            // Where nobody has done anything, every change counts.
+            if (found.Count > 0 && taps > 0)
             {
                 visit.Wait(MomentSeconds);
                 if (Leave(screen, visit) == null || Open(start, visit) is not { } later)

@@ -46,10 +46,13 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
         else if (Tabs.CurrentTabItem == Tabs.Buy)
-            VIPProxy.Instance.GetVIPPacksList();
+            Tabs.Buy.PacksContent.CountAgain();
         else if (Tabs.CurrentTabItem is VIPSwitchTabItem { ContentRoot.Active: false } empty)
             empty.OnSelected(true);
     }
+
+    /// <summary>Another week or month has other gifts.</summary>
+    protected override void OnNewDay() => OnMeansChanged();
 
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
     public override void OnModulePopup() => Tabs.Release();

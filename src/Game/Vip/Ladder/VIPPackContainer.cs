@@ -11,6 +11,7 @@ public class VIPPackContainer : Component
     public ViewObject SlidingLightObj = null!;
 
     private VIPPack? CurrentPack;
+    private bool keepsChoice;
 
     private bool IsUse => CurrentPack == Packs[0];
 
@@ -26,7 +27,15 @@ public class VIPPackContainer : Component
             if (i < items.Count)
                 Packs[i].SetContent(items[i]);
         }
-        OnSelected(Packs[0]);
+        OnSelected(keepsChoice && CurrentPack is { } chosen ? chosen : Packs[0]);
+        keepsChoice = false;
+    }
+
+    /// <summary>Asks how many passes there are now. The pack that the player went to get gems for stays chosen.</summary>
+    public void CountAgain()
+    {
+        keepsChoice = true;
+        VIPProxy.Instance.GetVIPPacksList();
     }
 
     public void OnSelected(VIPPack pack)
