@@ -22,19 +22,18 @@ public sealed class SeasonMove
     /// <summary>The season in which the player signed up.</summary>
     public long Season { get; set; }
 
-    internal void Apply(Player player, int target, int[] cards)
+    /// <param name="cards">Null for a move with everything. The realm may have changed its kind since the player saw the offer.</param>
+    internal void Apply(Player player, int target, int[]? cards)
     {
-        Refusal.Unless(Target == 0, MoveError.Applied);
-        Refusal.Unless(Offers(player).TryGetValue(target, out var kind), MoveError.NoOffer);
-        if (kind == SeasonMoveKind.Afresh)
-        {
-            Refusal.Unless(cards.Length <= MostCards && cards.Distinct().Count() == cards.Length, ErrorCode.Malformed);
-            foreach (int gid in cards)
-                _ = player.Section<CardCollection>()[gid];
-            Cards = [.. cards];
-        }
+        var offers = Offers(player);
+        Refusal.Unless(!offers.ContainsKey(Target), MoveError.Applied);
+        var kind = cards == null ? SeasonMoveKind.Whole : SeasonMoveKind.Afresh;
+        Refusal.Unless(offers.TryGetValue(target, out var offered) && offered == kind, MoveError.NoOffer);
+        Refusal.Unless(cards == null || (cards.Length <= MostCards && cards.Distinct().Count() == cards.Length), ErrorCode.Malformed);
+        foreach (int gid in cards ?? [])
+            _ = player.Section<CardCollection>()[gid];
 
-        (Target, Kind, Season) = (target, kind, player.Now / SeasonSeconds);
+        (Target, Kind, Cards, Season) = (target, kind, [.. cards ?? []], player.Now / SeasonSeconds);
     }
 
     internal void Withdraw(int target)
@@ -66,7 +65,7 @@ public sealed class SeasonMove
             return;
 
         int from = player.Section<Profile>().Realm, target = move.Target;
-        bool isFree = Offers(player).ContainsKey(target);
+        bool isFree = move.Offers(player).ContainsKey(target);
         move.Target = 0;
         if (!isFree)
             return;
@@ -99,14 +98,21 @@ public sealed class SeasonMove
         }
     }
 
-    /// <summary>One realm for each kind of move: the first two that are open and new to the player.</summary>
-    private static Dictionary<int, SeasonMoveKind> Offers(Player player)
+    /// <summary>
+    /// One realm for each kind of move: the first two that are open and new to the player. The one that they have applied for keeps its
+    /// kind, whichever realms open or close meanwhile.
+    /// </summary>
+    private Dictionary<int, SeasonMoveKind> Offers(Player player)
     {
         var known = player.Server.Accounts.PlayersOf(player.Uid);
-        return player.Server.Realms.All
-            .Where(realm => realm.Status == RealmStatus.Open && realm.MergesInto == 0 && !known.ContainsKey(realm.Id))
-            .Take(2)
-            .Select((realm, i) => (realm.Id, Kind: i == 0 ? SeasonMoveKind.Whole : SeasonMoveKind.Afresh))
-            .ToDictionary(offer => offer.Id, offer => offer.Kind);
+        List<int> free =
+        [
+            .. player.Server.Realms.All
+                .Where(realm => realm.Status == RealmStatus.Open && realm.MergesInto == 0 && !known.ContainsKey(realm.Id))
+                .Select(realm => realm.Id),
+        ];
+        Dictionary<int, SeasonMoveKind> own = free.Remove(Target) ? new() { [Target] = Kind } : [];
+        var others = Enum.GetValues<SeasonMoveKind>().Except(own.Values).Zip(free, (kind, realm) => KeyValuePair.Create(realm, kind));
+        return own.Concat(others).ToDictionary();
     }
 }

@@ -20,7 +20,7 @@ public static class SeasonMoveActions
     [Action("MigrationService.apply")]
     public static void Apply(Request request, JsonObject reply)
     {
-        int[] cards = request.Has("saveList") ? request.Json<int[]>("saveList") : [];
+        int[]? cards = request.Has("saveList") ? request.Json<int[]>("saveList") : null;
         request.Player.Section<SeasonMove>().Apply(request.Player, request.Int("target"), cards);
     }
 

@@ -29,4 +29,35 @@ public class SeasonTests
         Assert.Equal((1, 1), ((int)page["collect"]!, (int)page["reward"]!));
         Assert.True((bool)(await client.Post("AchieveService.getAchieve"))["items"]!.AsArray().Single(a => (int)a!["ID"]! == 11)!["bClaimed"]!);
     }
+
+    [Fact]
+    public async Task AnApplicationKeepsItsKindAndLapsesWhenThePlayerHasAHeroThere()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "3"), ("saveList", "[1]")))["success"]!);
+        await PlayIn("2");
+        await PlayIn("1");
+        Assert.Equal([(1, 4, 0), (2, 3, 1)], await Offers());
+
+        await PlayIn("3");
+        await PlayIn("1");
+        Assert.Equal([(1, 4, 0), (2, 6, 0)], await Offers());
+        Assert.Equal(10140, (int)(await client.Post("MigrationService.apply", ("target", "6")))["code"]!);
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "4")))["success"]!);
+        Assert.Equal([(1, 4, 1), (2, 6, 0)], await Offers());
+
+        async Task PlayIn(string realm)
+        {
+            await client.Post("UserService.changeLoginServer", ("desiredWorld", realm));
+            await client.SignIn();
+        }
+
+        async Task<(int Type, int Target, int Applied)[]> Offers() =>
+        [
+            .. (await client.Post("MigrationService.getInfo"))["targets"]!.AsArray()
+                .Select(offer => ((int)offer!["type"]!, (int)offer["target"]!, (int)offer["applied"]!)).Order(),
+        ];
+    }
 }

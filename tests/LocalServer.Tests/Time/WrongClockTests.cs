@@ -257,7 +257,7 @@ public sealed partial class WrongClockTests : IDisposable
             player.Change(TakePart);
 
             // At the season's end they move to another realm.
-            player.Change(p => p.Section<SeasonMove>().Apply(p, (int)p.Section<SeasonMove>().Describe(p)[0]!["target"]!, []));
+            player.Change(p => p.Section<SeasonMove>().Apply(p, (int)p.Section<SeasonMove>().Describe(p)[0]!["target"]!, cards: null));
         }
 
         await using (var wrong = new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow().AddYears(-10)) }))
