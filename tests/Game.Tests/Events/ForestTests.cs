@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Tests.Decks;
 using LocalServer.Decks;
 using LocalServer.Events;
+using LocalServer.Events.Forests;
 using LocalServer.Players;
 
 namespace Game.Tests.Events;
@@ -27,7 +28,7 @@ public class ForestTests : DeckScreenTest
     public void ASaveAfterARefusedOneIsStillTheForests()
     {
         OpenPartyScreen();
-        Server.Trouble.Fail(SaveForForest, LocalServer.Events.Forests.ForestError.StillExploring, times: 1);
+        Server.Trouble.Fail(SaveForForest, ForestError.StillExploring, times: 1);
         Save();
         Game.Tap("OK");
         Save();
@@ -100,6 +101,32 @@ public class ForestTests : DeckScreenTest
         Game.WaitFor("OK");
         Game.Tap("OK");
         Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
+    }
+
+    [Fact]
+    public void AfterMidnightTheRaidGroundNamesTheNewDaysPrice()
+    {
+        GoHomeAt("forest.exploring");
+        PassToMidnight(lead: 60);
+        ChangePlayer(player =>
+        {
+            var camp = player.Section<ForestCamp>();
+            (camp.Trip!.Started, camp.Day, camp.RaidsBoughtToday) = (player.Now, player.Today, 2);
+            (camp.RaidsSpent, camp.RecoversFrom) = (ForestCamp.MostRaids, player.Now);
+        });
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("Your party is exploring");
+        Game.Step(2);
+        Game.Tap("Find rival");
+        Game.WaitFor("Raids : 0 / 5");
+
+        PassToMidnight(lead: -1);
+        Game.WaitFor(() => Sent("ForestCollectService.enterBattle").Count == 2, seconds: 40);
+        Game.Step(1);
+        Game.Tap("BuyTimesButton");
+        Game.WaitFor("Buy one more raid for 10 gems?");
+
+        void PassToMidnight(int lead) => Game.Time.PassTo(Game.Time.UtcNow.AddSeconds(LocalServer.Time.Calendar.UntilTomorrow(Server.Now.ToUnixTimeSeconds()) - lead));
     }
 
     [Fact]

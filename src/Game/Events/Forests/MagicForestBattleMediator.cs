@@ -44,6 +44,9 @@ public class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattl
             Forest.ReqFindEnemies();
     }
 
+    /// <summary>Raids that are bought become dearer each time, and begin anew each day.</summary>
+    protected override void OnNewDay() => Forest.ReqFindEnemies();
+
     protected override void InitFinished()
     {
         ForestView!.BuyPredatorEvent = Forest.ReqBuyPredatorTimes;
