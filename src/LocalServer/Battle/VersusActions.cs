@@ -53,10 +53,10 @@ public static class VersusActions
     {
         var player = request.Player;
         var parties = new JsonArray(Describe(Parties.Current(player), Parties.CurrentDeck, name: ""));
-        foreach (var (deckId, saved) in Parties.Ready(player).Index())
+        foreach (var saved in Parties.Ready(player))
         {
             string unnamed = string.Format(CultureInfo.InvariantCulture, request.World.TextOf("battle.savedparty", request.Language), saved.Slot + 1);
-            parties.Add(Describe(saved.Party, deckId, string.IsNullOrEmpty(saved.Name) ? unnamed : saved.Name));
+            parties.Add(Describe(saved.Party, saved.Slot, string.IsNullOrEmpty(saved.Name) ? unnamed : saved.Name));
         }
 
         reply["newSelf"] = parties;

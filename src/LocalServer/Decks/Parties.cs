@@ -19,9 +19,7 @@ public static class Parties
     public static Party Saved(Player player, int slot) =>
         Load(player, player.Section<PartyBook>().Profiles.ElementAtOrDefault(slot)?.Deck ?? [], OpenSquads(player));
 
-    /// <summary>
-    /// The saved parties that may fight. A deck id counts within this list, for the versus screen can show no gaps.
-    /// </summary>
+    /// <summary>The saved parties that may fight. Their slots are their deck ids, which stay the same when another party is changed.</summary>
     public static IReadOnlyList<(int Slot, string? Name, Party Party)> Ready(Player player) =>
     [
         .. player.Section<PartyBook>().Profiles
@@ -42,7 +40,7 @@ public static class Parties
         int deckId = request.IntOr(parameter, CurrentDeck, least: CurrentDeck);
         return deckId == CurrentDeck
             ? Check(Current(player), ManaLimit(player))
-            : Ready(player).ElementAtOrDefault(deckId).Party ?? throw new Refusal(ErrorCode.NotThere);
+            : Ready(player).FirstOrDefault(saved => saved.Slot == deckId).Party ?? throw new Refusal(ErrorCode.NotThere);
     }
 
     /// <summary>

@@ -112,6 +112,26 @@ public class VersusTests : BattleTest
             Assert.Contains(Game.Texts, text => text.Contains(objection, StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void ASavedPartysCostIsCheckedThoughSlotsBeforeItAreEmpty()
+    {
+        GoHome();
+        Server.Trouble.Change(Info, reply =>
+        {
+            JsonNode saved = reply["newSelf"]![0]!.DeepClone();
+            (saved["deckId"], saved["totalCost"], reply["costLimit"]) = (2, 9000, 0);
+            reply["newSelf"]!.AsArray().Add(saved);
+        });
+        Meet(Weak);
+
+        Game.Tap("PreviousParty");
+        Game.Tap("Fight");
+        Game.Step(2);
+
+        Assert.Empty(Sent(BattleAction));
+        Assert.Contains(Game.Texts, text => text.Contains("costs more than", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -48,7 +48,7 @@ public sealed class BossBattleTests
     }
 
     [Fact]
-    public async Task SavedPartiesAreOfferedWithoutGapsAndFight()
+    public async Task ASavedPartyFightsThoughAnotherHasBecomeReadySinceItWasOffered()
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
@@ -56,9 +56,10 @@ public sealed class BossBattleTests
         await player.Client.Post("CardService.setDeck", ("deck", "1"), ("profile", """{"options":[{},{"deck":[99,1]},{"deck":[3,2]}]}"""));
 
         var offered = (await player.Client.Post("VSService.getVSInfo", ("boss", id)))["newSelf"]!.AsArray();
-        var battle = (await player.Client.Post("PVEService.battle", ("battleId", id), ("deckId", "0")))["battle"]!;
+        await player.Client.Post("CardService.setDeck", ("deck", "1"), ("profile", """{"options":[{},{"deck":[1]},{"deck":[3,2]}]}"""));
+        var battle = (await player.Client.Post("PVEService.battle", ("battleId", id), ("deckId", offered[^1]!["deckId"]!.ToString())))["battle"]!;
 
-        Assert.Equal([(-1, ""), (0, "Party 3")], offered.Select(side => ((int)side!["deckId"]!, (string)side["name"]!)));
+        Assert.Equal(["", "Party 3"], offered.Select(side => (string)side!["name"]!));
         Assert.Equal([3, 2], battle["selfSquads"]![0]!["cards"]!.AsArray().Select(card => (int)card!["gid"]!));
     }
 
