@@ -43,7 +43,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
         else if (Tabs.CurrentTabItem == Tabs.Buy)
-            Tabs.Buy.PacksContent.CountAgain();
+            VIPProxy.Instance.GetVIPPacksList();
     }
 
     /// <summary>Another week or month has other gifts.</summary>
