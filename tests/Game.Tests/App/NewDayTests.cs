@@ -103,8 +103,9 @@ public class NewDayTests : ClientTest
         Game.WaitFor("Days left on your card: 1");
 
         Game.WaitFor("Rewards left today (5/5)", seconds: 100);
+        Game.Step(1);
         Assert.Single(World.Root.GetAll<AdvertView>());
         Game.Key(Key.Escape);
-        Game.WaitFor(() => World.Root.GetAll<AdvertView>().Count == 0);
+        Game.WaitFor("Daily bonus");
     }
 }

@@ -22,9 +22,9 @@ public abstract class AdvertMediator(string name, AdvertView view) : GameModuleM
             return;
         if (notification.Name != GetModuleName())
         {
-            // A week card has begun or ended, and the other window takes this one's place.
+            // A week card has begun or ended, and the other window takes this one's place over the same screen.
             if (isActive)
-                Pop();
+                Pop(bShowNext: false);
             return;
         }
 
