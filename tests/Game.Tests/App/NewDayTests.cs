@@ -73,9 +73,11 @@ public class NewDayTests : ClientTest
         Assert.DoesNotContain(yesterday, Game.Texts);
     }
 
-    /// <summary>The machine's clock ran ahead. Once it is right, what is left of a time doesn't grow, and what was shown is asked for again.</summary>
-    [Fact]
-    public void AClockThatIsPutBackReachesTheOpenScreen()
+    /// <summary>The machine's clock was wrong. Once it is right, what is left of a time stays the same, and what was shown is asked for again.</summary>
+    [Theory]
+    [InlineData(72)]
+    [InlineData(-5)]
+    public void AClockThatIsPutRightReachesTheOpenScreen(int hoursAhead)
     {
         GoHome(StartingState.Rich);
         Open(ApplicationFacade.MODULE_DAILY_QUEST);
@@ -83,7 +85,7 @@ public class NewDayTests : ClientTest
         var offer = new ItemVO { discount = 1, discountCountdown = 100 };
         offer.FixData();
 
-        Game.Time.PutBack(TimeSpan.FromDays(3));
+        Game.Time.PutRight(TimeSpan.FromHours(hoursAhead));
         Assert.Equal(100, offer.GetDiscountDown());
         Game.WaitFor(() => Sent("DailyService.getinfo").Count == 2, seconds: 40);
 

@@ -30,6 +30,9 @@ public abstract class PartyEditMode : Notifier
     /// <summary>The cards that the editor begins with.</summary>
     public virtual List<DeckItemVO> GetCardInList() => Decks.GetCardInList();
 
+    /// <summary>Takes out the cards that the player doesn't have any more.</summary>
+    public virtual void DropLostCards(Action dropped) => Decks.DropLostCards(dropped);
+
     /// <summary>Whether a card of this base id may not join, because there is one already.</summary>
     public virtual bool IsDuplicated(int baseId) => Decks.IsDuplicated(baseId);
 
