@@ -3,6 +3,7 @@ using LocalServer.Deeds;
 using LocalServer.Players;
 using LocalServer.Quests.Dragons;
 using LocalServer.Shop.Offers;
+using LocalServer.Shop.Subscriptions;
 using LocalServer.Upgrades;
 
 namespace Game.Tests.App;
@@ -90,5 +91,23 @@ public class NewDayTests : ClientTest
 
         Game.Time.PassTo(new DateTimeOffset(Game.Time.UtcNow.Date.AddDays(1), TimeSpan.Zero));
         Game.WaitFor(() => Sent("DailyService.getinfo").Count == 3);
+    }
+
+    [Fact]
+    public void AWeekCardThatEndsAtMidnightLeavesOneWindowOpen()
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 30, TimeSpan.Zero));
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<WeekCard>().EndDay = player.Today + 1);
+        Model<HomeProxy>()!.loadInfo(forceload: true);
+        Game.Step(1);
+        Open(ApplicationFacade.MODULE_WATCH_AD_EVENT);
+        Game.WaitFor("Days left on your card: 1");
+
+        Game.WaitFor("Rewards left today (5/5)", seconds: 100);
+        Game.Step(1);
+        Assert.Single(World.Root.GetAll<AdvertView>());
+        Game.Key(Key.Escape);
+        Game.WaitFor("Daily bonus");
     }
 }

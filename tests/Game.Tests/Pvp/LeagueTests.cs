@@ -118,6 +118,17 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void TheOpenListTurnsToTheNewSeason()
+    {
+        Open(ApplicationFacade.GET_TOURNAMENT_LIST);
+        Game.Step(1);
+        string season = World.Root.GetAll<TournamentLeagueListItem>()[0].label3v3.Text;
+        Server.Skip(3 * LocalServer.Time.Calendar.Day);
+        Send(ApplicationFacade.NEW_DAY);
+        Game.WaitFor(() => World.Root.GetAll<TournamentLeagueListItem>()[0].label3v3.Text != season);
+    }
+
+    [Fact]
     public void OverwritingTheArchiveThatASideCameFromKeepsItsCards()
     {
         EnrolIn("league.wheel");

@@ -12,8 +12,6 @@ internal sealed partial class ScreenTexts
     private ScreenTexts(IEnumerable<Label> labels) =>
         texts = labels.Where(Sight.IsSeen).ToLookup(label => label.Object.Path, label => Times().Replace(Sight.Read(label), "..."));
 
-    public static string Module => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() ?? "";
-
     public static ScreenTexts Read()
     {
         object? view = (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(0) as ModuleMediator)?.ViewComponent;

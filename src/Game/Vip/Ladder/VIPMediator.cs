@@ -46,7 +46,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
         else if (Tabs.CurrentTabItem == Tabs.Buy)
-            Tabs.Buy.PacksContent.CountAgain();
+            VIPProxy.Instance.GetVIPPacksList();
         else if (Tabs.CurrentTabItem is VIPSwitchTabItem { ContentRoot.Active: false } empty)
             empty.OnSelected(true);
     }

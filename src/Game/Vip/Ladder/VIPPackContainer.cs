@@ -11,7 +11,6 @@ public class VIPPackContainer : Component
     public ViewObject SlidingLightObj = null!;
 
     private VIPPack? CurrentPack;
-    private bool keepsChoice;
 
     private bool IsUse => CurrentPack == Packs[0];
 
@@ -27,16 +26,11 @@ public class VIPPackContainer : Component
             if (i < items.Count)
                 Packs[i].SetContent(items[i]);
         }
-        OnSelected(keepsChoice && CurrentPack is { } chosen ? chosen : Packs[0]);
-        keepsChoice = false;
+        // Whoever has got gems for a pack comes back to it.
+        OnSelected(CurrentPack ?? Packs[0]);
     }
 
-    /// <summary>Asks how many passes there are now. The pack that the player went to get gems for stays chosen.</summary>
-    public void CountAgain()
-    {
-        keepsChoice = true;
-        VIPProxy.Instance.GetVIPPacksList();
-    }
+    public void SelectFirst() => OnSelected(Packs[0]);
 
     public void OnSelected(VIPPack pack)
     {

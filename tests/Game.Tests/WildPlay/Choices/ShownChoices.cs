@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Reads from the screens what the player sees as chosen, in the words of the request that names it.</summary>
 internal static partial class ShownChoices

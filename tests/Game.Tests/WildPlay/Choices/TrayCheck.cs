@@ -1,7 +1,7 @@
 using LocalServer.Players;
 using Tour;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Finds where trays, grids and the player's collection contradict each other: a card that is chosen and still on offer, or that has gone.</summary>
 internal static class TrayCheck

@@ -4,7 +4,7 @@ using LocalServer.Guild;
 using LocalServer.People;
 using Tour;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>
 /// Remembers what could be read around the things that were touched last: a row, a panel, a question. A request that names a player, an

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 // Cards, parties and what cards are worked with.
 internal static partial class ShownChoices

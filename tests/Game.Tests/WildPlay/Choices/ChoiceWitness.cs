@@ -2,7 +2,7 @@ using System.Collections.Specialized;
 using System.Text;
 using System.Web;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Looks at the screen whenever a request leaves, and notes each that names something else than what is shown as chosen.</summary>
 internal sealed class ChoiceWitness : IWebTransport, IDisposable

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Remembers what the rows and cells stood for that were touched last. Whatever a question asks about them then names the same.</summary>
 internal sealed class TouchedRows

@@ -1,4 +1,4 @@
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 // People, stacks, classes, places and times.
 internal static partial class ShownChoices
