@@ -22,7 +22,7 @@ public sealed class SeasonMove
     /// <summary>The season in which the player signed up.</summary>
     public long Season { get; set; }
 
-    /// <param name="cards">Null for a move with everything. The realm may have changed its kind since the player saw the offer.</param>
+    /// <param name="cards">Null for a move with everything. The offer has to be of that kind, which may have changed since the player saw it.</param>
     internal void Apply(Player player, int target, int[]? cards)
     {
         var offers = Offers(player);

@@ -126,7 +126,8 @@ public class ForestTests : DeckScreenTest
         Game.Tap("BuyTimesButton");
         Game.WaitFor("Buy one more raid for 10 gems?");
 
-        void PassToMidnight(int lead) => Game.Time.PassTo(Game.Time.UtcNow.AddSeconds(LocalServer.Time.Calendar.UntilTomorrow(Server.Now.ToUnixTimeSeconds()) - lead));
+        void PassToMidnight(int lead) =>
+            Game.Time.PassTo(Game.Time.UtcNow.AddDays(1) - Server.Now.TimeOfDay - TimeSpan.FromSeconds(lead));
     }
 
     [Fact]
