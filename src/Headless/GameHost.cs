@@ -45,6 +45,7 @@ public sealed partial class GameHost : IDisposable
         DataFolder.Path = options.DataFolder ?? ownFolder!.FullName;
         Mixer.Device = new SilentDevice();
         Reminders.Shower = reminders.Add;
+        Browser.Opener = _ => true;
         Screen.SetShape(options.Width, options.Height);
         Furnishing.Install();
         if (options.Server != null)

@@ -6,12 +6,12 @@ namespace Headless;
 public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSource
 {
     private readonly FakeTimeProvider provider = new(start);
-    private TimeSpan putBack;
+    private TimeSpan error;
 
     /// <summary>The same time for the server, whose timers run by it too.</summary>
     public TimeProvider Provider => provider;
 
-    public double Seconds => (provider.GetUtcNow() - start + putBack).TotalSeconds;
+    public double Seconds => (provider.GetUtcNow() - start + error).TotalSeconds;
 
     public DateTimeOffset UtcNow => provider.GetUtcNow();
 
@@ -22,10 +22,10 @@ public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSou
     /// <summary>Jumps ahead, as for a player who comes back later.</summary>
     public void PassTo(DateTimeOffset moment) => provider.SetUtcNow(moment);
 
-    /// <summary>Puts the machine's clock back, which ran ahead. No time passes.</summary>
-    public void PutBack(TimeSpan lead)
+    /// <summary>Puts the machine's clock right, which was ahead by so much, or behind. No time passes.</summary>
+    public void PutRight(TimeSpan lead)
     {
-        putBack += lead;
+        error += lead;
         provider.AdjustTime(provider.GetUtcNow() - lead);
     }
 }

@@ -57,8 +57,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Decides all luck. It is settled at the first start.</summary>
     public int Seed => origin.Seed;
 
-    /// <summary>The second of the first start.</summary>
-    public long Founded => origin.Founded;
+    /// <summary>The second of the first start. If the machine's clock was ahead then, it counts as now until that date.</summary>
+    public long Founded => Math.Min(origin.Founded, Now.ToUnixTimeSeconds());
 
     public PlayerStore Players { get; }
 
@@ -100,6 +100,12 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Where clients reach this server, once it listens.</summary>
     public ServerAddress? Address => listener?.Address;
+
+    /// <summary>
+    /// Editions that begin after this second were reached at a false date. What was done for the next day's stays, for a clock is also put
+    /// right by minutes or hours. Before its first start the server can't have been: then the clock is behind, and no date is known to be false.
+    /// </summary>
+    internal long LatestStart(long now) => now + (now < origin.Founded ? int.MaxValue : Calendar.Day);
 
     /// <summary>
     /// Answers one form, whoever carried it here. None means that the line broke and the client gets nothing. Any number of

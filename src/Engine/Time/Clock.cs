@@ -27,7 +27,7 @@ public static class Clock
     /// <summary>What the calendar said when the source began to count its seconds.</summary>
     private static double sourceBegan;
 
-    static Clock() => Source = new MachineTime(TimeProvider.System);
+    static Clock() => Source = new MachineTime();
 
     public static ITimeSource Source
     {
@@ -58,8 +58,8 @@ public static class Clock
     public static float RealTime => (float)Source.Seconds;
 
     /// <summary>
-    /// Seconds since 1970, for what lasts a while: unlike <see cref="UtcNow"/> they don't go back when the machine's clock is put back,
-    /// or an hour that is left would grow by as much.
+    /// Seconds since 1970, for what lasts a while: unlike <see cref="UtcNow"/> they don't jump when the machine's clock is put right,
+    /// or an hour that is left would grow or shrink by as much.
     /// </summary>
     public static double EvenTime => sourceBegan + Source.Seconds;
 

@@ -1,34 +1,28 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
 namespace Engine.Time;
 
-/// <summary>
-/// The machine's own time. Its stopwatch may stand still while it sleeps, which the calendar tells afterwards. A calendar that was put
-/// forward looks the same, and then what ends at a date has come nearer as well.
-/// </summary>
-public sealed class MachineTime(TimeProvider machine) : ITimeSource
+/// <summary>The machine's own time.</summary>
+public sealed partial class MachineTime : ITimeSource
 {
-    /// <summary>The calendar is put right by less than this all the time.</summary>
-    private const double ShortestSleep = 1;
+    // As Linux numbers it. It is the one that goes on while the machine sleeps; there an ordinary stopwatch stands still.
+    private const int SinceBoot = 7;
 
-    private readonly long start = machine.GetTimestamp();
-    private double slept;
+    private readonly double start = Uptime;
 
-    /// <summary>By how much the calendar was ahead of the stopwatch at the last look.</summary>
-    private double lead = double.MaxValue;
+    public double Seconds => Uptime - start;
 
-    public double Seconds
-    {
-        get
-        {
-            double awake = machine.GetElapsedTime(start).TotalSeconds;
-            double present = (UtcNow - DateTimeOffset.UnixEpoch).TotalSeconds - awake;
-            if (present - lead > ShortestSleep)
-                slept += present - lead;
-            lead = present;
-            return awake + slept;
-        }
-    }
-
-    public DateTimeOffset UtcNow => machine.GetUtcNow();
+    public DateTimeOffset UtcNow => DateTimeOffset.UtcNow;
 
     public TimeZoneInfo Zone => TimeZoneInfo.Local;
+
+    private static double Uptime => OperatingSystem.IsLinux() && Read(SinceBoot, out Reading now) == 0
+        ? now.Seconds + now.Nanoseconds / 1e9
+        : Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int Read(int clock, out Reading now);
+
+    private readonly record struct Reading(nint Seconds, nint Nanoseconds);
 }

@@ -61,7 +61,7 @@ public static partial class Utils
     /// <summary>Whole days, "&lt;1" for a part of one.</summary>
     public static string GetDays(long dc) => dc is >= 1 and < secondsPerDay ? "<1" : Inv($"{dc / secondsPerDay}");
 
-    /// <summary>Seconds since 1970, for count-downs: they go on evenly when the machine's clock is put back.</summary>
+    /// <summary>Seconds since 1970, for count-downs: they go on evenly when the machine's clock is put right.</summary>
     public static long getUnixTime_UTC_NOW() => (long)Clock.EvenTime;
 
     public static DateTime FromUnixTime(long unixTime) => DateTime.UnixEpoch.AddSeconds(unixTime);

@@ -4,7 +4,8 @@ namespace Game.Data;
 
 /// <summary>
 /// The static data and the texts as the server sent them last, so that they travel only when they have changed. A file
-/// that can't be read is deleted; the next request then asks for the whole.
+/// that can't be read is deleted; the next request then asks for the whole. Together they take less than a megabyte, so unlike larger
+/// caches they are kept on a nearly full disk, too: the loading screen would go on in the language of the old ones.
 /// </summary>
 public static class GameDataCache
 {
@@ -23,11 +24,11 @@ public static class GameDataCache
 
     public static bool HasTexts => Has(TextsFile);
 
-    /// <summary>Keeps the tables' JSON text. False when the disk refuses or has no room to spare.</summary>
+    /// <summary>Keeps the tables' JSON text. False when the disk refuses.</summary>
     public static bool WriteStaticData(string json)
     {
         using SymmetricMethod cipher = new();
-        if (!Write("gds", StaticDataFile, cipher.Encrypt(json)))
+        if (!LocalStorageProxy.WriteToCacheFile("gds", StaticDataFile, cipher.Encrypt(json)))
             return false;
 
         Preferences.SetInt(EncipheredMark, 1);
@@ -44,12 +45,12 @@ public static class GameDataCache
         return Json.Read<GDSVO>(cipher.Decrypt(text));
     });
 
-    /// <summary>Keeps the text tree, and apart from it what the loading screen shows. False like <see cref="WriteStaticData"/>.</summary>
+    /// <summary>Keeps the text tree, and apart from it what the loading screen shows. False when the disk refuses.</summary>
     public static bool WriteTexts(Dictionary<string, object?> tree)
     {
         if (tree.GetValueOrDefault("loadingscreen") is { } loadingTexts)
-            Write("loadingStr", LoadingTextsFile, Json.Write(loadingTexts));
-        return Write("str", TextsFile, Json.Write(tree));
+            LocalStorageProxy.WriteToCacheFile("loadingStr", LoadingTextsFile, Json.Write(loadingTexts));
+        return LocalStorageProxy.WriteToCacheFile("str", TextsFile, Json.Write(tree));
     }
 
     public static Dictionary<string, object?>? ReadTexts() => Read(TextsFile, Tree);
@@ -65,9 +66,6 @@ public static class GameDataCache
     private static Dictionary<string, object?>? Tree(string text) => Json.ReadTree(text) as Dictionary<string, object?>;
 
     private static bool Has(string file) => LocalStorageProxy.CacheFileExists(file) && !lost.Contains(file);
-
-    private static bool Write(string kind, string file, string text) =>
-        DiskRoom.HasSpare(DataFolder.Path) && LocalStorageProxy.WriteToCacheFile(kind, file, text);
 
     private static T? Read<T>(string file, Func<string, T?> parse) where T : class
     {

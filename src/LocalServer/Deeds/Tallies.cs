@@ -20,7 +20,7 @@ public sealed class Tallies : IHasEditions
     /// <summary>By the key of their lines.</summary>
     public Dictionary<string, Earned> Points { get; set; } = [];
 
-    public void ForgetLater(long now) => Points = Points.Where(earned => !PointLine.IsLater(earned.Key, earned.Value.Edition, now)).ToDictionary();
+    public void ForgetLater(long second) => Points = Points.Where(earned => !PointLine.IsLater(earned.Key, earned.Value.Edition, second)).ToDictionary();
 
     internal int PointsOf(Player player, string key)
     {

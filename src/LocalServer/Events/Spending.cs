@@ -31,11 +31,11 @@ public sealed class Spending : IHasEditions
     }
 
     /// <summary>What was reached in them comes by mail all the same.</summary>
-    public void ForgetLater(long now)
+    public void ForgetLater(long second)
     {
         foreach (var (id, tally) in Events)
         {
-            if (GameEvent.All.FirstOrDefault(spending => spending.Id == id)?.At(now)?.Edition < tally.Edition)
+            if (GameEvent.All.FirstOrDefault(spending => spending.Id == id)?.At(second)?.Edition < tally.Edition)
                 tally.Edition = -1;
         }
     }

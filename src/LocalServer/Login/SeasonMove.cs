@@ -59,9 +59,10 @@ public sealed class SeasonMove
     {
         var move = player.Section<SeasonMove>();
         long season = player.Now / SeasonSeconds;
-        // Who signed up while the machine's clock ran ahead did so in the present one.
-        move.Season = Math.Min(move.Season, season);
-        if (move.Target == 0 || move.Season == season)
+        // Who signed up at a false date did so in the present one.
+        if (move.Season * SeasonSeconds > player.Turn.Transaction.LatestStart)
+            move.Season = season;
+        if (move.Target == 0 || move.Season >= season)
             return;
 
         int from = player.Section<Profile>().Realm, target = move.Target;

@@ -27,8 +27,9 @@ public sealed class PlayerStore
 
     private ImmutableDictionary<string, byte[]>? Make(int uid)
     {
-        var sections = new Sheet(Owner.OfPlayer(uid), ImmutableDictionary<string, byte[]>.Empty, server.Founded);
-        var blank = new Transaction(server, server.Founded).AddPlayer(uid, sections);
+        var beginning = new Transaction(server, server.Founded);
+        var sections = new Sheet(Owner.OfPlayer(uid), ImmutableDictionary<string, byte[]>.Empty, beginning.Now, beginning.LatestStart);
+        var blank = beginning.AddPlayer(uid, sections);
         return MakeInhabitant!(blank) ? sections.Changes().ToImmutableDictionary(row => row.Name, row => row.Json!) : null;
     }
 }

@@ -130,10 +130,10 @@ public sealed class Board
             turn.Delete<BoardScores>(old.RecordId);
     }
 
-    /// <summary>Drops the scores of editions that haven't begun: they were earned while the machine's clock ran ahead.</summary>
+    /// <summary>Drops the scores that were earned at a false date.</summary>
     internal static void ForgetLater(Turn turn)
     {
-        foreach (var board in AllStored(turn).Where(board => board.rules.Line != null && board.Start > turn.Now))
+        foreach (var board in AllStored(turn).Where(board => board.rules.Line != null && board.Start > turn.Transaction.LatestStart))
             turn.Delete<BoardScores>(board.RecordId);
     }
 

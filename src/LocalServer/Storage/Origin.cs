@@ -7,15 +7,11 @@ internal sealed record Origin(int Seed, long Founded, [property: Amount] long Ah
 {
     public static Origin Load(RowStore rows, FileKeeper files, ServerOptions options)
     {
-        long now = options.Clock.GetUtcNow().ToUnixTimeSeconds();
         if (!rows.Of(Owner.Server).ContainsKey(nameof(Origin)))
-            rows.Write([new Origin(options.Seed, now, 0).ToRow(), .. OldFiles.Read(files)]);
+            rows.Write([new Origin(options.Seed, options.Clock.GetUtcNow().ToUnixTimeSeconds(), 0).ToRow(), .. OldFiles.Read(files)]);
         // At every start, for the first one may have been cut off just before.
         OldFiles.Retire(files);
-        var origin = StoredTime.ReadAt(now, () => Sheet.Read<Origin>(rows.Of(Owner.Server)[nameof(Origin)]), out bool isPutRight);
-        if (isPutRight)
-            rows.Write([origin.ToRow()]);
-        return origin;
+        return Sheet.Read<Origin>(rows.Of(Owner.Server)[nameof(Origin)]);
     }
 
     public Row ToRow() => new(Owner.Server, nameof(Origin), Sheet.Write(this));

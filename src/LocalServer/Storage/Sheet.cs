@@ -10,7 +10,8 @@ namespace LocalServer.Storage;
 /// <param name="owner">Whose they are.</param>
 /// <param name="stored">By name.</param>
 /// <param name="now">The transaction's second.</param>
-internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> stored, long now)
+/// <param name="latestStart">See <see cref="GameServer.LatestStart"/>.</param>
+internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> stored, long now, long latestStart)
 {
     private static readonly JsonSerializerOptions Options = new()
     {
@@ -58,7 +59,7 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
         foreach (string name in stored.Keys.Where(IsStored))
         {
             if (typeOf(name) is { } type && (open.TryGetValue(name, out var row) ? row.Value : Open(name, type)) is IHasEditions state)
-                state.ForgetLater(now);
+                state.ForgetLater(latestStart);
         }
     }
 
@@ -91,7 +92,7 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
 
     private object Open(string name, Type type)
     {
-        object value = StoredTime.ReadAt(now, () => Read(stored[name], type), out bool isPutRight);
+        object value = StoredTime.ReadAt(now, latestStart, () => Read(stored[name], type), out bool isPutRight);
         if (isPutRight)
             putRight.Add(new Row(owner, name, Write(value)));
         open.Add(name, (value, stored[name]));

@@ -13,7 +13,7 @@ namespace LocalServer.Storage;
 /// <param name="ahead">By how much it may lie ahead.</param>
 /// <param name="isDay">It counts days.</param>
 /// <param name="line">It is an edition of this calendar line.</param>
-/// <param name="isOver">That of some state, which begins anew if the edition hasn't come yet.</param>
+/// <param name="isOver">That of some state, which begins anew if it is one of a false date.</param>
 internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? line = null, bool isOver = false) : JsonConverter<long>
 {
     private const long FirstSecond = 1_000_000_000, FirstMillisecond = 1000 * FirstSecond;
@@ -23,12 +23,16 @@ internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? lin
     private static long? now;
 
     [ThreadStatic]
+    private static long latestStart;
+
+    [ThreadStatic]
     private static bool hasPutRight;
 
     /// <summary>Reads a row as it is to be understood at this second, and tells whether that differs from what is stored.</summary>
-    public static T ReadAt<T>(long second, Func<T> read, out bool isPutRight)
+    /// <param name="latest">See <see cref="GameServer.LatestStart"/>.</param>
+    public static T ReadAt<T>(long second, long latest, Func<T> read, out bool isPutRight)
     {
-        (now, hasPutRight) = (second, false);
+        (now, latestStart, hasPutRight) = (second, latest, false);
         try
         {
             return read();
@@ -65,7 +69,7 @@ internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? lin
         if (time <= present || time - present <= ahead)
             return time;
         hasPutRight = true;
-        return isOver ? present - 1 : present;
+        return isOver ? -1 : present;
     }
 
     public override void Write(Utf8JsonWriter writer, long value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
@@ -81,7 +85,7 @@ internal sealed class StoredTime(long ahead = 0, bool isDay = false, string? lin
     /// <summary>Now, in the unit of this time. Smaller numbers count something else.</summary>
     private long Present(long second, long time) => time switch
     {
-        _ when line != null => Calendar.At(line, second).Edition,
+        _ when line != null => Calendar.At(line, isOver ? latestStart : second).Edition,
         _ when isDay => second / Calendar.Day,
         >= FirstMillisecond => 1000 * second,
         >= FirstSecond => second,

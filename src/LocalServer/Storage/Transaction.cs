@@ -13,12 +13,15 @@ internal sealed class Transaction(GameServer server, long now)
     /// <summary>Time stands still for as long as it lasts.</summary>
     public long Now => now;
 
+    /// <inheritdoc cref="GameServer.LatestStart"/>
+    public long LatestStart { get; } = server.LatestStart(now);
+
     public List<Action> Afterwards { get; } = [];
 
     public Sheet SheetOf(string owner)
     {
         if (!sheets.TryGetValue(owner, out var sheet))
-            sheets.Add(owner, sheet = new Sheet(owner, server.Rows.Of(owner), now));
+            sheets.Add(owner, sheet = new Sheet(owner, server.Rows.Of(owner), now, LatestStart));
         return sheet;
     }
 
@@ -35,7 +38,7 @@ internal sealed class Transaction(GameServer server, long now)
             rows = made.SetItems(rows);
         if (rows.IsEmpty && !mayBeNew)
             return null;
-        return AddPlayer(uid, new Sheet(owner, rows, now));
+        return AddPlayer(uid, new Sheet(owner, rows, now, LatestStart));
     }
 
     public Player AddPlayer(int uid, Sheet sections)

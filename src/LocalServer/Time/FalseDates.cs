@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using LocalServer.Pvp.Teams;
 using LocalServer.Rankings;
 
 namespace LocalServer.Time;
@@ -22,6 +23,7 @@ public static class FalseDates
     public static void Forget(Turn turn, AgendaEntry entry)
     {
         Board.ForgetLater(turn);
+        TeamLeague.ForgetLater(turn);
         foreach (var face in Faces.All(turn).Where(face => !face.IsInhabitant))
             turn.FindOther(face.Uid)?.PutRight(Sections.GetValueOrDefault);
     }

@@ -6,6 +6,6 @@ namespace LocalServer.Time;
 /// </summary>
 internal interface IHasEditions
 {
-    /// <summary>The machine's clock ran ahead and has been put right: forgets what belongs to editions that haven't come yet.</summary>
-    void ForgetLater(long now);
+    /// <summary>The machine's clock ran ahead and has been put right: forgets what belongs to editions that begin after this second.</summary>
+    void ForgetLater(long second);
 }

@@ -147,10 +147,11 @@ public class ContainerTests : MainSceneTest
         Game.Step(0.2f);
         Assert.True(look.Active);
 
-        // The next request of the same action, some frames later.
+        // The next request of the same action, some frames later. A question may have come first, and lies before the sign.
+        const float questions = -540;
         MainContainer.ShowConnecting(false);
         Game.Step();
-        Assert.Equal((true, true), (CanTouch, look.Shown));
+        Assert.Equal((true, true, true), (CanTouch, look.Shown, look.LocalPosition.Z > questions));
         MainContainer.ShowConnecting(true);
         Game.Step(0.2f);
         Assert.True(look.Shown);

@@ -2,6 +2,9 @@ using System.Globalization;
 using LocalServer.Deeds;
 using LocalServer.Players;
 using LocalServer.Quests.Dragons;
+using LocalServer.Shop.Offers;
+using LocalServer.Shop.Subscriptions;
+using LocalServer.Upgrades;
 
 namespace Game.Tests.App;
 
@@ -49,9 +52,32 @@ public class NewDayTests : ClientTest
         Game.WaitFor(() => Sent("GameService.getReward").Any());
     }
 
-    /// <summary>The machine's clock ran ahead. Once it is right, what is left of a time doesn't grow, and what was shown is asked for again.</summary>
-    [Fact]
-    public void AClockThatIsPutBackReachesTheOpenScreen()
+    [Theory]
+    [InlineData(ApplicationFacade.MODULE_CARD_DECOMPOSE, "Left today: 2", "Left today: 3")]
+    [InlineData(ApplicationFacade.MODULE_PRAYER_ENTER, "Ask for a candle? Left today : 4", "Ask for a candle? Left today : 5")]
+    [InlineData(ApplicationFacade.MODULE_WATCH_AD_EVENT, "Rewards left today (4/5)", "Rewards left today (5/5)")]
+    public void WhatWasUsedUpYesterdayIsThereAgain(string screen, string yesterday, string today)
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 30, TimeSpan.Zero));
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            (player.Section<Decomposing>().Day, player.Section<Decomposing>().Done) = (player.Today, 1);
+            (player.Section<CardPrayer>().InvitationDay, player.Section<CardPrayer>().Invited) = (player.Today, [1]);
+            (player.Section<Adverts>().Day, player.Section<Adverts>().Watched) = (player.Today, 1);
+        });
+        Open(screen);
+        Game.WaitFor(yesterday);
+
+        Game.WaitFor(today, seconds: 100);
+        Assert.DoesNotContain(yesterday, Game.Texts);
+    }
+
+    /// <summary>The machine's clock was wrong. Once it is right, what is left of a time stays the same, and what was shown is asked for again.</summary>
+    [Theory]
+    [InlineData(72)]
+    [InlineData(-5)]
+    public void AClockThatIsPutRightReachesTheOpenScreen(int hoursAhead)
     {
         GoHome(StartingState.Rich);
         Open(ApplicationFacade.MODULE_DAILY_QUEST);
@@ -59,11 +85,29 @@ public class NewDayTests : ClientTest
         var offer = new ItemVO { discount = 1, discountCountdown = 100 };
         offer.FixData();
 
-        Game.Time.PutBack(TimeSpan.FromDays(3));
+        Game.Time.PutRight(TimeSpan.FromHours(hoursAhead));
         Assert.Equal(100, offer.GetDiscountDown());
         Game.WaitFor(() => Sent("DailyService.getinfo").Count == 2, seconds: 40);
 
         Game.Time.PassTo(new DateTimeOffset(Game.Time.UtcNow.Date.AddDays(1), TimeSpan.Zero));
         Game.WaitFor(() => Sent("DailyService.getinfo").Count == 3);
+    }
+
+    [Fact]
+    public void AWeekCardThatEndsAtMidnightLeavesOneWindowOpen()
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 30, TimeSpan.Zero));
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<WeekCard>().EndDay = player.Today + 1);
+        Model<HomeProxy>()!.loadInfo(forceload: true);
+        Game.Step(1);
+        Open(ApplicationFacade.MODULE_WATCH_AD_EVENT);
+        Game.WaitFor("Days left on your card: 1");
+
+        Game.WaitFor("Rewards left today (5/5)", seconds: 100);
+        Game.Step(1);
+        Assert.Single(World.Root.GetAll<AdvertView>());
+        Game.Key(Key.Escape);
+        Game.WaitFor("Daily bonus");
     }
 }

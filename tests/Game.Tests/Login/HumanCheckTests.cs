@@ -48,17 +48,19 @@ public class HumanCheckTests : ClientTest
         Assert.True(Game.Find("SettingView")!.Shown);
     }
 
-    [Fact]
-    public void AScreenThatWasOpenedUnderTheCheckFillsAfterIt()
+    [Theory]
+    [InlineData(ApplicationFacade.MODULE_VIP, "Week on the Balcony")]
+    [InlineData(ApplicationFacade.VIP_OPEN_INTROS, "How it works")]
+    public void AScreenThatWasOpenedUnderTheCheckFillsAfterIt(string module, string content)
     {
         GoHome();
         ChangePlayer(player => player.Section<HumanCheck>().Demand());
-        Open(ApplicationFacade.MODULE_VIP);
+        Open(module);
         Game.WaitFor(() => Game.CanTouch(Game.Find("mVerifyCircle")!));
-        Assert.DoesNotContain("Week on the Balcony", Game.Texts);
+        Assert.DoesNotContain(content, Game.Texts);
 
         Game.Tap("mVerifyCircle");
-        Game.WaitFor("Week on the Balcony");
+        Game.WaitFor(content);
     }
 
     private void BeChecked()

@@ -106,7 +106,6 @@ public class LuckPlayTests : ClientTest
         Game.WaitFor("Tap the field that you want to scratch.");
 
         Game.Tap("Scratch all");
-        Game.WaitFor("Scratch it off? Tickets needed: 12");
         Game.Tap("OK");
         Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 0);
         Game.Tap("Claim");

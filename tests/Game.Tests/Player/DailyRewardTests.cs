@@ -97,4 +97,20 @@ public class DailyRewardTests : ClientTest
         Assert.Equal(marks, string.Concat(view.days.Select(day => day.marks.checkMark.Shown ? 'x' : day.marks.goldenRing.Shown ? 'R' : '-')));
         Assert.Equal(!isTodayDrawn, view.drawButton.isEnabled);
     }
+
+    [Fact]
+    public void TheOpenFirstWeekHasTheNextDaysCard()
+    {
+        GoHome();
+        ChangePlayer(player => (player.Section<FirstWeek>().DaysDrawn, player.Section<FirstWeek>().LastDay) = (1, player.Today));
+        Model<HomeProxy>()!.loadInfo(forceload: true);
+        Game.Step(1);
+        Open("module_daily_reward");
+        DailyRewardView view = World.Root.GetAll<DailyRewardView>().Single();
+        Assert.False(view.drawButton.isEnabled);
+
+        Server.Skip(LocalServer.Time.Calendar.Day);
+        Send(ApplicationFacade.NEW_DAY);
+        Game.WaitFor(() => view.drawButton.isEnabled);
+    }
 }

@@ -29,7 +29,7 @@ public class PlayerInfoProxyTests : ClientTest
     public void VipTimeDoesNotGrowWhenTheClockIsPutBack()
     {
         PlayerInfo[] players = [new() { VIPLeftSecs = 0 }, new() { VIPLeftSecs = 60 }];
-        Game.Time.PutBack(TimeSpan.FromDays(365));
+        Game.Time.PutRight(TimeSpan.FromDays(365));
         Assert.Equal([0, 60], players.Select(player => player.VIPLeftSecs));
     }
 

@@ -55,6 +55,19 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void TheDraftsEditorCanBeLeftAfterAnotherWindowHasGivenUpTheRun()
+    {
+        BeginDraft();
+        foreach (string pick in (string[])["Option1", "Option1", "Combo1", "Combo1", .. Enumerable.Repeat("Card1", Draft.CardPicks)])
+            Tap(pick);
+        ChangePlayer(player => player.Section<RunBook>().Draft = null);
+        Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
+        Game.WaitFor("OK");
+        Tap("OK");
+        Game.WaitFor(() => Top == ApplicationFacade.GET_TOURNAMENT_LIST);
+    }
+
+    [Fact]
     public void AFinishedRunLeadsBackToTheListHoweverLongItsRewardStaysOpen()
     {
         Enter(TournamentType.Grade_ARENA);
@@ -79,6 +92,29 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void ANewDayBringsNewBattles()
+    {
+        EnrolIn("league.open");
+        ChangePlayer(player => player.Section<LeagueCareer>().Entries["league.open"].Count(player.Turn, hasWon: true));
+        Leagues.RefreshTournament(getNewRivals: false);
+        Game.WaitFor("9/10");
+        Server.Skip(LocalServer.Time.Calendar.Day);
+        Send(ApplicationFacade.NEW_DAY);
+        Game.WaitFor("10/10");
+    }
+
+    [Fact]
+    public void TheOpenListTurnsToTheNewSeason()
+    {
+        Open(ApplicationFacade.GET_TOURNAMENT_LIST);
+        Game.Step(1);
+        string season = World.Root.GetAll<TournamentLeagueListItem>()[0].label3v3.Text;
+        Server.Skip(3 * LocalServer.Time.Calendar.Day);
+        Send(ApplicationFacade.NEW_DAY);
+        Game.WaitFor(() => World.Root.GetAll<TournamentLeagueListItem>()[0].label3v3.Text != season);
+    }
+
+    [Fact]
     public void OverwritingTheArchiveThatASideCameFromKeepsItsCards()
     {
         EnrolIn("league.wheel");
@@ -94,6 +130,34 @@ public class LeagueTests : ClientTest
         Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
         Game.WaitFor(() => Top == ApplicationFacade.ENTER_TOURNAMENT);
         ChangePlayer(player => Assert.Equal(leader, player.Section<WheelWarGroups>().Attack[0].Leader!.Gid));
+    }
+
+    /// <summary>Else no save of the six parties would succeed any more.</summary>
+    [Fact]
+    public void CardsThatAnotherWindowHasSoldLeaveAllGroupsWithTheRefusal()
+    {
+        EnrolIn("league.wheel");
+        Tap("EditGroups");
+        int[] sold = [Join(), Join()];
+        Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_GROUP, 1);
+        int own = Join();
+        ChangePlayer(player => player.Section<CardCollection>().Cards.RemoveAll(card => sold.Contains(card.Gid)));
+        Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
+        Game.WaitFor(DataStr.getString("error.10916"));
+        Tap("OK");
+        Game.WaitFor(() => !DeckProxy.cardMap.ContainsKey(sold[0]));
+        Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
+        Game.WaitFor(() => Top == ApplicationFacade.ENTER_TOURNAMENT);
+        ChangePlayer(player => Assert.Equal(
+            [own], player.Section<WheelWarGroups>().Attack.SelectMany(group => group.Cards).Select(card => card.Gid).Intersect([own, .. sold])));
+
+        int Join()
+        {
+            int place = DeckProxy.cardSlots.FindLastIndex(card => card is null or MirrorDeckItemVO);
+            DeckItemVO card = Leagues.GetCardInList().First(card => !Leagues.IsDuplicated(card.baseId) && !Model<DeckProxy>()!.IsDuplicated(card.baseId));
+            DeckProxy.cardSlots[place] = card;
+            return card.gid;
+        }
     }
 
     [Fact]

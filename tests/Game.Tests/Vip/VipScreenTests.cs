@@ -103,6 +103,29 @@ public class VipScreenTests : ClientTest
         Assert.Equal(canClaim, World.FindComponent<VIPMonthlyGift>()!.ClaimTrigger.isEnabled);
     }
 
+    /// <summary>Most payments raise the VIP level, which is celebrated over the screen.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    public void TheChosenPackStaysChosenWhileGemsAreBought(int experience)
+    {
+        GoHome();
+        Game.Tap("VIP");
+        Game.Step(1);
+        Game.Tap("WeekPack");
+        ChangePlayer(player => VipStanding.Add(player, experience, days: 0));
+        ReceiveOnTheWay(Goods.Gems(500));
+        if (experience > 0)
+        {
+            Game.WaitFor("New VIP level!");
+            Game.Tap("VipLevelUp");
+            Game.Step(1);
+        }
+
+        Assert.Contains("Seven days of VIP time. Bring a cushion.", Game.Texts);
+        Assert.Contains("Buy", Game.Texts);
+    }
+
     [Fact]
     public void ANewLevelWaitsForTheHomeScreen()
     {

@@ -26,18 +26,15 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    /// <summary>The ways there feed the best cards or pieces, swap a quest or open at the player's level, so they lead to something else each time.</summary>
-    private static readonly string[] newEachTime =
-        ["enhance.warning", "enhance.chain.summary", "enhance.result", "equipment.sacrifice", "daily.quests.swap", "vip.rules"];
+    /// <summary>The ways there take the best cards, or lead to the player's level. Play changes both.</summary>
+    private static readonly string[] leadElsewhere = ["enhance.warning", "enhance.chain.summary", "enhance.result", "vip.rules"];
 
     private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
-    public static IEnumerable<TheoryDataRow<string, int>> Plays() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
-        ? usualPlaces.Select((place, seed) => new TheoryDataRow<string, int>(place, seed))
-        : WildPlayTests.Seeds().Select(seed => new TheoryDataRow<string, int>(WildPlayTests.StopOf(seed.Data).Name, seed.Data));
+    public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(usualPlaces.Select((place, seed) => (place, seed)));
 
     [Theory]
-    [MemberData(nameof(Plays))]
+    [MemberData(nameof(Games))]
     public void AScreenSaysWhatItSaysAfresh(string place, int seed)
     {
         Stop start = Stop.Find(place)!;
@@ -51,20 +48,15 @@ public class FreshPlayTests
     private static Dictionary<string, string> FindStale(Stop start, int seed, bool isIdle)
     {
         Dictionary<string, string> stale = [];
-        Stop wild = start with { Way = visit => Play(start, visit, new Random(seed), isIdle, stale) };
-        Func<Uri, bool> opener = Browser.Opener;
-        Browser.Opener = _ => true;
-        string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
-        Browser.Opener = opener;
-        Assert.True(faults.Length == 0, $"From {start.Name}:\n{string.Join('\n', faults)}");
+        Plays.Hold(start, visit => Play(start, visit, new Random(seed), isIdle, stale));
         return stale;
     }
 
     private static void Play(Stop start, Visit visit, Random luck, bool isIdle, Dictionary<string, string> stale)
     {
         start.Way(visit);
-        string screen = ScreenTexts.Module;
-        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || newEachTime.Contains(start.Name))
+        string screen = Plays.Top;
+        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || leadElsewhere.Contains(start.Name))
             return;
         var player = new WildPlayer(visit.Game, luck);
         visit.GivesNothing = true;
@@ -82,7 +74,7 @@ public class FreshPlayTests
             // At first something is only bought.
             for (int i = 0; i < taps && round > 0; i++)
                 player.TapSomething();
-            if (taps > 0 && ScreenTexts.Module == screen)
+            if (taps > 0 && Plays.Top == screen)
                 Buy(visit);
             ScreenTexts? told = Leave(screen, visit);
             string[] requests = [.. visit.Requests.Skip(asked).OfType<string>()];
@@ -90,7 +82,8 @@ public class FreshPlayTests
             if (told == null || afresh == null)
                 return;
             IReadOnlyDictionary<string, string> found = told.StaleSince(before, afresh);
-            if (found.Count > 0)
+            // Where nobody has done anything, every change counts.
+            if (found.Count > 0 && taps > 0)
             {
                 visit.Wait(MomentSeconds);
                 if (Leave(screen, visit) == null || Open(start, visit) is not { } later)
@@ -101,7 +94,7 @@ public class FreshPlayTests
             }
 
             foreach ((string label, string texts) in found)
-                stale[label] = $"{texts}\n  It did: {string.Join("\n          ", player.Deeds)}\n  and sent: {string.Join(", ", requests)}";
+                stale[label] = $"{texts}\n{player.Story}\nand sent: {string.Join(", ", requests)}";
             before = afresh;
         }
     }
@@ -126,12 +119,12 @@ public class FreshPlayTests
     private static ScreenTexts? Leave(string screen, Visit visit)
     {
         ScreenTexts? told = null;
-        for (int backs = 0; ScreenTexts.Module != ApplicationFacade.MODULE_HOME; backs++)
+        for (int backs = 0; Plays.Top != ApplicationFacade.MODULE_HOME; backs++)
         {
             if (backs == MostBacks)
                 return null;
             visit.Wait(RestSeconds).WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
-            if (ScreenTexts.Module == screen)
+            if (Plays.Top == screen)
                 told = ScreenTexts.Read();
             visit.Back();
         }
@@ -142,15 +135,9 @@ public class FreshPlayTests
     /// <summary>Null when there is no way any more.</summary>
     private static ScreenTexts? Open(Stop start, Visit visit)
     {
-        try
-        {
-            visit.GoTo(start);
-            visit.Wait(RestSeconds);
-            return ScreenTexts.Read();
-        }
-        catch (Exception gone) when (gone is InvalidOperationException or TimeoutException)
-        {
+        if (!Plays.ComesBackTo(start, visit))
             return null;
-        }
+        visit.Wait(RestSeconds);
+        return ScreenTexts.Read();
     }
 }

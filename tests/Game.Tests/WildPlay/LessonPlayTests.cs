@@ -60,9 +60,7 @@ public class LessonPlayTests
     public void WhoMostlyObeysComesToTheEnd(int stage, string place)
     {
         Stop start = Stop.Find(place)!;
-        string[] faults = [.. (start with { Way = visit => Play(start, visit, stage) }).Walk(new TourOptions())
-            .Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
-        Assert.True(faults.Length == 0, string.Join('\n', faults));
+        Plays.Hold(start, visit => Play(start, visit, stage));
     }
 
     private static void Play(Stop start, Visit visit, int stage)

@@ -12,8 +12,6 @@ internal sealed partial class ScreenTexts
     private ScreenTexts(IEnumerable<Label> labels) =>
         texts = labels.Where(Sight.IsSeen).ToLookup(label => label.Object.Path, label => Times().Replace(Sight.Read(label), "..."));
 
-    public static string Module => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() ?? "";
-
     public static ScreenTexts Read()
     {
         object? view = (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(0) as ModuleMediator)?.ViewComponent;
@@ -29,7 +27,7 @@ internal sealed partial class ScreenTexts
     public Dictionary<string, string> StaleSince(ScreenTexts before, ScreenTexts afresh) => day != afresh.day ? [] : texts
         .Select(place => (place.Key, Told: place.ToArray(), Now: afresh.texts[place.Key].ToArray()))
         .Where(place => place.Told.SequenceEqual(before.texts[place.Key]) && place.Told.Length == place.Now.Length)
-        .Where(place => !place.Told.SequenceEqual(place.Now) && !HasMovedUp(place.Told, place.Now))
+        .Where(place => !place.Told.SequenceEqual(place.Now) && !HasMovedUp(place.Told, place.Now) && !HasMovedDown(place.Told, place.Now))
         .ToDictionary(place => place.Key, place => $"says \"{string.Join(" | ", place.Told)}\", and afresh \"{string.Join(" | ", place.Now)}\"");
 
     /// <summary>A list may keep what has been dealt with until it is opened again. Then the others move up.</summary>
@@ -47,6 +45,10 @@ internal sealed partial class ScreenTexts
 
         return hasMoved;
     }
+
+    /// <summary>What others have done meanwhile comes on top of a list of news.</summary>
+    private static bool HasMovedDown(string[] told, string[] now) =>
+        Enumerable.Range(1, told.Length - 1).Any(news => told.SkipLast(news).SequenceEqual(now.Skip(news)));
 
     [GeneratedRegex(@"\d+:\d\d(:\d\d)?|\d+ ?([dhm]|min)\b")]
     private static partial Regex Times();

@@ -11,10 +11,8 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
 
     private readonly GameHost game = visit.Game;
 
-    private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
-
     /// <summary>A restart begins with a message, below which the old home screen may still be.</summary>
-    private static bool IsHome => DServerConnection.connectionEnabled && Top == ApplicationFacade.MODULE_HOME;
+    private static bool IsHome => DServerConnection.connectionEnabled && Plays.Top == ApplicationFacade.MODULE_HOME;
 
     /// <summary>Until the player tries again, the client can't know what the server did.</summary>
     private bool IsOfferedRetry => game.Texts.Contains(DataStr.getLocalString("common.network.retry"));
@@ -26,7 +24,7 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
         for (int steps = 1; !IsHome || IsOfferedRetry; steps++)
         {
             if (steps > MostSteps)
-                throw new InvalidOperationException($"No way leads out of {Top}: {string.Join(" | ", game.Texts)}");
+                throw new InvalidOperationException($"No way leads out of {Plays.Top}: {string.Join(" | ", game.Texts)}");
             // Now and then something else, for whoever has got into a circle.
             if (steps % 4 == 0)
                 player.Move();
@@ -42,11 +40,11 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
     {
         if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes))
             game.Tap(yes);
-        else if (Top == ApplicationFacade.MODULE_DECK_MANAGER && CommonProxyProvider.DeckProxy!.IsLeaderEmpty())
+        else if (Plays.Top == ApplicationFacade.MODULE_DECK_MANAGER && CommonProxyProvider.DeckProxy!.IsLeaderEmpty())
             AppointLeader();
-        else if (Top == ApplicationFacade.MODULE_FACTION && game.Find("Clan2") is { } clan && game.CanTouch(clan))
+        else if (Plays.Top == ApplicationFacade.MODULE_FACTION && game.Find("Clan2") is { } clan && game.CanTouch(clan))
             visit.Tap("Clan2").See<FactionDescView>().Wait(5).Menu("stage2");
-        else if (Top is ApplicationFacade.MODULE_PVP_FIGHTING or ApplicationFacade.MODULE_BOSS_FIGHTING)
+        else if (Plays.Top is ApplicationFacade.MODULE_PVP_FIGHTING or ApplicationFacade.MODULE_BOSS_FIGHTING)
             FirstLessonStops.GoOn(game);
         else if (FirstLessonStops.CurrentStep is { } lesson)
             FirstLessonStops.Obey(game, lesson);

@@ -7,8 +7,8 @@ namespace Game.Tests.WildPlay;
 
 /// <summary>
 /// Somebody plays from a stop of the tour with a will of their own, while others meddle with their guild, war and duels, and one
-/// answer in twenty goes wrong. Whatever comes of it, nothing is logged as an error, a way leads home, and there the client has what the server has, also after a new start.
-/// VALMOOR_SEEDS=100-400 plays others than the usual seeds.
+/// answer in twenty goes wrong. Whatever comes of it, nothing is logged as an error, a way leads home, and there the client has what
+/// the server has, also after a new start. VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
 public class WildPlayTests
 {
@@ -16,36 +16,18 @@ public class WildPlayTests
     private const int Moves = 60, MovesForAMeddler = 8;
     private const int AnswersForATrouble = 20;
 
-    /// <summary>As many seeds in a row as there are stops begin once at each, and neighbours far from each other.</summary>
-    private const int Stride = 7919;
-
-    /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
-    private const float CalmSeconds = 32;
-
     /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
     private const float CatchUpSeconds = 4;
 
-    public static IEnumerable<TheoryDataRow<int>> Seeds() => SeedsOr(UsualSeeds);
-
-    /// <summary>The seeds that were asked for, or the usual ones.</summary>
-    internal static IEnumerable<TheoryDataRow<int>> SeedsOr(string usual)
-    {
-        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? usual).Split('-').Select(int.Parse)];
-        return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => new TheoryDataRow<int>(seed));
-    }
-
-    internal static Stop StopOf(int seed) => Stop.All[seed * Stride % Stop.All.Count];
+    public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
     [Theory]
     [MemberData(nameof(Seeds))]
     public void TheGameHolds(int seed)
     {
         var luck = new Random(seed);
-        Stop start = StopOf(seed);
-        Stop wild = start with { Way = visit => Play(start, visit, luck) };
-        // The server may refuse what was never meant to be asked.
-        string[] faults = [.. wild.Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
-        Assert.True(faults.Length == 0, $"From {start.Name}:\n{string.Join('\n', faults)}");
+        Stop start = Plays.StopOf(seed);
+        Plays.Hold(start, visit => Play(start, visit, luck));
     }
 
     private static void Play(Stop start, Visit visit, Random luck)
@@ -59,8 +41,6 @@ public class WildPlayTests
         // No answer has told the client of the items that the stop gave.
         CommonProxyProvider.ItemProxy?.LoadAgain(timeLimit: 1);
         visit.Game.Step(0.2f);
-        Func<Uri, bool> opener = Browser.Opener;
-        Browser.Opener = _ => true;
         var player = new WildPlayer(visit.Game, luck);
         var meddler = new Meddler(visit, luck);
         try
@@ -69,13 +49,12 @@ public class WildPlayTests
             for (int i = 0; i < Moves && visit.Faults.Count == 0; i++)
             {
                 if (i % MovesForAMeddler == 0)
-                    player.Deeds.Enqueue(meddler.Meddle());
+                    player.Note(meddler.Meddle());
                 player.Move();
             }
 
             Assert.Empty(visit.Faults);
-            visit.Server.Trouble.Clear();
-            visit.Game.Step(CalmSeconds);
+            Plays.Calm(visit);
             if (!isSignedIn)
                 return;
             new WayHome(visit, player).Walk();
@@ -86,11 +65,7 @@ public class WildPlayTests
         }
         catch (Exception fault)
         {
-            throw new InvalidOperationException($"{fault.Message}\nIt did: {string.Join("\n        ", player.Deeds)}", fault);
-        }
-        finally
-        {
-            Browser.Opener = opener;
+            throw new InvalidOperationException($"{fault.Message}\n{player.Story}", fault);
         }
     }
 

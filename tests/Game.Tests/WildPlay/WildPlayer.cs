@@ -12,9 +12,10 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     private static readonly string[] texts = ["7", "-1", "99999999999", "Maud", "[FF0000]Maud", "ä€😀"];
 
     private readonly Dictionary<string, int> touched = [];
+    private readonly Queue<string> deeds = [];
 
     /// <summary>What was done last, for whoever wants to know how an error came about.</summary>
-    public Queue<string> Deeds { get; } = [];
+    public string Story => $"It did: {string.Join("\n        ", deeds)}";
 
     public void Move()
     {
@@ -81,6 +82,13 @@ internal sealed class WildPlayer(GameHost game, Random luck)
         }
     }
 
+    public void Note(string deed)
+    {
+        deeds.Enqueue(deed);
+        if (deeds.Count > Remembered)
+            deeds.Dequeue();
+    }
+
     private void DragSomething()
     {
         Vector2 by = new(luck.Next(-400, 400), luck.Next(-300, 300));
@@ -112,12 +120,5 @@ internal sealed class WildPlayer(GameHost game, Random luck)
         touched[path] = touched.GetValueOrDefault(path) + 1;
         Note($"{deed} {path}");
         return chosen;
-    }
-
-    public void Note(string deed)
-    {
-        Deeds.Enqueue(deed);
-        if (Deeds.Count > Remembered)
-            Deeds.Dequeue();
     }
 }

@@ -5,6 +5,7 @@ using System.Text.RegularExpressions;
 using LocalServer.Deeds;
 using LocalServer.Events.Boat;
 using LocalServer.Events.Donations;
+using LocalServer.Login;
 using LocalServer.Pvp.Arenas;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Teams;
@@ -176,14 +177,7 @@ public sealed partial class WrongClockTests : IDisposable
                 toDate += TimeSpan.FromMinutes(30);
             wrong.Clock.Advance(toDate);
             var player = await TestPlayer.JoinRich(wrong);
-            player.Change(p =>
-            {
-                Board.Of(p.Turn, "duel.honour").Add(p.Uid, 50);
-                TeamLeague.Of(p.Turn).Found(p.Turn, p.Uid, "Three");
-                p.Pay(Goods.Gems(10));
-                Arena.Listed(p.Turn).First(arena => arena.IsOpen && arena.Rules.Admits(p)).Enter(p);
-                League.Present(p.Turn).First().Enrol(p);
-            });
+            player.Change(TakePart);
             Assert.Equal((50, 10, true, true, true), Done(player));
         }
 
@@ -195,25 +189,95 @@ public sealed partial class WrongClockTests : IDisposable
         server.Clock.Advance(TimeSpan.FromHours(5));
         await back.Client.SignIn();
         Assert.DoesNotContain(back.Now.Section<Mailbox>().Attachments, letter => letter.Source.Contains("league_teams", StringComparison.Ordinal));
+    }
 
-        static (int Honour, int Gems, bool HasTeam, bool IsInArena, bool IsInLeague) Done(TestPlayer player) => player.Now is var p
-            ? (Board.Of(p.Turn, "duel.honour").ScoreOf(p.Uid), p.Points("gems.use"), TeamLeague.Of(p.Turn).TeamOf(p.Uid) != null,
-                Arena.Listed(p.Turn).Any(arena => arena.RunOf(p) != null), League.Present(p.Turn).First().EntryOf(p) != null)
-            : default;
+    /// <summary>The clock was a little fast when editions seemed to begin, and is put right before they do.</summary>
+    [Fact]
+    public async Task WhatWasDoneMinutesTooEarlyStaysForItsEdition()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        long now = server.Game.Now.ToUnixTimeSeconds(), begin = now;
+        do
+            begin = Calendar.Next(League.Seasons, begin).Start;
+        while (begin != Calendar.Line(TeamLeague.Key).Of(Calendar.At(TeamLeague.Key, begin).Edition).Start);
+
+        server.Clock.Advance(TimeSpan.FromSeconds(begin - now + 2 * Calendar.Minute));
+        player.Change(TakePart);
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddMinutes(-5));
+        await player.Client.Post("UserService.loadInfo");
+        server.Clock.Advance(TimeSpan.FromMinutes(5));
+        Assert.Equal((50, 10, true, true, true), Done(player));
+    }
+
+    /// <summary>The clock was a little fast when the player first opened the event.</summary>
+    [Theory]
+    [InlineData("bingo", "CardsBingoService.getCards")]
+    [InlineData("scratch", "ScratchCardsService.getInfo")]
+    public async Task AnEventThatWasOpenedMinutesTooEarlyLastsToItsEnd(string line, string action)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        long now = server.Game.Now.ToUnixTimeSeconds();
+        server.Clock.Advance(TimeSpan.FromSeconds(Calendar.Next(line, now).Start - now + 2 * Calendar.Minute));
+        int left = await Left();
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddMinutes(-5));
+        Assert.Equal(left + 5 * Calendar.Minute, await Left());
+        server.Clock.Advance(TimeSpan.FromMinutes(5));
+        Assert.Equal(left, await Left());
+
+        async Task<int> Left() => (int)(await player.Client.Post(action))["hideCountDown"]!;
     }
 
     [Fact]
-    public async Task ARealmThatBeganAtAFalseDateBeginsWhenThatIsPutRight()
+    public async Task AGuildsBattleThatBeganMinutesTooEarlyIsFoughtToItsEnd()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        server.Game.Reach("war.battle", player.Uid);
+        int left = await Left();
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddMinutes(-15));
+        await Left();
+        server.Clock.Advance(TimeSpan.FromMinutes(15));
+        Assert.Equal(left, await Left());
+
+        async Task<int> Left() => (int)(await player.Client.Post("GuildBaseService.getWarGuildBaseInfo", ("CompletedData", "0")))["TimeLeft"]!;
+    }
+
+    /// <summary>A machine whose battery is empty begins with an old date, until the network tells it the right one.</summary>
+    [Fact]
+    public async Task AClockThatIsFarBehindForAWhileTakesNothing()
+    {
+        long founded;
+        await using (var server = new TestServer(folder))
+        {
+            founded = server.Game.Founded;
+            server.Clock.Advance(TimeSpan.FromDays(3));
+            var player = await TestPlayer.JoinRich(server);
+            player.Change(TakePart);
+
+            // At the season's end they move to another realm.
+            player.Change(p => p.Section<SeasonMove>().Apply(p, (int)p.Section<SeasonMove>().Describe(p)[0]!["target"]!, []));
+        }
+
+        await using (var wrong = new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow().AddYears(-10)) }))
+            await wrong.Client().SignIn();
+
+        await using var right = new TestServer(folder);
+        right.Clock.Advance(TimeSpan.FromDays(3) + TimeSpan.FromMinutes(5));
+        Assert.Equal((50, 10, true, true, true), Done(await TestPlayer.Join(right)));
+        Assert.Equal(founded, right.Game.Founded);
+    }
+
+    [Fact]
+    public async Task ARealmThatBeganAtAFalseDateBeginsAnewUntilThen()
     {
         await using (new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow() + ahead) }))
         {
         }
 
-        long right;
-        await using (var server = new TestServer(folder))
-            Assert.Equal(right = server.Game.Now.ToUnixTimeSeconds(), server.Game.Founded);
-        await using var later = new TestServer(folder, options => options with { Clock = new FakeTimeProvider(options.Clock.GetUtcNow().AddDays(1)) });
-        Assert.Equal(right, later.Game.Founded);
+        await using var server = new TestServer(folder);
+        Assert.Equal(server.Game.Now.ToUnixTimeSeconds(), server.Game.Founded);
     }
 
     /// <summary>Where the line follows from a key, its owner <see cref="IHasEditions">forgets</see> by itself, or a record is paid out at its end.</summary>
@@ -285,7 +349,7 @@ public sealed partial class WrongClockTests : IDisposable
             {
                 [property.Name] = isMap ? new JsonObject { ["1"] = falseSecond } : falseSecond / unit,
             };
-            object row = StoredTime.ReadAt(second, () => Sheet.Read(Wire.Bytes(json), type), out _);
+            object row = StoredTime.ReadAt(second, second, () => Sheet.Read(Wire.Bytes(json), type), out _);
             object? read = property.GetValue(row);
             long time = isMap ? ((IDictionary)read!).Values.Cast<long>().Single() : (long)read!;
             if (time > (second + (31 * Calendar.Day)) / unit)
@@ -312,6 +376,20 @@ public sealed partial class WrongClockTests : IDisposable
 
     [GeneratedRegex("(Week|Month|Season|Edition)$")]
     private static partial Regex EditionName();
+
+    private static void TakePart(Player player)
+    {
+        Board.Of(player.Turn, "duel.honour").Add(player.Uid, 50);
+        TeamLeague.Of(player.Turn).Found(player.Turn, player.Uid, "Three");
+        player.Pay(Goods.Gems(10));
+        Arena.Listed(player.Turn).First(arena => arena.IsOpen && arena.Rules.Admits(player)).Enter(player);
+        League.Present(player.Turn).First().Enrol(player);
+    }
+
+    private static (int Honour, int Gems, bool HasTeam, bool IsInArena, bool IsInLeague) Done(TestPlayer player) => player.Now is var p
+        ? (Board.Of(p.Turn, "duel.honour").ScoreOf(p.Uid), p.Points("gems.use"), TeamLeague.Of(p.Turn).TeamOf(p.Uid) != null,
+            Arena.Listed(p.Turn).Any(arena => arena.RunOf(p) != null), League.Present(p.Turn).First().EntryOf(p) != null)
+        : default;
 
     /// <summary>Every long number that can be stored and isn't marked as an amount.</summary>
     private static IEnumerable<(Type Type, PropertyInfo Property, bool IsMap)> StoredTimes() =>

@@ -19,21 +19,21 @@ public partial class ApplicationProxy() : Proxy(NAME)
 
     private static long _gameTime;
 
-    /// <summary>What the server's clock was ahead of <see cref="Clock.EvenTime"/> when it last told the time.</summary>
-    private static double serverLead;
-
     /// <summary>The last successful sign-in.</summary>
     public UserVO? signUserVO { get; private set; }
 
     /// <summary>The server's clock in seconds since 1970. It moves once a second.</summary>
     public static long GameTime => _gameTime;
 
+    /// <summary>What the server's clock was ahead of <see cref="Clock.EvenTime"/> when it last told the time.</summary>
+    public static double ServerLead { get; private set; }
+
     public long gameTime => _gameTime;
 
     /// <summary>Also takes in what has passed while no second ticked, in a pause or while the machine slept.</summary>
-    public void onSecondTick() => _gameTime = (long)(Clock.EvenTime + serverLead + Tolerance);
+    public void onSecondTick() => _gameTime = (long)(Clock.EvenTime + ServerLead + Tolerance);
 
-    private static void SetTime(long serverTime) => (_gameTime, serverLead) = (serverTime, serverTime - Clock.EvenTime);
+    private static void SetTime(long serverTime) => (_gameTime, ServerLead) = (serverTime, serverTime - Clock.EvenTime);
 
     /// <summary>For refusals that leave no other way.</summary>
     private void StartAnew(BaseVO reply) =>

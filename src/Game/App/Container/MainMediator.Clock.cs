@@ -9,16 +9,14 @@ public sealed partial class MainMediator
     /// <summary>A player who comes back after this hour of a new day starts anew, for the day's events do so too.</summary>
     private const int HourOfNewDay = 4;
 
-    /// <summary>An answer that took long can tell a time that is over by so many seconds.</summary>
+    /// <summary>An answer that took long tells a time that is over, by less than so many seconds.</summary>
     private const int LatestAnswer = 60;
 
     private readonly DateTimeOffset loginDTime = Clock.Now;
     private bool isMaintainance;
     private long maintainanceEnd;
-
-    /// <summary>The server's time when it was latest.</summary>
-    private long latestTime;
-
+    private long today;
+    private double serverLead;
     private int _sdTick;
     private int _chatTick;
     private ZFChatProxy? _chatProxy;
@@ -76,15 +74,18 @@ public sealed partial class MainMediator
 
     /// <summary>
     /// The server's day begins at midnight UTC. What was shown of free tries and daily tasks is out of date then, and so is every time
-    /// that was shown before the server's clock was put back.
+    /// that was shown before the server's clock was put right.
     /// </summary>
     private void TellOfNewDay()
     {
-        long now = ApplicationProxy.GameTime, before = latestTime;
-        bool isPutBack = now < before - LatestAnswer;
-        latestTime = isPutBack ? now : Math.Max(now, before);
-        bool isNewDay = isPutBack || latestTime / Utils.secondsPerDay > before / Utils.secondsPerDay;
-        if (isNewDay && before > 0 && fte_completed && curStaus == PRE_STATUS.PRE_END)
+        long day = ApplicationProxy.GameTime / Utils.secondsPerDay;
+        bool isPutRight = Math.Abs(ApplicationProxy.ServerLead - serverLead) > LatestAnswer;
+        serverLead = ApplicationProxy.ServerLead;
+        if (day <= today && !isPutRight)
+            return;
+        bool isFirst = today == 0;
+        today = day;
+        if (!isFirst && fte_completed && curStaus == PRE_STATUS.PRE_END)
             SendNotification(ApplicationFacade.NEW_DAY);
     }
 

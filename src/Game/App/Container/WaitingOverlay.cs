@@ -9,19 +9,31 @@ public sealed class WaitingOverlay : Component
     /// <summary>Waits that follow each other so closely are one, as of an action that needs two requests.</summary>
     private const float LongestGap = 0.1f;
 
+    /// <summary>Just behind questions, for one may come with the answer.</summary>
+    private const float DepthInGap = -530;
+
     /// <summary>The dark and the turning sign. They stay until it is clear that no other wait follows, or they would blink.</summary>
     public ViewObject look = null!;
 
     public Sprite dark = null!;
 
     private float darkest;
+    private float depth;
     private float seconds;
 
-    protected override void Created() => darkest = dark.Alpha;
+    protected override void Created() => (darkest, depth) = (dark.Alpha, look.LocalPosition.Z);
 
-    protected override void Enabled() => CancelCall(Forget);
+    protected override void Enabled()
+    {
+        CancelCall(Forget);
+        look.LocalPosition = look.LocalPosition with { Z = depth };
+    }
 
-    protected override void Disabled() => CallLater(Forget, LongestGap);
+    protected override void Disabled()
+    {
+        CallLater(Forget, LongestGap);
+        look.LocalPosition = look.LocalPosition with { Z = DepthInGap };
+    }
 
     /// <summary>Counts usual frames, for a stall is no reason to darken the screen.</summary>
     protected override void Frame()

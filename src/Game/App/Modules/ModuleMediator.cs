@@ -112,7 +112,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public virtual void OnModuleReturned(string lastModuleName) { }
 
     /// <summary>
-    /// A new day has begun since the module was opened, or the server's clock was put back, and it lies on top. Screens with daily
+    /// A new day has begun since the module was opened, or the server's clock was put right, and it lies on top. Screens with daily
     /// tries, tasks or prices ask for them again.
     /// </summary>
     protected virtual void OnNewDay() { }

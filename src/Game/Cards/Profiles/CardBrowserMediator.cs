@@ -60,7 +60,13 @@ public partial class CardBrowserMediator : ModuleMediator
         SwitchMenu();
     }
 
-    private static DeckItemVO CopyOf(DeckItemVO card) => (card is MirrorDeckItemVO ? new MirrorDeckItemVO() : new DeckItemVO()).CopyFrom(card);
+    /// <summary>The profile opens over an editor whose cards the player has only borrowed.</summary>
+    private static bool IsOverBorrowedCards => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_NEW_DECK_EDITOR
+        && PartyEditMode.Of(CommonProxyProvider.DeckProxy!.EditMode).LendsCards;
+
+    /// <summary>What isn't the player's own stays a stored card, which can't be locked.</summary>
+    private static DeckItemVO CopyOf(DeckItemVO card) =>
+        (card is MirrorDeckItemVO || IsOverBorrowedCards ? new MirrorDeckItemVO() : new DeckItemVO()).CopyFrom(card);
 
     [Hears(ApplicationFacade.SHOW_CARD_BROWSER)]
     private void ShowFromScreen(DeckItemVO card) => FlyIn(card, FromScreen);

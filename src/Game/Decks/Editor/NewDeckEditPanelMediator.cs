@@ -63,6 +63,17 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         });
     }
 
+    protected override void OnOutdated()
+    {
+        if (view.Mode.LendsCards)
+            return;
+        view.Mode.DropLostCards(() =>
+        {
+            view.SetInPartiesCards(view.Mode.Parties);
+            view.UpdateSquad();
+        });
+    }
+
     [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
     private void Open(DeckEditVO edit)
     {

@@ -15,6 +15,9 @@ public abstract class PartyEditMode : Notifier
     /// <summary>The parties whose cards count as taken.</summary>
     public virtual IEnumerable<IEnumerable<DeckItemVO?>> Parties => [DeckProxy.cardSlots];
 
+    /// <summary>The cards aren't the player's own, so their ids are only known to the feature.</summary>
+    public virtual bool LendsCards => false;
+
     protected static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public static PartyEditMode Of(DeckEditMode mode) =>
@@ -26,6 +29,9 @@ public abstract class PartyEditMode : Notifier
 
     /// <summary>The cards that the editor begins with.</summary>
     public virtual List<DeckItemVO> GetCardInList() => Decks.GetCardInList();
+
+    /// <summary>Takes out the cards that the player doesn't have any more.</summary>
+    public virtual void DropLostCards(Action dropped) => Decks.DropLostCards(dropped);
 
     /// <summary>Whether a card of this base id may not join, because there is one already.</summary>
     public virtual bool IsDuplicated(int baseId) => Decks.IsDuplicated(baseId);

@@ -43,6 +43,19 @@ public class WheelWarDeckEditVO
         record.ParseDefModify(defence);
     }
 
+    /// <summary>Empties the slots of cards that have left the workspace.</summary>
+    public void DropLostCards()
+    {
+        foreach (DeckItemVO?[] party in attack.Concat(defence))
+        {
+            for (int slot = 0; slot < party.Length; slot++)
+            {
+                if (party[slot] is { } card and not MirrorDeckItemVO && !DeckProxy.cardMap.ContainsKey(card.gid))
+                    party[slot] = null;
+            }
+        }
+    }
+
     public void ParseResult()
     {
         result.ParseAtkModify(attack);

@@ -79,6 +79,9 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
             GuildGiftPageView.AskForGifts();
     }
 
+    /// <summary>The chests are a week's.</summary>
+    protected override void OnNewDay() => OnMeansChanged();
+
     public override void OnModuleReturned(string lastModuleName)
     {
         if (ChangeMainPage.Contains(lastModuleName))

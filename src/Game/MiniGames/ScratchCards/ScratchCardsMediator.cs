@@ -62,7 +62,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         }
         else if (view.GetCurSelectedIndex() is >= 0 and int cell)
         {
-            AskToScratch(tickets: 1, () => Model.ScratchCard(cell));
+            AskToScratch(() => Model.ScratchCard(cell));
         }
         else
         {
@@ -75,7 +75,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     {
         if (scratched == null)
         {
-            AskToScratch(Model.CoveredCount, Model.ScratchAll);
+            AskToScratch(Model.ScratchAll);
             return;
         }
 
@@ -106,9 +106,8 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
     private void CatchUpOnReturn() => getInfoWhenReturn |= isActive;
 
-    private void AskToScratch(int tickets, Action scratch) =>
-        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm", Utils.IntToString(tickets))
-            .SetOkClickHandler(() => Scratch(scratch)).ShowConfirmView();
+    private void AskToScratch(Action scratch) =>
+        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm").SetOkClickHandler(() => Scratch(scratch)).ShowConfirmView();
 
     /// <summary>Offers a ticket to a player who has none.</summary>
     private void Scratch(Action scratch)

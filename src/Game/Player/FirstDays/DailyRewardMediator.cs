@@ -61,6 +61,9 @@ public class DailyRewardMediator : GameModuleMediator
         MainContainer.SetBackground("Bg/bg_deck");
     }
 
+    /// <summary>The player's record tells whether today's card has been drawn.</summary>
+    protected override void OnNewDay() => ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
+
     private static ComboItemVO? ComboOf(GDS_DailyReward day)
     {
         if (Utils.NumberOf(day.combo) is not { } skill || CommonProxyProvider.DeckProxy?.GetSkill(skill)?.switchSpecial is not { Length: > 0 } members)

@@ -40,6 +40,11 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
                 Arena.ReqGiveUp();
                 break;
 
+            // The editor has no other way out, and another window may have given up the run.
+            case ApplicationFacade.RESULT_ERROR_POP_FINISHED when notification.Body is BaseVO { action: "RandomArenaService.editParty" }:
+                SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK);
+                break;
+
             case ApplicationConstants.GET_HELP when isActive:
                 SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.RandomArena);
                 break;

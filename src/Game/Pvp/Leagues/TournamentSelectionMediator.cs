@@ -17,6 +17,9 @@ public class TournamentSelectionMediator(TournamentSelectionView view) : GameMod
         TournamentProxy.Instance?.ReleaseEvent();
     }
 
+    /// <summary>Seasons end at midnight.</summary>
+    protected override void OnNewDay() => AskForLeagues();
+
     [Hears(ApplicationFacade.GET_TOURNAMENT_LIST_REPLY)]
     private void Open(TournamentLeagueListVO list)
     {

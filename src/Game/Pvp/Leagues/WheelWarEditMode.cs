@@ -14,5 +14,11 @@ public sealed class WheelWarEditMode : PartyEditMode
 
     public override List<DeckItemVO> GetCardInList() => Leagues.GetCardInList();
 
+    public override void DropLostCards(Action dropped) => base.DropLostCards(() =>
+    {
+        Leagues.WheelWar.DropLostCards();
+        dropped();
+    });
+
     public override bool IsDuplicated(int baseId) => base.IsDuplicated(baseId) || Leagues.IsDuplicated(baseId);
 }

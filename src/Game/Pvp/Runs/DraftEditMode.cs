@@ -4,6 +4,8 @@ namespace Game.Pvp.Runs;
 [EditMode(DeckEditMode.RandomArena)]
 public sealed class DraftEditMode : PartyEditMode
 {
+    public override bool LendsCards => true;
+
     public override void Save(string? followUp)
     {
         if (Decks.IsLeaderEmpty())

@@ -5,8 +5,8 @@ public class Tournament3v3PartyVO : BaseVO
 {
     public const int Open = 0, OfTeamMate = 1, Own = 2;
 
-    /// <summary>Twelve slots.</summary>
-    public DeckItemVO?[]? party;
+    /// <summary>Twelve slots. The ids of team mates' cards mean others in the player's own collection.</summary>
+    public MirrorDeckItemVO?[]? party;
 
     /// <summary>One for each squad.</summary>
     public int[]? states;

@@ -3,6 +3,8 @@ namespace Game.Shop.Adverts;
 /// <summary>A small window with the day's reward for adverts. Whatever the player chooses there closes it.</summary>
 public abstract class AdvertMediator(string name, AdvertView view) : GameModuleMediator(name, view)
 {
+    private static readonly string[] windows = [ApplicationFacade.MODULE_WATCH_AD, ApplicationFacade.MODULE_COLLECT_REWARD];
+
     private WatchAdInfoVO? data;
 
     public override void OnRegister()
@@ -11,13 +13,21 @@ public abstract class AdvertMediator(string name, AdvertView view) : GameModuleM
         view.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), GetModuleName()!];
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), .. windows];
 
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (notification.Name != GetModuleName() || notification.Body is not WatchAdInfoVO reply)
+        if (!windows.Contains(notification.Name) || notification.Body is not WatchAdInfoVO reply)
             return;
+        if (notification.Name != GetModuleName())
+        {
+            // A week card has begun or ended, and the other window takes this one's place over the same screen.
+            if (isActive)
+                Pop(bShowNext: false);
+            return;
+        }
+
         if (!isActive)
             Push(needBottom: true);
         data = reply;
@@ -32,6 +42,8 @@ public abstract class AdvertMediator(string name, AdvertView view) : GameModuleM
         if (data?.watchAdInfo is { } counters)
             Do(actionName, counters);
     }
+
+    protected override void OnNewDay() => SendNotification(ApplicationFacade.MODULE_WATCH_AD_EVENT);
 
     protected abstract void Do(string action, WatchAdInfo counters);
 }

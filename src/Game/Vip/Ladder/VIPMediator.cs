@@ -36,7 +36,10 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
-    /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too.</summary>
+    /// <summary>
+    /// Whoever pays rises, and finds more gifts open; a package may bring passes too. A tab is still empty when the server wanted to know
+    /// first whether a human plays.
+    /// </summary>
     protected override void OnMeansChanged()
     {
         view.RefreshPlayerStatus();
@@ -44,7 +47,12 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             VIPProxy.Instance.GetVIPGiftsList();
         else if (Tabs.CurrentTabItem == Tabs.Buy)
             VIPProxy.Instance.GetVIPPacksList();
+        else if (Tabs.CurrentTabItem is VIPSwitchTabItem { ContentRoot.Active: false } empty)
+            empty.OnSelected(true);
     }
+
+    /// <summary>Another week or month has other gifts.</summary>
+    protected override void OnNewDay() => OnMeansChanged();
 
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
     public override void OnModulePopup() => Tabs.Release();

@@ -26,8 +26,11 @@ public class VIPPackContainer : Component
             if (i < items.Count)
                 Packs[i].SetContent(items[i]);
         }
-        OnSelected(Packs[0]);
+        // Whoever has got gems for a pack comes back to it.
+        OnSelected(CurrentPack ?? Packs[0]);
     }
+
+    public void SelectFirst() => OnSelected(Packs[0]);
 
     public void OnSelected(VIPPack pack)
     {

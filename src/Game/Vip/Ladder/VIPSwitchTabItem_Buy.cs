@@ -18,6 +18,7 @@ public class VIPSwitchTabItem_Buy : VIPSwitchTabItem
     protected override void Enter()
     {
         ContentRoot.Active = InfoRoot.Active = true;
+        PacksContent.SelectFirst();
         VIPProxy.Instance.GetVIPPacksList();
     }
 }

@@ -11,11 +11,11 @@ public static class ScratchActions
     public const int AlreadyScratched = 26202;
 
     public const string Key = "scratch";
-    public const int ClosingSeconds = 10 * Calendar.Minute;
 
     private const string Closing = "scratch.close";
     private const int HomeIcon = 6;
     private const int FreeTicketsADay = 6;
+    private const int ClosingSeconds = 10 * Calendar.Minute;
 
     [Action("ScratchCardsService.getInfo")]
     public static void Open(Request request, JsonObject reply) => Describe(request.Player, Visible(request), reply);

@@ -14,7 +14,7 @@ public sealed class ScratchSeries
     public long Edition { get; set; } = -1;
 
     /// <summary>Until then a finished card can be claimed.</summary>
-    [Ahead(2 * Calendar.Day + ScratchActions.ClosingSeconds)]
+    [Ahead(3 * Calendar.Day)]
     public long ClosesAt { get; set; }
 
     /// <summary>The last day whose free tickets were given.</summary>

@@ -33,7 +33,7 @@ public sealed class ArenaCareer : IHasEditions
     [OnLeaving]
     public static void Forget(Player player) => player.Section<ArenaCareer>().Runs.Clear();
 
-    public void ForgetLater(long now) => Runs = Runs.Where(run => Arena.HasCome(run.Key, now)).ToDictionary();
+    public void ForgetLater(long second) => Runs = Runs.Where(run => Arena.HasCome(run.Key, second)).ToDictionary();
 
     public int Pool(long now) => PoolSize - (int)((Math.Max(0, PoolFull - now) + SecondsPerMight - 1) / SecondsPerMight);
 

@@ -27,7 +27,7 @@ public sealed class Duel
     public Stages Stage { get; set; }
 
     /// <summary>When the offer lapses, or when the match is or was fought.</summary>
-    [Ahead(DuelHall.UntilLapsed)]
+    [Ahead(Calendar.Day)]
     public long Due { get; set; }
 
     /// <summary>The uid; 0 until it is fought.</summary>

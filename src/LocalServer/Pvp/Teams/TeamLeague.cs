@@ -106,16 +106,11 @@ public sealed class TeamLeague
             league.Fill(turn);
     }
 
-    /// <summary>
-    /// Pays what is left of the battles' rewards, and the rank's to the members who have fought. An edition that hasn't come yet was one
-    /// of a false date and pays nothing.
-    /// </summary>
-    [OnAgenda(Ending, Line = Key)]
+    /// <summary>Pays what is left of the battles' rewards, and the rank's to the members who have fought.</summary>
+    [OnAgenda(Ending, IsByDate = true)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         var league = turn.Record<TeamLeague>(entry.Id);
-        if (league.Edition > Calendar.At(Key, turn.Now).Edition)
-            league.Teams.Clear();
         var ranking = league.Rank(turn.Now);
         foreach (var team in league.Teams)
         {
@@ -129,6 +124,13 @@ public sealed class TeamLeague
         }
 
         turn.Delete<TeamLeague>(entry.Id);
+    }
+
+    /// <summary>Drops the teams that were founded at a false date.</summary>
+    internal static void ForgetLater(Turn turn)
+    {
+        foreach (var league in turn.Records<TeamLeague>().Where(league => league.Edition > Calendar.At(Key, turn.Transaction.LatestStart).Edition))
+            turn.Delete<TeamLeague>(league.Edition);
     }
 
     [OnLeaving]

@@ -34,7 +34,7 @@ public sealed class Adverts
             ["toClaimWeekCard"] = card.IsGiftWaiting(player) ? 2 : hasCard ? 1 : 0,
             ["maxCount"] = PerDay,
             ["watchCount"] = watched,
-            ["leftCount"] = PerDay - watched,
+            ["leftCount"] = IsOffered(player) ? PerDay - watched : 0,
         };
     }
 

@@ -25,8 +25,8 @@ public sealed class Shopper : IHasEditions
     [StartsWith(StartingState.Settled)]
     public static void Settle(Player player) => player.Section<Shopper>().HasSeenAll = true;
 
-    public void ForgetLater(long now) =>
-        Offers = Offers.Where(run => SpecialOffer.All.Any(offer => offer.Id == run.Key && run.Value.Edition <= offer.At(now).Edition)).ToDictionary();
+    public void ForgetLater(long second) =>
+        Offers = Offers.Where(run => SpecialOffer.All.Any(offer => offer.Id == run.Key && run.Value.Edition <= offer.At(second).Edition)).ToDictionary();
 
     /// <summary>The player's part in one edition of a special offer.</summary>
     public sealed record OfferRun(long Edition, int Bought, bool IsSeen);

@@ -22,7 +22,7 @@ public static class PaymentActions
     }
 
     /// <summary>The till keeps a purchase, and the client sends it again, until it hears "true", "alreadyactivated" or "false".</summary>
-    [Action("PayService.verifyReceipt")]
+    [Action("PayService.verifyReceipt", DuringHumanCheck = true)]
     public static void Verify(Request request, JsonObject reply) => reply["result"] = new JsonObject { ["success"] = Settle(request, reply) };
 
     /// <summary>Gives all that a paid package brings, and returns what came on top of its gems.</summary>

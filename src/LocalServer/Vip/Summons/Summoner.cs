@@ -26,8 +26,8 @@ public sealed class Summoner : IHasEditions
             history.RemoveAt(MostRemembered);
     }
 
-    public void ForgetLater(long now) =>
-        Runs = Runs.Where(run => SummonOffer.All.Any(offer => offer.Id == run.Key && run.Value.Edition <= offer.PeriodAt(now).Edition)).ToDictionary();
+    public void ForgetLater(long second) =>
+        Runs = Runs.Where(run => SummonOffer.All.Any(offer => offer.Id == run.Key && run.Value.Edition <= offer.PeriodAt(second).Edition)).ToDictionary();
 
     /// <summary>Begins anew with each edition of the offer.</summary>
     public Run ProgressIn(SummonOffer offer, long now)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Tests.WildPlay;
 using Tour.Home;
 
@@ -14,11 +13,7 @@ public class DisobedientPlayerTests : TutorialTest
 
     private static readonly int[] lessons = [0, 1, 3, 4, 5, 7, 8, 10];
 
-    public static IEnumerable<TheoryDataRow<int>> Seeds()
-    {
-        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? UsualSeeds).Split('-').Select(text => int.Parse(text, CultureInfo.InvariantCulture))];
-        return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => new TheoryDataRow<int>(seed));
-    }
+    public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
     [Theory]
     [MemberData(nameof(Seeds))]
@@ -32,7 +27,7 @@ public class DisobedientPlayerTests : TutorialTest
         {
             if (moves == MostMoves)
             {
-                Assert.Fail($"Stuck at {FirstLessonStops.CurrentStep?.stepID} on {Model<ModuleStackProxy>()!.PeekModule()} without {string.Join(", ", lessons.Where(stage => !FTEProxy.IsStageComplete(stage)))}: {string.Join(" | ", Game.Texts)}\n{string.Join("\n", player.Deeds)}");
+                Assert.Fail($"Stuck at {FirstLessonStops.CurrentStep?.stepID} on {Model<ModuleStackProxy>()!.PeekModule()} without {string.Join(", ", lessons.Where(stage => !FTEProxy.IsStageComplete(stage)))}: {string.Join(" | ", Game.Texts)}\n{player.Story}");
             }
 
             if (whims > 0 && luck.Next(2) == 0)

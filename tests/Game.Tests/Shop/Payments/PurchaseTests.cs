@@ -1,4 +1,5 @@
 using Game.Tests.Base;
+using LocalServer.Login;
 using LocalServer.Players;
 
 namespace Game.Tests.Shop.Payments;
@@ -80,6 +81,19 @@ public class PurchaseTests : ClientTest
         Game.WaitFor(() => Gems == gems + 500);
 
         Assert.Equal(2, Sent(Verify).Count);
+    }
+
+    [Fact]
+    public void WhatIsPaidArrivesAlthoughTheServerWantsToKnowWhetherAHumanPlays()
+    {
+        GoHome();
+        int gems = Gems;
+        OpenShop(2);
+        ChangePlayer(player => player.Section<HumanCheck>().Demand());
+        Game.Tap("Buy");
+        Game.Step(1);
+        Game.Tap("Pay");
+        Game.WaitFor(() => Gems == gems + 500);
     }
 
     [Theory]

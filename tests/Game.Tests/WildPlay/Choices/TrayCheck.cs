@@ -1,7 +1,7 @@
 using LocalServer.Players;
 using Tour;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Finds where trays, grids and the player's collection contradict each other: a card that is chosen and still on offer, or that has gone.</summary>
 internal static class TrayCheck
@@ -9,7 +9,11 @@ internal static class TrayCheck
     /// <summary>What has been sold or fed leaves the screen when the player has closed the message about it.</summary>
     public static IEnumerable<string> Contradictions(Visit visit) => World.FindComponent<ConfirmDialogView>() != null
         ? []
-        : [.. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. LostCards(visit), .. LockedCards(visit)];
+        :
+        [
+            .. WrongSlots(), .. WrongTables(), .. WrongMarks(), .. WrongTargets(), .. WrongStacks(),
+            .. LostCards(visit), .. LockedCards(visit), .. WrongLocks(visit),
+        ];
 
     /// <summary>The tile shows one of the cards that its grid has now.</summary>
     public static bool IsOnOffer(UICardPageItem tile) => tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
@@ -71,6 +75,14 @@ internal static class TrayCheck
         where IsOnOffer(tile) && tile.IsMarked != (view.showCard is { Object.Active: true, mData: { } target } && target.id == tile.GetInnerData()!.id)
         select $"The tile of card kind {tile.GetInnerData()!.id} is {(tile.IsMarked ? "marked and not chosen" : "chosen and not marked")}";
 
+    /// <summary>Backpack and vault light the stack that they describe, unless the player marks several for a sale.</summary>
+    private static IEnumerable<string> WrongStacks() =>
+        from view in World.Root.GetAll<StackPagesView>()
+        where view is not InventoryGlobalView { ItemClick: not null }
+        from cell in view.DraggablePages.Object.GetAll<CommonReward>()
+        where cell.highlight is { Object.Active: true } && cell.Data != view.CurrentSelectedData
+        select $"The stack of {cell.name?.Text} is lit, and {view.ItemPreviewObj.name?.Text} is chosen";
+
     private static IEnumerable<string> LostCards(Visit visit)
     {
         UICardPage[] grids =
@@ -102,6 +114,16 @@ internal static class TrayCheck
         HashSet<int> locked = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards
             .Where(card => card.IsLockedAt(turn.Now)).Select(card => card.Gid).ToHashSet());
         return chosen.Where(locked.Contains).Select(gid => $"The locked card {gid} is chosen to be given up");
+    }
+
+    /// <summary>A profile offers to lock the very card that it shows, which has to be the player's own.</summary>
+    private static IEnumerable<string> WrongLocks(Visit visit)
+    {
+        if (World.Root.GetAll<CardBrowser>() is not [{ data: { gid: > 0 } card }, ..]
+            || !World.Root.GetAll<ToolBarTemplate>().Exists(tool => tool is { data.tag: "card_lock", button.isEnabled: true }))
+            return [];
+        int? own = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards.FirstOrDefault(one => one.Gid == card.gid)?.Id);
+        return own == card.id ? [] : [$"The profile of {card.Name} offers to lock card {card.gid}, which is of kind {own}"];
     }
 
     /// <summary>Kinds of card and stored copies have no own id.</summary>

@@ -4,7 +4,7 @@ using LocalServer.Inventory;
 using LocalServer.Players;
 using Tour;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Prices;
 
 /// <summary>Stands between client and server, and notes what each request takes from the player and brings them.</summary>
 internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change> noted) : IWebTransport

@@ -1,6 +1,7 @@
+using System.Globalization;
 using Tour;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>
 /// Somebody picks cards, items, people and amounts on the screens that let them choose, and confirms. What a request names is what the
@@ -9,15 +10,15 @@ namespace Game.Tests.WildPlay;
 public class ChoicePlayTests
 {
     private const string UsualSeeds = "0-2";
-    private const int Moves = 60;
+    private const string UsualMoves = "60";
 
     /// <summary>After so many moves on other screens the player returns.</summary>
     private const int Patience = 12;
 
     private const int AnswersForATrouble = 15;
 
-    /// <summary>Longer than any answer is held back, and than a request waits for one.</summary>
-    private const float CalmSeconds = 32;
+    private static readonly int moves =
+        int.Parse(Environment.GetEnvironmentVariable("VALMOOR_MOVES") ?? UsualMoves, CultureInfo.InvariantCulture);
 
     /// <summary>The stops where the seeds begin, in turn.</summary>
     private static readonly string[] places =
@@ -28,13 +29,13 @@ public class ChoicePlayTests
         "guild.search", "base.appoint", "class", "profile.points", "mail.compose", "shop", "shop.exchange", "shop.guild", "auction.bid",
         "backpack.ticket", "vault", "prayer.cards", "prayer.members", "donation.choose", "bingo.capture", "hut", "versus.party", "explore.plans",
         "castle.guards", "siege.march", "magicboat.pick", "summon.target.marked", "vip.summon", "summon.target", "move.cards", "base.donation", "sweep",
-        "slots", "deck.wheelwar", "dragons", "worldboss", "secret", "foil.recast", "decompose.extract", "embed.fuse", "zodiac.sealed", "castle.declared",
+        "slots", "dragons", "worldboss", "secret", "foil.recast", "decompose.extract", "embed.fuse", "zodiac.sealed", "castle.declared",
         "league.teams.editor", "battleground.enemy", "raid.briefing", "replays", "mail.letters", "bingo", "guild.crest.noble",
+        "vault.marks", "backpack.sell", "mail.sent", "class.switch", "avatars", "snow.weapons", "harvest.ten", "scratch", "guess", "giftbox", "profile",
+        "league.random.cards", "league.wheel.archive", "league.teams.invite", "leaguewar.enrol", "leaguewar.defenders", "donation.repair",
     ];
 
-    public static IEnumerable<TheoryDataRow<int>> Seeds() => WildPlayTests.SeedsOr(UsualSeeds);
-
-    private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
+    public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
     [Theory]
     [MemberData(nameof(Seeds))]
@@ -45,19 +46,13 @@ public class ChoicePlayTests
         start.Way(visit);
         var luck = new Random(seed);
         var player = new WildPlayer(visit.Game, luck);
-        Func<Uri, bool> opener = Browser.Opener;
-        Browser.Opener = _ => true;
         try
         {
             Play(start, visit, player, luck);
         }
         catch (Exception fault)
         {
-            throw new InvalidOperationException($"From {start.Name}:\n{fault.Message}\nIt did: {string.Join("\n        ", player.Deeds)}", fault);
-        }
-        finally
-        {
-            Browser.Opener = opener;
+            throw new InvalidOperationException($"From {start.Name}:\n{fault.Message}\n{player.Story}", fault);
         }
     }
 
@@ -66,10 +61,10 @@ public class ChoicePlayTests
         using var touches = new Touches(visit);
         using var witness = new ChoiceWitness(player, touches);
         var chooser = new Chooser(visit.Game, luck, player);
-        string? screen = Top;
+        string screen = Plays.Top;
         if (luck.Next(2) == 0)
             visit.Server.Trouble.Happen(new Random(luck.Next()), AnswersForATrouble);
-        for (int moves = 0, away = 0; moves < Moves; moves++)
+        for (int move = 0, away = 0; move < moves; move++)
         {
             chooser.Move();
             if (TrayCheck.Contradictions(visit).Any())
@@ -80,10 +75,12 @@ public class ChoicePlayTests
 
             string[] faults = [.. witness.Findings, .. visit.Faults];
             Assert.True(faults.Length == 0, string.Join('\n', faults));
-            away = Top == screen ? 0 : away + 1;
+            away = Plays.Top == screen ? 0 : away + 1;
             if (away <= Patience)
                 continue;
-            if (!Return(start, visit, player))
+            player.Note($"return to {start.Name}");
+            new WayHome(visit, player).Walk();
+            if (!Plays.ComesBackTo(start, visit))
                 return;
             away = 0;
         }
@@ -92,28 +89,11 @@ public class ChoicePlayTests
     /// <summary>Grids fill a few tiles a frame, and what got no answer is tried again.</summary>
     private static void Calm(Visit visit)
     {
-        visit.Server.Trouble.Clear();
-        visit.Game.Step(CalmSeconds);
+        Plays.Calm(visit);
         while (visit.Game.Texts.Contains(DataStr.getLocalString("common.network.retry")))
         {
             visit.Game.Tap("ConfirmDialogView/layer/Ok");
             visit.Game.Step(1);
-        }
-    }
-
-    /// <summary>False where the player has used up what led there.</summary>
-    private static bool Return(Stop start, Visit visit, WildPlayer player)
-    {
-        player.Note($"return to {start.Name}");
-        try
-        {
-            new WayHome(visit, player).Walk();
-            visit.GoTo(start);
-            return true;
-        }
-        catch (Exception)
-        {
-            return false;
         }
     }
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using LocalServer.Players;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Prices;
 
 /// <summary>The numbers that stood on a screen, and by which of them it told of a price or a reward.</summary>
 internal sealed partial class ReadScreen

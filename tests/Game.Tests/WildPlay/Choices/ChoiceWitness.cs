@@ -2,7 +2,7 @@ using System.Collections.Specialized;
 using System.Text;
 using System.Web;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Looks at the screen whenever a request leaves, and notes each that names something else than what is shown as chosen.</summary>
 internal sealed class ChoiceWitness : IWebTransport, IDisposable
@@ -40,12 +40,15 @@ internal sealed class ChoiceWitness : IWebTransport, IDisposable
         string action = form["action"] ?? "";
         string[] fields = [.. form.AllKeys.OfType<string>().Where(key => !envelope.Contains(key))];
         player.Note($"{action} {string.Join(' ', fields.Select(field => $"{field}={form[field]}"))}");
+        // Statistics tell of what has been.
+        if (action.StartsWith("BIService.", StringComparison.Ordinal))
+            return;
         foreach (string field in fields)
         {
             string sent = form[field]!;
             Func<string, string>? read = ShownChoices.Readings.GetValueOrDefault((action, field))
                 ?? ShownChoices.Readings.GetValueOrDefault((ShownChoices.AnyAction, field));
-            string? shown = read?.Invoke(sent);
+            string? shown = read?.Invoke(sent) ?? touches.Rows.Read(action, field);
             if (shown != null && shown != sent)
                 Findings.Add($"{action} was sent with {field}={sent}, and the screen shows {shown}");
             else if (shown == null && touches.Check(field, sent) is { } fault)

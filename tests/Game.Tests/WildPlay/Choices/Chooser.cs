@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Carries cards and equipment in, out and onto each other, turns pages, looks at profiles in between, and confirms.</summary>
 internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
@@ -11,6 +11,9 @@ internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
     {
         switch (luck.Next(20))
         {
+            case < 14 when World.FindComponent<ConfirmDialogView>() != null:
+                player.Agree();
+                break;
             case < 5:
                 Carry<UICardPageItem>(TrayCheck.IsOnOffer);
                 break;

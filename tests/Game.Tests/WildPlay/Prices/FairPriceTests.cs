@@ -3,7 +3,7 @@ using LocalServer.GuildWar.Classes;
 using LocalServer.Players;
 using Tour;
 
-namespace Game.Tests.WildPlay;
+namespace Game.Tests.WildPlay.Prices;
 
 /// <summary>
 /// Somebody taps whatever a stop of the tour offers, and agrees to every question. How much leaves their purse or backpack stood on the
@@ -23,8 +23,8 @@ public class FairPriceTests
     private const float RevealSeconds = 3;
 
     /// <summary>With these seeds somebody buys, fights, sells, gives, summons, builds and collects.</summary>
-    private static readonly TheoryDataRow<string, int>[] usualGames =
-        [new("shop", 9), new("versus.boss", 3), new("vault.review", 2), new("donation.choose", 7), new("summon", 6), new("castle.build", 14), new("guild.gifts", 5)];
+    private static readonly (string Stop, int Seed)[] usualGames =
+        [("shop", 9), ("versus.boss", 3), ("vault.review", 2), ("donation.choose", 7), ("summon", 6), ("castle.build", 14), ("guild.gifts", 5)];
 
     private readonly ConcurrentQueue<Till.Change> changes = [];
     private readonly Queue<ReadScreen> screens = [];
@@ -32,9 +32,7 @@ public class FairPriceTests
     private readonly List<string> faults = [];
     private int quietMoves;
 
-    public static IEnumerable<TheoryDataRow<string, int>> Games() => Environment.GetEnvironmentVariable("VALMOOR_SEEDS") == null
-        ? usualGames
-        : WildPlayTests.Seeds().Select(row => new TheoryDataRow<string, int>(WildPlayTests.StopOf(row.Data).Name, row.Data));
+    public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(usualGames);
 
     [Theory]
     [MemberData(nameof(Games))]
@@ -127,5 +125,5 @@ public class FairPriceTests
     }
 
     private void Fail(string what, WildPlayer player) => faults.Add(
-        $"{what}, and no screen said so. It did: {string.Join("\n        ", player.Deeds)}\nThe last screens had:\n{string.Join('\n', screens)}");
+        $"{what}, and no screen said so.\n{player.Story}\nThe last screens had:\n{string.Join('\n', screens)}");
 }
