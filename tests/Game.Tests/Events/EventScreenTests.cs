@@ -177,6 +177,7 @@ public class EventScreenTests : ClientTest
         GoHomeAt("donation.repair");
         Send(DonateCardsMediator.GET_CARDS);
         Game.WaitFor(DataStr.getString("error.10940"));
+        Game.Step(1);
         Game.Tap(World.Root.GetAll<DonateCardItem>()[0].Object.FindDeep("Pay")!);
         Game.WaitFor("OK");
         Game.Tap("OK");
