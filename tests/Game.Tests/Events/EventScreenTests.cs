@@ -176,9 +176,10 @@ public class EventScreenTests : ClientTest
     {
         GoHomeAt("donation.repair");
         Send(DonateCardsMediator.GET_CARDS);
+        Game.WaitFor(DataStr.getString("error.10940"));
         Game.Step(1);
         Game.Tap(World.Root.GetAll<DonateCardItem>()[0].Object.FindDeep("Pay")!);
-        Game.WaitFor(DataStr.getString("error.10940"));
+        Game.WaitFor("OK");
         Game.Tap("OK");
         Game.Step(1);
         Send(DonateCardsMediator.SHOW_REFUND_REPAIR);

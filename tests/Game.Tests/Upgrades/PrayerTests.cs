@@ -53,8 +53,9 @@ public class PrayerTests : ClientTest
         GoHome();
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PRAYER_ENTER);
         Game.Step(1);
+        Assert.DoesNotContain("Stop", Game.Texts);
         Model<CardPrayerProxy>()!.SendChooseCard(new PrayCardItemVo { cardId = 35, candleMax = 5 });
-        Game.Step(1);
+        Game.WaitFor("Stop");
         Game.Tap("Invite");
         Game.WaitFor(DataStr.getString("error.14027"));
     }

@@ -4,6 +4,7 @@ namespace Game.Events.Donations;
 [StartupView(150, DonateCardsMediator.NAME, Template = "Views/Events/Donation")]
 public class DonateCardsModule : Component
 {
+    public Label about = null!;
     public DonateCardItem[] donateCard = [];
     public CountDown timeCountDown = null!;
     public PrayerCardsView cardsInfoPrefab = null!;
@@ -32,6 +33,7 @@ public class DonateCardsModule : Component
     /// <summary>Shows the slots as the list has them now.</summary>
     public void RefreshCards()
     {
+        about.Text = DataStr.getString(timeUp ? "error.10940" : "cardDonate.about");
         for (int i = 0; i < donateCard.Length; i++)
             donateCard[i].SetContent(donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp);
     }

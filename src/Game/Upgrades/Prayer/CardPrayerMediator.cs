@@ -7,7 +7,11 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PRAYER;
 
-    public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
+    public override void OnModuleSwitchedIn()
+    {
+        MainContainer.SetDefaultBackGround();
+        ShowStopButton();
+    }
 
     public override void OnModuleReturned(string lastModuleName) => Prayer.GetCardPrayerData();
 
@@ -24,7 +28,11 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
     }
 
     [Hears(ApplicationFacade.MODULE_PRAYER_GET_DATA)]
-    private void Show(PrayerDataVo? prayer, string? refresh) => view.SetContent(prayer, refresh == bool.TrueString);
+    private void Show(PrayerDataVo? prayer, string? refresh)
+    {
+        view.SetContent(prayer, refresh == bool.TrueString);
+        ShowStopButton();
+    }
 
     /// <summary>Comes without the cards as a question for them.</summary>
     [Hears(ApplicationFacade.MODULE_PRAYER_GET_CARDS)]
@@ -67,4 +75,6 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
 
     [Hears(ApplicationFacade.MODULE_HELP_PRAYER)]
     private void Explain() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.CardPrayer);
+
+    private static void ShowStopButton() => ToolBarPanelHelper.ShowButton("stop", Prayer.prayerDataVo.IsPraying());
 }
