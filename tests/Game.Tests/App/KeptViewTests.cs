@@ -25,7 +25,8 @@ public class KeptViewTests : ClientTest
         }
         finally
         {
-            KeptViews.Close();
+            // The next tests want views out of their files again, which know where they came from.
+            Resources.Reload();
         }
     }
 
