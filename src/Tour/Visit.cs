@@ -1,3 +1,4 @@
+using System.Collections.Specialized;
 using System.Globalization;
 using System.Text.Json.Nodes;
 using Host;
@@ -70,6 +71,9 @@ public sealed partial class Visit : IDisposable
 
     /// <summary>Asks about the player's realm.</summary>
     public T Ask<T>(Func<Turn, T> question) => Server.Do(turn => question(turn.Other(Uid).Turn));
+
+    /// <summary>What the client has sent to the server, in this order; fields are read by name.</summary>
+    public IEnumerable<NameValueCollection> Forms => link.Forms;
 
     /// <summary>What the client has asked of the server, in this order.</summary>
     public IEnumerable<string?> Requests => link.Forms.Select(form => form["action"]);

@@ -63,7 +63,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
                 break;
             case ApplicationFacade.RESULT_ERROR_POP_FINISHED
                 when isPeek && notification.Body is BaseVO refused && ServerErrorCode.TellsOfOtherWindow(refused.code):
-                OnOutdated();
+                Reload.Begin(this, OnOutdated);
                 break;
         }
     }
@@ -78,8 +78,11 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void PopupModule() => Close();
 
+    /// <summary>Opens the module. Filling it again doesn't: whoever has closed it meanwhile has closed it.</summary>
     public virtual void Push(bool needBottom = false)
     {
+        if (Reload.IsOf(this))
+            return;
         isOfYesterday = hasMissedChanges = false;
         SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
     }
@@ -96,11 +99,18 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
             ApplicationFacade.POP_MODULE_STACK_IGNORE,
             new ModulePopVO { ignores = ignore, showNext = bShowNext, notification = bNotification });
 
-    public void ClearStack(bool bForceClearAll = false) =>
-        SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, bForceClearAll);
+    public void ClearStack(bool bForceClearAll = false)
+    {
+        if (!Reload.IsOf(this))
+            SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, bForceClearAll);
+    }
 
     public void UpdateBottomModuleState(bool needBottom) =>
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_BOTTOM_MODULE_STATE, new[] { GetModuleName(), needBottom.ToString() });
+
+    /// <summary>What of a kind can be seen in the view.</summary>
+    public List<T> ShownParts<T>() where T : class =>
+        (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object) is { } view && view.IsAlive() ? view.GetAll<T>() : [];
 
     /// <summary>The module came on screen; also after a dialog above it closed, so it must bear being called again.</summary>
     public virtual void OnModuleSwitchedIn() { }
@@ -169,18 +179,18 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         if (!isPeek)
             return;
         hasMissedChanges = false;
-        OnMeansChanged();
+        Reload.Begin(this, OnMeansChanged);
     }
 
     private void ShowMeans() =>
-        (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object)?.GetAll<IShowsMeans>().ForEach(part => part.ShowMeans());
+        ShownParts<IShowsMeans>().ForEach(part => part.ShowMeans());
 
     private void TurnToNewDay()
     {
         if (!isOfYesterday || !isPeek)
             return;
         isOfYesterday = false;
-        OnNewDay();
+        Reload.Begin(this, OnNewDay);
     }
 
     private void Hide()
