@@ -1,3 +1,4 @@
+using Game.Tests.OpenScreens;
 using LocalServer.World;
 using Tour;
 
@@ -9,7 +10,17 @@ public abstract class TourTest<TStops>
     public static MatrixTheoryData<string, string> Visits =>
         new(Stop.All.Where(stop => stop.Owner == typeof(TStops)).Select(stop => stop.Name), TextBook.Languages);
 
-    [Theory]
+    public static TheoryData<string> Stops => new(Stop.All.Where(stop => stop.Owner == typeof(TStops) && (Environment.GetEnvironmentVariable("STOPS") is not { } few || few.Split(',').Contains(stop.Name))).Select(stop => stop.Name));
+
+    [Theory(SkipTestWithoutData = true)]
+    [MemberData(nameof(Stops))]
+    public void StaysOpen(string stop)
+    {
+        IReadOnlyList<string> found = Interruptions.Find(Stop.Find(stop)!);
+        Assert.True(found.Count == 0, string.Join('\n', found));
+    }
+
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Visits))]
     public void Walk(string stop, string language)
     {
