@@ -13,6 +13,8 @@ internal sealed class Layers : IDisposable
     private const float Outline = 2.3f;
 
     private readonly List<Layer> layers = [];
+    private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
+    private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
     private readonly SKColor ink;
     private SKPath? silhouette;
 
@@ -84,6 +86,9 @@ internal sealed class Layers : IDisposable
         }));
     }
 
+    /// <summary>A thin line over all else, such as a bowstring.</summary>
+    public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour));
+
     /// <summary>An outline in the colours of its materials.</summary>
     public void AddFigure(string glyph, SKRect area, float turn, Tone tone, bool isMirrored = false)
     {
@@ -95,6 +100,8 @@ internal sealed class Layers : IDisposable
         body.AddPath(Glyphs.Get(glyph), in placing);
         var pieces = body.Detach();
         float unit = MathF.Sqrt(MathF.Abs(placing.ScaleX * placing.ScaleY - placing.SkewX * placing.SkewY));
+        var plan = ColourBook.Of(glyph, isPlain: false);
+        lights.Add((plan, placing, MathF.Max(whole.TightBounds.Width, whole.TightBounds.Height) * 0.1f / unit));
         layers.Add(new Layer(whole, canvas =>
         {
             using (var edge = Brush.Solid(ink).Line(Ink * 2))
@@ -104,7 +111,7 @@ internal sealed class Layers : IDisposable
             }
 
             canvas.SaveLayer();
-            Colouring.DrawColours(canvas, ColourBook.Of(glyph, isPlain: false), placing, tone, 0.5f / unit);
+            Colouring.DrawColours(canvas, plan, placing, tone, 0.5f / unit);
             canvas.Restore();
         }, canvas =>
         {
@@ -142,6 +149,15 @@ internal sealed class Layers : IDisposable
             using var white = Brush.Solid(SKColors.White);
             cover.DrawPath(Silhouette, white);
         });
+        foreach (var (plan, place, reach) in lights)
+            Colouring.DrawLights(canvas, plan, place, reach);
+        foreach (var (path, width, colour) in threads)
+        {
+            using (var edge = Brush.Solid(ink).Line(width * 2.4f))
+                canvas.DrawPath(path, edge);
+            using var line = Brush.Solid(colour).Line(width);
+            canvas.DrawPath(path, line);
+        }
     }
 
     /// <summary>All that they cover, once nothing more is added.</summary>
@@ -151,6 +167,7 @@ internal sealed class Layers : IDisposable
     {
         silhouette?.Dispose();
         layers.ForEach(layer => layer.Whole?.Dispose());
+        threads.ForEach(thread => thread.Path.Dispose());
     }
 
     private SKPath Join()

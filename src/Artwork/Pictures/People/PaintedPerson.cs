@@ -15,7 +15,9 @@ internal sealed class PaintedPerson : IDisposable
     private readonly SKRect bounds;
 
     /// <param name="area">Shoulders may reach beyond its sides.</param>
-    public PaintedPerson(Person person, SKRect area, Tone own)
+    /// <param name="prop">What they hold, if their pose has a free hand.</param>
+    /// <param name="metal">Of which it is, unless its materials are known.</param>
+    public PaintedPerson(Person person, SKRect area, Tone own, string? prop = null, Tone? metal = null)
     {
         layers = new Layers(own);
         head = new Head(person);
@@ -28,17 +30,25 @@ internal sealed class PaintedPerson : IDisposable
         Headgear.AddBehind(layers, person, cloth);
         Hair.AddBehind(layers, person);
         layers.Place = SKMatrix.Identity;
+        var arms = person.Pose is { } posture ? new Arms(layers, person, posture, cloth, metal ?? own, prop) : null;
+        arms?.Add(inFront: false);
         Dress.Add(layers, person, cloth);
         layers.Place = pose;
         head.AddFace(layers);
         Hair.AddBeard(layers, person, head);
         Hair.AddBefore(layers, person, head);
         Headgear.AddBefore(layers, person, head, cloth, own);
+        layers.Place = SKMatrix.Identity;
+        arms?.Add(inFront: true);
 
+        var whole = layers.Silhouette.TightBounds;
         // Under a tall hat less is seen of the chest.
-        float top = layers.Silhouette.TightBounds.Top, foot = Math.Clamp(top + 106, 48, Dress.Foot), side = foot - top, scale = area.Height / side;
-        place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale)).PreConcat(SKMatrix.CreateTranslation(0, -foot));
-        bounds = new SKRect(-side * 0.59f, top - 2, side * 0.59f, top - 2 + side * 1.18f);
+        float foot = person.Pose is null ? Math.Clamp(whole.Top + 106, 48, Dress.Foot) : Dress.Waist, height = foot - whole.Top;
+        float middle = person.Pose is null ? 0 : (whole.Left + whole.Right) / 2;
+        float scale = person.Pose is null ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale)).PreConcat(SKMatrix.CreateTranslation(-middle, -foot));
+        float side = person.Pose is null ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
+        bounds = SKRect.Create(middle - side / 2, whole.Top - 2, side, side);
     }
 
     /// <summary>Light that shines out from behind, as far as this share of the size.</summary>

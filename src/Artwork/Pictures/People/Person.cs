@@ -43,6 +43,7 @@ internal sealed class Person
         Hat = figures.GetValueOrDefault("hat");
         Behind = figures.GetValueOrDefault("behind");
         Held = figures.GetValueOrDefault("with");
+        Pose = Pose.Find(figures.GetValueOrDefault("pose"));
         if (words.FirstOrDefault(word => !Known.Contains(word)) is { } unknown)
             throw new FormatException($"{name}: nobody looks \"{unknown}\"");
         IsWoman = words.Contains("woman") || !words.Contains("man") && seed % 2 == 0;
@@ -92,6 +93,9 @@ internal sealed class Person
 
     /// <summary>A figure that is seen before the shoulder, if their card has no other.</summary>
     public string? Held { get; }
+
+    /// <summary>None for a bust.</summary>
+    public Pose? Pose { get; }
 
     /// <summary>All outlines that belong to the picture.</summary>
     public IEnumerable<string> Figures => new[] { Hat, Behind, Held }.OfType<string>();
