@@ -29,7 +29,8 @@ internal sealed class OpenScreen
     private static ViewObject Read =>
         (Plays.TopModule?.ViewComponent as ViewObject ?? (Plays.TopModule?.ViewComponent as Component)?.Object) ?? World.Root;
 
-    private static IEnumerable<ScrollPanel> Scrolled => Read.GetAll<ScrollPanel>().Where(panel => panel.enableDrag);
+    private static IEnumerable<ScrollPanel> Scrolled => Read.GetAll<ScrollPanel>().Where(panel =>
+        panel.enableDrag && panel.GetInChildren<CentreOnChild>() == null && panel.GetInParents<HScrollListFocus>() == null);
 
     public static OpenScreen Look() => new();
 

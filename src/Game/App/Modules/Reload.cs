@@ -1,9 +1,8 @@
 namespace Game.App.Modules;
 
 /// <summary>
-/// An open screen loads again what it shows, because something has changed that wasn't its doing. An answer belongs to whoever asked:
-/// until the last one has come, whatever their handlers do fills the screen in place. It isn't opened once more, and lists and pages
-/// stay where the player has left them.
+/// An open screen loads again what it shows. An answer belongs to whoever asked: while one is dealt with that the screen has asked for,
+/// whatever its handlers do fills the screen in place.
 /// </summary>
 public sealed class Reload
 {
@@ -18,20 +17,32 @@ public sealed class Reload
 
     public static void Begin(ModuleMediator screen, Action ask) => new Reload(screen).Run(ask);
 
-    /// <summary>Goes on with an answer, or with what else belongs to the reload.</summary>
-    public void Run(Action work)
+    /// <summary>Fills a screen without changing what the player has set on it.</summary>
+    public static void Hold(ModuleMediator screen, Action fill)
     {
-        Reload? outer = Current;
-        List<ISetByPlayer> read = screen.ShownParts<ISetByPlayer>();
-        Current = this;
-        read.ForEach(static part => part.IsHeld = true);
+        List<ISetByPlayer> held = screen.ShownParts<ISetByPlayer>();
+        held.ForEach(static part => part.IsHeld = true);
         try
         {
-            work();
+            fill();
         }
         finally
         {
-            read.ForEach(static part => part.IsHeld = false);
+            held.ForEach(static part => part.IsHeld = false);
+        }
+    }
+
+    /// <summary>Goes on with an answer.</summary>
+    public void Run(Action work)
+    {
+        Reload? outer = Current;
+        Current = this;
+        try
+        {
+            Hold(screen, work);
+        }
+        finally
+        {
             Current = outer;
         }
     }

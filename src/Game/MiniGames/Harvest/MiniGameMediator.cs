@@ -56,7 +56,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         MainContainer.HideSideBar();
     }
 
-    protected override void OnNewDay() => hasNewDay = true;
+    protected override void LoadAgain() => hasNewDay = true;
 
     /// <summary>Who is still choosing keeps the choice, and a ticket arrives at its counter first.</summary>
     [Hears(ApplicationFacade.GAME_TICK)]

@@ -36,7 +36,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     public override void OnModuleReturned(string lastModuleName) => view.ReturnToCache();
 
     // The knights' page counts the day's challenges.
-    protected override void OnNewDay()
+    protected override void LoadAgain()
     {
         if (view.ViewState == PlayerBattleViewState.KnightLevel)
             Duels.GetKnightInfo(isRenewed: true);

@@ -25,7 +25,10 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
         {
             case (ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE, SecretAreaEntranceVO status):
                 mInnerData = status;
-                view.costPrompt.SetActive(false);
+                if (IsLoadedAgain && view.costPrompt.Object.Active && status.is_reward > 0)
+                    view.costPrompt.SetContent(status);
+                else
+                    view.costPrompt.SetActive(false);
                 view.SetContent(status);
                 if (!isActive)
                     Push();
@@ -50,7 +53,7 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
                 view.costPrompt.SetActive(true);
                 view.costPrompt.SetContent(mInnerData);
                 break;
-            case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when mInnerData.have_ticket < mInnerData.reset_need_ticket:
+            case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when !ItemProxy.IsItemEnough(mInnerData.ticket_id, mInnerData.reset_need_ticket, showBuy: false):
                 new UseItemConfirmationVO("", mInnerData.ticket_id, mInnerData.reset_need_ticket, bItemCanUse: false, BuyTickets, UseItemType.NormalType)
                 {
                     // All are bought, so the prompt has to name the price of all.
@@ -79,13 +82,7 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
             SecretAreaProxy.Instance?.RequestEntrance();
     }
 
-    protected override void OnNewDay() => SecretAreaProxy.Instance?.RequestEntrance();
-
-    protected override void OnMeansChanged()
-    {
-        mInnerData.have_ticket = CommonProxyProvider.ItemProxy?.GetItemCount(mInnerData.ticket_id) ?? 0;
-        view.SetContent(mInnerData);
-    }
+    protected override void LoadAgain() => SecretAreaProxy.Instance?.RequestEntrance();
 
     private void BuyTickets(bool yes)
     {

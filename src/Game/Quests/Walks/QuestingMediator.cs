@@ -59,8 +59,10 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     public override void OnModuleSwitchedOut() => MainContainer.SetCameraBackGround(Color.Black);
 
+    protected override Change LoadsAgainAfter => Change.Means;
+
     /// <summary>Not at every change: drops have yet to fly there.</summary>
-    protected override void OnMeansChanged() => view.playerFigures.Refresh();
+    protected override void LoadAgain() => view.playerFigures.Refresh();
 
     [Hears(ApplicationFacade.ENTER_QUEST)]
     private void Enter(QuestEnterVO quest)

@@ -41,7 +41,9 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
 
     public override void OnModuleSwitchedOut() => isStepping = false;
 
-    protected override void OnMeansChanged() => view.playerFigures.Refresh();
+    protected override Change LoadsAgainAfter => Change.Means;
+
+    protected override void LoadAgain() => view.playerFigures.Refresh();
 
     [Hears(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE)]
     private void Open(Departure departure)

@@ -44,13 +44,13 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
             Undertake(null);
     }
 
-    protected override void OnNewDay() => SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
+    protected override void LoadAgain() => SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
 
     [Hears(ApplicationFacade.MODULE_WORLD_BOSS)]
     private void Open(WorldBossGetVO reply)
     {
         (isOutdated, known) = (false, reply);
-        WorldBossTab tab = isActive && view.curTab <= WorldBossTab.MyJoined ? view.curTab : WorldBossTab.MyDiscovery;
+        WorldBossTab tab = IsLoadedAgain || (isActive && view.curTab <= WorldBossTab.MyJoined) ? view.curTab : WorldBossTab.MyDiscovery;
         if (!isActive)
             Push();
         view.SetContent(reply, tab);

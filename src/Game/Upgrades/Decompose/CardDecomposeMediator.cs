@@ -30,8 +30,8 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
         }
     }
 
-    protected override void OnNewDay() => ProxyManager.GetProxy<EvolveProxy>()?.RequestDecomposeCards();
+    /// <summary>The counter of stones doesn't follow them: what was won has yet to fly there.</summary>
+    protected override Change LoadsAgainAfter => Change.Day | Change.Means | Change.Choice;
 
-    /// <summary>Not at every change: stones that were won have yet to fly to their counter.</summary>
-    protected override void OnMeansChanged() => view.ShowStones();
+    protected override void LoadAgain() => ProxyManager.GetProxy<EvolveProxy>()?.RequestDecomposeCards();
 }

@@ -26,9 +26,9 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         if (needRefresh)
         {
             needRefresh = false;
-            view.RefreshPlayerStatus();
-            VIPProxy.Instance.GetVIPPacksList();
+            Miss(Change.Means);
         }
+
         if (Tabs.CurrentTabItem == Tabs.Gacha)
             Tabs.Gacha.updateGachaView();
 
@@ -36,13 +36,12 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
-    /// <summary>
-    /// Whoever pays rises, and finds more gifts open; a package may bring passes too. A tab is still empty when the server wanted to know
-    /// first whether a human plays.
-    /// </summary>
-    protected override void OnMeansChanged()
+    /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too. Another week or month has other gifts.</summary>
+    protected override Change LoadsAgainAfter => Change.Day | Change.Means;
+
+    /// <summary>A tab is still empty when the server wanted to know first whether a human plays.</summary>
+    protected override void LoadAgain()
     {
-        view.RefreshPlayerStatus();
         if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
         else if (Tabs.CurrentTabItem == Tabs.Buy)
@@ -50,9 +49,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         else if (Tabs.CurrentTabItem is VIPSwitchTabItem { ContentRoot.Active: false } empty)
             empty.OnSelected(true);
     }
-
-    /// <summary>Another week or month has other gifts.</summary>
-    protected override void OnNewDay() => OnMeansChanged();
 
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
     public override void OnModulePopup() => Tabs.Release();
@@ -99,11 +95,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY)]
-    private void ShowGain()
-    {
-        view.AnimateBar(fromEmpty: false);
-        view.RefreshPlayerStatus();
-    }
+    private void ShowGain() => view.AnimateBar(fromEmpty: false);
 
     [Hears(ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY)]
     private void ShowUsedPass()
