@@ -63,6 +63,8 @@ public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     /// <summary>Moves the content, whatever its bounds.</summary>
     public void MoveRelative(Vector3 step)
     {
+        if (IsHeld)
+            return;
         home = null;
         Move(step);
     }
@@ -99,6 +101,8 @@ public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     /// <summary>Shows a part of the content: 0 the left or top end, 1 the right or bottom end. Locked axes stay.</summary>
     public void SetDragAmount(float x, float y, bool updateScrollBars = true)
     {
+        if (IsHeld)
+            return;
         StopSpring();
         glide = Vector2.Zero;
         InvalidateBounds();

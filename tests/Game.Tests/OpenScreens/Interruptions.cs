@@ -12,6 +12,9 @@ internal static class Interruptions
     /// <summary>What a request says about its sending.</summary>
     private static readonly string[] ofSending = ["reqNo", "timeSeq", "sig"];
 
+    /// <summary>The way there changes what is to be seen there, or that is by chance.</summary>
+    private static readonly string[] leadElsewhere = ["base.donation", "raid.fight", "leaguewar.rewards", "magicboat.pick"];
+
     public static IReadOnlyList<string> Find(Stop stop)
     {
         List<string> found = [];
@@ -28,7 +31,7 @@ internal static class Interruptions
         if (Plays.Top == "")
             return;
         visit.Wait(1);
-        OpenScreen.Scroll();
+        OpenScreen.ReadOn();
         visit.Wait(1);
         foreach (Interruption interruption in Interruption.All)
         {
@@ -42,5 +45,23 @@ internal static class Interruptions
                 .Where(form => form.Value > 1 && !form.Key.Contains("loadInfo") && !form.Key.Contains("updateSeed"))
                 .Select(form => $"{interruption.Name}: asked {form.Value} times {form.Key}"));
         }
+
+        if (!leadElsewhere.Contains(stop.Name))
+            CompareAfresh(stop, visit, found);
+    }
+
+    private static void CompareAfresh(Stop stop, Visit visit, List<string> found)
+    {
+        string screen = Plays.Top;
+        OpenScreen.GoBackToStart();
+        visit.Wait(1);
+        ScreenTexts told = ScreenTexts.Read();
+        visit.GivesNothing = true;
+        visit.Return();
+        if (screen == ApplicationFacade.MODULE_HOME || !Plays.ComesBackTo(stop, visit) || Plays.Top != screen)
+            return;
+        OpenScreen.GoBackToStart();
+        visit.Wait(1);
+        found.AddRange(told.StaleSince(told, ScreenTexts.Read()).Select(label => $"afresh: {label.Key} {label.Value}"));
     }
 }

@@ -35,12 +35,16 @@ internal sealed class OpenScreen
     public static OpenScreen Look() => new();
 
     /// <summary>Goes somewhere into all lists and pages, as a reader does.</summary>
-    public static void Scroll()
+    public static void ReadOn() => Scroll(ScrolledPart, page: 1);
+
+    public static void GoBackToStart() => Scroll(0, page: 0);
+
+    private static void Scroll(float part, int page)
     {
         foreach (ScrollPanel panel in Scrolled)
-            panel.SetDragAmount(ScrolledPart, ScrolledPart);
+            panel.SetDragAmount(part, part);
         foreach (UIDraggablePages pages in Read.GetAll<UIDraggablePages>())
-            pages.SetCurrentPage(1);
+            pages.SetCurrentPage(page);
     }
 
     /// <summary>What isn't any more as it was.</summary>

@@ -6,8 +6,8 @@ public enum Change
 {
     None = 0,
 
-    /// <summary>A day has begun, or the server's clock was put right: there are other tries, tasks and prices.</summary>
-    Day = 1,
+    /// <summary>A day has begun, what was shown has run out, or the server's clock was put right: there are other tries, tasks and prices.</summary>
+    Time = 1,
 
     /// <summary>Something was bought, won or used while another module lay over it.</summary>
     Means = 2,

@@ -49,10 +49,10 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
                 Close();
                 break;
             case ApplicationFacade.MODULE_STACK_RETURN when notification.Body is string[] { Length: 2 } names && IsMine(names[1]):
-                OnModuleReturned(names[0]);
+                ReturnFromModule(names[0]);
                 break;
             case ApplicationFacade.NEW_DAY when ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true:
-                Miss(Change.Day);
+                Miss(Change.Time);
                 break;
             // What changes while it lies on top is its own doing.
             case ApplicationFacade.USER_INFO_UPDATE or ApplicationFacade.ITEM_LIST_UPDATED when !isPeek:
@@ -71,7 +71,13 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void ShowView() => Show();
 
-    public virtual void ReturnFromModule(string lastModuleName) => OnModuleReturned(lastModuleName);
+    public virtual void ReturnFromModule(string lastModuleName)
+    {
+        if (IsFilledInPlace)
+            Reload.Begin(this, () => OnModuleReturned(lastModuleName));
+        else
+            OnModuleReturned(lastModuleName);
+    }
 
     public virtual void PopupModule() => Close();
 
@@ -109,7 +115,10 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public List<T> ShownParts<T>() where T : class =>
         (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object) is { } view && view.IsAlive() ? view.GetAll<T>() : [];
 
-    /// <summary>The module came on screen; also after a dialog above it closed, so it must bear being called again.</summary>
+    /// <summary>
+    /// The module came on screen; also after a dialog above it closed, so it must bear being called again. It then fills the screen in
+    /// place, as <see cref="LoadAgain"/> does.
+    /// </summary>
     public virtual void OnModuleSwitchedIn() { }
 
     public virtual void OnModuleSwitchedOut() { }
@@ -118,11 +127,14 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void OnModuleReturned(string lastModuleName) { }
 
+    /// <summary>False where the screen's data open it, whoever has asked for them.</summary>
+    protected virtual bool IsFilledInPlace => true;
+
     /// <summary>An answer is dealt with for which the open screen has asked again.</summary>
     protected bool IsLoadedAgain => Reload.IsOf(this);
 
     /// <summary>The changes after which the screen loads again.</summary>
-    protected virtual Change LoadsAgainAfter => Change.Day;
+    protected virtual Change LoadsAgainAfter => Change.Time;
 
     /// <summary>
     /// Asks once more for what the open screen shows. The answers fill it in place: they don't open it again, and lists, pages and amounts
@@ -163,10 +175,10 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         isActive = true;
         SendNotification(ApplicationFacade.MODULE_SWITCHED, GetModuleName());
         Backdrop.Module = GetModuleName() ?? "";
-        if (isOpening)
+        if (isOpening || !IsFilledInPlace)
             OnModuleSwitchedIn();
         else
-            Reload.Hold(this, OnModuleSwitchedIn);
+            Reload.Begin(this, OnModuleSwitchedIn);
         isOpening = false;
         activeModuleName = GetModuleName() ?? "";
         CatchUp();

@@ -17,32 +17,20 @@ public sealed class Reload
 
     public static void Begin(ModuleMediator screen, Action ask) => new Reload(screen).Run(ask);
 
-    /// <summary>Fills a screen without changing what the player has set on it.</summary>
-    public static void Hold(ModuleMediator screen, Action fill)
-    {
-        List<ISetByPlayer> held = screen.ShownParts<ISetByPlayer>();
-        held.ForEach(static part => part.IsHeld = true);
-        try
-        {
-            fill();
-        }
-        finally
-        {
-            held.ForEach(static part => part.IsHeld = false);
-        }
-    }
-
     /// <summary>Goes on with an answer.</summary>
     public void Run(Action work)
     {
         Reload? outer = Current;
+        List<ISetByPlayer> held = screen.ShownParts<ISetByPlayer>();
         Current = this;
+        held.ForEach(static part => part.IsHeld = true);
         try
         {
-            Hold(screen, work);
+            work();
         }
         finally
         {
+            held.ForEach(static part => part.IsHeld = false);
             Current = outer;
         }
     }

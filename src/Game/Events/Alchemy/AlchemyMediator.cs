@@ -42,7 +42,7 @@ public class AlchemyMediator : BaseMediator
         ToolBarPanelHelper.SetToolBarPanel("module_alchemy");
     }
 
-    protected override Change LoadsAgainAfter => Change.Day | Change.Means;
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
     protected override void LoadAgain() => Hut.ReqEntranceInfo();
 

@@ -73,7 +73,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     public override void OnModuleSwitchedOut() => GuildCrest.ReleaseArt();
 
     /// <summary>What members pay for brings gifts to all, and the chests are a week's.</summary>
-    protected override Change LoadsAgainAfter => Change.Day | Change.Means;
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
     protected override void LoadAgain()
     {

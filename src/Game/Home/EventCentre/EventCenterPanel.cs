@@ -73,7 +73,7 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
         emptyNote.Active = eventList.Count == 0;
         table.Reposition();
         dragPanel.ResetPosition();
-        if (wanted != null && !IsHeld)
+        if (wanted != null)
             ScrollTo(eventList.IndexOf(wanted));
     }
 

@@ -137,10 +137,10 @@ public abstract class StackPagesView : Component, ISetByPlayer
         Vector3 size = PagePrefab.Get<TouchBox>()!.Size;
         DraggablePages.InitPage(count, new Vector2(size.X, size.Y + PagesPadding), PageViews, CreatePageView, SetPageContent, PageSwitched, mostMarks);
         DraggablePages.SetCurrentPage(0);
-        if (selected != null)
-            CurrentPage?.SelectItem(selected);
-        if (CurrentSelectedData == null)
+        if (selected == null)
             SelectedFirstItem();
+        else
+            OnItemSelected(CellOf(StackData.IndexOf(selected)), StackData.IndexOf(selected), onlySelect: true);
     }
 
     /// <summary>Every page view shows again the stacks of the page that it stands for.</summary>
@@ -158,7 +158,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
             RemoveItemInList(index);
 
         // The player may have turned the pages since, and the cell then stands for another stack.
-        CommonReward? cell = Pages.Select(page => page.getCommonRewardAt(index)).FirstOrDefault(shown => shown != null);
+        CommonReward? cell = CellOf(index);
         cell?.Refresh();
         if (stack.count > 0)
             OnItemSelected(cell, index, false);
@@ -201,6 +201,8 @@ public abstract class StackPagesView : Component, ISetByPlayer
     }
 
     protected override void Disabled() => sellBox.ShowIn(false);
+
+    private CommonReward? CellOf(int index) => Pages.Select(page => page.getCommonRewardAt(index)).FirstOrDefault(shown => shown != null);
 
     private bool CreatePageView(int page, out ViewObject? pageView)
     {

@@ -39,7 +39,7 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
         Bingo.Release();
     }
 
-    protected override Change LoadsAgainAfter => Change.Day | Change.Choice;
+    protected override Change LoadsAgainAfter => Change.Time | Change.Choice;
 
     protected override void LoadAgain()
     {

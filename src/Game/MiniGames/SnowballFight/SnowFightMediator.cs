@@ -72,8 +72,9 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
     {
         if (!isActive)
             Push();
-        view.ResetAtkPos();
-        view.SetContent(board);
+        if (!IsLoadedAgain)
+            view.ResetAtkPos();
+        view.SetContent(board, keepsChoice: IsLoadedAgain);
         SetBackground();
     }
 

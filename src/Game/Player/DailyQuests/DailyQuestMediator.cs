@@ -90,7 +90,7 @@ public class DailyQuestMediator : GameModuleMediator
             home.dailyQuestClaim = missions.Exists(mission => mission.claimState == DailyQuestMissionVO.CLAIMABLE);
     }
 
-    protected override Change LoadsAgainAfter => Change.Day | Change.Means;
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
     /// <summary>VIP time brings more swaps.</summary>
     protected override void LoadAgain() => dailyQuestProxy?.GetDailyQuestInfo();

@@ -29,7 +29,8 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     {
         MainContainer.SetBackground("Bg/bg_boss");
         MainContainer.SetOTABackground("bg_battle");
-        view.HidePopups();
+        if (!IsLoadedAgain)
+            view.HidePopups();
         ShowRewardCount(known.rewardCount);
         if (!isOutdated)
             return;

@@ -37,7 +37,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     }
 
     /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too. Another week or month has other gifts.</summary>
-    protected override Change LoadsAgainAfter => Change.Day | Change.Means;
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
     /// <summary>A tab is still empty when the server wanted to know first whether a human plays.</summary>
     protected override void LoadAgain()
