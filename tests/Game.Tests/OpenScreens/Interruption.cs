@@ -56,7 +56,8 @@ internal sealed record Interruption(string Name, Action<Visit> Come)
         visit.ExpectRefusal("MailService.getMail");
         Proxy.Ask<BaseVO>("MailService.getMail", new() { ["mailId"] = "1" });
         visit.Wait(AnswerSeconds);
-        visit.Tap("ConfirmDialogView/layer/Ok");
-        visit.Wait(RestSeconds);
+        // Where news comes all the time it may be gone by now.
+        if (visit.Game.Find("ConfirmDialogView/layer/Ok") is { Shown: true } read)
+            visit.Tap(() => read).Wait(RestSeconds);
     }
 }

@@ -1,10 +1,11 @@
+using System.Collections.Specialized;
 using Game.Tests.WildPlay;
 using Tour;
 
 namespace Game.Tests.OpenScreens;
 
 /// <summary>
-/// Things happen while a screen is open that its reader hasn't asked for. It stays where it is, and then says what it says when it is
+/// Things happen while a screen is open that its reader hasn't asked for. It stays as they have left it, and says what it says when it is
 /// opened afresh.
 /// </summary>
 internal static class Interruptions
@@ -12,25 +13,17 @@ internal static class Interruptions
     /// <summary>What a request says about its sending.</summary>
     private static readonly string[] ofSending = ["reqNo", "timeSeq", "sig"];
 
-    /// <summary>The way there changes what is to be seen there, or that is by chance.</summary>
-    private static readonly string[] leadElsewhere = ["base.donation", "raid.fight", "leaguewar.rewards", "magicboat.pick"];
+    /// <summary>What the game asks by itself, however often.</summary>
+    private static readonly string[] ownQuestions = ["UserService.loadInfo", "GameService.updateSeed"];
 
-    public static IReadOnlyList<string> Find(Stop stop)
+    /// <summary>The way there empties them, or is open only once.</summary>
+    private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "replays"];
+
+    public static IEnumerable<string> Find(Visit visit)
     {
+        if (Plays.Top == "" || TutorialState.IsOnScreen)
+            return [];
         List<string> found = [];
-        if (!stop.Plan.GoesHome)
-            return found;
-        // What the stop itself does wrong is the tour's concern.
-        IReadOnlyList<string> faults = (stop with { Way = visit => Hold(stop, visit, found) }).Walk(new TourOptions());
-        return [.. found, .. faults];
-    }
-
-    private static void Hold(Stop stop, Visit visit, List<string> found)
-    {
-        stop.Way(visit);
-        if (Plays.Top == "")
-            return;
-        visit.Wait(1);
         OpenScreen.ReadOn();
         visit.Wait(1);
         foreach (Interruption interruption in Interruption.All)
@@ -38,19 +31,24 @@ internal static class Interruptions
             OpenScreen before = OpenScreen.Look();
             int asked = visit.Forms.Count();
             interruption.Come(visit);
-            found.AddRange(before.ChangesTo(OpenScreen.Look()).Select(change => $"{interruption.Name}: {change}"));
-            found.AddRange(visit.Forms.Skip(asked)
-                .Select(form => string.Join(' ', form.AllKeys.Except(ofSending).Select(key => $"{key}={form[key]}")))
-                .CountBy(form => form)
-                .Where(form => form.Value > 1 && !form.Key.Contains("loadInfo") && !form.Key.Contains("updateSeed"))
-                .Select(form => $"{interruption.Name}: asked {form.Value} times {form.Key}"));
+            found.AddRange(before.ChangesTo(OpenScreen.Look())
+                .Concat(AskedTwice(visit.Forms.Skip(asked)))
+                .Select(change => $"While it was open came {interruption.Name}: {change}"));
         }
 
-        if (!leadElsewhere.Contains(stop.Name))
-            CompareAfresh(stop, visit, found);
+        // Other ways do something there, and find the screen changed the next time.
+        if (!visit.Stop.Name.Contains('.') && !usedUp.Contains(visit.Stop.Name))
+            found.AddRange(FindStale(visit));
+        return found;
     }
 
-    private static void CompareAfresh(Stop stop, Visit visit, List<string> found)
+    private static IEnumerable<string> AskedTwice(IEnumerable<NameValueCollection> forms) => forms
+        .Where(form => !ownQuestions.Contains(form["action"]))
+        .CountBy(form => string.Join(' ', form.AllKeys.Except(ofSending).Select(key => $"{key}={form[key]}")))
+        .Where(form => form.Value > 1)
+        .Select(form => $"asked {form.Value} times for {form.Key}");
+
+    private static IEnumerable<string> FindStale(Visit visit)
     {
         string screen = Plays.Top;
         OpenScreen.GoBackToStart();
@@ -58,10 +56,10 @@ internal static class Interruptions
         ScreenTexts told = ScreenTexts.Read();
         visit.GivesNothing = true;
         visit.Return();
-        if (screen == ApplicationFacade.MODULE_HOME || !Plays.ComesBackTo(stop, visit) || Plays.Top != screen)
-            return;
+        if (screen == ApplicationFacade.MODULE_HOME || !Plays.ComesBackTo(visit.Stop, visit) || Plays.Top != screen)
+            return [];
         OpenScreen.GoBackToStart();
         visit.Wait(1);
-        found.AddRange(told.StaleSince(told, ScreenTexts.Read()).Select(label => $"afresh: {label.Key} {label.Value}"));
+        return told.StaleSince(told, ScreenTexts.Read()).Select(label => $"{label.Key} {label.Value}");
     }
 }

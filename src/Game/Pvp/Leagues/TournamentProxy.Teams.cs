@@ -11,8 +11,8 @@ public partial class TournamentProxy
 
     private long teamPeriodEnd;
 
-    /// <summary>The page that was opened from the list of leagues belongs to a period that has ended.</summary>
-    public bool IsTeamPeriodOver => teamPeriodEnd <= ApplicationProxy.GameTime;
+    /// <summary>Seconds until what can be done before the battles is something else; less than none when it is already.</summary>
+    public long TeamPeriodLeft => teamPeriodEnd - ApplicationProxy.GameTime;
 
     /// <summary>Asks again for what can be done before the battles.</summary>
     /// <param name="fighting">Runs when they have begun.</param>
