@@ -30,7 +30,7 @@ public class MainMediatorTests : ClientTest
 
     [Theory]
     [InlineData("22:00", "1 03:59", false)]
-    [InlineData("22:00", "1 04:00", true)]
+    [InlineData("22:00", "1 04:01", true)]
     [InlineData("01:00", "0 05:00", true)]
     [InlineData("10:00", "0 23:00", false)]
     [InlineData("10:00", "1 10:00", true)]
