@@ -57,4 +57,18 @@ public class MainMediatorTests : ClientTest
         World.Pause(false);
         Assert.InRange(ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds(), -1, 0);
     }
+
+    /// <summary>A wrong clock has led the realm a year ahead of the machine.</summary>
+    [Fact]
+    public void TheDateIsTheServers()
+    {
+        Server.Skip(400 * Utils.secondsPerDay);
+        GoHome();
+        Assert.InRange((Server.Now - Clock.UtcNow).TotalSeconds, 0, 2);
+
+        World.Pause(true);
+        World.Pause(false);
+        Game.Step(0.5f);
+        Assert.DoesNotContain("OK", Game.Texts);
+    }
 }
