@@ -45,6 +45,15 @@ internal sealed unsafe class PlayerInput(GameWindow window)
         }
     }
 
+    /// <summary>Another window has mouse and keyboard, and gets what is let go there.</summary>
+    public void LetGo()
+    {
+        if (!isDown)
+            return;
+        isDown = false;
+        Pointer.LetGo();
+    }
+
     /// <summary>Once a frame: turns the system's text input on for a selected text field, and off after it.</summary>
     public void FollowTextField()
     {
@@ -69,6 +78,13 @@ internal sealed unsafe class PlayerInput(GameWindow window)
 
     private void Press(in SDL_KeyboardEvent pressed)
     {
+        if (EditKeys.IsForFullScreen(pressed.key, pressed.mod))
+        {
+            if (taken.Add(pressed.key))
+                window.ToggleFullScreen();
+            return;
+        }
+
         if (EditKeys.Of(pressed.key, pressed.mod) is { } key
             && TextInput.Key(key, EditKeys.HasShift(pressed.mod), EditKeys.HasCommand(pressed.mod)))
             taken.Add(pressed.key);
