@@ -12,6 +12,10 @@ internal sealed unsafe class PlayerInput(GameWindow window)
     // Keys that a text field took when they went down mean nothing more when they come up.
     private readonly HashSet<SDL_Keycode> taken = [];
     private bool isDown;
+
+    // The system's events tell neither of a release that went to another window, nor of the press that follows it.
+    private bool isReleaseMissing;
+    private bool wasReleased;
     private bool isTyping;
     private Box2 caret;
 
@@ -20,12 +24,19 @@ internal sealed unsafe class PlayerInput(GameWindow window)
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                if (isReleaseMissing)
+                    LookForButton();
                 Pointer.Feed(window.ToScreen(happened.motion.x, happened.motion.y), isDown);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
                 when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Vector2 place = window.ToScreen(happened.button.x, happened.button.y);
+                // A click that was too quick to be seen in between.
+                if (isReleaseMissing && wasReleased && !isDown)
+                    Pointer.Feed(place, true);
+                isReleaseMissing = wasReleased = false;
                 isDown = happened.button.down;
-                Pointer.Feed(window.ToScreen(happened.button.x, happened.button.y), isDown);
+                Pointer.Feed(place, isDown);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !isDown:
                 Pointer.Feed(nowhere, false);
@@ -51,6 +62,7 @@ internal sealed unsafe class PlayerInput(GameWindow window)
         if (!isDown)
             return;
         isDown = false;
+        isReleaseMissing = true;
         Pointer.LetGo();
     }
 
@@ -74,6 +86,15 @@ internal sealed unsafe class PlayerInput(GameWindow window)
         Vector2 other = window.FromScreen(new Vector2(box.Right, box.Bottom));
         var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(other.X - corner.X), h = (int)(other.Y - corner.Y) };
         SDL_SetTextInputArea(window.Handle, &area, 0);
+    }
+
+    private void LookForButton()
+    {
+        const SDL_MouseButtonFlags left = SDL_MouseButtonFlags.SDL_BUTTON_LMASK;
+        bool isHeld = (SDL_GetGlobalMouseState(null, null) & left) != 0;
+        isDown = isHeld && wasReleased;
+        // What the events have told is ahead of those that are still to be heard.
+        wasReleased |= !isHeld && (SDL_GetMouseState(null, null) & left) != 0;
     }
 
     private void Press(in SDL_KeyboardEvent pressed)
