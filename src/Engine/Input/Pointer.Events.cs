@@ -53,6 +53,8 @@ public static partial class Pointer
         Position = Delta = TotalDelta = Vector2.Zero;
         IsDown = ClickNeedsStillness = hasMovedFar = false;
         pressedBox = null;
+        lastTap = null;
+        AwaitsAnswer = false;
         Pressed = Hovered = Selected = LastHit = lastClicked = carried = below = null;
         LastHitPoint = Vector3.Zero;
         Keys.Reset();
@@ -95,10 +97,15 @@ public static partial class Pointer
         TotalDelta = Vector2.Zero;
         hasMovedFar = false;
         ClickNeedsStillness = false;
+        if (AwaitsAnswer)
+            NoteImpatience();
         // What the player touches there is gone, and something else may lie in its place.
         if (Display.ShowsOldScene)
             return;
-        pressedBox = Look();
+        TouchBox? found = Look();
+        if (found != null && IsUnseen(found))
+            return;
+        pressedBox = found;
         Pressed = LastHit;
         if (Selected != Pressed)
             Select(null);
@@ -115,6 +122,8 @@ public static partial class Pointer
         bool isClick = isOver && !(ClickNeedsStillness && hasMovedFar);
         Pressed = null;
         pressedBox = null;
+        if (released != null)
+            lastTap = isClick ? new Tap(released, Position, Clock.GameTime) : null;
         released?.Send("OnPress", no);
         // The release may have hidden or destroyed it.
         if (isClick && released!.IsAlive() && released.Shown)

@@ -58,9 +58,6 @@ public sealed class SeasonMove
     {
         var move = player.Section<SeasonMove>();
         long season = player.Now / SeasonSeconds;
-        // Who signed up at a false date did so in the present one.
-        if (move.Season * SeasonSeconds > player.Turn.Transaction.LatestStart)
-            move.Season = season;
         if (move.Target == 0 || move.Season >= season)
             return;
 

@@ -54,9 +54,6 @@ public sealed class Player
     /// </summary>
     public T Section<T>() where T : class, new() => sections.Get(Owner.KindOf<T>(), () => new T());
 
-    /// <inheritdoc cref="Sheet.PutAllRight"/>
-    internal void PutRight(Func<string, Type?> typeOf) => sections.PutAllRight(typeOf);
-
     public bool Has(Goods goods) => Keeper(goods.Type).Count(this, goods.Id) >= goods.Count;
 
     /// <summary>Takes the whole price, or refuses and takes nothing.</summary>

@@ -18,7 +18,6 @@ public sealed class DonatedCard
     public long Placed { get; set; }
 
     /// <summary>When the neighbours stop giving.</summary>
-    [Ahead(Calendar.Day)]
     public long DonationsEnd { get; set; }
 
     /// <summary>The player's own donations, and those that a repair made up for.</summary>

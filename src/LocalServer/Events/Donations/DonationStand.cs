@@ -13,7 +13,7 @@ public sealed class DonationStand
     /// <summary>By the slot's position.</summary>
     public Dictionary<int, DonatedCard> Cards { get; set; } = [];
 
-    [OnAgenda(Closing, Line = DonationActions.Line)]
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther(entry.Id) is not { } player)

@@ -35,7 +35,7 @@ public sealed class Auction
         ];
     }
 
-    [OnAgenda(Closing, Line = Key)]
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         turn.Record<Auction>(entry.Id).PayOut(turn, entry.Id);

@@ -82,12 +82,12 @@ public static class AuctionActions
             home["auctionCountdown"] = Calendar.At(Auction.Key, player.Now).Left(player.Now);
     }
 
-    /// <summary>An auction is stored from its first bid on. One that is paid out before its end was so at a false date, and begins anew.</summary>
+    /// <summary>An auction is stored from its first bid on.</summary>
     private static (Period Period, Auction Auction) Open(Request request)
     {
         request.Player.Require(Feature.Auction);
         var period = Calendar.Running(Auction.Key, request.Now);
-        return (period, request.Find<Auction>(period.Edition) is { IsPaidOut: false } auction ? auction : new Auction());
+        return (period, request.Find<Auction>(period.Edition) ?? new Auction());
     }
 
     private static Lot LotOf(Request request) =>
