@@ -50,7 +50,7 @@ internal sealed class ServerIdentity
         {
             return Load();
         }
-        catch (CryptographicException)
+        catch (Exception e) when (e is CryptographicException or PlatformNotSupportedException)
         {
             files.SetAside(ContentKeyFile);
             return Load();
