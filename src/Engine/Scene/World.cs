@@ -51,6 +51,7 @@ public static class World
         Scenes.Step();
         Tween.StepAll(time);
         Steps.RunLateFrame();
+        Steps.RunFollowed();
         Layouts.Run();
         Mixer.Device.Step(seconds);
     }
