@@ -9,7 +9,7 @@ public static class Screen
     public const int Height = 720;
 
     /// <summary>Views are made for shapes from 4:3 on, and pictures behind them reach this far. Other windows get bars.</summary>
-    public const int LeastWidth = 960, MostWidth = 1560;
+    private const int LeastWidth = 960, MostWidth = 1560;
 
     private static int nextWidth = 1280;
 

@@ -272,6 +272,8 @@ public sealed class DatabaseTests : IDisposable
     public async Task ALogThatLostSomethingIsNoticed(string harm)
     {
         string stopped = Path.Combine(folder, "stopped"), log = Path.Combine(stopped, "realm.db-wal");
+        await using (var first = new TestServer(Path.Combine(folder, "running")))
+            await first.Client().SignIn();
         await using (var running = new TestServer(Path.Combine(folder, "running")))
         {
             var client = running.Client();
