@@ -112,7 +112,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     {
         if (Cast.Find(card.Glyph!) is { } person)
         {
-            card = card with { Second = card.Second ?? person.Held };
+            card = card with { Second = person.Held ?? card.Second };
             string? held = card.Second;
             if (person.Pose is not null)
                 card = card with { Second = null };

@@ -17,8 +17,10 @@ internal sealed class PaintedPerson : IDisposable
     /// <param name="area">Shoulders may reach beyond its sides.</param>
     /// <param name="prop">What they hold, if their pose has a free hand.</param>
     /// <param name="metal">Of which it is, unless its materials are known.</param>
-    public PaintedPerson(Person person, SKRect area, Tone own, string? prop = null, Tone? metal = null)
+    /// <param name="isBust">Head and shoulders alone, as of all who have no pose.</param>
+    public PaintedPerson(Person person, SKRect area, Tone own, string? prop = null, Tone? metal = null, bool isBust = false)
     {
+        isBust |= person.Pose is null;
         layers = new Layers(own);
         head = new Head(person);
         var cloth = own.Base;
@@ -28,26 +30,32 @@ internal sealed class PaintedPerson : IDisposable
             layers.AddFigure(figure, new SKRect(-56, -46, 56, 62), 0, Tone.Find("steel")!);
         layers.Place = pose;
         Headgear.AddBehind(layers, person, cloth);
-        Hair.AddBehind(layers, person);
+        bool hasHair = !Headgear.HidesFace(person.Hat);
+        if (hasHair)
+            Hair.AddBehind(layers, person);
         layers.Place = SKMatrix.Identity;
-        var arms = person.Pose is { } posture ? new Arms(layers, person, posture, cloth, metal ?? own, prop) : null;
+        var arms = !isBust ? new Arms(layers, person, person.Pose!, cloth, metal ?? own, prop) : null;
         arms?.Add(inFront: false);
-        Dress.Add(layers, person, cloth);
+        Dress.Add(layers, person, cloth, isBust);
         layers.Place = pose;
-        head.AddFace(layers);
-        Hair.AddBeard(layers, person, head);
-        Hair.AddBefore(layers, person, head);
+        if (hasHair)
+        {
+            head.AddFace(layers);
+            Hair.AddBeard(layers, person, head);
+            Hair.AddBefore(layers, person, head);
+        }
+
         Headgear.AddBefore(layers, person, head, cloth, own);
         layers.Place = SKMatrix.Identity;
         arms?.Add(inFront: true);
 
-        var whole = layers.Silhouette.TightBounds;
+        var whole = layers.Bounds;
         // Under a tall hat less is seen of the chest.
-        float foot = person.Pose is null ? Math.Clamp(whole.Top + 106, 48, Dress.Foot) : Dress.Waist, height = foot - whole.Top;
-        float middle = person.Pose is null ? 0 : (whole.Left + whole.Right) / 2;
-        float scale = person.Pose is null ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        float foot = isBust ? Math.Clamp(whole.Top + 106, 48, Dress.Foot) : Dress.Waist, height = foot - whole.Top;
+        float middle = isBust ? 0 : (whole.Left + whole.Right) / 2;
+        float scale = isBust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
         place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale)).PreConcat(SKMatrix.CreateTranslation(-middle, -foot));
-        float side = person.Pose is null ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
+        float side = isBust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
         bounds = SKRect.Create(middle - side / 2, whole.Top - 2, side, side);
     }
 
@@ -61,8 +69,16 @@ internal sealed class PaintedPerson : IDisposable
         using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels));
         small.Canvas.Scale(AuraPixels / area.Width, AuraPixels / area.Height);
         small.Canvas.Translate(-area.Left, -area.Top);
-        using (var spread = Brush.Solid(colour.WithAlpha(255)).Line(bounds.Width * (0.05f + reach)).Blur(bounds.Width * reach * 0.6f))
-            small.Canvas.DrawPath(layers.Silhouette, spread);
+        using (var blur = SKImageFilter.CreateBlur(bounds.Width * reach * 0.6f, bounds.Width * reach * 0.6f))
+        using (var soft = new SKPaint { ImageFilter = blur })
+        using (var spread = Brush.Solid(colour.WithAlpha(255)).Line(bounds.Width * (0.05f + reach)))
+        {
+            spread.Style = SKPaintStyle.StrokeAndFill;
+            small.Canvas.SaveLayer(soft);
+            layers.DrawWhole(small.Canvas, spread);
+            small.Canvas.Restore();
+        }
+
         using var shape = small.Snapshot();
         using var paint = Brush.Solid(SKColors.White.WithAlpha(colour.Alpha));
         canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear), paint);
