@@ -29,6 +29,21 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
+    public void GoldCountsWhenItLands()
+    {
+        Enter("0_1_0");
+        Server.Trouble.Change(Move, reply => (reply["gold"], reply["playerInfo"]!["gold"]) = (100, 4321));
+        Label counter = Shown<PlayerFigures>().goldNum;
+        string before = counter.Text;
+
+        TapMenu("normal");
+        Game.WaitFor("+100");
+        Assert.Equal((4321, before), (PlayerInfoProxy.GetPlayerInfo()!.gold, counter.Text));
+        WaitForTheEndOfTheStep();
+        Assert.Equal("4321", counter.Text);
+    }
+
+    [Fact]
     public void TheOfferOfAnAccountLeavesTheChatOnTheRoad()
     {
         Enter("0_0_0");

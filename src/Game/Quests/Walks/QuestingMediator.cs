@@ -59,9 +59,6 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     public override void OnModuleSwitchedOut() => MainContainer.SetCameraBackGround(Color.Black);
 
-    /// <summary>Not at every change: drops have yet to fly there.</summary>
-    protected override void OnMeansChanged() => view.playerFigures.Refresh();
-
     [Hears(ApplicationFacade.ENTER_QUEST)]
     private void Enter(QuestEnterVO quest)
     {
