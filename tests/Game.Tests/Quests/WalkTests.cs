@@ -92,18 +92,31 @@ public class WalkTests : QuestTest
         Game.WaitFor(Shows<FTEContextView>);
     }
 
-    [Fact]
-    public void ALateAnswerStillShowsItsStep()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWalkWithoutAnAnswerLetsThePlayerGoAndALateOneStillShowsItsStep(bool isImpatient)
     {
         Enter("0_0_0");
-        Server.Trouble.Delay(Move, TimeSpan.FromSeconds(40), times: 1);
-
+        Server.Trouble.Delay(Move, TimeSpan.FromSeconds(25), times: 1);
         TapMenu("normal");
-        Game.Step(30);
-        Send(ApplicationFacade.QUEST_BEGIN_WALK);
+        Game.Step(3);
         Assert.False(Touch);
+        Game.Step(7);
+        Assert.True(Touch);
 
-        Game.WaitFor("Tib the Lamp Boy");
+        if (isImpatient)
+        {
+            TapMenu("normal");
+            Game.WaitFor("25%");
+            Game.Step(20);
+            Assert.False(Shows<NpcDialogView>());
+        }
+        else
+        {
+            Game.WaitFor("Tib the Lamp Boy");
+        }
+
         Assert.Single(Sent(Move));
     }
 
