@@ -48,12 +48,9 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
             Remember(key);
     }
 
-    /// <summary>Before the game starts: leads this device's guest to a moment of the realm, and the client's calendar with them.</summary>
-    public void Reach(string moment, StartingState state)
-    {
+    /// <summary>Before the game starts: leads this device's guest to a moment of the realm.</summary>
+    public void Reach(string moment, StartingState state) =>
         server.Reach(moment, server.MakeGuest(ZPlatform.getDeviceInfo().mobileId, state, PlayerSettingsProxy.GetAppLanguage()));
-        Clock.Source = new ServerTime(Clock.Source, server);
-    }
 
     /// <summary>Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.</summary>
     public void ShareWorld(string language = TextBook.English)

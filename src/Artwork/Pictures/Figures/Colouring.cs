@@ -92,7 +92,7 @@ internal static class Colouring
     }
 
     /// <summary>Eyes and flames shine by themselves.</summary>
-    private static void DrawLights(SKCanvas canvas, ColourPlan plan, SKMatrix place, float reach)
+    public static void DrawLights(SKCanvas canvas, ColourPlan plan, SKMatrix place, float reach)
     {
         canvas.Save();
         canvas.Concat(in place);

@@ -112,10 +112,13 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     {
         if (Cast.Find(card.Glyph!) is { } person)
         {
-            card = card with { Second = card.Second ?? person.Held };
+            card = card with { Second = person.Held ?? card.Second };
+            string? held = card.Second;
+            if (person.Pose is not null)
+                card = card with { Second = null };
             // They make room for what they have with them.
             var place = new SKRect(area.Left, area.Top, area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
-            using var bust = new PaintedPerson(person, place, tone);
+            using var bust = new PaintedPerson(person, place, tone, held, MetalOn(tone));
             bust.DrawAura(canvas, AuraOf(card), ReachOf(card));
             bust.Draw(canvas, LightOf(card));
             CardGround.Draw(canvas, size, area.Bottom, card);
@@ -147,7 +150,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     {
         float propSide = area.Width * 0.36f;
         if (card.Second is { } prop)
-            DrawInFront(canvas, prop, SKRect.Create(isAside ? area.Left : area.Right - propSide, area.Bottom - propSide, propSide, propSide), IsGolden(tone) ? Tone.Find("silver")! : Gold);
+            DrawInFront(canvas, prop, SKRect.Create(isAside ? area.Left : area.Right - propSide, area.Bottom - propSide, propSide, propSide), MetalOn(tone));
         float markSide = area.Width * 0.22f;
         if (card.Form > 1)
             DrawInFront(canvas, EvolvedOf(card).Mark, SKRect.Create(area.Left, area.Top + area.Height * 0.3f, markSide, markSide), EvolvedOf(card).Light);
@@ -168,8 +171,9 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static (Tone Light, string Mark) EvolvedOf(Look card) => Evolved[Math.Min(card.Form - 2, Evolved.Length - 1)];
 
-    /// <summary>Before such a figure a golden prop wouldn't stand out.</summary>
-    private static bool IsGolden(Tone tone) => tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90;
+    /// <summary>Before a golden figure a golden prop wouldn't stand out.</summary>
+    private static Tone MetalOn(Tone tone) =>
+        tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90 ? Tone.Find("silver")! : Gold;
 
     private static void DrawSparks(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, int stars)
     {

@@ -5,19 +5,26 @@ namespace Artwork.Pictures.People;
 /// <summary>Neck, shoulders and what covers them, in the measures of <see cref="Head"/>.</summary>
 internal static class Dress
 {
-    /// <summary>Where the picture ends below.</summary>
-    public const float Foot = 66;
+    /// <summary>Where the picture of a bust ends below, and of someone whose arms are seen.</summary>
+    public const float Foot = 66, Waist = 106;
 
     private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Steel = SKColor.Parse("A3B1C6"), Leather = SKColor.Parse("80503A"), Linen = SKColor.Parse("EFE3D2");
 
-    public static void Add(Layers layers, Person person, SKColor cloth)
+    public static void Add(Layers layers, Person person, SKColor cloth, bool isBust)
     {
-        float wide = (person.IsWoman ? 39 : 45) + person.Build * 5 - (person.Age == 0 ? 9 : 0), near = person.Turn * 4;
+        float wide = WidthOf(person), near = person.Turn * 4, low = isBust ? 84 : 140;
         float neck = (person.IsWoman ? 7.5f : 10.5f) + person.Build * 1.2f - (person.Age == 0 ? 1.5f : 0);
         layers.Add(Curves.Closed(new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44), new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), person.Skin);
         layers.Tint(Curves.Closed(new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), person.Skin.Mix(SKColor.Parse("5A2038"), 0.42f));
 
         SKPoint[] left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)], right = [new(neck + 4, 32.5f), new(wide * 0.76f, 39), new(wide - near * 0.4f, 50), new(wide - near * 0.4f, 80)];
+        if (!isBust)
+        {
+            float waist = (person.IsWoman ? 21 : 29) + person.Build * 7, hip = (person.IsWoman ? 33 : 32) + person.Build * 6;
+            left = [new(-hip - 3, 142), new(-hip - 3, 118), new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50), new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f)];
+            right = [new(neck + 4, 32.5f), new(wide * 0.74f, 39), new(wide * 0.86f, 50), new(wide * 0.78f, 70), new(waist, 94), new(hip, 118), new(hip, 142)];
+        }
+
         float open = person.Dress is "tunic" or "apron" ? 54 : 47;
         var torso = new Func<SKPath>(() => Curves.Closed([.. left, new(-neck - 1, 37), new(-3, open), new(3, open), new(neck + 1, 37), .. right]));
         switch (person.Dress)
@@ -28,17 +35,27 @@ internal static class Dress
                 layers.Cut(Curves.Open(new(wide * 0.62f, 52), new(wide * 0.56f, 60), new(wide * 0.6f, 72)));
                 if (person.Dress == "apron")
                 {
-                    layers.Add(Curves.Closed(new(-20, 80), new(-19, 55), new(-17, 55), new(17, 55), new(19, 55), new(20, 80)), Leather);
+                    layers.Add(Curves.Closed(new(-20, low), new(-19, 55), new(-17, 55), new(17, 55), new(19, 55), new(20, low)), Leather);
                     layers.Add(Curves.Closed(new(-19, 58), new(-17, 36), new(-12, 35), new(-13, 58)), Leather);
                     layers.Add(Curves.Closed(new(19, 58), new(17, 36), new(12, 35), new(13, 58)), Leather);
                 }
                 else
                     AddHem(layers, neck, open, Gold);
                 break;
+            case "barrel":
+                layers.Add(torso(), Linen);
+                layers.Add(Curves.Closed(new(-40, low), new(-43, 84), new(-38, 50), new(-38, 50), new(0, 57), new(38, 50), new(38, 50), new(43, 84), new(40, low)), SKColor.Parse("A06A3C"));
+                foreach (float x in (ReadOnlySpan<float>)[-27, -10, 9, 27])
+                    layers.Cut(Curves.Open(new(x * 0.95f, 56 - MathF.Abs(x) * 0.1f), new(x * 1.08f, 84), new(x, low)), 1);
+                foreach (float y in (ReadOnlySpan<float>)[61, 90])
+                    layers.Add(Curves.Closed(new(-42, y - 4), new(0, y + 3), new(42, y - 4), new(43, y + 3), new(0, y + 10), new(-43, y + 3)), SKColor.Parse("5E6678"));
+                foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                    layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
+                break;
             case "robe":
                 layers.Add(torso(), cloth);
-                layers.Add(Curves.Closed(new(neck + 1, 32), new(neck + 7, 34), new(2, 60), new(-8, 84), new(-18, 84), new(-4, 54)), Gold);
-                layers.Add(Curves.Closed(new(-neck - 1, 32), new(-neck - 7, 34), new(-2, 58), new(12, 84), new(22, 84), new(5, 52)), Gold);
+                layers.Add(Curves.Closed(new(neck + 1, 32), new(neck + 7, 34), new(2, 60), new(-8, low), new(-18, low), new(-4, 54)), Gold);
+                layers.Add(Curves.Closed(new(-neck - 1, 32), new(-neck - 7, 34), new(-2, 58), new(12, low), new(22, low), new(5, 52)), Gold);
                 break;
             case "armour":
                 layers.Add(torso(), Steel);
@@ -48,7 +65,8 @@ internal static class Dress
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 {
                     float x = side * wide * 0.72f - (side < 0 ? near : 0);
-                    layers.Add(Curves.Closed(new(x - 15, 76), new(x - 15, 58), new(x, 48), new(x + 15, 58), new(x + 15, 76)), Steel);
+                    if (isBust)
+                        layers.Add(Curves.Closed(new(x - 15, 76), new(x - 15, 58), new(x, 48), new(x + 15, 58), new(x + 15, 76)), Steel);
                     layers.Add(Curves.Closed(new(x - 17, 62), new(x - 16, 44), new(x, 35), new(x + 16, 44), new(x + 17, 62), new(x, 56)), cloth);
                     layers.Cut(Curves.Open(new(x - 15, 54), new(x - 10, 47), new(x + 10, 47), new(x + 15, 54)));
                 }
@@ -81,8 +99,8 @@ internal static class Dress
                 break;
             default:
                 layers.Add(torso(), Linen.Mix(Leather, 0.35f));
-                layers.Add(Curves.Closed([.. left, new(-neck - 6, 34), new(-8, 44), new(-13, 60), new(-20, 84)]), cloth);
-                layers.Add(Curves.Closed([.. right, new(20, 84), new(13, 60), new(7, 44), new(neck + 6, 34)]), cloth);
+                layers.Add(Curves.Closed([.. left, new(-neck - 6, 34), new(-8, 44), new(-13, 60), new(-20, low)]), cloth);
+                layers.Add(Curves.Closed([.. right, new(20, low), new(13, 60), new(7, 44), new(neck + 6, 34)]), cloth);
                 layers.Cut(Curves.Open(new(-28, 46), new(-30, 58), new(-26, 74)));
                 layers.Cut(Curves.Open(new(28, 46), new(31, 58), new(27, 74)));
                 layers.Add(Curves.Oval(0, 45, 5, 5), Gold);
@@ -111,6 +129,9 @@ internal static class Dress
         float angle = MathF.PI * (1.06f - along * 1.12f);
         return new(MathF.Cos(angle) * (neck + 2 + @out * 20), 31 + MathF.Sin(angle) * (5 + @out * 19));
     }
+
+    /// <summary>From the middle to the tip of a shoulder.</summary>
+    public static float WidthOf(Person person) => (person.IsWoman ? 39 : 45) + person.Build * 5 - (person.Age == 0 ? 9 : 0);
 
     private static void AddHem(Layers layers, float neck, float open, SKColor colour)
     {

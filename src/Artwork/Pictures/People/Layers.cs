@@ -13,8 +13,9 @@ internal sealed class Layers : IDisposable
     private const float Outline = 2.3f;
 
     private readonly List<Layer> layers = [];
+    private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
+    private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
     private readonly SKColor ink;
-    private SKPath? silhouette;
 
     public Layers(Tone own) => ink = Colouring.InkOf(own);
 
@@ -84,6 +85,9 @@ internal sealed class Layers : IDisposable
         }));
     }
 
+    /// <summary>A thin line over all else, such as a bowstring.</summary>
+    public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour));
+
     /// <summary>An outline in the colours of its materials.</summary>
     public void AddFigure(string glyph, SKRect area, float turn, Tone tone, bool isMirrored = false)
     {
@@ -95,6 +99,8 @@ internal sealed class Layers : IDisposable
         body.AddPath(Glyphs.Get(glyph), in placing);
         var pieces = body.Detach();
         float unit = MathF.Sqrt(MathF.Abs(placing.ScaleX * placing.ScaleY - placing.SkewX * placing.SkewY));
+        var plan = ColourBook.Of(glyph, isPlain: false);
+        lights.Add((plan, placing, MathF.Max(whole.TightBounds.Width, whole.TightBounds.Height) * 0.1f / unit));
         layers.Add(new Layer(whole, canvas =>
         {
             using (var edge = Brush.Solid(ink).Line(Ink * 2))
@@ -104,7 +110,7 @@ internal sealed class Layers : IDisposable
             }
 
             canvas.SaveLayer();
-            Colouring.DrawColours(canvas, ColourBook.Of(glyph, isPlain: false), placing, tone, 0.5f / unit);
+            Colouring.DrawColours(canvas, plan, placing, tone, 0.5f / unit);
             canvas.Restore();
         }, canvas =>
         {
@@ -123,52 +129,49 @@ internal sealed class Layers : IDisposable
     {
         using (var edge = Brush.Solid(ink).Line(Outline * 2))
         {
-            canvas.DrawPath(Silhouette, edge);
+            DrawWhole(canvas, edge);
             canvas.Save();
             canvas.Translate(0.5f, 0.8f);
-            canvas.DrawPath(Silhouette, edge);
+            DrawWhole(canvas, edge);
             canvas.Restore();
         }
 
+        using var white = Brush.Solid(SKColors.White);
         Brushwork.Paint(canvas, box, light, flat =>
         {
             layers.ForEach(layer => layer.Colour(flat));
             // Lines between pieces end where the person does, so that light from behind falls on what lies there.
-            using var wipe = Brush.Solid(SKColors.Black).Mode(SKBlendMode.DstOut);
-            using var around = Inverse(Silhouette);
-            flat.DrawPath(around, wipe);
-        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover =>
+            using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            flat.SaveLayer(within);
+            DrawWhole(flat, white);
+            flat.Restore();
+        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white));
+        foreach (var (plan, place, reach) in lights)
+            Colouring.DrawLights(canvas, plan, place, reach);
+        foreach (var (path, width, colour) in threads)
         {
-            using var white = Brush.Solid(SKColors.White);
-            cover.DrawPath(Silhouette, white);
-        });
+            using (var edge = Brush.Solid(ink).Line(width * 2.4f))
+                canvas.DrawPath(path, edge);
+            using var line = Brush.Solid(colour).Line(width);
+            canvas.DrawPath(path, line);
+        }
     }
 
-    /// <summary>All that they cover, once nothing more is added.</summary>
-    public SKPath Silhouette => silhouette ??= Join();
+    /// <summary>Around all that they cover, without ink.</summary>
+    public SKRect Bounds => layers.Where(layer => layer.Whole is not null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);
+
+    /// <summary>Draws all that they cover in one colour.</summary>
+    public void DrawWhole(SKCanvas canvas, SKPaint paint)
+    {
+        foreach (var layer in layers)
+            if (layer.Whole is not null)
+                canvas.DrawPath(layer.Whole, paint);
+    }
 
     public void Dispose()
     {
-        silhouette?.Dispose();
         layers.ForEach(layer => layer.Whole?.Dispose());
-    }
-
-    private SKPath Join()
-    {
-        using var all = new SKPath.OpBuilder();
-        foreach (var layer in layers)
-            if (layer.Whole is not null)
-                all.Add(layer.Whole, SKPathOp.Union);
-        var joined = new SKPath();
-        all.Resolve(joined);
-        return joined;
-    }
-
-    private static SKPath Inverse(SKPath path)
-    {
-        using var builder = new SKPathBuilder { FillType = path.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding };
-        builder.AddPath(path);
-        return builder.Detach();
+        threads.ForEach(thread => thread.Path.Dispose());
     }
 
     private SKPath Placed(SKPath shape)

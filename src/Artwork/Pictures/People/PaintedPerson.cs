@@ -15,8 +15,12 @@ internal sealed class PaintedPerson : IDisposable
     private readonly SKRect bounds;
 
     /// <param name="area">Shoulders may reach beyond its sides.</param>
-    public PaintedPerson(Person person, SKRect area, Tone own)
+    /// <param name="prop">What they hold, if their pose has a free hand.</param>
+    /// <param name="metal">Of which it is, unless its materials are known.</param>
+    /// <param name="isBust">Head and shoulders alone, as of all who have no pose.</param>
+    public PaintedPerson(Person person, SKRect area, Tone own, string? prop = null, Tone? metal = null, bool isBust = false)
     {
+        isBust |= person.Pose is null;
         layers = new Layers(own);
         head = new Head(person);
         var cloth = own.Base;
@@ -26,19 +30,33 @@ internal sealed class PaintedPerson : IDisposable
             layers.AddFigure(figure, new SKRect(-56, -46, 56, 62), 0, Tone.Find("steel")!);
         layers.Place = pose;
         Headgear.AddBehind(layers, person, cloth);
-        Hair.AddBehind(layers, person);
+        bool hasHair = !Headgear.HidesFace(person.Hat);
+        if (hasHair)
+            Hair.AddBehind(layers, person);
         layers.Place = SKMatrix.Identity;
-        Dress.Add(layers, person, cloth);
+        var arms = !isBust ? new Arms(layers, person, person.Pose!, cloth, metal ?? own, prop) : null;
+        arms?.Add(inFront: false);
+        Dress.Add(layers, person, cloth, isBust);
         layers.Place = pose;
-        head.AddFace(layers);
-        Hair.AddBeard(layers, person, head);
-        Hair.AddBefore(layers, person, head);
-        Headgear.AddBefore(layers, person, head, cloth, own);
+        if (hasHair)
+        {
+            head.AddFace(layers);
+            Hair.AddBeard(layers, person, head);
+            Hair.AddBefore(layers, person, head);
+        }
 
+        Headgear.AddBefore(layers, person, head, cloth, own);
+        layers.Place = SKMatrix.Identity;
+        arms?.Add(inFront: true);
+
+        var whole = layers.Bounds;
         // Under a tall hat less is seen of the chest.
-        float top = layers.Silhouette.TightBounds.Top, foot = Math.Clamp(top + 106, 48, Dress.Foot), side = foot - top, scale = area.Height / side;
-        place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale)).PreConcat(SKMatrix.CreateTranslation(0, -foot));
-        bounds = new SKRect(-side * 0.59f, top - 2, side * 0.59f, top - 2 + side * 1.18f);
+        float foot = isBust ? Math.Clamp(whole.Top + 106, 48, Dress.Foot) : Dress.Waist, height = foot - whole.Top;
+        float middle = isBust ? 0 : (whole.Left + whole.Right) / 2;
+        float scale = isBust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale)).PreConcat(SKMatrix.CreateTranslation(-middle, -foot));
+        float side = isBust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
+        bounds = SKRect.Create(middle - side / 2, whole.Top - 2, side, side);
     }
 
     /// <summary>Light that shines out from behind, as far as this share of the size.</summary>
@@ -51,8 +69,16 @@ internal sealed class PaintedPerson : IDisposable
         using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels));
         small.Canvas.Scale(AuraPixels / area.Width, AuraPixels / area.Height);
         small.Canvas.Translate(-area.Left, -area.Top);
-        using (var spread = Brush.Solid(colour.WithAlpha(255)).Line(bounds.Width * (0.05f + reach)).Blur(bounds.Width * reach * 0.6f))
-            small.Canvas.DrawPath(layers.Silhouette, spread);
+        using (var blur = SKImageFilter.CreateBlur(bounds.Width * reach * 0.6f, bounds.Width * reach * 0.6f))
+        using (var soft = new SKPaint { ImageFilter = blur })
+        using (var spread = Brush.Solid(colour.WithAlpha(255)).Line(bounds.Width * (0.05f + reach)))
+        {
+            spread.Style = SKPaintStyle.StrokeAndFill;
+            small.Canvas.SaveLayer(soft);
+            layers.DrawWhole(small.Canvas, spread);
+            small.Canvas.Restore();
+        }
+
         using var shape = small.Snapshot();
         using var paint = Brush.Solid(SKColors.White.WithAlpha(colour.Alpha));
         canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear), paint);
