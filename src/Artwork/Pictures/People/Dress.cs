@@ -133,6 +133,18 @@ internal static class Dress
     /// <summary>From the middle to the tip of a shoulder.</summary>
     public static float WidthOf(Person person) => (person.IsWoman ? 39 : 45) + person.Build * 5 - (person.Age == 0 ? 9 : 0);
 
+    /// <summary>With the folds of the cloth below it.</summary>
+    public static void AddBelt(Layers layers, Person person)
+    {
+        if (person.Dress is "apron" or "barrel")
+            return;
+        float waist = (person.IsWoman ? 27 : 32) + person.Build * 6.6f;
+        foreach (float x in (ReadOnlySpan<float>)[-0.62f, -0.2f, 0.36f, 0.7f])
+            layers.Cut(Curves.Open(new(x * waist, 108), new(x * waist * 1.08f, 122), new(x * waist * 1.12f, 134)), 0.9f);
+        layers.Add(Polygon.Of([new(-waist, 94), new(0, 99), new(waist, 94), new(waist + 1, 102), new(0, 107), new(-waist - 1, 102)]), Leather);
+        layers.Add(Polygon.Of([new(3, 96), new(13, 95), new(13, 107), new(3, 108)]), Gold);
+    }
+
     private static void AddHem(Layers layers, float neck, float open, SKColor colour)
     {
         SKPoint[] line = [new(-neck - 3, 34), new(-neck + 1, 41), new(0, open + 2.5f), new(neck - 1, 41), new(neck + 3, 34)];
