@@ -17,7 +17,7 @@ internal static class Interruptions
     private static readonly string[] ownQuestions = ["UserService.loadInfo", "GameService.updateSeed"];
 
     /// <summary>The way there empties them, or is open only once.</summary>
-    private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "replays"];
+    private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
     public static IEnumerable<string> Find(Visit visit)
     {

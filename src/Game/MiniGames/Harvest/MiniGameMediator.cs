@@ -17,7 +17,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
 
     private int status;
 
-    /// <summary>There are tickets, and perhaps another edition, that the screen doesn't know of.</summary>
+    /// <summary>The day has brought tickets, and perhaps another edition, that the screen doesn't know of.</summary>
     private bool isBehind;
 
     private static MiniGameProxy Draws => ProxyManager.GetProxy<MiniGameProxy>()!;
@@ -56,8 +56,6 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         MainContainer.HideSideBar();
     }
 
-    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
-
     protected override void LoadAgain() => isBehind = true;
 
     /// <summary>Who is still choosing keeps the choice, and a ticket arrives at its counter first.</summary>
@@ -81,7 +79,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     {
         if (!isActive)
             Push();
-        view.Begin(edition, refreshCount: true, forceSingle: !IsLoadedAgain);
+        view.Begin(edition, forceSingle: !IsLoadedAgain);
         (status, isBehind) = (Idle, false);
     }
 
@@ -96,7 +94,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     [Hears(ApplicationFacade.MINIGAME_RECEIVE_REWARD)]
     private void ShowKept(MiniGameVO edition)
     {
-        view.Begin(edition, refreshCount: true);
+        view.Begin(edition);
         status = Idle;
         ConfirmationExtension.Tell("mg.harvestKeep.desc3");
     }
@@ -106,7 +104,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     private void ShowTickets(MiniGameVO edition, string? draw)
     {
         bool isSingle = string.IsNullOrEmpty(draw);
-        view.Begin(edition, refreshCount: !isSingle);
+        view.Begin(edition, hasTicket: isSingle);
         if (isSingle)
             view.OpenSeed();
         status = Idle;

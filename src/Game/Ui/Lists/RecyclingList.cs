@@ -208,7 +208,11 @@ public class RecyclingList : Component, ISetByPlayer
         Panel.OnMovingEvent += OnMove;
         Panel.OnReposition += OnDragPanelReposition;
         if (mScrollBar.IsAlive())
+        {
             mScrollBar.Changed += FollowBar;
+            mScrollBar.Scrolled += Panel.Scroll;
+        }
+
         Follow();
     }
 
@@ -217,7 +221,11 @@ public class RecyclingList : Component, ISetByPlayer
         Panel.OnMovingEvent -= OnMove;
         Panel.OnReposition -= OnDragPanelReposition;
         if (mScrollBar.IsAlive())
+        {
             mScrollBar.Changed -= FollowBar;
+            mScrollBar.Scrolled -= Panel.Scroll;
+        }
+
         // The way to an element ends here too, and must not leave the panel locked.
         if (isOnTheWay)
             Unlock();

@@ -30,8 +30,7 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
         }
     }
 
-    /// <summary>The counter of stones doesn't follow them: what was won has yet to fly there.</summary>
-    protected override Change LoadsAgainAfter => Change.Time | Change.Means | Change.Choice;
+    protected override Change LoadsAgainAfter => Change.Time | Change.Choice;
 
     protected override void LoadAgain() => ProxyManager.GetProxy<EvolveProxy>()?.RequestDecomposeCards();
 }

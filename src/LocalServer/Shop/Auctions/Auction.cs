@@ -75,7 +75,7 @@ public sealed class Auction
             foreach (var (_, bid) in won)
             {
                 player.Section<Patronage>().Paid += bid.Gems;
-                player.Did(Deed.GemsSpent, bid.Gems);
+                player.CountSpent(bid.Paid);
                 player.Did(Deed.AuctionWon);
             }
         }

@@ -29,11 +29,8 @@ public static class AuctionActions
         var own = OwnBids(player, auction, lot);
         Refusal.Unless(own.Count < BidsPerCard, ShopError.NoBidsLeft);
         Refusal.Unless(!own.Contains(gems), ShopError.BidMadeAlready);
-        Refusal.Unless(player.Has(Goods.Gems(gems)), ErrorCode.NotEnoughGems);
 
-        // Not paid yet: most bids come back, and must not count as spending.
-        int realmGems = Math.Min(player.Section<Purse>()[PlayerValue.RealmGems], gems);
-        player.Section<Purse>().Take(player, Goods.Gems(gems));
+        int realmGems = player.PutIn(Goods.Gems(gems)).Where(goods => goods.Id == (int)PlayerValue.RealmGems).Sum(goods => goods.Count);
         auction.Bids.Add(new Bid(lot.Id, player.Uid, player.Section<Profile>().Name, gems, realmGems));
         request.Keep(period.Edition, auction);
         request.Agenda.Plan(period.End, Auction.Closing, (int)period.Edition);
