@@ -97,8 +97,8 @@ public class ForestTests : DeckScreenTest
         MagicForestExploreView basket = World.Root.GetAll<MagicForestExploreView>()[0];
         int before = basket.rewardsRoot.Object.GetAll<CommonReward>().Count;
 
-        Game.Time.Pass(ForestTrip.CollectMinutes * 60);
-        Game.Step(3);
+        Game.Time.Pass(MagicForestProxy.Instance.CurForest!.FinishedTime - ApplicationProxy.GameTime - 3);
+        Game.Step(6);
         Assert.True(basket.arrived.Active);
         Assert.InRange(basket.rewardsRoot.Object.GetAll<CommonReward>().Count, before + 1, 99);
     }

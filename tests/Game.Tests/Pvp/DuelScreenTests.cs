@@ -145,6 +145,7 @@ public class DuelScreenTests : ClientTest
     {
         Server.Trouble.Change("DuelService.myGame", reply => reply["challs"]![0]!["time"] = 5, times: 1);
         OpenHall();
+        ChangePlayer(DuelHabits.ChallengePlayer);
         Send(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MINE_INFO);
         Game.WaitFor(() => Sent("DuelService.myGame").Count == 1);
         Server.Trouble.Change("DuelService.myGame", reply => reply["userinfo"]!["honor"] = 77);

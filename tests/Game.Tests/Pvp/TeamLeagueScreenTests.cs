@@ -2,19 +2,18 @@ namespace Game.Tests.Pvp;
 
 public class TeamLeagueScreenTests : ClientTest
 {
-    [Fact]
-    public void TheTeamsPageTurnsToTheNextPeriod()
+    [Theory]
+    [InlineData("league.teams.deploy", "teamLeague.party.hint", "teamLeague.party.set")]
+    [InlineData("league.teams.enrol", "teamLeague.description.enroll", "error.20209")]
+    public void AnOpenPageHearsOfTheEndOfItsPeriod(string moment, string before, string after)
     {
-        GoHomeAt("league.teams.enrol");
+        GoHomeAt(moment);
         Model<TournamentProxy>()!.GetTournamentArena();
         Game.Step(1);
-        Model<TournamentProxy>()!.Enter3v3();
-        Game.Step(1);
-        Model<TournamentProxy>()!.Enroll3v3("Tea Party");
-        Game.WaitFor(() => World.Root.GetAll<Tournament3v3Enroll>().Count > 0);
+        Model<TournamentProxy>()!.LoadTeamAgain(() => { });
+        Game.WaitFor(DataStr.getString(before));
 
-        Game.Time.PassTo(Game.Time.UtcNow.AddSeconds(Model<TournamentProxy>()!.TeamPeriodLeft + 1));
-        Game.WaitFor(() => World.Root.GetAll<Tournament3v3Party>().Count > 0);
-        Assert.Empty(World.Root.GetAll<Tournament3v3Enroll>());
+        Game.Time.Pass(Model<TournamentProxy>()!.TeamPeriodLeft);
+        Game.WaitFor(DataStr.getString(after));
     }
 }

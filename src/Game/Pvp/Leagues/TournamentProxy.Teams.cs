@@ -15,8 +15,8 @@ public partial class TournamentProxy
     public long TeamPeriodLeft => teamPeriodEnd - ApplicationProxy.GameTime;
 
     /// <summary>Asks again for what can be done before the battles.</summary>
-    /// <param name="fighting">Runs when they have begun.</param>
-    public void LoadTeamAgain(Action fighting) => Ask<TournamentLeagueListVO>("ArenaService.getTournamentArena", [], reply =>
+    /// <param name="nothing">Runs when there is nothing left: the battles have begun, or the player has no team.</param>
+    public void LoadTeamAgain(Action nothing) => Ask<TournamentLeagueListVO>("ArenaService.getTournamentArena", [], reply =>
     {
         Take(reply);
         switch (reply.leagues?.Find(static league => league.isArena3v3)?.arena3v3)
@@ -25,10 +25,10 @@ public partial class TournamentProxy
                 Enter3v3();
                 break;
             case Tournament3v3Period.Deploy or Tournament3v3Period.PreBattle:
-                Get3v3Party();
+                Get3v3Party(nothing);
                 break;
             default:
-                fighting();
+                nothing();
                 break;
         }
     });
@@ -43,7 +43,7 @@ public partial class TournamentProxy
 
     public void CancelInvite3v3(int uid) => ChangeInvitation("PvpFightingService.cancelInvite", uid);
 
-    public void Get3v3Party() => Ask<Tournament3v3PartyVO>("PvpFightingService.getParty", [], reply =>
+    public void Get3v3Party(Action? failed = null) => Ask<Tournament3v3PartyVO>("PvpFightingService.getParty", [], failed: failed, answered: reply =>
     {
         reply.FixData();
         m3v3Party = reply;

@@ -22,7 +22,7 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
             TournamentProxy.Instance?.Get3v3Party();
     }
 
-    protected override void LoadAgain() => TournamentProxy.Instance?.LoadTeamAgain(fighting: () => Pop());
+    protected override void LoadAgain() => TournamentProxy.Instance?.LoadTeamAgain(nothing: () => Pop());
 
     [Hears(ApplicationFacade.GAME_TICK)]
     private void TurnToNextPeriod()
