@@ -180,8 +180,8 @@ public static partial class Pointer
     {
         ViewObject? under = HitTest(Position);
         under?.Send("OnScroll", notches);
-        // What drags a panel has passed the message on by itself.
-        if (under?.Get<DragsPanel>() is { On: true })
+        // What drags a panel has passed the message on by itself, and so has a scroll bar.
+        if (under?.Get<DragsPanel>() is { On: true } || under?.Get<ScrollBar>() is { On: true })
             return;
         (under?.GetInParents<ScrollPanel>() ?? ScrollPanel.FindUnder(Position, under))?.Scroll(notches);
     }

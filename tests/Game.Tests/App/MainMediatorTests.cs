@@ -35,15 +35,21 @@ public class MainMediatorTests : ClientTest
     [InlineData("10:00", "0 23:00", false)]
     [InlineData("10:00", "1 10:00", true)]
     [InlineData("03:00", "1 03:30", true)]
-    public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts)
+    [InlineData("22:00", "1 03:59", false, true)]
+    [InlineData("22:00", "1 04:00", true, true)]
+    public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts, bool layBehind = false)
     {
         DateTimeOffset today = Server.Now.Date.AddDays(1);
         Game.Time.PassTo(today + TimeSpan.Parse(start, null));
         GoHome();
-        World.Pause(true);
+        if (!layBehind)
+            World.Pause(true);
         string[] resume = end.Split(' ');
         Game.Time.PassTo(today.AddDays(int.Parse(resume[0], null)) + TimeSpan.Parse(resume[1], null));
-        World.Pause(false);
+        if (layBehind)
+            World.ComeBack();
+        else
+            World.Pause(false);
         Game.Step(0.5f);
         Assert.Equal(restarts, Game.Texts.Contains("OK"));
     }

@@ -22,7 +22,7 @@ internal sealed class PortraitPainter : Painter
         canvas.ClipRect(SKRect.Create(size), antialias: false);
         Light.Glow(canvas, new SKPoint(area.MidX, area.Top + side * 0.44f), side * 0.54f, Colours.Of(hue + 40, 0.72f, 0.5f).Fade(0.6f));
 
-        using var person = new PaintedPerson(Cast.Get(name), area, Tone.Of(subject.Look) ?? Tone.Of(hue), isBust: true);
+        using var person = new PaintedPerson(Cast.Get(name), area, Tone.Of(subject.Look) ?? Tone.Of(hue), Extent.Bust);
         person.Draw(canvas, new(SKColor.Parse("FFF2DC"), SKColor.Parse("9C90C0"), SKColor.Parse("E0B090"), SKColor.Parse("8A7890")));
         DrawClasp(canvas, SKRect.Create(area.MidX - side * 0.075f, area.Bottom - side * 0.15f, side * 0.15f, side * 0.15f), subject.Look.Glyph ?? Crests[seed % Crests.Length]);
     }

@@ -60,9 +60,11 @@ internal static class Hair
                 Strands(layers, (new(-12, -26), new(2, -36), new(20, -33)), (new(-10, -24), new(6, -27), new(21, -22)), (new(-17, -22), new(-22, -14), new(-23, -5)));
                 break;
             case "crop":
-                SKPoint a = head.On(11, -13), b = head.On(2, -14), c = head.On(-7, -13), d = head.On(-13, -14);
-                layers.Add(Curves.Closed([.. crown, head.On(18.6f, -7), head.On(17, -17), a, a, head.On(7, -20), b, b, head.On(-2, -20), c, c, head.On(-10, -20), d, d, head.On(-16, -15), head.On(-17.6f, -3)]), colour);
-                Strands(layers, (new(0, -33), new(10, -29), new(15, -20)), (new(-3, -32), new(-2, -26), new(1, -20)), (new(-9, -31), new(-17, -24), new(-20, -10)));
+                SKPoint a = head.On(9, -12), b = head.On(-2, -13), c = head.On(-11, -13);
+                layers.Add(Curves.Closed(
+                    new(-21, 4), new(-25 - back, -4), new(-27 - back, -20), new(-22, -35), new(-12, -37), new(-8, -42), new(-8, -42), new(2, -38), new(8, -41), new(8, -41), new(17, -35), new(26, -28), new(24, -14), new(21, -2),
+                    head.On(18.4f, -7), head.On(16, -17), a, a, head.On(5, -20), b, b, head.On(-5, -20), c, c, head.On(-14, -18), head.On(-17.2f, -4)), colour);
+                Strands(layers, (new(-6, -35), new(6, -31), new(13, -19)), (new(-9, -34), new(-6, -27), new(-1, -19)), (new(-12, -33), new(-20, -25), new(-21, -10)));
                 break;
             case "curls":
                 layers.Add(Curves.Closed([.. crown, head.On(18, -8), head.On(12, -19), head.On(0, -20), head.On(-12, -19), head.On(-17.5f, -6)]), colour);

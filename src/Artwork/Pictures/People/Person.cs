@@ -13,7 +13,7 @@ internal sealed class Person
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids"];
-    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted"];
+    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown"];
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel"];
@@ -43,7 +43,6 @@ internal sealed class Person
         words = [.. all.Where(word => !word.Contains('='))];
         var figures = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
         Hat = figures.GetValueOrDefault("hat");
-        Behind = figures.GetValueOrDefault("behind");
         Held = figures.GetValueOrDefault("with");
         Pose = Pose.Find(figures.GetValueOrDefault("pose"));
         if (words.FirstOrDefault(word => !Known.Contains(word)) is { } unknown)
@@ -98,17 +97,14 @@ internal sealed class Person
     /// <summary>What they wear on the head: a figure, or what <see cref="Headgear"/> draws.</summary>
     public string? Hat { get; }
 
-    /// <summary>A figure that is seen behind the shoulder.</summary>
-    public string? Behind { get; }
-
-    /// <summary>A figure that is seen before the shoulder, if their card has no other.</summary>
+    /// <summary>What they hold, whatever their card has with it.</summary>
     public string? Held { get; }
 
     /// <summary>None for a bust.</summary>
     public Pose? Pose { get; }
 
     /// <summary>All outlines that belong to the picture.</summary>
-    public IEnumerable<string> Figures => new[] { Hat, Behind, Held }.OfType<string>();
+    public IEnumerable<string> Figures => new[] { Hat, Held }.OfType<string>();
 
     public bool Has(string word) => words.Contains(word);
 

@@ -26,8 +26,16 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
         ["blow"] = new(new(-14, 32, 36, -22, -60, IsInFront: true), new(28, 18, 30, -26, -60, IsInFront: true), "trumpet"),
         ["ride"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "horse"),
         ["charge"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "charger"),
-        ["read"] = new(new(-12, 36, 18, 37, -60, IsInFront: true), new(16, 34, -4, 37, -120, IsInFront: true), "book"),
+        ["read"] = new(new(-14, 33, 14, 24, -60, IsInFront: true), new(16, 32, -2, 23, -120, IsInFront: true), "book"),
         ["blades"] = new(new(-24, 26, -32, -14, -102, IsInFront: true), new(24, 26, 32, -14, -78), "swords"),
+    };
+
+    /// <summary>Who stands on their own feet does so without a horse, and with empty hands if nothing is known.</summary>
+    public static Pose Of(Person person, Extent extent) => person.Pose switch
+    {
+        null => new(null, null),
+        { Thing: "horse" or "charger" } when extent == Extent.Whole => known["hold"] with { Thing = "sword" },
+        var own => own,
     };
 
     public static Pose? Find(string? name) => name is null ? null : known[name];

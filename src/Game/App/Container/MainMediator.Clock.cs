@@ -45,6 +45,9 @@ public sealed partial class MainMediator
                 else
                     appBecameActive();
                 break;
+            case MainContainer.AC_CAME_BACK:
+                MeetNewDay();
+                break;
             case MainContainer.AC_FATAL_ERROR:
                 RestartGame(ErrorText.Get("game.restart.fatal_error"));
                 break;
@@ -109,10 +112,17 @@ public sealed partial class MainMediator
 
     private void appBecameActive()
     {
-        if (needStart())
-            FPSDisplay.SetTimeout(50, () => RestartGame(ErrorText.Get("game.restart.dayloop")));
-        else
+        if (!MeetNewDay())
             SoundHelper.ContinueBG();
+    }
+
+    /// <summary>Who comes back to a window on a new day starts anew, whether it was minimised or lay behind others.</summary>
+    private bool MeetNewDay()
+    {
+        bool isNewDay = needStart();
+        if (isNewDay)
+            FPSDisplay.SetTimeout(50, () => RestartGame(ErrorText.Get("game.restart.dayloop")));
+        return isNewDay;
     }
 
     private bool needStart()
