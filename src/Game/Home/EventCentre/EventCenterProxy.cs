@@ -26,15 +26,8 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
 
     public delegate void OnClaimConsumptionReward();
 
-    /// <summary>The event centre has been asked for and will lie over whatever opens now.</summary>
-    public bool IsOpening { get; private set; }
-
     /// <summary>Opens the event centre.</summary>
-    public void GetEventCenter()
-    {
-        IsOpening = true;
-        Load(ApplicationFacade.SHOW_EVENT_CENTER);
-    }
+    public void GetEventCenter() => Load(ApplicationFacade.SHOW_EVENT_CENTER);
 
     /// <summary>Brings the list, from the server only when there may be a new one.</summary>
     public void GetEventList()
@@ -56,20 +49,12 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
 
     void IBootModel.GameWillRestart() => showEventList = true;
 
-    private void Load(string answer)
+    private void Load(string answer) => Ask<EventCenterVO>("GameService.getEventCenterInfo", [], reply =>
     {
-        Ask<EventCenterVO>("GameService.getEventCenterInfo", [], Take, End);
-
-        void Take(EventCenterVO reply)
-        {
-            reply.FixData();
-            ecVo = reply;
-            // What the tutorial answers holds for the lesson only.
-            showEventList |= TutorialState.AnswersForServer;
-            SendNotification(answer, reply);
-            End();
-        }
-
-        void End() => IsOpening &= answer != ApplicationFacade.SHOW_EVENT_CENTER;
-    }
+        reply.FixData();
+        ecVo = reply;
+        // What the tutorial answers holds for the lesson only.
+        showEventList |= TutorialState.AnswersForServer;
+        SendNotification(answer, reply);
+    });
 }

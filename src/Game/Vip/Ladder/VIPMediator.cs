@@ -31,9 +31,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         }
         if (Tabs.CurrentTabItem == Tabs.Gacha)
             Tabs.Gacha.updateGachaView();
-
-        // Last, for the celebration covers this screen.
-        PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
     /// <summary>
