@@ -35,7 +35,7 @@ public partial class HomePanelMediator
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
 
         CheckEventCenter();
-        view.numberTip?.SetContent(Player is { globalPackChanged: true } || playerProxy is { ShowNewInventory: false } ? NumberTip.New : 0);
+        view.numberTip?.SetContent(Player is { globalPackChanged: true } ? NumberTip.New : 0);
         if (needFirstLoadInfo || isOutdated || loadInfoVO == null)
             LoadAnew();
 
