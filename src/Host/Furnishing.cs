@@ -1,4 +1,5 @@
 using Artwork.Pictures;
+using Artwork.Pictures.Figures;
 using Artwork.Sounds;
 using LocalServer.Content;
 
@@ -17,7 +18,7 @@ public static class Furnishing
         {
             FreedMemory.GiveBack();
             FreedMemory.LimitCaches();
-            Figures.ReadAhead();
+            Outlines.ReadAhead();
             Task startReading = Task.Run(StartupTables.ReadAhead);
             Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
             Views.AddClasses(typeof(MainContainer).Assembly);

@@ -21,7 +21,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly FileKeeper files;
     private readonly ServerIdentity identity;
     private readonly CancellationTokenSource closing = new();
-    private Origin origin;
+    private readonly Origin origin;
     private Listener? listener;
     private int heldBack;
 
@@ -33,7 +33,8 @@ public sealed class GameServer : IAsyncDisposable
         identity = ServerIdentity.Load(files, options);
         var database = options.DataFolder == null ? null : Database.Open(options.DataFolder, options.Log);
         Rows = new RowStore(database);
-        origin = Origin.Load(Rows, files, options);
+        Clock = new RealmClock(options.Clock, StoredClock.Load(Rows));
+        origin = Origin.Load(Rows, files, options, Clock);
         Schedule = new Schedule(Rows);
         Turns = new TurnKeeper(this);
         Players = new PlayerStore(this);
@@ -41,7 +42,7 @@ public sealed class GameServer : IAsyncDisposable
         Postman = new Postman(options, files);
         Chat = new ChatServer(this, identity.ChatKey);
         Content = new ContentServer(this, identity.ContentKey);
-        ErrorReports = new ErrorReports(options);
+        ErrorReports = new ErrorReports(options, Clock);
         FirstGuest.Invite();
     }
 
@@ -52,13 +53,14 @@ public sealed class GameServer : IAsyncDisposable
 
     public World.World World => LocalServer.World.World.Load();
 
-    public DateTimeOffset Now => Options.Clock.GetUtcNow().AddSeconds(origin.Ahead);
+    /// <summary>The time of all realms. It never runs back, whatever the machine's clock does.</summary>
+    public DateTimeOffset Now => Clock.Now;
 
     /// <summary>Decides all luck. It is settled at the first start.</summary>
     public int Seed => origin.Seed;
 
-    /// <summary>The second of the first start. If the machine's clock was ahead then, it counts as now until that date.</summary>
-    public long Founded => Math.Min(origin.Founded, Now.ToUnixTimeSeconds());
+    /// <summary>The second of the first start.</summary>
+    public long Founded => origin.Founded;
 
     public PlayerStore Players { get; }
 
@@ -73,6 +75,8 @@ public sealed class GameServer : IAsyncDisposable
     internal Schedule Schedule { get; }
 
     internal TurnKeeper Turns { get; }
+
+    internal RealmClock Clock { get; }
 
     internal ErrorReports ErrorReports { get; }
 
@@ -100,12 +104,6 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Where clients reach this server, once it listens.</summary>
     public ServerAddress? Address => listener?.Address;
-
-    /// <summary>
-    /// Editions that begin after this second were reached at a false date. What was done for the next day's stays, for a clock is also put
-    /// right by minutes or hours. Before its first start the server can't have been: then the clock is behind, and no date is known to be false.
-    /// </summary>
-    internal long LatestStart(long now) => now + (now < origin.Founded ? int.MaxValue : Calendar.Day);
 
     /// <summary>
     /// Answers one form, whoever carried it here. None means that the line broke and the client gets nothing. Any number of
@@ -171,15 +169,14 @@ public sealed class GameServer : IAsyncDisposable
         journey.Do(LoginBonus.SkipToday);
     }
 
-    /// <summary>Puts the server's time ahead of its clock for good, and runs the agenda up to then.</summary>
+    /// <summary>Lets so much time pass at once, and runs the agenda up to then.</summary>
     public void Skip(long seconds)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(seconds);
         Turns.Between(() =>
         {
-            var later = origin with { Ahead = origin.Ahead + seconds };
-            Rows.Write([later.ToRow()]);
-            origin = later;
+            Clock.Skip(TimeSpan.FromSeconds(seconds));
+            Rows.Write([Clock.Store().ToRow()]);
         });
         Do(_ => { });
     }

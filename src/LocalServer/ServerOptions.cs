@@ -10,7 +10,7 @@ public sealed record ServerOptions
     public string? DataFolder { get; init; }
 
     /// <summary>The one clock of client and server.</summary>
-    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public TimeProvider Clock { get; init; } = new Engine.Time.SleeplessClock();
 
     /// <summary>The seed of a new data folder, which keeps it: the same seed and the same requests give the same outcomes.</summary>
     public int Seed { get; init; } = Random.Shared.Next();

@@ -11,6 +11,7 @@ public sealed class Trouble
     private readonly ConcurrentDictionary<string, Order> orders = new();
     private DateTimeOffset maintenanceEnd;
     private (Random Luck, int OneIn)? chance;
+    private Order? slowness;
 
     /// <summary>Everybody who signs in from now on finds their player in this state.</summary>
     public StartingState? SignInAs { get; set; }
@@ -43,16 +44,20 @@ public sealed class Trouble
     /// <summary>One in so many answers is refused, late, lost, cut in half or something else altogether.</summary>
     public void Happen(Random luck, int oneIn) => chance = (luck, oneIn);
 
+    /// <summary>Every answer that nothing else happens to comes later by this much of the server's clock.</summary>
+    public void BeSlow(TimeSpan by) => slowness = new Order(int.MaxValue) { Delay = by };
+
     public void Clear()
     {
         orders.Clear();
         chance = null;
+        slowness = null;
         maintenanceEnd = default;
         SignInAs = null;
         Upgrade = ClientUpgrade.None;
     }
 
-    internal Order? For(string action) => orders.TryGetValue(action, out var order) && order.Take() ? order : ByChance();
+    internal Order? For(string action) => orders.TryGetValue(action, out var order) && order.Take() ? order : ByChance() ?? slowness;
 
     internal void CheckMaintenance(DateTimeOffset now)
     {

@@ -1,18 +1,17 @@
-using Microsoft.Extensions.Time.Testing;
-
 namespace LocalServer.Tests;
 
 /// <summary>A server with a clock that only the test moves, and no files unless it is given a folder.</summary>
 internal sealed class TestServer : IAsyncDisposable
 {
-    public TestServer(string? folder = null, Func<ServerOptions, ServerOptions>? change = null)
+    public TestServer(string? folder = null, Func<ServerOptions, ServerOptions>? change = null, DateTimeOffset? start = null)
     {
+        Clock = new MachineClock(start ?? new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero));
         var options = new ServerOptions { DataFolder = folder, Clock = Clock, Seed = 1, Log = _ => { } };
         Game = new GameServer(change?.Invoke(options) ?? options);
         Game.Faulted += (action, e) => Faults.Add($"{action}: {e}");
     }
 
-    public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero));
+    public MachineClock Clock { get; }
 
     public GameServer Game { get; }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Artwork.Pictures;
+using Artwork.Pictures.Figures;
 using LocalServer.Cards;
 using Material.Icons;
 
@@ -152,7 +153,17 @@ public partial class WorldTests
             .Concat(World.CardLooks.Select(look => look.Prop).OfType<string>())
             .Concat(World.PictureLooks.Select(look => look.Glyph));
 
-        Assert.DoesNotContain(glyphs, glyph => !Figures.Has(glyph) && !Enum.IsDefined(typeof(MaterialIconKind), glyph));
+        Assert.DoesNotContain(glyphs, glyph => !Outlines.Has(glyph) && !Enum.IsDefined(typeof(MaterialIconKind), glyph));
+    }
+
+    [Fact]
+    public void EveryFigureHasItsColours()
+    {
+        var figures = World.CardLooks.Select(look => look.Glyph)
+            .Concat(World.CardLooks.Select(look => look.Prop).OfType<string>());
+
+        string missing = string.Join(" ", figures.Distinct().Order().Where(figure => Outlines.Has(figure) && !Outlines.IsColoured(figure)));
+        Assert.True(missing == "", "Materials are missing for " + missing);
     }
 
     [Fact]

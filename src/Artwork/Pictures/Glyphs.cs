@@ -1,11 +1,12 @@
 using System.Collections.Concurrent;
+using Artwork.Pictures.Figures;
 using Material.Icons;
 using SkiaSharp;
 
 namespace Artwork.Pictures;
 
 /// <summary>
-/// Outlines that pictures are built from. A name in small letters is one of the <see cref="Figures"/>, such as "wolf-head";
+/// Outlines that pictures are built from. A name in small letters is one of the <see cref="Outlines"/>, such as "wolf-head";
 /// all others are signs of the interface or beasts of our heraldry.
 /// </summary>
 internal static class Glyphs
@@ -16,7 +17,7 @@ internal static class Glyphs
 
     private static readonly ConcurrentDictionary<string, SKPath> Paths = new();
 
-    public static bool Has(string name) => Kinds.ContainsKey(name) || Heraldry.Has(name) || Figures.Has(name);
+    public static bool Has(string name) => Kinds.ContainsKey(name) || Heraldry.Has(name) || Outlines.Has(name);
 
     /// <summary>The glyph as large as fits into an area, centred and turned.</summary>
     public static SKPath Fit(string name, SKRect area, float turn = 0, bool isMirrored = false)
@@ -41,7 +42,7 @@ internal static class Glyphs
     /// <summary>The outline in its own measures. All threads share it: don't change it or dispose of it.</summary>
     public static SKPath Get(string name) => Paths.GetOrAdd(name, n =>
     {
-        var path = Figures.Find(n) ?? Heraldry.Find(n) ?? SKPath.ParseSvgPathData(
+        var path = Outlines.Find(n) ?? Heraldry.Find(n) ?? SKPath.ParseSvgPathData(
             MaterialIconDataProvider.GetData(Kinds.GetValueOrDefault(n, MaterialIconKind.StarFourPoints)));
         _ = path.TightBounds; // computed now, so that threads only read the shared path
         return path;

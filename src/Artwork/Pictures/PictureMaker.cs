@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painters;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures;
@@ -16,6 +18,9 @@ public sealed class PictureMaker
     public const int MaxSide = 4096;
 
     private const int MostGuesses = 5000;
+
+    /// <summary>What rooms hang up by themselves.</summary>
+    private static readonly string[] roomLights = ["old-lantern", "primitive-torch"];
 
     private readonly RecipeBook book;
     private readonly Action<string> report;
@@ -61,9 +66,10 @@ public sealed class PictureMaker
     /// <summary>A text that changes when the picture would be drawn differently.</summary>
     public string StateOf(string name)
     {
-        var recipe = RecipeFor(name);
+        var (recipe, card) = (RecipeFor(name), CardLook(Subject.IdOf(name)));
+        string?[] figures = [recipe.Look.Glyph, recipe.Look.Second, card?.Glyph, card?.Second, .. recipe.Look.Places.Select(place => place.Landmark), .. roomLights];
         return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} "
-            + $"{string.Join(',', recipe.Look.Places)} {CardLook(Subject.IdOf(name))}";
+            + $"{string.Join(',', recipe.Look.Places)} {card} {string.Join(',', figures.Select(ColourBook.StateOf))} {Cast.StateOf(recipe.Look.Glyph)} {Cast.StateOf(card?.Glyph)}";
     }
 
     public SpriteInfo Describe(string name)

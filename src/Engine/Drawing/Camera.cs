@@ -15,9 +15,19 @@ public class Camera : Component
     [Copied] private float size = 1f;
     [Copied] private ClearKind clear;
     [Copied] private Color background = Color.Black;
+    [Copied] private bool takesTouches = true;
 
     /// <summary>Whether touches go to what this camera draws. The root camera's flag is the game's touch lock.</summary>
-    public bool TakesTouches = true;
+    public bool TakesTouches
+    {
+        get => takesTouches;
+        set
+        {
+            if (value && !takesTouches)
+                UnlockedAt = Clock.GameTime;
+            takesTouches = value;
+        }
+    }
 
     public int LayerMask
     {
@@ -48,6 +58,9 @@ public class Camera : Component
         get => background;
         set => Display.Change(ref background, value);
     }
+
+    /// <summary>The game time since which it takes touches again.</summary>
+    internal double UnlockedAt { get; private set; } = double.MinValue;
 
     /// <summary>A point of the world in virtual pixels, origin at the bottom left.</summary>
     public Vector2 ToScreen(Vector3 world)

@@ -11,7 +11,7 @@ public static partial class Display
     private static readonly SKPaint oldScenePaint = new();
     private static Func<bool>? isNewSceneComplete;
     private static double sceneChangedAt;
-    private static double fadesInSince;
+    private static double fadesInSince = double.MinValue;
 
     /// <summary>What the window showed; null unless a new scene is fading in.</summary>
     private static SKImage? oldScene;
@@ -24,7 +24,10 @@ public static partial class Display
 
     /// <summary>The window still shows a scene that is over, or mostly so.</summary>
     public static bool ShowsOldScene =>
-        HasWindow && (isNewSceneComplete != null || (oldScene != null && Clock.GameTime - fadesInSince < FadeInSeconds / 2));
+        HasWindow && (isNewSceneComplete != null || (oldScene != null && Clock.GameTime < SceneSeenSince));
+
+    /// <summary>The game time since which the player sees the scene.</summary>
+    internal static double SceneSeenSince => fadesInSince + FadeInSeconds / 2;
 
     private static bool AwaitsScene =>
         isNewSceneComplete != null && Clock.GameTime - sceneChangedAt < LongestWait && !isNewSceneComplete();

@@ -133,6 +133,7 @@ public static partial class Display
         captures.Clear();
         HasWindow = false;
         isNewSceneComplete = null;
+        fadesInSince = double.MinValue;
         EndFadeIn();
         order.Clear();
         fade = Color.Clear;

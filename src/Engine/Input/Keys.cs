@@ -23,6 +23,7 @@ public static class Keys
             return;
         released.AddRange(reported);
         reported.Clear();
+        Pointer.NoteUse();
         if (released.Contains(Key.Enter))
             Pointer.Selected?.Send("OnSubmit");
     }

@@ -14,9 +14,13 @@ public static partial class Pointer
     private static bool hasMovedFar;
     private static ViewObject? lastClicked;
     private static double lastClickTime;
+    private static float lastUse;
 
     /// <summary>Grows with every release, so that one can ask whether there was one since.</summary>
     internal static int ReleaseCount { get; private set; }
+
+    /// <summary>How long nobody has touched the pointer or pressed a key; from the start of the game on.</summary>
+    public static float UnusedSeconds => Clock.RealTime - lastUse;
 
     /// <summary>What the device reports. All of it is delivered in the next frame, however fast it came.</summary>
     public static void Feed(Vector2 position, bool down)
@@ -38,6 +42,8 @@ public static partial class Pointer
         Delta = Vector2.Zero;
         ForgetTheGone();
         Carry();
+        if (reports.Count > 0 || notches != 0)
+            NoteUse();
         for (int i = 0; i < reports.Count; i++)
             Deliver(reports[i]);
         reports.Clear();
@@ -46,13 +52,18 @@ public static partial class Pointer
         notches = 0;
     }
 
+    internal static void NoteUse() => lastUse = Clock.RealTime;
+
     internal static void Reset()
     {
+        NoteUse();
         reports.Clear();
         notches = 0;
         Position = Delta = TotalDelta = Vector2.Zero;
         IsDown = ClickNeedsStillness = hasMovedFar = false;
         pressedBox = null;
+        lastTap = null;
+        AwaitsAnswer = false;
         Pressed = Hovered = Selected = LastHit = lastClicked = carried = below = null;
         LastHitPoint = Vector3.Zero;
         Keys.Reset();
@@ -95,10 +106,15 @@ public static partial class Pointer
         TotalDelta = Vector2.Zero;
         hasMovedFar = false;
         ClickNeedsStillness = false;
+        if (AwaitsAnswer)
+            NoteImpatience();
         // What the player touches there is gone, and something else may lie in its place.
         if (Display.ShowsOldScene)
             return;
-        pressedBox = Look();
+        TouchBox? found = Look();
+        if (found != null && IsUnseen(found))
+            return;
+        pressedBox = found;
         Pressed = LastHit;
         if (Selected != Pressed)
             Select(null);
@@ -115,6 +131,8 @@ public static partial class Pointer
         bool isClick = isOver && !(ClickNeedsStillness && hasMovedFar);
         Pressed = null;
         pressedBox = null;
+        if (released != null)
+            lastTap = isClick ? new Tap(released, Position, Clock.GameTime) : null;
         released?.Send("OnPress", no);
         // The release may have hidden or destroyed it.
         if (isClick && released!.IsAlive() && released.Shown)

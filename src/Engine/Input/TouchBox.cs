@@ -44,6 +44,9 @@ public class TouchBox : Component
 
     internal static List<TouchBox> Running => running;
 
+    /// <summary>The game time since which it can be touched.</summary>
+    internal double EnteredAt { get; private set; }
+
     /// <summary>The area without its depth, in the object's own space.</summary>
     internal Box2 Area
     {
@@ -85,6 +88,7 @@ public class TouchBox : Component
 
     internal override void Entering()
     {
+        EnteredAt = Clock.GameTime;
         slot = running.Count;
         running.Add(this);
     }

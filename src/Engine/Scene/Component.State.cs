@@ -15,6 +15,10 @@ public abstract partial class Component
     internal int frameSlot = -1;
     internal int lateSlot = -1;
     internal int fixedSlot = -1;
+    internal int followSlot = -1;
+
+    // One for each value that it follows.
+    internal List<Action<Component>>? followed;
 
     protected Component()
     {
@@ -23,6 +27,12 @@ public abstract partial class Component
     }
 
     internal bool IsGone { get; set; }
+
+    internal void ShowFollowed()
+    {
+        for (int i = 0; i < followed!.Count; i++)
+            Life.Call(this, followed[i], nameof(Follow));
+    }
 
     internal bool ShouldRun => isOn && !IsGone && wasCreated && Object.Shown;
 }

@@ -88,6 +88,19 @@ public abstract partial class Component
 
     public void StopRoutines() => Routines.StopAll(this);
 
+    /// <summary>
+    /// Shows a value as long as this component is shown: at the end of its first frame, and of each frame in which the value has changed,
+    /// when all answers, steps and routines are through. A hidden component looks again when it returns. It is read every frame, so the
+    /// function may not allocate.
+    /// </summary>
+    /// <param name="isHeldBack">While it is true, what has been shown stays.</param>
+    public void Follow<T>(Func<T> value, Action<T> show, Func<bool>? isHeldBack = null)
+    {
+        (followed ??= []).Add(new Followed<T>(value, show, isHeldBack).Look);
+        if (isRunning)
+            Steps.AddFollower(this);
+    }
+
     /// <summary>Calls later, also while the object is hidden; ends with the object. <paramref name="every"/> above 0 repeats.</summary>
     public void CallLater(Action action, float after, float every = 0f) => DelayedCalls.Add(this, action, null, after, every);
 

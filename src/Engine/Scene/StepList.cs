@@ -36,6 +36,17 @@ internal sealed class StepList(Func<Component, int> getSlot, Action<Component, i
         }
     }
 
+    /// <summary>The same for all that are shown, also those that come while it runs or wait for their first frame.</summary>
+    public void RunWithNewcomers(Action<Component> step)
+    {
+        CloseGaps();
+        for (int i = 0; i < count; i++)
+        {
+            if (items[i] is { IsGone: false } component)
+                step(component);
+        }
+    }
+
     private void CloseGaps()
     {
         if (gaps == 0)

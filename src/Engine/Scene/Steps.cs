@@ -6,6 +6,7 @@ internal static class Steps
     private static readonly StepList frames = new(c => c.frameSlot, (c, slot) => c.frameSlot = slot);
     private static readonly StepList lateFrames = new(c => c.lateSlot, (c, slot) => c.lateSlot = slot);
     private static readonly StepList fixedSteps = new(c => c.fixedSlot, (c, slot) => c.fixedSlot = slot);
+    private static readonly StepList followers = new(c => c.followSlot, (c, slot) => c.followSlot = slot);
     private static readonly List<Component> newcomers = [];
 
     public static void Add(Component component)
@@ -19,6 +20,14 @@ internal static class Steps
             lateFrames.Add(component);
         if (kind.HasFixedStep)
             fixedSteps.Add(component);
+        if (component.followed != null)
+            AddFollower(component);
+    }
+
+    public static void AddFollower(Component component)
+    {
+        if (component.followSlot < 0)
+            followers.Add(component);
     }
 
     public static void Remove(Component component)
@@ -26,6 +35,7 @@ internal static class Steps
         frames.Remove(component);
         lateFrames.Remove(component);
         fixedSteps.Remove(component);
+        followers.Remove(component);
     }
 
     public static void RunFrame()
@@ -46,4 +56,7 @@ internal static class Steps
     public static void RunLateFrame() => lateFrames.Run(static c => c.LateFrame(), nameof(Component.LateFrame));
 
     public static void RunFixedStep() => fixedSteps.Run(static c => c.FixedStep(), nameof(Component.FixedStep));
+
+    /// <summary>Looks at the values that shown components follow, also of those that appear by it.</summary>
+    public static void RunFollowed() => followers.RunWithNewcomers(static c => c.ShowFollowed());
 }

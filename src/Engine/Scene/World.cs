@@ -48,6 +48,7 @@ public static class World
         Scenes.Step();
         Tween.StepAll(time);
         Steps.RunLateFrame();
+        Steps.RunFollowed();
         Layouts.Run();
         Mixer.Device.Step(seconds);
     }

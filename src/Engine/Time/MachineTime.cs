@@ -17,7 +17,8 @@ public sealed partial class MachineTime : ITimeSource
 
     public TimeZoneInfo Zone => TimeZoneInfo.Local;
 
-    private static double Uptime => OperatingSystem.IsLinux() && Read(SinceBoot, out Reading now) == 0
+    /// <summary>Seconds that go on while the machine sleeps.</summary>
+    public static double Uptime => OperatingSystem.IsLinux() && Read(SinceBoot, out Reading now) == 0
         ? now.Seconds + now.Nanoseconds / 1e9
         : Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 

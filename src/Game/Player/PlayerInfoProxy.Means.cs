@@ -18,7 +18,7 @@ public partial class PlayerInfoProxy
     public int GetResourceByName(string? name)
     {
         if (name != null && name.StartsWith(ItemPrefix, StringComparison.Ordinal))
-            return int.TryParse(name[ItemPrefix.Length..], CultureInfo.InvariantCulture, out int itemId) ? CountOf(itemId) : 0;
+            return int.TryParse(name.AsSpan(ItemPrefix.Length), CultureInfo.InvariantCulture, out int itemId) ? CountOf(itemId) : 0;
         if (data is not { } player)
             return 0;
 

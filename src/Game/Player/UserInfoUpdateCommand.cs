@@ -14,7 +14,5 @@ public sealed class UserInfoUpdateCommand : SimpleCommand
             proxy.data = player;
         if (player.levelup != null)
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Reach_Level);
-        MainContainer.instance?.apBp.OrNone()?.SetContent();
-        MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<ABP>(hiddenToo: true)?.SetContent();
     }
 }

@@ -8,6 +8,9 @@ internal static class RequestParameters
     /// <summary>The number by which the server knows desktops.</summary>
     private const string platform = "11";
 
+    /// <summary>After so long without a touch or a key the game asks by itself, and not for the player. No battle takes longer.</summary>
+    private const float UnattendedSeconds = 600;
+
     public static bool IsOn(this IReadOnlyDictionary<string, string?> parameters, string name) =>
         string.Equals(parameters.GetValueOrDefault(name), "true", StringComparison.OrdinalIgnoreCase);
 
@@ -23,6 +26,9 @@ internal static class RequestParameters
             parameters.TryAdd("world", ApplicationVO.world);
         if (!string.IsNullOrEmpty(ApplicationVO.loginToken))
             parameters.Add("loginToken", ApplicationVO.loginToken);
+
+        if (Pointer.UnusedSeconds > UnattendedSeconds)
+            parameters.TryAdd("unattended", "true");
 
         string language = PlayerSettingsProxy.GetAppLanguage();
         parameters.TryAdd("gameVersion", ApplicationVO.gameVersion);

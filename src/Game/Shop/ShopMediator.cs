@@ -20,10 +20,6 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         view.exchangeShopUpdateTip.Active = ProxyManager.GetProxy<PlayerSettingsProxy>()?.IsExchangeshopUpdate == true;
         if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
             SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("inventory", 0));
-
-        // The backpack or the gem shop above may have changed what the player owns.
-        view.RefreshShopItemContent();
-        view.ShowMeans();
     }
 
     public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP);
@@ -56,7 +52,6 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         view.SetContent(reply);
         if (ShopView.openIdx == ShopIndex.SlotMachine)
             SlotMachine.UpdateInfoServer(isShop: true);
-        view.ShowMeans();
     }
 
     [Hears(ApplicationFacade.REQUEST_SHOPLIST_FROM_LUA)]
@@ -68,11 +63,8 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
     [Hears(ApplicationFacade.BUY_ITEM_OK)]
     private void ShowPurchase()
     {
-        if (!isActive)
-            return;
-        view.RefreshShopItemContent();
-        view.ShowMeans();
-        ConfirmationExtension.Tell("item.buySuccess");
+        if (isActive)
+            ConfirmationExtension.Tell("item.buySuccess");
     }
 
     [Hears(ApplicationFacade.REFRESH_SHOP_ITEM_PURCHASELIMIT)]
@@ -88,7 +80,6 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         if (!isActive)
             return;
         view.SetSlotMachine(machine);
-        view.ShowMeans();
         if (bool.TryParse(hasBought, out bool bought) && bought)
             ConfirmationExtension.Tell("item.buySuccess");
     }

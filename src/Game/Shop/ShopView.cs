@@ -2,7 +2,7 @@ namespace Game.Shop;
 
 /// <summary>The shop. Goods, exchanges and cards are tabs of one another; each of the other three is a shop of its own.</summary>
 [StartupView(26, ApplicationFacade.MODULE_SHOP)]
-public class ShopView : Component, IShowsMeans
+public class ShopView : Component
 {
     private const int DuelCoinItem = 10148;
 
@@ -35,6 +35,7 @@ public class ShopView : Component, IShowsMeans
     private readonly HashSet<ShopType> visited = [];
 
     private ShopType curShopType;
+    private ItemCost currency = new("");
     private SlotMachineVO? slotMachineVo;
 
     public enum ShopType
@@ -116,19 +117,11 @@ public class ShopView : Component, IShowsMeans
             ProxyManager.GetProxy<SlotMachineProxy>()?.OfferChips(slotMachineVo, isShort: false, inShop: true);
     }
 
-    public void ShowMeans()
+    protected override void Created()
     {
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        goldCount.Text = Utils.LongNumber(player.gold);
-        fpCount.Text = Utils.LongNumber(player.friendPoint);
-        var currency = new ItemCost(curShopType switch
-        {
-            ShopType.Guild => "feat:1",
-            ShopType.SlotMachine => $"item:{SlotMachineProxy.ChipId}:1",
-            ShopType.DuelShop => $"item:{DuelCoinItem}:1",
-            _ => $"item:{ItemProxy.BOSSTOKEN_ID}:1",
-        });
-        tokens.Show(currency, PlayerInfoProxy.Instance!.GetResourceByItemCost(currency));
+        goldCount.Counts("gold");
+        fpCount.Counts("friendpoint");
+        Follow(() => (currency, PlayerInfoProxy.Instance?.GetResourceByItemCost(currency) ?? 0), owned => tokens.Show(owned.currency, owned.Item2));
     }
 
     private static (ShopType, IEnumerable<ShopVO>?)[] TabsOf(ItemsVO reply) => (ShopType)openIdx switch
@@ -163,6 +156,13 @@ public class ShopView : Component, IShowsMeans
     private void SwitchToTab(ShopType tab)
     {
         curShopType = tab;
+        currency = new ItemCost(tab switch
+        {
+            ShopType.Guild => "feat:1",
+            ShopType.SlotMachine => $"item:{SlotMachineProxy.ChipId}:1",
+            ShopType.DuelShop => $"item:{DuelCoinItem}:1",
+            _ => $"item:{ItemProxy.BOSSTOKEN_ID}:1",
+        });
         exchangeShopTable.SetActive(tab == ShopType.ExchangeCard);
         itemList.SetActive(tab == ShopType.Normal);
         exchangeList.SetActive(tab is not (ShopType.Normal or ShopType.ExchangeCard));

@@ -1,7 +1,7 @@
 namespace LocalServer.App;
 
 /// <summary>Logs the errors that clients report. Anybody can report thousands, so some a minute have to do.</summary>
-internal sealed class ErrorReports(ServerOptions options)
+internal sealed class ErrorReports(ServerOptions options, RealmClock clock)
 {
     internal const int MostAMinute = 10;
 
@@ -17,7 +17,7 @@ internal sealed class ErrorReports(ServerOptions options)
         int place;
         lock (held)
         {
-            long now = options.Clock.GetUtcNow().ToUnixTimeSeconds() / 60;
+            long now = clock.Now.ToUnixTimeSeconds() / 60;
             (minute, count) = (now, now == minute ? count + 1 : 1);
             place = count;
         }

@@ -69,12 +69,10 @@ public sealed class Boss
     public long Found { get; set; }
 
     /// <summary>The second at which it leaves; 0 for never.</summary>
-    [Ahead(7 * Calendar.Day)]
     public long Ends { get; set; }
 
     public int Battles { get; set; }
 
-    [Amount]
     public Dictionary<int, long> DamageByPlayer { get; set; } = [];
 
     /// <summary>Who struck the last blow; 0 while it stands.</summary>

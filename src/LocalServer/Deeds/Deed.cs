@@ -36,6 +36,8 @@ public enum Deed
     /// <summary>The count is the number of different cards in the handbook.</summary>
     [Peak]
     CardsDiscovered,
+
+    /// <summary>Or has done something in a game that was left open, for the first time on a day.</summary>
     SignedIn,
     LoginRewardTaken,
     DailyQuestDone,

@@ -16,10 +16,6 @@ internal sealed record PointLine(string Key, Deed Deed, int Subject, int Worth, 
     public static IEnumerable<PointLine> For(Done done) =>
         All.Where(line => line.Deed == done.Deed && (line.Subject == 0 || line.Subject == done.Subject));
 
-    /// <summary>Whether an edition of the key's points hasn't come yet.</summary>
-    public static bool IsLater(string key, long edition, long now) =>
-        Array.Exists(All, line => line.Key == key) && edition > PeriodOf(key, now).Edition;
-
     public static Period PeriodOf(string key, long now)
     {
         var line = Array.Find(All, line => line.Key == key) ?? throw new KeyNotFoundException($"No points.table has the key \"{key}\".");

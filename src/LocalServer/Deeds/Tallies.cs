@@ -4,7 +4,7 @@ using System.Globalization;
 namespace LocalServer.Deeds;
 
 /// <summary>How often a player has done each deed, by "deed" and by "deed:subject".</summary>
-public sealed class Tallies : IHasEditions
+public sealed class Tallies
 {
     private static readonly FrozenSet<Deed> Peaks = Enum.GetValues<Deed>()
         .Where(deed => typeof(Deed).GetField(deed.ToString())!.IsDefined(typeof(PeakAttribute), inherit: false))
@@ -19,8 +19,6 @@ public sealed class Tallies : IHasEditions
 
     /// <summary>By the key of their lines.</summary>
     public Dictionary<string, Earned> Points { get; set; } = [];
-
-    public void ForgetLater(long second) => Points = Points.Where(earned => !PointLine.IsLater(earned.Key, earned.Value.Edition, second)).ToDictionary();
 
     internal int PointsOf(Player player, string key)
     {

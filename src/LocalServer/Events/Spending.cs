@@ -6,7 +6,7 @@ namespace LocalServer.Events;
 /// The tiers that the player has claimed in the present edition of each event that rewards spending. Those that an edition's
 /// end finds reached and unclaimed come by mail.
 /// </summary>
-public sealed class Spending : IHasEditions
+public sealed class Spending
 {
     private const string Closing = "spending.close";
 
@@ -18,26 +18,14 @@ public sealed class Spending : IHasEditions
     [Hears(Deed.GoldSpent)]
     public static void CountGold(Player player, Done done) => Count(player, "gold.use", done.Count);
 
-    /// <summary>
-    /// The next edition has begun, whether the player looks or not. An entry that was planned at a false time may come too early, and waits on.
-    /// </summary>
+    /// <summary>The next edition has begun, whether the player looks or not.</summary>
     [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         int[] key = [.. entry.Key.Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
         var spending = GameEvent.All.First(spending => spending.Id == key[1]);
-        if (turn.FindOther(key[0]) is { } player && player.Section<Spending>().Of(player, spending).Spent > 0)
-            PlanClosing(player, spending);
-    }
-
-    /// <summary>What was reached in them comes by mail all the same.</summary>
-    public void ForgetLater(long second)
-    {
-        foreach (var (id, tally) in Events)
-        {
-            if (GameEvent.All.FirstOrDefault(spending => spending.Id == id)?.At(second)?.Edition < tally.Edition)
-                tally.Edition = -1;
-        }
+        if (turn.FindOther(key[0]) is { } player)
+            player.Section<Spending>().Of(player, spending);
     }
 
     internal void Claim(Player player, int tierId)
@@ -107,7 +95,6 @@ public sealed class Spending : IHasEditions
         public long Edition { get; set; }
 
         /// <summary>Kept beside the event's points, which are gone when the edition is.</summary>
-        [Amount]
         public long Spent { get; set; }
 
         public SortedSet<int> Claimed { get; set; } = [];

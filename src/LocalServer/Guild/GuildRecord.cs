@@ -41,7 +41,6 @@ public sealed class GuildRecord
     public WeeklyCount GiftPoints { get; set; } = new();
 
     /// <summary>Unix seconds; 0 unless the leader is disbanding it.</summary>
-    [Ahead(GuildRecord.HoursToDisband * Calendar.Hour)]
     public long DisbandsAt { get; set; }
 
     [JsonIgnore]

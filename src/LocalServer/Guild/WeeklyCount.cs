@@ -11,7 +11,6 @@ public sealed class WeeklyCount
     public int Total { get; set; }
 
     [JsonInclude]
-    [EditionOf(Line)]
     private long Week { get; set; }
 
     [JsonInclude]

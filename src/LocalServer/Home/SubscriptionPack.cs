@@ -23,7 +23,6 @@ public sealed class SubscriptionPack
 
     public int ClaimsLeft { get; set; }
 
-    [Ahead(Wait)]
     public long NextClaim { get; set; }
 
     private bool IsActive => ClaimsLeft > 0;

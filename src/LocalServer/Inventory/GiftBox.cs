@@ -110,7 +110,6 @@ public sealed class GiftBox
 
         public int Day { get; set; }
 
-        [Ahead(KeptSeconds)]
         public long Until { get; set; }
     }
 }

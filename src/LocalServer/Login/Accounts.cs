@@ -26,7 +26,7 @@ public sealed class Accounts
     internal Accounts(GameServer server)
     {
         this.server = server;
-        tries = new TryLimit(server.Options.Clock);
+        tries = new TryLimit(server.Clock);
     }
 
     /// <summary>Part of the running turn, so an account and its player are stored together or not at all.</summary>

@@ -15,7 +15,7 @@ public static class RealmActions
                 ["Language"] = realm.Language,
                 ["PlayerName"] = profile?.Name ?? "",
                 // Clients sort by it, and where nobody ever was comes last.
-                ["SecondsSinceLastLogin"] = profile == null ? int.MaxValue : request.Player.Now - profile.LastSignIn,
+                ["SecondsSinceLastLogin"] = profile == null ? int.MaxValue : request.Player.Now - profile.LastSeen,
                 ["WorldStatus"] = (int)realm.Status,
             };
         }));

@@ -29,6 +29,7 @@ public sealed class Realms
     [
         new(1, "en"), new(2, "en"), new(3, "de"), new(4, "de"), new(5, "en") { Status = RealmStatus.Full },
         new(6, "de"), new(7, "en") { Status = RealmStatus.Maintenance }, new(8, "de") { Status = RealmStatus.Full },
+        new(9, "en"), new(10, "en"),
     ];
 
     /// <summary>The first realm with room where people speak this language, or else the first of all.</summary>

@@ -1,4 +1,5 @@
 using LocalServer.Cards;
+using LocalServer.Social.Post;
 
 namespace LocalServer.Login;
 
@@ -58,9 +59,6 @@ public sealed class SeasonMove
     {
         var move = player.Section<SeasonMove>();
         long season = player.Now / SeasonSeconds;
-        // Who signed up at a false date did so in the present one.
-        if (move.Season * SeasonSeconds > player.Turn.Transaction.LatestStart)
-            move.Season = season;
         if (move.Target == 0 || move.Season >= season)
             return;
 
@@ -72,8 +70,10 @@ public sealed class SeasonMove
 
         player.LeaveRealm();
         player.EnterRealm(target);
-        if (move.Kind == SeasonMoveKind.Afresh)
+        bool beginsAgain = move.Kind == SeasonMoveKind.Afresh;
+        if (beginsAgain)
             BeginAgain(player, [.. move.Cards]);
+        Mail.Notify(player, beginsAgain ? "season_begun" : "season_moved", $"@_world.name.{from}", $"@_world.name.{target}");
         player.Server.Accounts.Move(player.Uid, target, givenUp: [from]);
     }
 
@@ -99,16 +99,18 @@ public sealed class SeasonMove
     }
 
     /// <summary>
-    /// One realm for each kind of move: the first two that are open and new to the player. The one that they have applied for keeps its
+    /// One realm for each kind of move: the first two that are open, speak the language of the present one and are new to the player. The one that they have applied for keeps its
     /// kind, whichever realms open or close meanwhile.
     /// </summary>
     private Dictionary<int, SeasonMoveKind> Offers(Player player)
     {
         var known = player.Server.Accounts.PlayersOf(player.Uid);
+        string language = player.Server.Realms[player.Section<Profile>().Realm].Language;
         List<int> free =
         [
             .. player.Server.Realms.All
                 .Where(realm => realm.Status == RealmStatus.Open && realm.MergesInto == 0 && !known.ContainsKey(realm.Id))
+                .Where(realm => realm.Language == language || realm.Id == Target)
                 .Select(realm => realm.Id),
         ];
         Dictionary<int, SeasonMoveKind> own = free.Remove(Target) ? new() { [Target] = Kind } : [];

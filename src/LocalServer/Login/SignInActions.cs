@@ -27,7 +27,7 @@ public static class SignInActions
         SeasonMove.Finish(player);
         bool isNew = player.Section<Profile>().LastSignIn == 0;
         player.Section<Profile>().LastSignIn = player.Now;
-        player.Did(Deed.SignedIn);
+        Presence.Begin(player);
 
         if (request.IsFromOwnProgram && request.Has("mobileId"))
             accounts.NoteOwn(uid, request.Text("mobileId"));

@@ -4,7 +4,7 @@ namespace LocalServer.Login;
 /// Five tries for a name, then a pause. A try counts from its start, so that many at once are no way around; whoever is
 /// right has all five again.
 /// </summary>
-internal sealed class TryLimit(TimeProvider clock)
+internal sealed class TryLimit(RealmClock clock)
 {
     public const int Most = 5;
 
@@ -19,7 +19,7 @@ internal sealed class TryLimit(TimeProvider clock)
     {
         lock (held)
         {
-            var now = clock.GetUtcNow();
+            var now = clock.Now;
             if (tries.Count >= ManyNames)
                 Forget(now);
             var known = tries.GetValueOrDefault(name);

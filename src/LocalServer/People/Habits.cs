@@ -25,7 +25,7 @@ public static class Habits
     public static void GoOn(Turn turn, AgendaEntry entry)
     {
         var player = turn.Other(entry.Id);
-        if (player.Turn.Realm == turn.Realm && turn.Now - player.Section<Profile>().LastSignIn < Calendar.Day)
+        if (player.Turn.Realm == turn.Realm && turn.Now - player.Section<Profile>().LastSeen < Calendar.Day)
             PlanHour(player);
     }
 

@@ -20,7 +20,6 @@ public sealed class OwnedCard
     public bool Locked { get; set; }
 
     /// <summary>The second at which the lock is open; it takes a while for rare cards.</summary>
-    [Ahead(7 * Calendar.Day)]
     public long UnlocksAt { get; set; }
 
     /// <summary>Unix seconds at which the player got it.</summary>

@@ -54,22 +54,33 @@ public sealed class Player
     /// </summary>
     public T Section<T>() where T : class, new() => sections.Get(Owner.KindOf<T>(), () => new T());
 
-    /// <inheritdoc cref="Sheet.PutAllRight"/>
-    internal void PutRight(Func<string, Type?> typeOf) => sections.PutAllRight(typeOf);
-
     public bool Has(Goods goods) => Keeper(goods.Type).Count(this, goods.Id) >= goods.Count;
 
     /// <summary>Takes the whole price, or refuses and takes nothing.</summary>
-    public void Pay(params ReadOnlySpan<Goods> price)
+    public void Pay(params ReadOnlySpan<Goods> price) => CountSpent(PutIn(price));
+
+    /// <summary>Takes a stake as <see cref="Pay"/> does, and returns it as it was: realm gems come back as such. It counts as spent only once it is.</summary>
+    public Goods[] PutIn(params ReadOnlySpan<Goods> stake)
     {
-        foreach (var goods in price)
+        var taken = new List<Goods>();
+        foreach (var goods in stake)
         {
             ArgumentOutOfRangeException.ThrowIfNegative(goods.Count);
             if (!Has(goods))
                 throw Lack(goods);
+            int realmGems = goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems } ? Math.Min(Section<Purse>()[PlayerValue.RealmGems], goods.Count) : 0;
             Keeper(goods.Type).Take(this, goods);
-            this.TellSpent(goods);
+            taken.AddRange([goods with { Count = goods.Count - realmGems }, Goods.Of(PlayerValue.RealmGems, realmGems)]);
         }
+
+        return Goods.Sum(taken);
+    }
+
+    /// <summary>A stake is spent for good.</summary>
+    public void CountSpent(IEnumerable<Goods> stake)
+    {
+        foreach (var goods in stake)
+            this.TellSpent(goods);
     }
 
     /// <summary>The only way in. Nothing is dropped: cards and equipment without room go to the vault.</summary>

@@ -6,7 +6,6 @@ public sealed class Standing
     public bool Banned { get; set; }
 
     /// <summary>The second at which a suspension ends.</summary>
-    [Ahead(Calendar.Hour)]
     public long SuspendedUntil { get; set; }
 
     [StartsWith(StartingState.Banned)]

@@ -43,18 +43,7 @@ public sealed class Board
 
     private string RecordId => FormattableString.Invariant($"{rules.Key}/{Edition}");
 
-    /// <summary>An edition that has paid before its end did so at a false date, and begins anew.</summary>
-    private BoardScores Stored
-    {
-        get
-        {
-            var stored = turn.Record<BoardScores>(RecordId);
-            if (stored.Final == null || turn.Now >= End)
-                return stored;
-            turn.Delete<BoardScores>(RecordId);
-            return turn.Record<BoardScores>(RecordId);
-        }
-    }
+    private BoardScores Stored => turn.Record<BoardScores>(RecordId);
 
     /// <summary>The present edition; in a gap of its calendar line, the one that has just ended.</summary>
     public static Board Of(Turn turn, string key)
@@ -118,7 +107,7 @@ public sealed class Board
         };
     }
 
-    [OnAgenda(Ending, IsByDate = true)]
+    [OnAgenda(Ending)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         var board = Find(turn, entry.Key);
@@ -128,13 +117,6 @@ public sealed class Board
             board.Pay(place);
         foreach (var old in AllStored(turn).Where(other => other.rules == board.rules && other.Edition <= board.Edition - KeptEditions))
             turn.Delete<BoardScores>(old.RecordId);
-    }
-
-    /// <summary>Drops the scores that were earned at a false date.</summary>
-    internal static void ForgetLater(Turn turn)
-    {
-        foreach (var board in AllStored(turn).Where(board => board.rules.Line != null && board.Start > turn.Transaction.LatestStart))
-            turn.Delete<BoardScores>(board.RecordId);
     }
 
     [OnLeaving]

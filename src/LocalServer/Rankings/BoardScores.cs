@@ -14,5 +14,5 @@ internal sealed class BoardScores
 
     /// <param name="At">The second at which the score was reached.</param>
     /// <param name="Merit">Decides between equal scores.</param>
-    public readonly record struct Earned(int Points, [property: Ahead(30 * Calendar.Day)] long At, int Order = 0, int Merit = 0);
+    public readonly record struct Earned(int Points, long At, int Order = 0, int Merit = 0);
 }

@@ -117,6 +117,8 @@ public sealed class Request : Turn
         Refusal.Unless(Player.Section<SignInState>().Accepts(Text("loginToken")), ErrorCode.SignInAgain);
         Server.Accounts.Hear(Player.Uid);
         Player.Section<Standing>().Check(Player.Now);
+        if (!Flag("unattended"))
+            Presence.Note(Player);
     }
 
     /// <summary>Makes this player the sender. The caller knows that they may be.</summary>

@@ -13,7 +13,6 @@ public sealed class SiegeSeason
 
     private const string Wake = "siege.wake";
 
-    [EditionOf(Key)]
     public long Edition { get; set; } = -1;
 
     public List<Castle> Castles { get; set; } = [];

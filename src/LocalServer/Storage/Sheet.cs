@@ -2,36 +2,23 @@ using System.Collections.Immutable;
 using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace LocalServer.Storage;
 
 /// <summary>One owner's rows as a transaction sees them: stored JSON, and objects for the rows that it has opened.</summary>
 /// <param name="owner">Whose they are.</param>
 /// <param name="stored">By name.</param>
-/// <param name="now">The transaction's second.</param>
-/// <param name="latestStart">See <see cref="GameServer.LatestStart"/>.</param>
-internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> stored, long now, long latestStart)
+internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> stored)
 {
-    private static readonly JsonSerializerOptions Options = new()
-    {
-        Converters = { new JsonStringEnumConverter(), new StoredTime() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { StoredTime.Heed } },
-    };
+    private static readonly JsonSerializerOptions Options = new() { Converters = { new JsonStringEnumConverter() } };
 
     /// <summary>Each with the JSON that needs no storing: what is stored, or what a row begins with.</summary>
     private readonly Dictionary<string, (object Value, byte[] Before)> open = [];
     private readonly HashSet<string> removed = [];
-    private readonly List<Row> putRight = [];
-
-    /// <summary>The rows with times that were put right as they were read. Unless these are stored, they are put right anew each time.</summary>
-    public IReadOnlyList<Row> PutRight => putRight;
 
     public IEnumerable<string> Names => stored.Keys.Union(open.Keys).Where(Has);
 
-    public static T Read<T>(byte[] json) => (T)Read(json, typeof(T));
-
-    public static object Read(byte[] json, Type type) => JsonSerializer.Deserialize(json, type, Options)!;
+    public static T Read<T>(byte[] json) => JsonSerializer.Deserialize<T>(json, Options)!;
 
     public static byte[] Write(object value) => JsonSerializer.SerializeToUtf8Bytes(value, value.GetType(), Options);
 
@@ -49,18 +36,9 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
             return begun;
         }
 
-        return (T)Open(name, typeof(T));
-    }
-
-    /// <summary>Reads all rows whose types are known, so that no false time or edition waits for its date in one that nobody looks at until then.</summary>
-    /// <param name="typeOf">Null for a row that is left alone.</param>
-    public void PutAllRight(Func<string, Type?> typeOf)
-    {
-        foreach (string name in stored.Keys.Where(IsStored))
-        {
-            if (typeOf(name) is { } type && (open.TryGetValue(name, out var row) ? row.Value : Open(name, type)) is IHasEditions state)
-                state.ForgetLater(latestStart);
-        }
+        var value = Read<T>(stored[name]);
+        open.Add(name, (value, stored[name]));
+        return value;
     }
 
     public T? Find<T>(string name) where T : class => Has(name) ? Get<T>(name, () => throw new UnreachableException()) : null;
@@ -88,15 +66,6 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
             if (json != null || removed.Contains(name))
                 yield return new Row(owner, name, json);
         }
-    }
-
-    private object Open(string name, Type type)
-    {
-        object value = StoredTime.ReadAt(now, latestStart, () => Read(stored[name], type), out bool isPutRight);
-        if (isPutRight)
-            putRight.Add(new Row(owner, name, Write(value)));
-        open.Add(name, (value, stored[name]));
-        return value;
     }
 
     private bool IsStored(string name) => stored.ContainsKey(name) && !removed.Contains(name);

@@ -13,15 +13,12 @@ internal sealed class Transaction(GameServer server, long now)
     /// <summary>Time stands still for as long as it lasts.</summary>
     public long Now => now;
 
-    /// <inheritdoc cref="GameServer.LatestStart"/>
-    public long LatestStart { get; } = server.LatestStart(now);
-
     public List<Action> Afterwards { get; } = [];
 
     public Sheet SheetOf(string owner)
     {
         if (!sheets.TryGetValue(owner, out var sheet))
-            sheets.Add(owner, sheet = new Sheet(owner, server.Rows.Of(owner), now, LatestStart));
+            sheets.Add(owner, sheet = new Sheet(owner, server.Rows.Of(owner)));
         return sheet;
     }
 
@@ -38,7 +35,7 @@ internal sealed class Transaction(GameServer server, long now)
             rows = made.SetItems(rows);
         if (rows.IsEmpty && !mayBeNew)
             return null;
-        return AddPlayer(uid, new Sheet(owner, rows, now, LatestStart));
+        return AddPlayer(uid, new Sheet(owner, rows));
     }
 
     public Player AddPlayer(int uid, Sheet sections)
@@ -65,9 +62,6 @@ internal sealed class Transaction(GameServer server, long now)
     /// <summary>The rows to store. What is changed after the first call is forgotten, so that describing costs no second look.</summary>
     public List<Row> Seal() => changes ??= Collect();
 
-    /// <summary>The rows that were read with a wrong time, and differ from what is stored in nothing else. The sealed ones are newer.</summary>
-    public IEnumerable<Row> PutRight() => sheets.Values.SelectMany(sheet => sheet.PutRight);
-
     private List<Row> Collect()
     {
         List<Row> rows = [.. sheets.Values.SelectMany(sheet => sheet.Changes())];
@@ -83,7 +77,6 @@ internal sealed class Transaction(GameServer server, long now)
 
     private sealed class Counter
     {
-        [Amount]
         public long Last { get; set; }
     }
 }

@@ -22,8 +22,6 @@ internal sealed class TurnKeeper(GameServer server)
         try
         {
             long now = server.Now.ToUnixTimeSeconds();
-            if (server.Schedule.PutRight(now) is { Count: > 0 } moved)
-                Transact(now, transaction => Move(transaction, moved));
             while (server.Schedule.FirstDue(now) is { } entry)
                 Attend(entry, now);
             return Transact(now, work);
@@ -48,30 +46,15 @@ internal sealed class TurnKeeper(GameServer server)
             action();
     }
 
-    private static int Move(Transaction transaction, List<AgendaEntry> entries)
-    {
-        foreach (var entry in entries)
-            transaction.SheetOf(Owner.Agenda).Set(entry.Name, entry);
-        foreach (int realm in entries.Select(entry => entry.Realm).Distinct())
-            FalseDates.PlanForgetting(new Turn(transaction, realm));
-        return entries.Count;
-    }
-
     private T Transact<T>(long now, Func<Transaction, T> work)
     {
         var transaction = running = new Transaction(server, now);
         try
         {
             var result = work(transaction);
-            Store([.. transaction.PutRight(), .. transaction.Seal()]);
+            Store(transaction.Seal());
             transaction.Afterwards.ForEach(afterwards.Enqueue);
             return result;
-        }
-        catch (Refusal)
-        {
-            // Or tries that were used at a false date would count as today's, and refuse, on every day until then.
-            Store([.. transaction.PutRight()]);
-            throw;
         }
         finally
         {
@@ -81,7 +64,10 @@ internal sealed class TurnKeeper(GameServer server)
 
     private void Store(List<Row> rows)
     {
-        server.Rows.Write(rows);
+        if (rows.Count == 0)
+            return;
+        // With them, so that time never runs back behind what they tell of.
+        server.Rows.Write([.. rows, server.Clock.Store().ToRow()]);
         server.Schedule.Follow(rows);
     }
 

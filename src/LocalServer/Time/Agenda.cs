@@ -21,7 +21,7 @@ public sealed class Agenda
     {
         if (!turn.Server.Schedule.Handlers.ContainsKey(kind))
             throw new ArgumentException($"No method has [OnAgenda(\"{kind}\")].", nameof(kind));
-        var entry = new AgendaEntry(Math.Max(at, turn.Now), kind, turn.Realm, id, turn.Transaction.Count(Owner.Agenda), turn.Now);
+        var entry = new AgendaEntry(Math.Max(at, turn.Now), kind, turn.Realm, id, turn.Transaction.Count(Owner.Agenda));
         Entries.Set(entry.Name, entry);
     }
 

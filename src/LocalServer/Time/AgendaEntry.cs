@@ -7,9 +7,7 @@ namespace LocalServer.Time;
 /// <param name="At">Unix seconds.</param>
 /// <param name="Key">The id of the record or player that it is about.</param>
 /// <param name="Order">Of two entries for the same second, the one planned first runs first.</param>
-/// <param name="Planned">The second at which it was planned.</param>
-public sealed record AgendaEntry(
-    [property: Ahead] long At, string Kind, int Realm, string Key, [property: Amount] long Order, [property: Ahead] long Planned = 0)
+public sealed record AgendaEntry(long At, string Kind, int Realm, string Key, long Order)
 {
     /// <summary>The key of an entry that was planned with a number.</summary>
     [JsonIgnore]

@@ -20,7 +20,6 @@ public sealed class Decomposing
     public bool WeekCardClaimed { get; set; }
 
     /// <summary>The second from which a card can be extracted again.</summary>
-    [Ahead(Calendar.Hour)]
     public long NextExtraction { get; set; }
 
     internal int TimesLeft => TimesADay + AdvertsWatched - Done;

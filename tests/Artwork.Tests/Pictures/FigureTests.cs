@@ -54,4 +54,23 @@ public sealed class FigureTests
         using var image = new PictureMaker([], Assert.Fail, [$"sample {recipe}"]).Make("sample");
         return SKBitmap.FromImage(image);
     }
+
+    /// <summary>A mistake in the line of a figure shows only when that figure is painted.</summary>
+    [Theory]
+    [InlineData("Colours", "figure")]
+    [InlineData("People", "card")]
+    public void EveryFigureCanBePaintedAsItsOnlyLineSays(string folder, string kind)
+    {
+        var figures = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Figures", folder), "*.txt").SelectMany(File.ReadLines)
+            .Where(line => line.Length > 0 && line[0] != '#' && !line.Contains(" = "))
+            .Select(line => line.Split(' ')[0]).ToList();
+        var maker = new PictureMaker([], lines: figures.Distinct().Select(name => $"test/{name} {kind} glyph={name} tone=red size=32"));
+
+        Assert.Distinct(figures);
+        foreach (string name in figures)
+        {
+            var fault = Record.Exception(() => maker.Make("test/" + name)!.Dispose());
+            Assert.True(fault is null, $"{name}: {fault?.Message}");
+        }
+    }
 }

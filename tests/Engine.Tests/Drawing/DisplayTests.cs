@@ -267,7 +267,7 @@ public class DisplayTests : DrawingTest
         Tap();
         Assert.Empty(taps);
 
-        Frames(3);
+        Frames(14);
         DrawOn(window);
         Tap();
         Assert.Equal(["new"], taps);

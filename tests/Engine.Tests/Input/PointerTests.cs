@@ -94,6 +94,87 @@ public class PointerTests : StageTest
     }
 
     [Fact]
+    public void ASecondClickReachesNothingThatThePlayerHasNotSeen()
+    {
+        Display.HasWindow = true;
+        ViewObject question = Box("question", 0, 0, 100, 100);
+        ViewObject other = Box("other", 100, 0, 100, 100);
+        question.Active = other.Active = false;
+        ViewObject button = Box("button", 0, 0, 100, 100, depth: -1);
+        TouchEvents.Of(button).Click = _ => question.Active = other.Active = true;
+
+        Tap(0, 0);
+        Tap(5, 0);
+        Assert.Equal("", Heard(question));
+        Tap(100, 0);
+        Assert.Equal("press release select click", Heard(other));
+
+        question.Active = false;
+        Tap(0, 0);
+        Frames(10);
+        // The next question comes in the same dialog.
+        TouchEvents.Of(question).Click = _ =>
+        {
+            question.Active = false;
+            question.Active = true;
+        };
+        Tap(0, 0);
+        Tap(0, 0);
+        Assert.Equal("press release select click", Heard(question));
+    }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 1)]
+    [InlineData(20, 1)]
+    [InlineData(70, 2)]
+    public void AButtonIsClickedFastUnlessItsClickLockedIt(int lockedFrames, int clicks)
+    {
+        Display.HasWindow = true;
+        int heard = 0;
+        TouchEvents.Of(Box("button", 0, 0, 100, 100)).Click = _ => heard++;
+        Tap(0, 0);
+        Camera.TakesTouches = lockedFrames == 0;
+        Frames(lockedFrames);
+        Camera.TakesTouches = true;
+        Tap(0, 0);
+        Assert.Equal(clicks, heard);
+    }
+
+    [Theory]
+    [InlineData(3, 5, 1)]
+    [InlineData(15, 14, 1)]
+    [InlineData(15, 18, 2)]
+    public void WhoTapsWhileAnAnswerIsAwaitedIsHeardAfterARest(int framesBetween, int framesOfRest, int clicks)
+    {
+        Display.HasWindow = true;
+        int heard = 0;
+        TouchEvents.Of(Box("button", 0, 0, 100, 100)).Click = _ => heard++;
+        Tap(0, 0);
+        Wait(true);
+        for (int frames = 0; frames < 60; frames += framesBetween)
+        {
+            Frames(framesBetween);
+            Tap(0, 0);
+        }
+
+        Wait(false);
+        // The answer alone doesn't stop a hand.
+        for (int i = 0; i < 5; i++)
+        {
+            Frames(framesBetween);
+            Tap(0, 0);
+        }
+
+        Assert.Equal(1, heard);
+        Frames(framesOfRest);
+        Tap(0, 0);
+        Assert.Equal(clicks, heard);
+
+        void Wait(bool isWaiting) => (Pointer.AwaitsAnswer, Camera.TakesTouches) = (isWaiting, !isWaiting);
+    }
+
+    [Fact]
     public void APressedObjectGetsItsReleaseWhateverHappens()
     {
         ViewObject button = Box("button", 0, 0, 100, 100);

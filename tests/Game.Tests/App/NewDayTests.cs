@@ -73,11 +73,14 @@ public class NewDayTests : ClientTest
         Assert.DoesNotContain(yesterday, Game.Texts);
     }
 
-    /// <summary>The machine's clock was wrong. Once it is right, what is left of a time stays the same, and what was shown is asked for again.</summary>
+    /// <summary>
+    /// The machine's clock was wrong. Once it is right, what is left of a time stays the same. If it was behind, the realm's time jumps, and what
+    /// was shown is asked for again.
+    /// </summary>
     [Theory]
-    [InlineData(72)]
-    [InlineData(-5)]
-    public void AClockThatIsPutRightReachesTheOpenScreen(int hoursAhead)
+    [InlineData(72, 1)]
+    [InlineData(-5, 2)]
+    public void AClockThatIsPutRightReachesTheOpenScreen(int hoursAhead, int asked)
     {
         GoHome(StartingState.Rich);
         Open(ApplicationFacade.MODULE_DAILY_QUEST);
@@ -87,10 +90,11 @@ public class NewDayTests : ClientTest
 
         Game.Time.PutRight(TimeSpan.FromHours(hoursAhead));
         Assert.Equal(100, offer.GetDiscountDown());
-        Game.WaitFor(() => Sent("DailyService.getinfo").Count == 2, seconds: 40);
+        Game.Step(400);
+        Assert.Equal(asked, Sent("DailyService.getinfo").Count);
 
         Game.Time.PassTo(new DateTimeOffset(Game.Time.UtcNow.Date.AddDays(1), TimeSpan.Zero));
-        Game.WaitFor(() => Sent("DailyService.getinfo").Count == 3);
+        Game.WaitFor(() => Sent("DailyService.getinfo").Count == asked + 1);
     }
 
     [Fact]

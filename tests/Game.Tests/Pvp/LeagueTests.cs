@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using LocalServer.Players;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Runs;
@@ -53,19 +52,6 @@ public class LeagueTests : ClientTest
         SaveParty();
         Send(ApplicationFacade.POP_MODULE_STACK);
         Assert.Equal(ApplicationFacade.GET_TOURNAMENT_LIST, Top);
-    }
-
-    [Fact]
-    public void ADoubleTapOnAClanPicksNoStyle()
-    {
-        BeginDraft();
-        Vector2 clan = Game.Find("Option2")!.Get<TouchBox>()!.ScreenBox.Center;
-        Game.Tap(clan);
-        Game.WaitFor(() => Model<RandomArenaProxy>()!.curVO!.status == RandomArenaProxy.RA_STATUS_SECOND_OPTIONS_SELECTED);
-        Game.Step(0.1f);
-        Game.Tap(clan);
-        Game.Step(1);
-        Assert.Single(Sent("RandomArenaService.choose"));
     }
 
     [Fact]

@@ -149,7 +149,7 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
-    public void StaminaThatCameBackOnTheWayCanBeWalkedOn()
+    public void StaminaThatSignedInOnTheWayCanBeWalkedOn()
     {
         Enter("0_0_0");
         WithoutFinds();

@@ -79,6 +79,24 @@ public class InboxTests : ClientTest
     }
 
     [Fact]
+    public void AFullInboxShowsTheLettersThatTheServerKeeps()
+    {
+        OpenInbox("LettersTab", player =>
+        {
+            for (int i = 1; i < Mailbox.MostLetters; i++)
+                Write(player, $"letter {i}");
+        });
+        Assert.Contains("letter 1", Titles);
+
+        Tap("Home");
+        ChangePlayer(player => Write(player, "one more"));
+        Open(ApplicationFacade.MODULE_INBOX);
+        Game.Step(1);
+        Tap("LettersTab");
+        Assert.Equal(["letter 3", "letter 2", "Welcome to town"], Titles[^3..]);
+    }
+
+    [Fact]
     public void CheckedLettersAreBlockedAndDeletedButPublicOnesCannotBeBlocked()
     {
         OpenInbox("LettersTab", player => Write(player, "buy lanterns"));

@@ -1,7 +1,6 @@
 using System.Numerics;
 using LocalServer.Decks;
 using LocalServer.Players;
-using SkiaSharp;
 
 namespace Game.Tests.Upgrades;
 
@@ -345,23 +344,6 @@ public class WorkshopTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.True(Game.Get<PictureButton>(button).isEnabled);
-    }
-
-    [Fact]
-    public void ADoubleTapOnTheTabOfTheCauldronFusesNothing()
-    {
-        var view = Enter<CardEmbedView>(player => player.Give(Goods.Item(SpeedStone, 50)), "module_card_embed");
-        using SKSurface window = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        SpinWait.SpinUntil(() => Display.Prepare(window.Canvas, Screen.Width, Screen.Height));
-        Display.Draw(window.Canvas, Screen.Width, Screen.Height);
-        Game.Step(1);
-        Display.HasWindow = true;
-
-        Game.Tap("FuseButton");
-        Game.Tap("FuseButton");
-
-        Assert.True(view.objFuseContent.Active);
-        Assert.Empty(Sent("ItemService.fuseStone"));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Deeds;
 using LocalServer.Events;
 using LocalServer.Events.Donations;
 using LocalServer.Events.Festivals;
@@ -109,6 +110,26 @@ public sealed class EventRulesTests : IAsyncDisposable
         server.Clock.Advance(TimeSpan.FromDays(2));
         Assert.Equal([Goods.Card(cards[0].CardId), Goods.Gems(cards[1].Gems)], await Mailed("donation"));
         Assert.Empty(Ask(player => player.Section<DonationStand>().Cards));
+    }
+
+    [Fact]
+    public async Task ADonationIsSpentOnlyWithItsCardAndComesBackAsItWasPaid()
+    {
+        await Reach("donation.open");
+        int cardId = (int)(await Post("DonateCardsService.getCardInfo"))["donateCards"]![0]!["cardId"]!;
+        await Post("DonateCardsService.start", ("cardId", cardId), ("pos", 0));
+        var (price, spent) = Ask(player =>
+        {
+            int price = player.Section<DonationStand>().Cards[0].Gems;
+            player.Give(Goods.Of(PlayerValue.RealmGems, price - 5 - player.Section<Purse>()[PlayerValue.RealmGems]));
+            return (price, player.Tally(Deed.GemsSpent));
+        });
+        await Post("DonateCardsService.donate", ("cardId", cardId));
+        Assert.Equal(spent, Ask(player => player.Tally(Deed.GemsSpent)));
+
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        Assert.Equal([Goods.Gems(5), Goods.Of(PlayerValue.RealmGems, price - 5)], await Mailed("donation"));
+        Assert.Equal(spent, Ask(player => player.Tally(Deed.GemsSpent)));
     }
 
     [Fact]

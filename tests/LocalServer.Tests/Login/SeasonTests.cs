@@ -1,3 +1,5 @@
+using LocalServer.Social.Post;
+
 namespace LocalServer.Tests.Login;
 
 public class SeasonTests
@@ -12,21 +14,22 @@ public class SeasonTests
         server.Game.Players.Change(uid, p => p.Give(Goods.Card(85), Goods.Gems(50)));
 
         var offers = (await client.Post("MigrationService.getInfo"))["targets"]!.AsArray();
-        Assert.Equal([(1, 2), (2, 3)], offers.Select(o => ((int)o!["type"]!, (int)o["target"]!)));
+        Assert.Equal([(1, 2), (2, 9)], offers.Select(o => ((int)o!["type"]!, (int)o["target"]!)));
         await client.Post("CardService.getCardHandbookReward", ("rewardType", "cards"), ("rewardIds", "85"));
         server.Game.Players.Change(uid, p => p.Section<Achievements>().Claimed.Add(11));
-        Assert.False((bool)(await client.Post("MigrationService.apply", ("target", "3"), ("saveList", "[6,99]")))["success"]!);
-        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "3"), ("saveList", "[6]")))["success"]!);
+        Assert.False((bool)(await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[6,99]")))["success"]!);
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[6]")))["success"]!);
         Assert.Equal(10944, (int)(await client.Post("MigrationService.apply", ("target", "2")))["code"]!);
         Assert.Equal(1, (int)(await client.SignIn())["world"]!);
 
         server.Clock.Advance(TimeSpan.FromDays(28));
         var moved = await client.SignIn();
-        Assert.Equal((uid, 3, 352), ((int)moved["uid"]!, (int)moved["world"]!, (int)moved["playerInfo"]!["gems"]!));
+        Assert.Equal((uid, 9, 352), ((int)moved["uid"]!, (int)moved["world"]!, (int)moved["playerInfo"]!["gems"]!));
         Assert.Equal(6, (int)moved["playerInfo"]!["curCard"]!);
         Assert.Contains(server.Game.Players.Look(uid)!.Section<CardCollection>().Cards, card => card.Id == 85);
         var page = (await client.Post("CardService.getCardHandbook"))["cards"]!.AsArray().Single(c => (int)c!["baseId"]! == 85)!;
         Assert.Equal((1, 1), ((int)page["collect"]!, (int)page["reward"]!));
+        Assert.Contains(server.Game.Players.Look(uid)!.Section<Mailbox>().Notices, notice => notice.Key == "season_begun");
         Assert.True((bool)(await client.Post("AchieveService.getAchieve"))["items"]!.AsArray().Single(a => (int)a!["ID"]! == 11)!["bClaimed"]!);
     }
 
@@ -36,17 +39,17 @@ public class SeasonTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "3"), ("saveList", "[1]")))["success"]!);
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[1]")))["success"]!);
         await PlayIn("2");
         await PlayIn("1");
-        Assert.Equal([(1, 4, 0), (2, 3, 1)], await Offers());
+        Assert.Equal([(1, 10, 0), (2, 9, 1)], await Offers());
 
-        await PlayIn("3");
+        await PlayIn("9");
         await PlayIn("1");
-        Assert.Equal([(1, 4, 0), (2, 6, 0)], await Offers());
-        Assert.Equal(10140, (int)(await client.Post("MigrationService.apply", ("target", "6")))["code"]!);
-        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "4")))["success"]!);
-        Assert.Equal([(1, 4, 1), (2, 6, 0)], await Offers());
+        Assert.Equal([(1, 10, 0)], await Offers());
+        Assert.Equal(10140, (int)(await client.Post("MigrationService.apply", ("target", "3")))["code"]!);
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "10")))["success"]!);
+        Assert.Equal([(1, 10, 1)], await Offers());
 
         async Task PlayIn(string realm)
         {

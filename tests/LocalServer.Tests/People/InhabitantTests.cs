@@ -127,16 +127,21 @@ public sealed class InhabitantTests
     }
 
     [Fact]
-    public async Task AHabitGoesOnAfterARefusalAndEndsADayAfterTheLastSignIn()
+    public async Task AHabitGoesOnAfterARefusalUntilThePlayerHasDoneNothingForADay()
     {
         await using var server = new TestServer();
         int times = 0;
         Habits.All["test.knock"] = (48, player => Refusal.Unless(player.Server != server.Game || ++times % 2 == 0, ErrorCode.NotThere));
-        await TestPlayer.Join(server);
+        var player = await TestPlayer.Join(server);
 
         server.Game.Skip(30 * Calendar.Day);
         Assert.Equal(48, times);
-        await TestPlayer.Join(server);
+
+        // The game was left open, and asks for news by itself.
+        await player.Client.Post("MailService.getNotification", ("unattended", "true"));
+        server.Game.Skip(Calendar.Hour);
+        Assert.Equal(48, times);
+        await player.Client.Post("MailService.getNotification");
         server.Game.Skip(Calendar.Hour);
         Assert.Equal(50, times);
     }

@@ -11,6 +11,8 @@ public sealed class DuelTests : IAsyncDisposable
 {
     private readonly TestServer server = new();
 
+    private readonly Dictionary<int, Stake> atStart = [];
+
     public async ValueTask DisposeAsync() => await server.DisposeAsync();
 
     [Fact]
@@ -70,11 +72,15 @@ public sealed class DuelTests : IAsyncDisposable
         else
         {
             await Challenge(ann, how == "lapses" ? bob.Uid : Bronze(ann).MinBy(face => face.Strength)!.Uid);
+            Assert.Equal(-5, Balance(ann).Coins);
         }
 
-        Assert.Equal(5, ann.Now.Tally(Deed.ItemSpent, subject: Stake.Coin));
         server.Game.Skip(2 * Calendar.Day);
-        Assert.All(new[] { ann, bob, cid }, player => Assert.Equal(default, Balance(player)));
+        Assert.All(new[] { ann, bob, cid }, player =>
+        {
+            Assert.Equal(default, Balance(player));
+            Assert.Equal((0, 0), (player.Now.Tally(Deed.ItemSpent, subject: Stake.Coin), player.Now.Tally(Deed.GoldSpent)));
+        });
         Assert.Equal(DuelError.NoSuchChallenge, (int)(await Post(bob, "toFight", ("rival", $"{ann.Uid}"), Deck(bob)))["code"]!);
     }
 
@@ -151,13 +157,16 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     /// <summary>What duels have sent the player, less what they have paid.</summary>
-    private static Stake Balance(TestPlayer player)
+    private static Stake Held(Player player) => new(player.Section<Backpack>().Count(player, Stake.Coin), player.Section<Purse>()[PlayerValue.Gold]);
+
+    /// <summary>What the player has gained or lost by duels, with what waits in the mail.</summary>
+    private Stake Balance(TestPlayer player)
     {
         var now = player.Now;
         var sent = now.Section<Mailbox>().Attachments.Where(gift => gift.Source.StartsWith("duel_", StringComparison.Ordinal))
             .SelectMany(gift => Goods.List(gift.Goods)).ToLookup(goods => goods.Type, goods => goods.Count);
-        return new Stake(
-            sent[GoodsType.Item].Sum() - now.Tally(Deed.ItemSpent, subject: Stake.Coin), sent[GoodsType.Value].Sum() - now.Tally(Deed.GoldSpent));
+        var (held, start) = (Held(now), atStart[player.Uid]);
+        return new Stake(sent[GoodsType.Item].Sum() + held.Coins - start.Coins, sent[GoodsType.Value].Sum() + held.Gold - start.Gold);
     }
 
     private static async Task<string> Match(TestPlayer challenger, TestPlayer rival)
@@ -179,8 +188,10 @@ public sealed class DuelTests : IAsyncDisposable
     private static Task<JsonObject> Post(TestPlayer player, string action, params (string, string)[] parameters) =>
         player.Client.Post("DuelService." + action, parameters);
 
-    private Task<TestPlayer> Join(string device)
+    private async Task<TestPlayer> Join(string device)
     {
-        return TestPlayer.JoinRich(server, device);
+        var player = await TestPlayer.JoinRich(server, device);
+        atStart[player.Uid] = Held(player.Now);
+        return player;
     }
 }

@@ -27,8 +27,9 @@ public sealed class AgendaTests : IDisposable
         {
             if (restarts)
             {
+                var now = server.Clock.GetUtcNow();
                 await server.DisposeAsync();
-                server = Start();
+                server = Start(now);
             }
 
             server.Clock.SetUtcNow(DateTimeOffset.FromUnixTimeSeconds(server.Game.Founded + passed));
@@ -110,9 +111,9 @@ public sealed class AgendaTests : IDisposable
     private static List<string> Rung(Turn turn) => turn.Record<Belfry>().Rung;
 
     /// <summary>Bell 1 rings every 30 seconds, the others once.</summary>
-    private TestServer Start()
+    private TestServer Start(DateTimeOffset? now = null)
     {
-        var server = new TestServer(folder);
+        var server = new TestServer(folder, start: now);
         server.Game.Schedule.Handlers["bell"] = (turn, entry) =>
         {
             Rung(turn).Add($"{entry.Id} at {turn.Now - turn.Server.Founded}");

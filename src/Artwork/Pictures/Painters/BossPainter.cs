@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -23,7 +24,7 @@ internal sealed class BossPainter : Painter
         float width = MathF.Min(size.Width, size.Height);
         float height = MathF.Min(size.Height * HalfWidth, width * Ground);
         var area = SKRect.Inflate(SKRect.Create(size.Width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
-        using var figure = new InkedFigure(look.Glyph!, area, look.Turn, looksLeft: true);
+        using var figure = new Figure(look.Glyph!, area, look.Turn, looksLeft: true);
         canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
         var centre = new SKPoint(area.MidX, figure.Bounds.MidY);
 
@@ -32,11 +33,10 @@ internal sealed class BossPainter : Painter
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.50f, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.4f).Fade(0.62f));
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom + width * 0.012f), width * 0.34f, SKColors.Black);
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom + width * 0.01f), width * 0.28f, SKColors.Black);
-        figure.DrawFadingAtCuts(canvas, sidesToo: true, () =>
+        figure.DrawFadingAtCuts(canvas, () =>
         {
-            figure.DrawAura(canvas, tone.Base.Fade(0.7f), 0.035f);
-            figure.DrawBacklight(canvas, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f), 0.046f, new SKPoint(0.004f, -0.005f));
-            figure.Draw(canvas, tone, inkWidth: 0.035f);
+            figure.DrawAura(canvas, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f).Fade(0.8f), 0.04f);
+            figure.Draw(canvas, tone, new(SKColor.Parse("FFF2D8"), tone.Light.Mix(SKColor.Parse("FFD8A0"), 0.5f), tone.Light, SKColor.Parse("6A5A80")));
         });
         DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.2f));
         DrawEmbers(canvas, figure.Bounds, tone, new Random(subject.Seed));

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -31,7 +32,7 @@ internal sealed class BuildingPainter : Painter
 
         void Draw(string glyph, SKRect area, Tone tone)
         {
-            using var figure = new InkedFigure(glyph, area);
+            using var figure = new Figure(glyph, area);
             figure.Draw(canvas, tone);
         }
     }

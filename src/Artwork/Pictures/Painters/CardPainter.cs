@@ -1,12 +1,16 @@
+using System.Collections.Concurrent;
+using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
+using Artwork.Pictures.People;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The art of a card: its inked figure, which looks to the right or ahead, under the sky of its clan, in a place that follows from
-/// the card's number. Stars bring rays, then a magic circle, then gold, and at last a blazing sky. An evolved card shines and wears
-/// chevrons. The lower part darkens for name and values.
+/// The art of a card: its figure, which looks to the right or ahead, on the ground and under the sky of its clan, in a place that
+/// follows from the card's number. Stars bring rays, then a halo, then gold, and at last a blazing sky. An evolved card shines and
+/// wears chevrons. The lower part darkens for name and values.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
 internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
@@ -25,6 +29,9 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     /// <summary>The light around the second, third and fourth form, and the mark above each.</summary>
     private static readonly (Tone Light, string Mark)[] Evolved = [(Tone.Find("ice")!, "rank-1"), (Gold, "rank-2"), (Tone.Find("fire")!, "rank-3")];
+
+    /// <summary>To look at outlines takes longer than to paint them.</summary>
+    private static readonly ConcurrentDictionary<string, (bool IsBust, bool Floats)> stances = new();
 
     private static readonly string[][] Places =
     [
@@ -48,9 +55,12 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         bool tall = size.Height > size.Width * 1.2f;
         // The largest art is looked at without a plate over its lower part.
         bool free = tall && subject.Look.Size.Width >= 480;
-        float side = wide ? size.Height * 0.86f : size.Width * (tall ? 0.86f : 0.80f);
-        var centre = new SKPoint(wide ? size.Width * 0.74f : size.Width / 2, size.Height * (wide ? 0.5f : free ? 0.46f : tall ? 0.315f : 0.49f));
-        var area = SKRect.Inflate(SKRect.Create(centre, SKSize.Empty), side / 2, tall ? MathF.Min(side * 0.56f, size.Height * (free ? 0.36f : 0.245f)) : side / 2);
+        float side = wide ? size.Height * 0.96f : size.Width * 0.94f;
+        // A plate lies over the lower part of tall cards, and figures stand at its edge.
+        float foot = size.Height * (wide ? 0.98f : free ? 0.5f + MathF.Min(side / size.Height * 0.52f, 0.42f) : tall ? 0.585f : 0.97f);
+        float height = wide || !tall ? side : free ? MathF.Min(side * 1.04f, size.Height * 0.84f) : size.Height * 0.535f;
+        var area = SKRect.Create((wide ? size.Width * 0.74f : size.Width / 2) - side / 2, foot - height, side, height);
+        var centre = new SKPoint(area.MidX, area.MidY);
 
         using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), MathF.Min(Corner, size.Width / 4));
         if (layers == CardLayers.All)
@@ -60,7 +70,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         if (layers.HasFlag(CardLayers.Magic))
             DrawMagic(canvas, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Creature))
-            DrawCreature(canvas, card, area, tone);
+            DrawCreature(canvas, size, card, area, tone);
         if (layers.HasFlag(CardLayers.Sparks))
             DrawSparks(canvas, size, subject, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Shade))
@@ -92,57 +102,78 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         if (stars < Rare)
             return;
 
-        var colour = stars >= Epic ? Gold.Light : SKColors.White.Fade(0.55f);
-        float radius = side * 0.55f;
-        if (stars >= Epic)
-        {
-            using var points = Light.Star(centre, radius * (stars >= Legend ? 1.36f : 1.2f), radius * 0.98f, stars >= Legend ? 16 : 12);
-            using var gilding = Brush.Radial(centre.X, centre.Y, radius * 1.2f, Gold.Base.Fade(0), Gold.Base.Fade(0), Gold.Base.Fade(0), Gold.Base.Fade(0.1f), Gold.Base.Fade(0.85f));
-            canvas.DrawPath(points, gilding);
-            // The figure needs a quiet ground amid all the gold.
-            using var quiet = Brush.Solid(Night.Fade(0.5f));
-            canvas.DrawCircle(centre, radius, quiet);
-        }
-
-        using var line = Brush.Solid(colour).Line(MathF.Max(0.8f, side * 0.007f));
-        canvas.DrawCircle(centre, radius, line);
-        canvas.DrawCircle(centre, radius * 0.90f, line);
-        using var rune = Brush.Solid(colour);
-        for (int i = 0; i < 24; i++)
-            canvas.DrawCircle(Light.Around(centre, radius * 0.95f, i * MathF.Tau / 24), side * (i % 3 == 0 ? 0.013f : 0.006f), rune);
+        var colour = stars >= Legend ? Gold.Light : stars >= Epic ? Gold.Base : SKColors.White;
+        float radius = side * 0.62f;
+        using var halo = Brush.Radial(centre.X, centre.Y - side * 0.06f, radius, colour.Fade(0.85f), colour.Fade(0.55f), colour.Fade(0.30f), colour.Fade(0.12f), colour.Fade(0));
+        canvas.DrawCircle(centre.X, centre.Y - side * 0.06f, radius, halo);
     }
 
-    private static void DrawCreature(SKCanvas canvas, Look card, SKRect area, Tone tone)
+    private static void DrawCreature(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone)
     {
-        using var figure = new InkedFigure(card.Glyph!, area, card.Turn, looksLeft: false);
-        figure.DrawFadingAtCuts(canvas, sidesToo: false, () =>
+        if (Cast.Find(card.Glyph!) is { } person)
         {
-            if (card.Form > 1)
-                figure.DrawAura(canvas, EvolvedOf(card).Light.Base, 0.03f + 0.01f * card.Form);
-            else
-                figure.DrawAura(canvas, tone.Light.Mix(tone.Base, 0.5f).Fade(0.55f), 0.025f);
-            figure.Draw(canvas, tone, card.Stars >= Epic ? Gold : null);
-        });
+            card = card with { Second = card.Second ?? person.Held };
+            string? held = card.Second;
+            if (person.Pose is not null)
+                card = card with { Second = null };
+            // They make room for what they have with them.
+            var place = new SKRect(area.Left, area.Top, area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
+            using var bust = new PaintedPerson(person, place, tone, held, MetalOn(tone));
+            bust.DrawAura(canvas, AuraOf(card), ReachOf(card));
+            bust.Draw(canvas, LightOf(card));
+            CardGround.Draw(canvas, size, area.Bottom, card);
+            DrawThings(canvas, card, area, tone, isAside: false);
+            return;
+        }
 
-        float propSide = area.Width * 0.40f;
+        using var figure = new Figure(card.Glyph!, area, card.Turn, looksLeft: false);
+        // Heads and shoulders go on below the ground's edge, and what neither stands nor rests floats above it.
+        var (isBust, floats) = stances.GetOrAdd(card.Glyph!, _ => (figure.IsBust, !figure.IsBust && !figure.HasLegs && !figure.CanRest));
+        float sink = area.Bottom - figure.Bounds.Bottom + size.Height * (isBust ? 0.022f : floats ? -0.02f : 0);
+        if (floats)
+            CardGround.Draw(canvas, size, area.Bottom, card);
+        canvas.Save();
+        canvas.Translate(0, sink);
+        figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
+        figure.Draw(canvas, tone, LightOf(card));
+        canvas.Restore();
+        if (!floats)
+            CardGround.Draw(canvas, size, area.Bottom, card);
+        DrawThings(canvas, card, area, tone, Facing.IsAside(card.Glyph!));
+    }
+
+    private static SKColor AuraOf(Look card) => card.Form > 1 ? EvolvedOf(card).Light.Base : Night.Fade(0.55f);
+
+    private static float ReachOf(Look card) => card.Form > 1 ? 0.03f + 0.01f * card.Form : 0.03f;
+
+    private static void DrawThings(SKCanvas canvas, Look card, SKRect area, Tone tone, bool isAside)
+    {
+        float propSide = area.Width * 0.36f;
         if (card.Second is { } prop)
-            DrawInFront(canvas, prop, SKRect.Create(area.Right - propSide, area.Bottom - propSide * 1.05f, propSide, propSide), IsGolden(tone) ? Tone.Find("silver")! : Gold);
+            DrawInFront(canvas, prop, SKRect.Create(isAside ? area.Left : area.Right - propSide, area.Bottom - propSide, propSide, propSide), MetalOn(tone));
         float markSide = area.Width * 0.22f;
         if (card.Form > 1)
-            DrawInFront(canvas, EvolvedOf(card).Mark, SKRect.Create(area.Left, area.Bottom - markSide * 1.5f, markSide, markSide), EvolvedOf(card).Light);
+            DrawInFront(canvas, EvolvedOf(card).Mark, SKRect.Create(area.Left, area.Top + area.Height * 0.3f, markSide, markSide), EvolvedOf(card).Light);
+    }
+
+    private static Lighting LightOf(Look card)
+    {
+        float hue = CardLooks.SkyHue(card.Clan);
+        return new(SKColor.Parse("FFF2D8"), Colours.Of(hue, 0.85f, 0.5f), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(285, 0.50f, 0.16f));
     }
 
     private static void DrawInFront(SKCanvas canvas, string glyph, SKRect area, Tone tone)
     {
-        using var figure = new InkedFigure(glyph, area);
+        using var figure = new Figure(glyph, area);
         figure.DrawAura(canvas, SKColors.Black.Fade(0.7f), 0.07f);
-        figure.Draw(canvas, tone);
+        figure.Draw(canvas, tone, LightOf(new Look()));
     }
 
     private static (Tone Light, string Mark) EvolvedOf(Look card) => Evolved[Math.Min(card.Form - 2, Evolved.Length - 1)];
 
-    /// <summary>Before such a figure a golden prop wouldn't stand out.</summary>
-    private static bool IsGolden(Tone tone) => tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90;
+    /// <summary>Before a golden figure a golden prop wouldn't stand out.</summary>
+    private static Tone MetalOn(Tone tone) =>
+        tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90 ? Tone.Find("silver")! : Gold;
 
     private static void DrawSparks(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, int stars)
     {
@@ -150,7 +181,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         for (int i = 0; i < stars * 2 - 4; i++)
         {
             var place = Light.Around(centre, side * (0.45f + 0.25f * chance.NextSingle()), chance.NextSingle() * MathF.Tau);
-            if (place.Y > size.Height * 0.75f)
+            if (place.Y > centre.Y + side * 0.42f)
                 continue;
             float radius = side * (0.018f + 0.035f * chance.NextSingle());
             Light.Glow(canvas, place, radius * 1.2f, SKColors.White.Fade(0.4f));

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -77,7 +78,7 @@ internal sealed class ChamberPainter : Painter
     private static void DrawTorch(SKCanvas canvas, SKPoint flame, float floor, float width)
     {
         Light.Glow(canvas, flame, width * 0.25f, Fire.Fade(0.75f));
-        using (var torch = new InkedFigure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 12, 40, 52), turn: -45))
+        using (var torch = new Figure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 12, 40, 52), turn: -45))
             torch.Draw(canvas, Tone.Find("fire")!);
         canvas.Save();
         canvas.Scale(1, 0.55f, flame.X, floor);

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -10,7 +11,7 @@ internal sealed class FigurePainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         float margin = MathF.Max(size.Width, size.Height) * 0.035f;
-        using var figure = new InkedFigure(subject.Glyph, SKRect.Inflate(SKRect.Create(size), -margin, -margin), subject.Look.Turn);
+        using var figure = new Figure(subject.Glyph, SKRect.Inflate(SKRect.Create(size), -margin, -margin), subject.Look.Turn);
         figure.Draw(canvas, subject.Tone());
     }
 }

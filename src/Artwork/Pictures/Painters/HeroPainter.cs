@@ -1,3 +1,6 @@
+using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -9,11 +12,15 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class HeroPainter : Painter
 {
+    private const float PlinthTop = -92;
+
     private static readonly SKColor Moon = SKColor.Parse("FFF3D0");
     private static readonly SKColor Lamp = SKColor.Parse("FFB45A");
     private static readonly SKColor Night = SKColor.Parse("1A1038");
     private static readonly SKColor Stone = SKColor.Parse("8C82A6");
     private static readonly SKColor Wood = SKColor.Parse("6A4228");
+
+    private static readonly Lighting NightLight = new(SKColor.Parse("FFE6BC"), Moon, Lamp, SKColor.Parse("54487A"));
 
     /// <summary>Heads, masks and what floats, whose outlines end below as if in legs.</summary>
     private static readonly HashSet<string> legless =
@@ -38,20 +45,25 @@ internal sealed class HeroPainter : Painter
         Pool(canvas, 0, 205, 0.22f, Lamp.Fade(0.75f));
         Pool(canvas, 0, 120, 0.18f, Moon.Fade(0.40f));
 
-        using (var figure = Fit(look, 300, 330, 0))
-        {
-            if (figure is { HasLegs: true, IsBust: false } && !legless.Contains(look.Glyph!))
-                PaintStanding(canvas, figure, tone);
-            else if (figure.IsBust || figure.CanRest)
-                PaintOnPlinth(canvas, look, tone);
-            else
-                PaintOnBanner(canvas, look, tone);
-        }
-
+        if (Cast.Find(look.Glyph!) is { } person)
+            PaintOnPlinth(canvas, person, tone);
+        else
+            PaintFigure(canvas, look, tone);
         canvas.Restore();
     }
 
-    private static void PaintStanding(SKCanvas canvas, InkedFigure figure, Tone tone)
+    private static void PaintFigure(SKCanvas canvas, Look look, Tone tone)
+    {
+        using var figure = Fit(look, 300, 330, 0);
+        if (figure is { HasLegs: true, IsBust: false } && !legless.Contains(look.Glyph!))
+            PaintStanding(canvas, figure, tone);
+        else if (figure.IsBust || figure.CanRest)
+            PaintOnPlinth(canvas, look, tone);
+        else
+            PaintOnBanner(canvas, look, tone);
+    }
+
+    private static void PaintStanding(SKCanvas canvas, Figure figure, Tone tone)
     {
         figure.DrawShadow(canvas, Night.Mix(SKColors.Black, 0.5f).Fade(0.62f), 0.42f, 0.24f);
         Contact(canvas, figure.Bounds.Width);
@@ -60,18 +72,31 @@ internal sealed class HeroPainter : Painter
 
     private static void PaintOnPlinth(SKCanvas canvas, Look look, Tone tone)
     {
-        const float Top = -92;
+        using var figure = Fit(look, 260, 250, PlinthTop);
+        DrawPlinth(canvas, Math.Clamp(figure.Bounds.Width * 0.40f, 58, 100));
+        PaintLit(canvas, figure, tone);
+    }
 
-        using var figure = Fit(look, 260, 250, Top);
-        float half = Math.Clamp(figure.Bounds.Width * 0.40f, 58, 100);
+    private static void PaintOnPlinth(SKCanvas canvas, Person person, Tone tone)
+    {
+        using var bust = new PaintedPerson(person, SKRect.Create(-130, PlinthTop - 250, 260, 250), tone);
+        DrawPlinth(canvas, 92);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(-300, -600, 300, PlinthTop), antialias: true);
+        bust.DrawAura(canvas, Moon.Fade(0.45f), 0.03f);
+        bust.Draw(canvas, NightLight);
+        canvas.Restore();
+    }
+
+    private static void DrawPlinth(SKCanvas canvas, float half)
+    {
         using (var shadow = Polygon.Of([new(-half, 0), new(half, 0), new(half * 0.8f - 60, 62), new(-half * 0.8f - 60, 62)]))
         using (var shade = Brush.Solid(Night.Mix(SKColors.Black, 0.5f).Fade(0.6f)).Blur(6))
             canvas.DrawPath(shadow, shade);
         Contact(canvas, half * 2.4f);
         Block(canvas, new SKRect(-half - 14, -20, half + 14, 4), Stone);
-        Block(canvas, new SKRect(-half, Top + 18, half, -20), Stone);
-        Block(canvas, new SKRect(-half - 10, Top - 2, half + 10, Top + 18), Stone);
-        PaintLit(canvas, figure, tone);
+        Block(canvas, new SKRect(-half, PlinthTop + 18, half, -20), Stone);
+        Block(canvas, new SKRect(-half - 10, PlinthTop - 2, half + 10, PlinthTop + 18), Stone);
     }
 
     private static void PaintOnBanner(SKCanvas canvas, Look look, Tone tone)
@@ -106,31 +131,22 @@ internal sealed class HeroPainter : Painter
     }
 
     /// <param name="middle">Its level, for what doesn't stand on a foot.</param>
-    private static InkedFigure Fit(Look look, float width, float height, float foot, float? middle = null)
+    private static Figure Fit(Look look, float width, float height, float foot, float? middle = null)
     {
         var area = SKRect.Create(-width / 2, foot - height, width, height);
-        var figure = new InkedFigure(look.Glyph!, area, look.Turn);
+        var figure = new Figure(look.Glyph!, area, look.Turn);
         float drop = middle is { } level ? level - figure.Bounds.MidY : foot - figure.Bounds.Bottom;
         if (MathF.Abs(drop) < 0.5f)
             return figure;
         figure.Dispose();
         area.Offset(0, drop);
-        return new InkedFigure(look.Glyph!, area, look.Turn);
+        return new Figure(look.Glyph!, area, look.Turn);
     }
 
-    private static void PaintLit(SKCanvas canvas, InkedFigure figure, Tone tone)
+    private static void PaintLit(SKCanvas canvas, Figure figure, Tone tone)
     {
-        var bounds = figure.Bounds;
-        figure.DrawBacklight(canvas, Lamp.Fade(0.75f), 0.026f, new SKPoint(-0.007f, 0.001f));
-        figure.DrawBacklight(canvas, Moon, 0.034f, new SKPoint(0.013f, -0.011f));
-        canvas.SaveLayer();
-        figure.Draw(canvas, tone, Tone.Find("gold"), inkWidth: 0.028f);
-        // What faces away from the moon lies in the night's shade; the lanterns at the left warm its edge.
-        using (var shade = Brush.Linear(new(bounds.Right, bounds.Top), new(bounds.Left + bounds.Width * 0.2f, bounds.Bottom), Night.Fade(0.04f), Night.Fade(0.30f), Night.Fade(0.72f)).Mode(SKBlendMode.SrcATop))
-            canvas.DrawPaint(shade);
-        using (var warmth = Brush.Linear(new(bounds.Left, 0), new(bounds.Left + bounds.Width * 0.45f, 0), Lamp.Fade(0.42f), Lamp.Fade(0)).Mode(SKBlendMode.SrcATop))
-            canvas.DrawPaint(warmth);
-        canvas.Restore();
+        figure.DrawAura(canvas, Moon.Fade(0.45f), 0.03f);
+        figure.Draw(canvas, tone, NightLight);
     }
 
     /// <summary>A piece of stone or timber between the lanterns at its left and the moon at its right.</summary>

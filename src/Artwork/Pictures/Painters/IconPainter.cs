@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -20,7 +21,7 @@ internal sealed class IconPainter : Painter
                 break;
             case PictureFrame.Tile:
                 DrawTile(canvas, area, tone);
-                float margin = side * (Figures.Has(subject.Glyph) ? 0.14f : 0.19f);
+                float margin = side * (Outlines.Has(subject.Glyph) ? 0.14f : 0.19f);
                 DrawMotif(canvas, subject, SKRect.Inflate(area, -margin, -margin), tone);
                 break;
             case PictureFrame.Medal:
@@ -58,9 +59,9 @@ internal sealed class IconPainter : Painter
     /// <summary>Figures are inked; the plain signs get a relief, whose edges follow <paramref name="size"/>.</summary>
     private static void DrawBody(SKCanvas canvas, string glyph, SKRect area, float turn, Tone tone, float size)
     {
-        if (Figures.Has(glyph))
+        if (Outlines.Has(glyph))
         {
-            using var figure = new InkedFigure(glyph, area, turn);
+            using var figure = new Figure(glyph, area, turn);
             figure.Draw(canvas, tone);
             return;
         }

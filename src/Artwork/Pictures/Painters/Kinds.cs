@@ -26,6 +26,7 @@ internal static class Kinds
         ["chainframe"] = new ChainFramePainter(),
         ["icon"] = new IconPainter(),
         ["figure"] = new FigurePainter(),
+        ["pieces"] = new PiecesPainter(),
         ["puppet"] = new PuppetPainter(),
         ["snowball"] = new SnowPainter(SnowPainter.Shape.Ball),
         ["snowheap"] = new SnowPainter(SnowPainter.Shape.Heap),

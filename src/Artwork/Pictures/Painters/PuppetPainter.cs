@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -23,7 +24,7 @@ internal sealed class PuppetPainter : Painter
         canvas.RotateDegrees(lean);
         canvas.Scale(1 / MathF.Sqrt(height), height);
         canvas.Translate(-area.MidX, -area.Bottom);
-        using var figure = new InkedFigure(subject.Glyph, area, subject.Look.Turn);
+        using var figure = new Figure(subject.Glyph, area, subject.Look.Turn);
         figure.Draw(canvas, subject.Tone());
     }
 

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -16,7 +17,7 @@ internal sealed class ShroudPainter : Painter
         Billow(y: 190, reach: 105, radius: 66, lightness: 0.60f);
         Billow(y: 130, reach: 55, radius: 62, lightness: 0.68f);
         using (var faint = Brush.Solid(SKColors.White.Fade(0.6f)))
-        using (var figure = new InkedFigure(subject.Glyph, SKRect.Create(Width / 2 - 80, 80, 160, 160)))
+        using (var figure = new Figure(subject.Glyph, SKRect.Create(Width / 2 - 80, 80, 160, 160)))
         {
             canvas.SaveLayer(faint);
             figure.Draw(canvas, subject.Tone());

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -15,7 +16,7 @@ internal sealed class StandingPainter : Painter
         var night = Colours.Of(subject.Look.Hue ?? NightHue, 0.13f, 0.55f);
         float margin = size.Width * 0.05f, foot = size.Height * 0.93f;
         var area = new SKRect(margin, margin, size.Width - margin, foot);
-        using var fitted = new InkedFigure(subject.Glyph, area, subject.Look.Turn);
+        using var fitted = new Figure(subject.Glyph, area, subject.Look.Turn);
         float drop = foot - fitted.Bounds.Bottom;
         var bounds = fitted.Bounds;
         canvas.Save();

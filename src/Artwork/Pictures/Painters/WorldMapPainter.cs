@@ -1,4 +1,5 @@
 using Artwork.Pictures.Charts;
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -189,8 +190,8 @@ internal sealed class WorldMapPainter : Painter
         foreach (var place in chart.Places.Where(place => place.Landmark != null))
         {
             var centre = Chart.PointOf(place) + Beside;
-            using var figure = new InkedFigure(place.Landmark!, SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side));
-            figure.Draw(chart.Canvas, Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
+            using var figure = new Figure(place.Landmark!, SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side));
+            figure.Draw(chart.Canvas, Tone.Find(chart.IsGloomy ? "grey" : "bone")!, isPlain: true);
         }
     }
 }

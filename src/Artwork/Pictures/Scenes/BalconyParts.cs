@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -157,8 +158,8 @@ internal static class BalconyParts
     private static void Lantern(Scene scene, SKPoint place)
     {
         Light.Glow(scene.Canvas, place, scene.Height * 0.26f, Hearthlight.Warm.Fade(0.55f));
-        using var figure = new InkedFigure("old-lantern", SKRect.Create(place.X - scene.Height * 0.036f, place.Y - scene.Height * 0.045f, scene.Height * 0.072f, scene.Height * 0.09f));
-        figure.Draw(scene.Canvas, Tone.Find("gold")!, inkWidth: 0.03f);
+        using var figure = new Figure("old-lantern", SKRect.Create(place.X - scene.Height * 0.036f, place.Y - scene.Height * 0.045f, scene.Height * 0.072f, scene.Height * 0.09f));
+        figure.Draw(scene.Canvas, Tone.Find("gold")!);
     }
 
     /// <summary>Scallops of velvet with a gold fringe below the ceiling.</summary>

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -79,10 +80,10 @@ internal static class ForgeParts
                 scene.Canvas.DrawRect(stump.Left - 1, stump.Top + stump.Height * hoop, stump.Width + 2, scene.Height * 0.014f, iron);
 
         var area = SKRect.Create(x - scene.Height * 0.12f, top, scene.Height * 0.24f, scene.Height * 0.138f);
-        using var figure = new InkedFigure("anvil", area);
+        using var figure = new Figure("anvil", area);
         figure.DrawAura(scene.Canvas, Hearthlight.Hot.Fade(0.55f), 0.03f);
         figure.DrawBacklight(scene.Canvas, Hearthlight.Hot, 0.034f, new SKPoint(0, -0.010f));
-        figure.Draw(scene.Canvas, new Tone(SKColor.Parse("C08A72"), SKColor.Parse("4A3F58"), SKColor.Parse("272036"), SKColor.Parse("120C1C"), SKColors.White), inkWidth: 0.026f);
+        figure.Draw(scene.Canvas, new Tone(SKColor.Parse("C08A72"), SKColor.Parse("4A3F58"), SKColor.Parse("272036"), SKColor.Parse("120C1C"), SKColors.White), isPlain: true);
 
         var piece = new SKRect(x - scene.Height * 0.045f, figure.Bounds.Top - scene.Height * 0.012f, x + scene.Height * 0.055f, figure.Bounds.Top + scene.Height * 0.004f);
         Light.Glow(scene.Canvas, new SKPoint(piece.MidX, piece.MidY), scene.Height * 0.13f, Hearthlight.Hot.Fade(0.7f));
@@ -330,7 +331,7 @@ internal static class ForgeParts
         var middle = new SKPoint(x, top + low + side * 0.6f);
         using (var glow = Brush.Radial(middle.X, middle.Y, scene.Height * 0.42f, Hearthlight.Warm.Fade(0.50f), Hearthlight.Warm.Fade(0.15f), Hearthlight.Warm.Fade(0.04f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.Screen))
             scene.Canvas.DrawCircle(middle, scene.Height * 0.42f, glow);
-        using var figure = new InkedFigure("old-lantern", SKRect.Create(x - side / 2, top + low, side, side * 1.1f));
-        figure.Draw(scene.Canvas, Tone.Find("gold")!, inkWidth: 0.04f);
+        using var figure = new Figure("old-lantern", SKRect.Create(x - side / 2, top + low, side, side * 1.1f));
+        figure.Draw(scene.Canvas, Tone.Find("gold")!);
     }
 }

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -42,7 +43,7 @@ internal readonly record struct Hearthlight(SKPoint Place, float Reach)
     /// <summary>An inked figure in this light, with a bright edge towards the fire and a shadow at its foot.</summary>
     public void Put(Scene scene, string glyph, SKRect area, string tone, float turn = 0, bool stands = true)
     {
-        using var figure = new InkedFigure(glyph, area, turn);
+        using var figure = new Figure(glyph, area, turn);
         var bounds = figure.Bounds;
         if (stands)
         {
@@ -53,6 +54,6 @@ internal readonly record struct Hearthlight(SKPoint Place, float Reach)
         float light = At(bounds.MidX, bounds.MidY);
         float side = Place.X < bounds.MidX ? -1 : 1;
         figure.DrawBacklight(scene.Canvas, Warm.Mix(Hot, light).Fade(0.25f + 0.75f * light), 0.03f, new SKPoint(side * 0.014f, -0.008f));
-        figure.Draw(scene.Canvas, On(tone, scene.Mood, bounds.MidX, bounds.MidY), inkWidth: 0.03f);
+        figure.Draw(scene.Canvas, On(tone, scene.Mood, bounds.MidX, bounds.MidY), isPlain: true);
     }
 }

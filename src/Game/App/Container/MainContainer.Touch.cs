@@ -61,6 +61,7 @@ public partial class MainContainer
     {
         if (connectingObj.IsAlive())
             connectingObj.Active = waits.BlockTouch;
+        Pointer.AwaitsAnswer = waits.BlockTouch;
         if (rootCamera.IsAlive())
             rootCamera.TakesTouches = locks.AreOpen && !waits.BlockTouch;
     }

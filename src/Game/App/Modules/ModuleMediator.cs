@@ -58,8 +58,6 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
                 break;
             case ApplicationFacade.USER_INFO_UPDATE or ApplicationFacade.ITEM_LIST_UPDATED:
                 hasMissedChanges |= !isPeek;
-                if (isActive)
-                    ShowMeans();
                 break;
             case ApplicationFacade.RESULT_ERROR_POP_FINISHED
                 when isPeek && notification.Body is BaseVO refused && ServerErrorCode.TellsOfOtherWindow(refused.code):
@@ -119,7 +117,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     /// <summary>
     /// The player's values or items have changed while another module lay over this one, and it lies on top again. Screens whose lists
-    /// come from the server ask for them again; what they read from the models is a part that <see cref="IShowsMeans"/>.
+    /// come from the server ask for them again; what they read from the models, they <see cref="Component.Follow"/>.
     /// </summary>
     protected virtual void OnMeansChanged() { }
 
@@ -163,17 +161,11 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     private void TakeMissedChanges()
     {
-        if (!hasMissedChanges)
-            return;
-        ShowMeans();
-        if (!isPeek)
+        if (!hasMissedChanges || !isPeek)
             return;
         hasMissedChanges = false;
         OnMeansChanged();
     }
-
-    private void ShowMeans() =>
-        (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object)?.GetAll<IShowsMeans>().ForEach(part => part.ShowMeans());
 
     private void TurnToNewDay()
     {

@@ -1,7 +1,7 @@
 namespace Game.Cards.Grids;
 
 /// <summary>A strip of the player's cards, out of which cards can be dragged upwards.</summary>
-public class CardPicker : Component, IShowsMeans
+public class CardPicker : Component
 {
     private const string FocusSound = "sfx_card_active";
     private const string Stars = "star";
@@ -69,12 +69,6 @@ public class CardPicker : Component, IShowsMeans
 
     public void FocusOn(ViewObject go) => FocusOnIndex(grid.FindIndex(go));
 
-    public void ShowMeans()
-    {
-        if (lb_cardNum != null)
-            lb_cardNum.Text = PlayerInfoProxy.GetPlayerInfo() is { } player ? $"{player.curCard}/{player.maxCard}" : "";
-    }
-
     /// <summary>Brings the card with this id to the front, where it can only be dragged out, for the tutorial to point at.</summary>
     public ViewObject? PingItem(int cardID)
     {
@@ -99,14 +93,15 @@ public class CardPicker : Component, IShowsMeans
     public void OnCardDragDrop(CardListItem card) =>
         dragDropHandler?.Invoke(this, new SimpleEventArgs(new List<object?> { card, Pointer.LastHit }));
 
+    protected override void Created() =>
+        lb_cardNum?.Follow(PlayerInfoProxy.GetPlayerInfo, player => lb_cardNum.Text = player == null ? "" : $"{player.curCard}/{player.maxCard}");
+
     protected override void FirstShown()
     {
         grid.focusingHandler += static (_, _) => SoundHelper.PlaySFX(FocusSound);
         if (sortSelector != null)
             sortSelector.optionSlectedHandler += OnSortCards;
     }
-
-    protected override void Enabled() => ShowMeans();
 
     protected override void Disabled() => deckTip?.Reset();
 

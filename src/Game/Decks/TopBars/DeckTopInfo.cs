@@ -1,7 +1,7 @@
 namespace Game.Decks.TopBars;
 
 /// <summary>The party's rank, totals and cost. A tap on any of them explains it.</summary>
-public class DeckTopInfo : DeckTopBaseInfo, IShowsMeans
+public class DeckTopInfo : DeckTopBaseInfo
 {
     private const int RulePages = 3;
 
@@ -22,32 +22,35 @@ public class DeckTopInfo : DeckTopBaseInfo, IShowsMeans
 
     private bool bExceedCost;
 
+    /// <summary>The player's mana, which points and VIP time raise.</summary>
+    private static int Limit => CommonProxyProvider.DeckProxy?.playerInfo?.maxBP ?? 1;
+
     public override void SetContent()
     {
         DeckProxy decks = CommonProxyProvider.DeckProxy!;
         totalATK.number = decks.GetSumByProperty(DeckProxy.Attack);
         totalHP.number = decks.GetSumByProperty(DeckProxy.Health);
         ShowRank(DeckRankUtil.GetDeckRank(decks.GetDeckRank(DeckProxy.cardSlots)));
-
-        ShowMeans();
-    }
-
-    public void ShowMeans()
-    {
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
-        int cost = decks.CalculateTotalCost();
-        int limit = decks.playerInfo?.maxBP ?? 1;
-        bExceedCost = cost > limit;
-        teamCost.Text = Utils.LongNumber(cost);
-        teamCost.Color = bExceedCost ? tooCostly : Color.White;
-        totalCost.Text = Utils.LongNumber(limit);
-        costBar.Value = Math.Clamp(cost / (float)Math.Max(limit, 1), 0, 1);
+        ShowCost();
     }
 
     public override bool IsCostExceed() => bExceedCost;
 
     public void HandleSaveAndBackHome() =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_GO_HOME);
+
+    protected override void Created() => Follow(() => Limit, _ => ShowCost());
+
+    private void ShowCost()
+    {
+        int cost = CommonProxyProvider.DeckProxy!.CalculateTotalCost();
+        int limit = Limit;
+        bExceedCost = cost > limit;
+        teamCost.Text = Utils.LongNumber(cost);
+        teamCost.Color = bExceedCost ? tooCostly : Color.White;
+        totalCost.Text = Utils.LongNumber(limit);
+        costBar.Value = Math.Clamp(cost / (float)Math.Max(limit, 1), 0, 1);
+    }
 
     private void ShowRules() => ApplicationFacade.Instance.SendNotification(
         ApplicationConstants.MODULE_FEATURE_HELP_RAW,

@@ -15,8 +15,6 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
 
     protected override void OnNewDay() => Festival.RequestChristmas();
 
-    protected override void OnMeansChanged() => Festival.RequestChristmas();
-
     [Hears(MODULE)]
     private void ShowBoard(FestivalInfoVO info) => Open(info);
 
@@ -32,7 +30,7 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     {
         if (mInnerInfo is not { } board)
             return;
-        (board.curStep, board.curStar7Pos, board.itemLeft) = (info.step, info.star7Pos, info.itemLeft);
+        (board.curStep, board.curStar7Pos) = (info.step, info.star7Pos);
         view.SetRewardContent(info, reset: false);
     }
 
@@ -55,7 +53,7 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
         if (flip.burnState != board.curBurnState)
             view.FlipRewardContent(flip.burnState ? flip.step : nextStep, flip.cardsInfo);
         board.SetBurn(flip.burnState, flip.burnScore);
-        (board.curStep, board.itemLeft) = (nextStep, flip.itemLeft);
+        board.curStep = nextStep;
     }
 
     [Hears(HELP)]
@@ -65,5 +63,5 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
     private void Leave() => GoHome();
 
     /// <summary>The festival's items come first, and gems once they are used up.</summary>
-    private bool CanPay(FestivalInfoVO board, int items, int gems) => board.itemLeft >= items || CanPay(gems);
+    private bool CanPay(FestivalInfoVO board, int items, int gems) => ItemProxy.IsItemEnough(board.costItemId, items, showBuy: false) || CanPay(gems);
 }

@@ -36,18 +36,6 @@ public class ChristmasView : FestivalBoardView
         textureItems.ForEach(icon => icon.ShowItem(info.costItemId));
     }
 
-    public override void SetRewardContent(FestivalInfoVO info, bool reset)
-    {
-        base.SetRewardContent(info, reset);
-        labelItemCount.Text = Utils.LongNumber(info.itemLeft);
-    }
-
-    public override void FlipItems(FestivalFlipVO flip)
-    {
-        labelItemCount.Text = Utils.LongNumber(flip.itemLeft);
-        base.FlipItems(flip);
-    }
-
     /// <summary>Turns the steps from this one on to show these cards, or without cards to show their backs.</summary>
     public void FlipRewardContent(int from, FestivalRewardVO?[]? cards)
     {
@@ -61,6 +49,8 @@ public class ChristmasView : FestivalBoardView
                 Steps[i].Flip(card);
         }
     }
+
+    protected override void Created() => labelItemCount.Counts(() => mInfo?.costItemId ?? 0);
 
     protected override void AddStep(ViewObject step) => scrollFocus.AddItem(step);
 

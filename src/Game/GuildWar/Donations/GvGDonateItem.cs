@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>One thing that can be donated. Its buttons repeat and speed up while they are held.</summary>
-public class GvGDonateItem : Component, IShowsMeans
+public class GvGDonateItem : Component
 {
     public const int NoLimit = -1;
 
@@ -31,6 +31,10 @@ public class GvGDonateItem : Component, IShowsMeans
 
     public int Amount { get; private set; }
 
+    private int Owned => itemVO.IsGold
+        ? PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0
+        : CommonProxyProvider.ItemProxy?.GetItemCount(itemVO.extra?.subtype ?? 0) ?? 0;
+
     /// <param name="playerLimit">What the player may still give today, or <see cref="NoLimit"/>.</param>
     public void SetContent(GvGDonateItemVO entry, int playerLimit)
     {
@@ -41,16 +45,7 @@ public class GvGDonateItem : Component, IShowsMeans
         lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.LongNumber(entry.count);
         lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.LongNumber(entry.donated);
         imgBtn_plus.isEnabled = imgBtn_minus.isEnabled = entry.count != entry.donated;
-        ShowMeans();
-    }
-
-    public void ShowMeans()
-    {
-        int availableCount = itemVO.IsGold
-            ? (int)(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0)
-            : CommonProxyProvider.ItemProxy?.GetItemCount(itemVO.extra?.subtype ?? 0) ?? 0;
-        cap = Math.Max(0, Math.Min(itemVO.count - itemVO.donated, limit < 0 ? availableCount : Math.Min(availableCount, limit)));
-        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(availableCount);
+        ShowOwned(Owned);
     }
 
     public void OnPlusPress() => Step(1);
@@ -59,6 +54,7 @@ public class GvGDonateItem : Component, IShowsMeans
 
     protected override void Created()
     {
+        Follow(() => Owned, ShowOwned);
         btn_plus.updateHandler += (_, _) => OnPlusPress();
         btn_minus.updateHandler += (_, _) => OnMinusPress();
         foreach (UILongPresser button in (UILongPresser[])[btn_plus, btn_minus])
@@ -66,6 +62,12 @@ public class GvGDonateItem : Component, IShowsMeans
             button.OnPressHandler += (_, _) => SoundHelper.PlaySFX(SoundName.GVG_BUILDING_UPGRADE);
             button.OnReleaseHandler += (_, _) => Rest();
         }
+    }
+
+    private void ShowOwned(int count)
+    {
+        cap = Math.Max(0, Math.Min(itemVO.count - itemVO.donated, limit < 0 ? count : Math.Min(count, limit)));
+        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(count);
     }
 
     private void Step(int direction)

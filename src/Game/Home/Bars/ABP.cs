@@ -4,7 +4,7 @@ namespace Game.Home.Bars;
 /// Stamina and mana of the current quest mode, each with the time until the next point. A tap offers an item that
 /// refills them.
 /// </summary>
-public partial class ABP : Component, IShowsMeans
+public partial class ABP : Component
 {
     private static readonly Color stamina = Color.Parse("#FFB635");
     private static readonly Color mana = Color.Parse("#3784F8");
@@ -34,9 +34,6 @@ public partial class ABP : Component, IShowsMeans
     /// <summary>Whose points it shows; by default those of the quest mode that the player has chosen.</summary>
     public QuestMode fixedMode;
 
-    /// <summary>Whose points it has shown last.</summary>
-    private QuestMode shownMode;
-
     private QuestMode Mode => fixedMode == QuestMode.EQM_Undefined ? PlayerSettingsProxy.crtQuestMode : fixedMode;
 
     /// <summary>Shows what the player has now.</summary>
@@ -44,7 +41,6 @@ public partial class ABP : Component, IShowsMeans
     {
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
-        shownMode = Mode;
         RefreshABP();
         bool isNightmare = Mode == QuestMode.EQM_Nightmare;
         apColor.Color = isNightmare ? nightmareStamina : stamina;
@@ -52,8 +48,6 @@ public partial class ABP : Component, IShowsMeans
         Start(recoverLabelAP, RecoveringPoints.StaminaOf(player, Mode));
         Start(recoverLabelBP, RecoveringPoints.ManaOf(player, Mode));
     }
-
-    public void ShowMeans() => SetContent();
 
     /// <summary>Shows the icons of the quest mode.</summary>
     public void RefreshABP()
@@ -77,15 +71,14 @@ public partial class ABP : Component, IShowsMeans
     {
         TouchEvents.Of(objAP).Click = _ => OnClickAP();
         TouchEvents.Of(objBP).Click = _ => OnClickBP();
+        // Many ways lead into the other mode, and the bar stays on screen meanwhile.
+        Follow(() => (PlayerInfoProxy.GetPlayerInfo(), Mode), _ => SetContent());
     }
 
     protected override void Enabled() => RefreshABP();
 
     protected override void Frame()
     {
-        // Many ways lead into the other mode, and the bar stays on screen meanwhile.
-        if (Mode != shownMode)
-            SetContent();
         ShowWithTime(countdown_ap_obj, recoverLabelAP);
         ShowWithTime(countdown_bp_obj, recoverLabelBP);
     }

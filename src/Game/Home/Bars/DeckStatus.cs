@@ -25,20 +25,16 @@ public class DeckStatus : Component
 
     public void SetValue(int current, int maximum) => Utils.SetLabel(lb_cardNum, CountOf(current, maximum));
 
-    public void UpdateVIPIcon()
+    protected override void Created()
     {
-        if (!vip_icon.IsAlive())
-            return;
-        if (ProxyManager.GetProxy<PlayerInfoProxy>() is not { } proxy)
-        {
-            vip_icon.SetActive(false);
-            return;
-        }
+        if (vip_icon != null)
+            Follow(static () => PlayerInfoProxy.GetPlayerInfo() is { } player ? (player.VIPLV, player.VIPLeftSecs < 1) : default, ShowVipLevel);
+    }
 
-        if (proxy.data is not { } player)
-            return;
-        vip_icon.SpriteName = HomePanelView.VipSpriteOf(player.VIPLV, isExpired: player.VIPLeftSecs < 1);
-        vip_icon.SetActive(player.VIPLV > 0 && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP));
+    private void ShowVipLevel((int Level, bool IsExpired) vip)
+    {
+        vip_icon!.SpriteName = HomePanelView.VipSpriteOf(vip.Level, vip.IsExpired);
+        vip_icon.SetActive(vip.Level > 0 && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP));
     }
 
     private void SetValue(int[]? totalAndCollected)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Home.Bars;
 
 /// <summary>One value of the top status bar. Its view file says what it shows by the name of a setter.</summary>
-public class TopStatusBarComponent : Component, IShowsMeans
+public class TopStatusBarComponent : Component
 {
     private static readonly Dictionary<string, Action<TopStatusBarComponent, object?[]?>> setters = new()
     {
@@ -41,12 +41,6 @@ public class TopStatusBarComponent : Component, IShowsMeans
     public bool HasValueLabel => (valueLable = valueLable.OrNone() ?? FindVisual<Label>()) != null;
 
     public static bool IsNullArguments(object?[]? values) => values is not [not null, ..];
-
-    public void ShowMeans()
-    {
-        if (isOwnValue)
-            Set(null);
-    }
 
     public void Set(object?[]? values)
     {
@@ -87,7 +81,15 @@ public class TopStatusBarComponent : Component, IShowsMeans
 
     public void SetCatalogGroupNum(object?[]? values) => SetCount(values, static status => status.UpdateCatalogGroupNum());
 
-    protected override void Created() => TouchEvents.Of(this).Clicked += _ => OnComponentClicked?.Invoke(ID);
+    protected override void Created()
+    {
+        TouchEvents.Of(this).Clicked += _ => OnComponentClicked?.Invoke(ID);
+        Follow(() => isOwnValue ? PlayerInfoProxy.GetPlayerInfo() : null, player =>
+        {
+            if (player != null)
+                Set(null);
+        });
+    }
 
     protected override void FirstShown()
     {
@@ -122,7 +124,6 @@ public class TopStatusBarComponent : Component, IShowsMeans
             otherwise(status);
         else if (values is [int maximum, int current, ..])
             status.SetValue(current, maximum);
-        status.UpdateVIPIcon();
     }
 
     private T? FindVisual<T>() where T : Component => VisualComponent.IsAlive() ? VisualComponent.GetInChildren<T>(hiddenToo: true) : null;

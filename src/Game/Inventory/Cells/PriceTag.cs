@@ -8,6 +8,9 @@ public class PriceTag : Component
     public ItemIcon icon = null!;
     public Label amount = null!;
 
+    private ItemCost? paidWith;
+    private long price;
+
     /// <param name="cost">A price as the server writes it, such as "gems:100".</param>
     public void Show(string? cost, int count = 1)
     {
@@ -20,8 +23,11 @@ public class PriceTag : Component
 
     public void Show(ItemCost? currency, long total)
     {
+        (paidWith, price) = (currency, total);
         icon.Show(currency);
         amount.Text = Utils.LongNumber(total);
-        amount.Color = PlayerInfoProxy.Instance?.GetResourceByItemCost(currency) < total ? tooDear : Color.White;
     }
+
+    protected override void Created() =>
+        Follow(() => PlayerInfoProxy.Instance?.GetResourceByItemCost(paidWith) < price, isTooDear => amount.Color = isTooDear ? tooDear : Color.White);
 }

@@ -8,12 +8,6 @@ public class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE;
 
-    protected override void OnMeansChanged()
-    {
-        EquipmentProxy.Instance.PlayersEquipments.CountMaterials();
-        View.ShowMaterial();
-    }
-
     protected override void OnOutdated() => Enter();
 
     private ViewObject? FindHinted(string hint) => hint switch

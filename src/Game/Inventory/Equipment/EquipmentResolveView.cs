@@ -34,7 +34,7 @@ public class EquipmentResolveView : Component
         CloseResult();
     }
 
-    public void ShowMaterial()
+    private void ShowMaterial()
     {
         PlayersEquipmentsVO owned = EquipmentProxy.Instance.PlayersEquipments;
         int coming = SacrificesData.Sum(piece => piece.LevelInfo?.shardGet ?? 0);
@@ -61,6 +61,13 @@ public class EquipmentResolveView : Component
         ShowMaterial();
         ResultPage.Active = false;
     }
+
+    protected override void Created() => Follow(PlayersEquipmentsVO.CountMaterials, owned =>
+    {
+        PlayersEquipmentsVO list = EquipmentProxy.Instance.PlayersEquipments;
+        (list.RawMaterialA, list.RawMaterialB) = owned;
+        ShowMaterial();
+    });
 
     protected override void FirstShown()
     {

@@ -11,8 +11,6 @@ public class EquipmentUpgradeMediator(EquipmentUpgradeView view) : GameModuleMed
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE);
     }
 
-    protected override void OnMeansChanged() => view.CountMaterials();
-
     protected override void OnOutdated() => Enter();
 
     [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]

@@ -51,15 +51,15 @@ public class EquipmentUpgradeView : Component
         upgradeResultDialog.SetContent(reply);
     }
 
-    public void CountMaterials()
+    protected override void Created() => Follow(PlayersEquipmentsVO.CountMaterials, owned =>
     {
-        data.CountMaterials();
+        (data.RawMaterialA, data.RawMaterialB) = owned;
         ShowMaterials();
         if (Slot.data == null)
             return;
         commonProgress.SetItemOwn(data.RawMaterialA);
         rareProgress.SetItemOwn(data.RawMaterialB);
-    }
+    });
 
     protected override void FirstShown()
     {

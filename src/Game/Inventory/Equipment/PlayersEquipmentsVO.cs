@@ -90,12 +90,10 @@ public class PlayersEquipmentsVO : BaseVO
             SetFittedEquipment(gid, true, false);
     }
 
-    /// <summary>Takes the materials that have been bought or won since the list came.</summary>
-    public void CountMaterials()
-    {
-        if (CommonProxyProvider.ItemProxy is { } items)
-            (RawMaterialA, RawMaterialB) = (items.GetItemCount(EquipmentProxy.CommonMaterial), items.GetItemCount(EquipmentProxy.RareMaterial));
-    }
+    /// <summary>The materials that the player has now; some may have been bought or won since the list came.</summary>
+    public static (int Common, int Rare) CountMaterials() => CommonProxyProvider.ItemProxy is { } items
+        ? (items.GetItemCount(EquipmentProxy.CommonMaterial), items.GetItemCount(EquipmentProxy.RareMaterial))
+        : default;
 
     /// <summary>Takes over what is left after a resolve and notes the material gained.</summary>
     public void ResolveEquipment(PlayersEquipmentsVO newEquipsData)

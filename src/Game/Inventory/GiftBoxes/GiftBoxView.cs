@@ -2,7 +2,7 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>The gifts in a list. A claimed one stays there, greyed, until the list comes anew.</summary>
 [StartupView(47, ApplicationFacade.MODULE_GIFT_BOX)]
-public class GiftBoxView : Component, IShowsMeans
+public class GiftBoxView : Component
 {
     public GiftBoxItem itemPrefab = null!;
     public Table itemTable = null!;
@@ -31,7 +31,7 @@ public class GiftBoxView : Component, IShowsMeans
         emptyHint.Active = buttonState.Count == 0;
         deadlineLabel.Text = DataStr.getString("treasury.desc", $"[ff0000]{box.deadline?.Split(' ')[0]}[-]");
         maxGiftsCount = box.maxGift;
-        UpdatePlayerInfo();
+        CountGifts();
     }
 
     public void SetResult(GiftBoxResultVO result)
@@ -40,20 +40,18 @@ public class GiftBoxView : Component, IShowsMeans
             buttonState.GetValueOrDefault(gid)?.SetDisable();
         if (result.chest is { Count: > 0 })
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_CHEST_GIFT, result);
-        UpdatePlayerInfo();
+        CountGifts();
     }
 
     public bool IsAllResultClaimed() => buttonState.Values.All(row => row.IsClaimed);
 
-    public void ShowMeans()
-    {
-        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
-            return;
-        goldCount.Text = Utils.LongNumber(player.gold);
-        fpCount.Text = Utils.LongNumber(player.friendPoint);
-    }
-
     public GiftBoxItemVO? FindGift(int giftGid) => buttonState.GetValueOrDefault(giftGid)?.itemData;
+
+    protected override void Created()
+    {
+        goldCount.Counts("gold");
+        fpCount.Counts("friendpoint");
+    }
 
     private void OnClick1() => ConfirmationExtension.Tell("chrome.gold.confirmation");
 
@@ -63,9 +61,6 @@ public class GiftBoxView : Component, IShowsMeans
 
     private void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    private void UpdatePlayerInfo()
-    {
+    private void CountGifts() =>
         giftsCount.Text = $"{Utils.IntToString(buttonState.Values.Count(row => !row.IsClaimed))}/{Utils.IntToString(maxGiftsCount)}";
-        ShowMeans();
-    }
 }

@@ -13,6 +13,8 @@ public partial class ItemProxy
                 if (FindItem(changed.itemId) is { } item)
                     item.itemCount = changed.itemCount;
             }
+
+            Changes++;
         }
     }
 
@@ -59,6 +61,7 @@ public partial class ItemProxy
                 items.Add(item);
         }
 
+        Changes++;
         AnnounceList();
     }
 
@@ -110,6 +113,8 @@ public partial class ItemProxy
             if (FindItem(reward.subtype) == null)
                 (itemList ??= []).Add(new ItemVO { itemId = reward.subtype, itemCount = reward.count });
         }
+
+        Changes++;
     }
 
     private static void Fix(IEnumerable<ShopVO>? entries, int shopIndex)

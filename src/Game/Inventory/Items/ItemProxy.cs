@@ -13,7 +13,18 @@ public partial class ItemProxy() : Proxy(NAME)
     private List<ItemVO>? itemsConfig;
 
     /// <summary>Every item that the server lists, with the player's count; null until the first reply with items.</summary>
-    public List<ItemVO>? itemList { get; set; }
+    public List<ItemVO>? itemList
+    {
+        get;
+        set
+        {
+            field = value;
+            Changes++;
+        }
+    }
+
+    /// <summary>Rises whenever the player may have more or less of an item.</summary>
+    public int Changes { get; private set; }
 
     /// <summary>The last full list, with the entries of all shops.</summary>
     public ItemsVO? itemsVO { get; private set; }
@@ -34,7 +45,17 @@ public partial class ItemProxy() : Proxy(NAME)
     }
 
     /// <summary>The listed item, also when the player has none of it.</summary>
-    public ItemVO? FindItem(int itemId) => itemList?.Find(item => item.itemId == itemId);
+    public ItemVO? FindItem(int itemId)
+    {
+        // Labels ask in every frame, so a search with a closure would leave garbage.
+        for (int i = 0; i < itemList?.Count; i++)
+        {
+            if (itemList[i].itemId == itemId)
+                return itemList[i];
+        }
+
+        return null;
+    }
 
     public int GetItemCount(int itemId) => FindItem(itemId)?.itemCount ?? 0;
 

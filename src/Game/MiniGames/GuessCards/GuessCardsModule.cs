@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.GuessCards;
 
 /// <summary>The table of guess-the-card. The shuffle is only a show: the server knows what lies where.</summary>
-public class GuessCardsModule : Component, IShowsMeans
+public class GuessCardsModule : Component
 {
     private const float PreviewTime = 2;
     private const float TurnDownTime = 1.1f;
@@ -59,10 +59,9 @@ public class GuessCardsModule : Component, IShowsMeans
         ShowStand(guess.cost);
     }
 
-    public void ShowMeans() => costCount.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(costItem));
-
     protected override void Created()
     {
+        costCount.Counts(() => costItem);
         oriPos = [.. allItems.Select(item => item.LocalPosition)];
         foreach (GuessCardsItem item in allItems)
             item.Clicked = () => Guessed?.Invoke(allItems.IndexOf(item));
@@ -88,7 +87,6 @@ public class GuessCardsModule : Component, IShowsMeans
             { gems: > 0 } => DataStr.getString("logingame.hint.gems", cost.gems),
             _ => "",
         };
-        ShowMeans();
         if (leaveCount < 1)
             ConfirmationExtension.Tell("logingame.hint.noGames");
     }

@@ -100,9 +100,6 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     private void AskToExchange() =>
         ConfirmationExtension.GetConfirmationVO("cardScratch.hint.refreshConfirm").SetOkClickHandler(Model.RefreshCard).ShowConfirmView();
 
-    [Hears(ScratchCardsProxy.REFRESH_VIEW)]
-    private void Refresh() => view.ShowMeans();
-
     [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
     private void CatchUpOnReturn() => getInfoWhenReturn |= isActive;
 
@@ -116,7 +113,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         if (CommonProxyProvider.ItemProxy!.GetItemCount(ticket) > 0)
             scratch();
         else
-            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket, 1, ScratchCardsProxy.REFRESH_VIEW));
+            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket));
     }
 
     private void SetSideBar()

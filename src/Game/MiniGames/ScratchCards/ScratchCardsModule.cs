@@ -4,7 +4,7 @@ namespace Game.MiniGames.ScratchCards;
 
 /// <summary>A card under a grid of foil, which the player scratches off cell by cell.</summary>
 [StartupView(151, ScratchCardsMediator.MODULE, KeepsDepth = true)]
-public class ScratchCardsModule : Component, IShowsMeans
+public class ScratchCardsModule : Component
 {
     public ViewObject cellContainer = null!;
     public ScratchCardCell cellTemplate = null!;
@@ -41,16 +41,11 @@ public class ScratchCardsModule : Component, IShowsMeans
         series = shown;
         HasEnded = series.endCountDown < 1;
         Rebuild();
+        ticketsLeft.SetActive(series.leftCards >= 1);
         cardsLeft.Text = series.leftCards >= 1 ? DataStr.getString("cardScratch.hint.cardsLeft", series.leftCards) : "";
         description.Text = series.leftCards < 1 ? DataStr.getString("cardScratch.hint.noCard") : "";
         ShowDrop(null);
         Count("eventTime.eventLasted", series.endCountDown, EndEvent);
-    }
-
-    public void ShowMeans()
-    {
-        ticketsLeft.SetActive(series.leftCards >= 1);
-        ticketsLeft.Text = DataStr.getString("cardScratch.hint.itemsLeft", CommonProxyProvider.ItemProxy?.GetItemCount(series.cost) ?? 0);
     }
 
     /// <summary>-1 when no cell is chosen.</summary>
@@ -79,6 +74,9 @@ public class ScratchCardsModule : Component, IShowsMeans
         tipsLabel.Text = text;
         CallLater(HideTips, seconds);
     }
+
+    protected override void Created() => ticketsLeft.Follow(
+        () => CommonProxyProvider.ItemProxy?.GetItemCount(series.cost) ?? 0, count => ticketsLeft.Text = DataStr.getString("cardScratch.hint.itemsLeft", count));
 
     protected override void Enabled()
     {
@@ -167,7 +165,6 @@ public class ScratchCardsModule : Component, IShowsMeans
             item.SetContent(rewards.ElementAtOrDefault(place));
         if (rewards.Count > 0)
             SoundHelper.PlaySFX(SoundName.SLOTMACHINE_DING);
-        ShowMeans();
     }
 
     private void EndEvent()

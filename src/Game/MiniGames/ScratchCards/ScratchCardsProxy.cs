@@ -10,7 +10,6 @@ public class ScratchCardsProxy() : BaseModuleProxy(NAME)
     public const string SCRATCH_ALL = "scratch_cards__scratch_all";
     public const string CLAIM_CARD = "scratch_cards__claim_card";
     public const string REFRESH_CARD = "scratch_cards__refresh_card";
-    public const string REFRESH_VIEW = "scratch_cards__refresh_view";
 
     private readonly TimeStamp published = new();
 

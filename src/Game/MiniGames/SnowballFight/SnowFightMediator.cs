@@ -15,7 +15,7 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
     public override string GetModuleName() => NAME;
 
     public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ENTER, ATTACK, UPDATA_HP, ApplicationFacade.BUY_ITEM_OK];
+        [.. base.ListNotificationInterests(), ENTER, ATTACK, UPDATA_HP];
 
     public override void HandleNotification(INotification notification)
     {
@@ -34,9 +34,6 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
                 break;
             case UPDATA_HP when isAnswer && notification.Body is PlayerHpVO hp:
                 view.UpdateHP(hp);
-                break;
-            case ApplicationFacade.BUY_ITEM_OK when isActive:
-                view.RefreshTopBar();
                 break;
         }
     }
@@ -81,6 +78,4 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
     }
 
     protected override void OnNewDay() => proxy.Enter();
-
-    protected override void OnMeansChanged() => view.RefreshTopBar();
 }

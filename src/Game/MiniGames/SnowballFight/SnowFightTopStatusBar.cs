@@ -9,35 +9,28 @@ public class SnowFightTopStatusBar : Component
     public Label lab_weapon = null!;
     public Label lab_sweep = null!;
 
-    [SetByCode] public int WeaponCostId;
-    [SetByCode] public int SweepCostId;
+    private int weapon;
+    private int sweep;
 
     public void SetLevel(int level) => lab_title.Text = DataStr.getString("snowfight.map.level", Utils.IntToString(level));
 
-    public void Refresh()
+    public void SetItems(int weaponItem, int sweepItem)
     {
-        RefreshItem();
-        RefreshItemIcon();
+        (weapon, sweep) = (weaponItem, sweepItem);
+        ota_weapon.SetMiscRes(ResourcePathConfig.GetItemIcon(weapon));
+        ota_sweep.SetMiscRes(ResourcePathConfig.GetItemIcon(sweep));
     }
 
-    public void RefreshItem()
+    protected override void Created()
     {
-        lab_weapon.Text = CountOf(WeaponCostId);
-        lab_sweep.Text = CountOf(SweepCostId);
+        lab_weapon.Counts(() => weapon);
+        lab_sweep.Counts(() => sweep);
     }
-
-    public void RefreshItemIcon()
-    {
-        ota_weapon.SetMiscRes(ResourcePathConfig.GetItemIcon(WeaponCostId));
-        ota_sweep.SetMiscRes(ResourcePathConfig.GetItemIcon(SweepCostId));
-    }
-
-    private static string CountOf(int itemId) => Utils.LongNumber(CommonProxyProvider.ItemProxy?.FindItem(itemId)?.itemCount ?? 0);
 
     private static void ItemClickHandler(int itemId) =>
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(itemId));
 
-    private void WeaponClickHandler() => ItemClickHandler(WeaponCostId);
+    private void WeaponClickHandler() => ItemClickHandler(weapon);
 
-    private void SweepClickHandler() => ItemClickHandler(SweepCostId);
+    private void SweepClickHandler() => ItemClickHandler(sweep);
 }

@@ -76,7 +76,6 @@ public partial class SnowballFightModule
 
     private IEnumerator IE_AttackHandler(RoundsVO reply)
     {
-        RefreshTopBar();
         Enter(Stage.Moving);
         moverList.Clear();
         RemoveAllSkills();

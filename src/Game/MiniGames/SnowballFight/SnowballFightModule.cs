@@ -82,9 +82,8 @@ public partial class SnowballFightModule : Component
         StartRoutine(BuildBoard(board.map));
 
         topStatus.SetLevel(board.level);
-        topStatus.WeaponCostId = board.weaponItem;
-        topStatus.SweepCostId = board.clearItem;
-        RefreshTopBar();
+        topStatus.SetItems(board.weaponItem, board.clearItem);
+        ota_sweepItem.SetItemRes(board.clearItem);
         ShowRespawnTime(false);
     }
 
@@ -93,13 +92,6 @@ public partial class SnowballFightModule : Component
         if (slider_attackPos is { } slider)
             slider.Value = 0.5f;
         ShowTarget();
-    }
-
-    public void RefreshTopBar()
-    {
-        topStatus.Refresh();
-        if (data != null)
-            ota_sweepItem.SetItemRes(data.clearItem);
     }
 
     /// <summary>Whether the player can go on. Otherwise they may buy hit points, or leave until these come back.</summary>

@@ -57,13 +57,6 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
         Preferences.Save();
     }
 
-    /// <summary>VIP time raises both limits.</summary>
-    protected override void OnMeansChanged()
-    {
-        if (PlayerInfoProxy.GetPlayerInfo() is { } player)
-            view.ShowLimits(player);
-    }
-
     private static void HandleResetPoint()
     {
         if (!PlayerInfoProxy.IsResetPointFunctionUnlock())

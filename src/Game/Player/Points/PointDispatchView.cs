@@ -40,14 +40,6 @@ public class PointDispatchView : Component
         ShowLimits(info);
     }
 
-    /// <summary>What has been moved stays so.</summary>
-    public void ShowLimits(PlayerInfo info)
-    {
-        apRow!.InitialPoints = info.maxAP;
-        bpRow!.InitialPoints = info.maxBP;
-        UpdatePoints();
-    }
-
     public void UpdateAP(bool add)
     {
         DeltaAP += Move(add, DeltaAP);
@@ -63,6 +55,13 @@ public class PointDispatchView : Component
     public void SaveClicked() => Save?.Invoke();
 
     public void CloseClicked() => Close?.Invoke();
+
+    /// <summary>VIP time raises both limits. What has been moved stays so.</summary>
+    protected override void Created() => Follow(PlayerInfoProxy.GetPlayerInfo, player =>
+    {
+        if (player != null && apRow != null)
+            ShowLimits(player);
+    });
 
     private static IEnumerator Repeat(Action<bool> update, bool add, int times)
     {
@@ -95,6 +94,13 @@ public class PointDispatchView : Component
         int step = add ? Math.Min(totalPoint, 1) : -Math.Min(added, 1);
         totalPoint -= step;
         return step;
+    }
+
+    private void ShowLimits(PlayerInfo info)
+    {
+        apRow!.InitialPoints = info.maxAP;
+        bpRow!.InitialPoints = info.maxBP;
+        UpdatePoints();
     }
 
     private void UpdatePoints()

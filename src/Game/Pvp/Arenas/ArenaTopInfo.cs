@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>The bar above arenas and boss lists: the party's rank, health and attack, mana and tickets.</summary>
-public class ArenaTopInfo : ArenaHeader, IShowsMeans
+public class ArenaTopInfo : ArenaHeader
 {
     public Label lb_rank = null!;
     public Label totalHP = null!;
@@ -12,7 +12,6 @@ public class ArenaTopInfo : ArenaHeader, IShowsMeans
     public ViewObject ticketNode = null!;
 
     private bool hasNightmareMana;
-    private int shownMana;
 
     private bool IsNightmare => hasNightmareMana && PlayerSettingsProxy.IsNightmareQuest;
 
@@ -21,34 +20,31 @@ public class ArenaTopInfo : ArenaHeader, IShowsMeans
     {
         hasNightmareMana = !isArena;
         ticketNode.Active = bShowTicket;
-        ShowMeans();
     }
 
-    public void ShowMeans()
+    protected override void Created()
     {
-        if (PlayerInfoProxy.GetPlayerInfo() is { } player)
-        {
-            lb_rank.Text = DeckRankUtil.GetDeckRank(player.deckRank?.ToLowerInvariant());
-            Utils.SetLabel(totalHP, player.deckHP);
-            Utils.SetLabel(totalATK, player.deckATK);
-            ShowMana(player);
-        }
-
-        if (ticketNode.Active)
-            UpdateTickets();
+        base.Created();
+        Follow(PlayerInfoProxy.GetPlayerInfo, ShowParty);
+        // Mana comes back all the time.
+        Follow(() => PlayerInfoProxy.GetPlayerInfo() is { } player ? (player, IsNightmare, ManaOf(player).Points) : default, shown => ShowMana(shown.player));
     }
 
-    /// <summary>Mana comes back all the time.</summary>
-    protected override void Frame()
+    private void ShowParty(PlayerInfo? player)
     {
-        if (PlayerInfoProxy.GetPlayerInfo() is { } player && ManaOf(player).Points != shownMana)
-            ShowMana(player);
+        if (player == null)
+            return;
+        lb_rank.Text = DeckRankUtil.GetDeckRank(player.deckRank?.ToLowerInvariant());
+        Utils.SetLabel(totalHP, player.deckHP);
+        Utils.SetLabel(totalATK, player.deckATK);
     }
 
     private RecoveringPoints ManaOf(PlayerInfo player) => RecoveringPoints.ManaOf(player, IsNightmare ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal);
 
-    private void ShowMana(PlayerInfo player)
+    private void ShowMana(PlayerInfo? player)
     {
+        if (player == null)
+            return;
         bool isNightmare = IsNightmare;
         bpIcon.Active = !isNightmare;
         if (isNightmare)
@@ -57,7 +53,6 @@ public class ArenaTopInfo : ArenaHeader, IShowsMeans
             nbpIcon.Clear();
 
         RecoveringPoints mana = ManaOf(player);
-        shownMana = mana.Points;
         string most = Utils.IntToString(mana.Most);
         if (GDSProxy.Instance.IsVipRaiseTotalEnabled(player))
             most = $"{GDSProxy.Instance.GetVipRaiseTotalEnabledString()}{most}[-]";

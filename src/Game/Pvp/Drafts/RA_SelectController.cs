@@ -80,8 +80,6 @@ public class RA_SelectController : Component
 
     private void ItemShowInAnimation()
     {
-        // The second half of a double tap isn't meant for what comes in the place of a pick.
-        MainContainer.DisableTouchForAWhile(PopInSeconds);
         foreach (ViewObject item in clans)
         {
             Tween.StopAll(item);

@@ -2,7 +2,7 @@ namespace Game.Pvp.Leagues;
 
 /// <summary>The screen of one league of any kind: standing and party above, rivals or the enrolment below.</summary>
 [StartupView(104, ApplicationFacade.ENTER_TOURNAMENT)]
-public partial class TournamentArenaView : Component, IShowsMeans
+public partial class TournamentArenaView : Component
 {
     private const int TypeBeforeEnrolment = 2;
     private const float BackgroundAlpha = 173 / 255f;
@@ -63,19 +63,11 @@ public partial class TournamentArenaView : Component, IShowsMeans
         refreshTournamentCountDown.timeSecs = tournamentRefreshTime;
         ShowLeagueEnd();
         UpdateBattleTimeCount();
-        ShowMeans();
+        ticketNode.Active = league.ticketId > 0;
+        ticketIcon.ShowItem(league.ticketId);
         legendDlg.SetActive(false);
         gradeLegendDlg.SetActive(false);
         legend3v3Dlg.SetActive(false);
-    }
-
-    public void ShowMeans()
-    {
-        ticketNode.Active = data.ticketId > 0;
-        if (data.ticketId < 1)
-            return;
-        ticketIcon.ShowItem(data.ticketId);
-        Utils.SetLabel(ticketCount, CommonProxyProvider.ItemProxy!.GetItemCount(data.ticketId));
     }
 
     public void RefreshTournament(bool getNewRivals)
@@ -86,6 +78,7 @@ public partial class TournamentArenaView : Component, IShowsMeans
 
     protected override void Created()
     {
+        ticketCount.Counts(() => data.ticketId);
         leagueEndCountdown.updateHandler += (_, _) => ShowLeagueEnd();
         battleCountdown.updateHandler += (_, _) => UpdateBattleTimeCount();
         refreshPrompt.OnRefreshClickEvent += isConfirmed => OnRefreshEvent?.Invoke(isConfirmed);

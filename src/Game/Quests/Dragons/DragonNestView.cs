@@ -1,7 +1,7 @@
 namespace Game.Quests.Dragons;
 
 [StartupView(137, ApplicationFacade.MODULE_DRAGON_NEST)]
-public class DragonNestView : Component, IShowsMeans
+public class DragonNestView : Component
 {
     public ItemIcon otaTicket = null!;
     public Label labelTicket = null!;
@@ -18,7 +18,6 @@ public class DragonNestView : Component, IShowsMeans
         {
             ticket = first.ticketId;
             otaTicket.ShowItem(ticket);
-            ShowMeans();
         }
 
         Utils.SetListContent(itemTemplate, grid.Object, itemsList, nest.dragons, (_, row, dragon) => row.SetContent(dragon));
@@ -26,5 +25,5 @@ public class DragonNestView : Component, IShowsMeans
         dragPanel.ResetPosition();
     }
 
-    public void ShowMeans() => Utils.SetLabel(labelTicket, CommonProxyProvider.ItemProxy?.GetItemCount(ticket) ?? 0);
+    protected override void Created() => labelTicket.Counts(() => ticket);
 }

@@ -8,7 +8,6 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
     public const string MAZE_MODULE_ENTER = "maze_module_enter";
     public const string MAZE_MODULE_ROOM = "maze_module_room";
     public const string MAZE_MODULE_REFRESH = "maze_module_refresh";
-    public const string MAZE_MODULE_TOP_BAR_UPDATE = "maze_module_top_bar_update";
     public const string MAZE_MODULE_TOP_BAR_ADD = "maze_module_top_bar_add";
     public const string MOUDLE_MAZE_RULES = "moudle_maze_rules";
     public const string MOUDLE_MAZE_GET_BOSS_LIST = "moudle_maze_get_boss_list";
@@ -26,7 +25,6 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_ota");
-        mazeView.topbar.ShowMeans();
         UpdateSideBar(hasBoss);
     }
 
@@ -79,9 +77,6 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
     private void AskWhetherToGiveUp() => ConfirmationExtension.GetConfirmationVO("destiny.Information.refresh")
         .SetOkClickHandler(() => MazeProxy.Instance?.MazeRefresh())
         .ShowConfirmView();
-
-    [Hears(MAZE_MODULE_TOP_BAR_UPDATE)]
-    private void CountItems() => mazeView.topbar.ShowMeans();
 
     [Hears(MAZE_MODULE_TOP_BAR_ADD)]
     private void AddChests(int chests) => mazeView.topbar.AddItemCount(chests);

@@ -65,7 +65,7 @@ public class MazeModuleView : Component, IMazeScreen
     }
 
     private static void BuyMazeItem(int key) => ApplicationFacade.Instance.SendNotification(
-        ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(key, defaultBuyCount: 1, MazeMediator.MAZE_MODULE_TOP_BAR_UPDATE));
+        ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(key));
 
     private void ChangeView(bool showsRoom)
     {
@@ -73,7 +73,6 @@ public class MazeModuleView : Component, IMazeScreen
         roomView.SetActive(showsRoom);
         topbar.go_chest.Active = showsRoom;
         topbar.MoveUp(false);
-        topbar.ShowMeans();
     }
 
     private void MazeSelected(MazeEntrance.MazeType type)

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>The keys of both mazes, and the chests found in the present one.</summary>
-public class MazeTopBar : Component, IShowsMeans
+public class MazeTopBar : Component
 {
     public ViewObject go_chest = null!;
     public Label lab_chest = null!;
@@ -25,17 +25,17 @@ public class MazeTopBar : Component, IShowsMeans
         ota_silverIcon.ShowItem(silver);
     }
 
-    public void ShowMeans()
-    {
-        Utils.SetLabel(lab_goldenItem, CommonProxyProvider.ItemProxy?.GetItemCount(goldItemid) ?? 0);
-        Utils.SetLabel(lab_silverItem, CommonProxyProvider.ItemProxy?.GetItemCount(silverItemId) ?? 0);
-    }
-
     public void SetChestItem(int count) => Utils.SetLabel(lab_chest, chests = count);
 
     public void AddItemCount(int count) => SetChestItem(chests + count);
 
     public void MoveUp(bool isUp) => tween_fadeOut.Play(isUp);
+
+    protected override void Created()
+    {
+        lab_goldenItem.Counts(() => goldItemid);
+        lab_silverItem.Counts(() => silverItemId);
+    }
 
     private void BuyGolden() => OnBuyItem?.Invoke(goldItemid);
 

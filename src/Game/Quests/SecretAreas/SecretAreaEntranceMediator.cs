@@ -50,7 +50,7 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
                 view.costPrompt.SetActive(true);
                 view.costPrompt.SetContent(mInnerData);
                 break;
-            case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when mInnerData.have_ticket < mInnerData.reset_need_ticket:
+            case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when !ItemProxy.IsItemEnough(mInnerData.ticket_id, mInnerData.reset_need_ticket, showBuy: false):
                 new UseItemConfirmationVO("", mInnerData.ticket_id, mInnerData.reset_need_ticket, bItemCanUse: false, BuyTickets, UseItemType.NormalType)
                 {
                     // All are bought, so the prompt has to name the price of all.
@@ -80,12 +80,6 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
     }
 
     protected override void OnNewDay() => SecretAreaProxy.Instance?.RequestEntrance();
-
-    protected override void OnMeansChanged()
-    {
-        mInnerData.have_ticket = CommonProxyProvider.ItemProxy?.GetItemCount(mInnerData.ticket_id) ?? 0;
-        view.SetContent(mInnerData);
-    }
 
     private void BuyTickets(bool yes)
     {

@@ -11,12 +11,16 @@ public class SecretAreaEntranceView : Component
 
     [SetByCode] public IActionHandler? actionHandler;
 
+    private int ticket;
+
     public void SetContent(SecretAreaEntranceVO status)
     {
         labelTip.Text = DataStr.getString("SecretArea.window.02", $"{status.lose_times}/{status.can_lose}");
-        Utils.SetLabel(labelItemNum, status.have_ticket);
-        otaItemIcon.ShowItem(status.ticket_id);
+        ticket = status.ticket_id;
+        otaItemIcon.ShowItem(ticket);
     }
+
+    protected override void Created() => labelItemNum.Counts(() => ticket);
 
     private void OnClickBackground() => actionHandler?.handleAction(SecretAreaConstants.AC_ENTRANCE_CLICK_BG);
 }

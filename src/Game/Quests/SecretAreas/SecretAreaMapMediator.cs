@@ -61,9 +61,6 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
         refreshMap = false;
     }
 
-    protected override void OnMeansChanged() =>
-        Utils.SetLabel(view.labelItemNum, CommonProxyProvider.ItemProxy?.GetItemCount(mInnerData?.ticket_id ?? 0) ?? 0);
-
     [Hears(ApplicationFacade.MODULE_SECRET_AREA_MAP)]
     private void ShowBoard(SecretAreaMapVO board)
     {

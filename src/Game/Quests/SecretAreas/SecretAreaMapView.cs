@@ -30,8 +30,11 @@ public class SecretAreaMapView : Component
 
     private readonly Queue<int> movePath = new();
     private Tween? playerMove;
+    private int ticket;
 
     public bool isMoving { get; private set; }
+
+    protected override void Created() => labelItemNum.Counts(() => ticket);
 
     /// <param name="repos">The token is put on the record's cell; else it keeps its own.</param>
     public void SetContent(SecretAreaMapVO board, bool repos)
@@ -40,8 +43,8 @@ public class SecretAreaMapView : Component
         StopPlayerMove(repos, board.cur_pos);
         mapBuilder.CenterMapPanel(player.mapIndex);
         labelTip.Text = DataStr.getString("SecretArea.window.02", $"{board.lose_times}/{board.can_lose}");
-        Utils.SetLabel(labelItemNum, board.ticket_have);
-        otaItemIcon.ShowItem(board.ticket_id);
+        ticket = board.ticket_id;
+        otaItemIcon.ShowItem(ticket);
         gains.Show(board.drops);
         hint.Active = gains.Cells.Count == 0;
     }

@@ -26,6 +26,8 @@ public class LatticeShopItem : Component
         price.amount.Text = $"{Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.LongNumber(cost.costCount)}";
     }
 
+    protected override void Created() => this.FollowMeans(RefreshContent);
+
     private void Choose()
     {
         if (shopVO != null)

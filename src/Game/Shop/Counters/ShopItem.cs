@@ -59,6 +59,7 @@ public class ShopItem : Component
 
     protected override void Created()
     {
+        this.FollowMeans(RefreshContent);
         cell.ota_icon?.pool = AssetPoolId.SHOP;
         numberAdjustment.Min = SHOP_ITEM_MIN;
         numberAdjustment.OnValueChanged += _ => UpdateCost();

@@ -1,7 +1,7 @@
 namespace Game.Shop.Gambling;
 
 [StartupView(128, ApplicationFacade.MODULE_GAMBLING_SHOP)]
-public class GamblingShopView : Component, IShowsMeans
+public class GamblingShopView : Component
 {
     public GamblingShopItem itemPrefab = null!;
     public Grid gridRoot = null!;
@@ -17,7 +17,6 @@ public class GamblingShopView : Component, IShowsMeans
     public void SetContent(GamblingShopVO shop)
     {
         refreshObj.Active = false;
-        ShowMeans();
         soldOut.Active = shop.items.Count == 0;
         while (itemList.Count < shop.items.Count)
             itemList.Add(itemPrefab.Copy(gridRoot.Object));
@@ -31,14 +30,14 @@ public class GamblingShopView : Component, IShowsMeans
         gridRoot.Reposition();
     }
 
-    public void ShowMeans() => labelGolds.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()!.gold);
-
     public void ShowRefresh(GamblingShopVO shop)
     {
         refreshObj.Active = true;
         ShowPrice(shop.refreshGems);
         refreshCountdown.SetCountDown(shop.UntilFreeRenewal, _ => ShowPrice(0));
     }
+
+    protected override void Created() => labelGolds.Counts("gold");
 
     private void ShowPrice(int gems)
     {

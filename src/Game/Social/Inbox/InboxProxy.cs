@@ -24,13 +24,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     public void GetInbox()
     {
         SendNotification(RESPONSE_GET_INBOX, mInboxVO);
-        Ask<GetInboxVO>("MailService.getInbox", new() { ["maxId"] = Utils.IntToString(maxMailId) }, reply =>
-        {
-            (mInboxVO.newNotice, mInboxVO.newAttachment) = (reply.newNotice, reply.newAttachment);
-            mInboxVO.mails.RemoveAll(cached => reply.mails.Exists(mail => mail.mailId == cached.mailId));
-            mInboxVO.mails.AddRange(reply.mails);
-            SaveInbox();
-        });
+        FetchInbox(newerThan: maxMailId);
     }
 
     /// <summary>Fetches a mail's body, which marks it read.</summary>
@@ -161,6 +155,17 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     /// <param name="failed">Runs when the claim is refused or given up.</param>
     public void SendSpecialRewardCollect(int rewardId, Action failed) =>
         Ask<BaseVO>("MailService.claimSpecialRewards", new() { ["rewardId"] = Utils.IntToString(rewardId) }, failed: failed);
+
+    private void FetchInbox(int newerThan) => Ask<GetInboxVO>("MailService.getInbox", new() { ["maxId"] = Utils.IntToString(newerThan) }, reply =>
+    {
+        (mInboxVO.newNotice, mInboxVO.newAttachment) = (reply.newNotice, reply.newAttachment);
+        mInboxVO.mails.RemoveAll(cached => reply.mails.Exists(mail => mail.mailId == cached.mailId) || reply.kept?.Contains(cached.mailId) == false);
+        mInboxVO.mails.AddRange(reply.mails);
+        SaveInbox();
+        // The cache may have lost a letter that the server still has.
+        if (newerThan > 0 && reply.kept?.Except(mInboxVO.mails.Select(mail => mail.mailId)).Any() == true)
+            FetchInbox(newerThan: 0);
+    });
 
     private static Dictionary<string, string?> About(int mailId, int month) =>
         new() { ["mailId"] = Utils.IntToString(mailId), ["month"] = Utils.IntToString(month) };

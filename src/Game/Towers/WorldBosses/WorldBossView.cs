@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 [StartupView(23, ApplicationFacade.MODULE_WORLD_BOSS)]
-public class WorldBossView : Component, IShowsMeans
+public class WorldBossView : Component
 {
     private const int MostBattles = 99;
 
@@ -49,10 +49,7 @@ public class WorldBossView : Component, IShowsMeans
     {
         ticket = ticketId;
         otaTicket.ShowItem(ticketId);
-        ShowMeans();
     }
-
-    public void ShowMeans() => labelTicket.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(ticket) ?? 0);
 
     public void ToggleTab(WorldBossTab tab)
     {
@@ -99,6 +96,7 @@ public class WorldBossView : Component, IShowsMeans
 
     protected override void Created()
     {
+        labelTicket.Counts(() => ticket);
         foreach ((int index, CheckBox tab) in tabs.Index())
             tab.Changed += isOn => ToggleTable(isOn ? (WorldBossTab)index : curTab);
     }

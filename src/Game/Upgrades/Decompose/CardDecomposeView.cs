@@ -67,7 +67,6 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         Array.ForEach(stoneIcons, icon => icon.ShowItem(SummonStone));
         shardIcon.ShowItem(CardShard);
         ShowStones();
-        UpdateStatusBar();
         SetCard(null);
         picker.SetPageContents(vo.cards ?? [], 0, UICardPage.ResetRareType.Reset);
     }
@@ -75,14 +74,12 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     public void OnDecompose(DecomposeCardResultVO result)
     {
         SetTimes(result.sacrifice ?? times);
-        UpdateStatusBar();
         SetCard(null);
     }
 
     public void OnExtraction(DecomposeCardResultVO result)
     {
         extractionEnd = EndOf(result.countdown);
-        UpdateStatusBar();
         SetCard(null);
     }
 

@@ -45,7 +45,6 @@ public partial class CardEmbedView : SingleCardWorkshopView
     public void OnEmbedFinish(DeckItemVO card)
     {
         card.parted = curCard?.parted ?? card.parted;
-        UpdateStatusBar();
         SetCard(card);
     }
 

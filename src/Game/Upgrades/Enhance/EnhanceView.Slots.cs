@@ -72,6 +72,8 @@ public partial class EnhanceView : ICardPageObserver
         BaseCard.StorageUpdateHandler += (_, _) => OnStorageUpdate();
         SacrificesList.StorageUpdateHandler += (_, _) => OnStorageUpdate();
         enhanceViewController.Connect(this);
+        // VIP time lets feeders count for more.
+        Follow(static () => PlayerInfoProxy.Instance?.GetVipLevel() ?? 0, _ => OnStorageUpdate());
     }
 
     /// <summary>The card that is to grow must be able to; material is at its highest level from the start.</summary>

@@ -65,13 +65,6 @@ public partial class EnhanceView : WorkshopView
         confirmDialog.SetActive(false);
     }
 
-    /// <summary>VIP time lets feeders count for more.</summary>
-    public override void ShowMeans()
-    {
-        base.ShowMeans();
-        OnStorageUpdate();
-    }
-
     public void SetContent() => enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.None);
 
     public void SaveContent()
@@ -102,8 +95,6 @@ public partial class EnhanceView : WorkshopView
             else
                 picker.RemoveMarkedCards();
         }
-
-        UpdateStatusBar();
     }
 
     public void ShowConfirmDialog() => confirmDialog.ShowConfirmDialog(_ => OnContinueEnhance(), DataStr.getString("dfte.enhance.foil"), false);

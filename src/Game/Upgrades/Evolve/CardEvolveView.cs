@@ -67,8 +67,6 @@ public partial class CardEvolveView : WorkshopView
                 Deck.EvolveDelCard(sacrifice);
             OnEvolveAction = OnBaseCardDragout;
         }
-
-        UpdateStatusBar();
     }
 
     public override void OnMediatorReturn()

@@ -37,13 +37,6 @@ public class CardFoilView : CardEvolveView
         foilFTEDialog.SetActive(false);
     }
 
-    public override void UpdateStatusBar()
-    {
-        base.UpdateStatusBar();
-        UpdateFoilMarks();
-        UpdateStock();
-    }
-
     /// <summary>A new bonus is celebrated; mere progress only moves the bars.</summary>
     public void OnFoilReply(EvolveResultVO vo)
     {
@@ -116,7 +109,14 @@ public class CardFoilView : CardEvolveView
             UpdateFoilProgress(hero);
         }
 
-        UpdateStatusBar();
+        UpdatePrice();
+    }
+
+    /// <summary>The price is paid with materials.</summary>
+    protected override void UpdatePrice()
+    {
+        UpdateFoilMarks();
+        UpdateStock();
     }
 
     private static bool HasRange(DeckItemVO card) => card.foilFactor is [var low, var top] && top != 0 && top != low;

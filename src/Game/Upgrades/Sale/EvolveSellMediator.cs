@@ -21,7 +21,7 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
         switch (notification.Name)
         {
             case ApplicationFacade.EVOLVE_SELL_GET_DECK_OK:
-                ClearTable();
+                view.storage.ClearSlots();
                 Push();
                 view.setCardList(ProxyManager.GetProxy<DeckProxy>()!.GetCardInList());
                 break;
@@ -29,7 +29,7 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
                 ProxyManager.GetProxy<EvolveProxy>()?.SellCard(view.storage.GetDeckItemGidList());
                 break;
             case ApplicationFacade.EVOLVE_SELL_REPLY:
-                SellCardMediator.AnnounceSale(ClearTable);
+                SellCardMediator.AnnounceSale(view.storage.ClearSlots);
                 break;
             case ApplicationFacade.MODULE_ACTION_SORT when isActive:
                 view.sortSelector.Toggle();
@@ -47,12 +47,6 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
     {
         if (actionName == EvolveConstants.ACTION_UPDATE_SELL_STORAGE && isActive)
             UpdateSidebar();
-    }
-
-    private void ClearTable()
-    {
-        view.storage.ClearSlots();
-        view.ShowMeans();
     }
 
     private void UpdateSidebar() =>

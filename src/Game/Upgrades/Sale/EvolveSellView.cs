@@ -3,7 +3,7 @@ namespace Game.Upgrades.Sale;
 /// <summary>The older sale screen: a row of slots above a strip of cards.</summary>
 [StartupView(7, ApplicationFacade.MODULE_EVOLVE_SELL, Template = "Views/Upgrades/SellClassic")]
 [StartupSwitch(typeof(SellCardMediator), nameof(SellCardMediator.useOldSellCard), true)]
-public class EvolveSellView : Component, IShowsMeans
+public class EvolveSellView : Component
 {
     public CardPicker cardPicker = null!;
     public SortSelector sortSelector = null!;
@@ -13,8 +13,6 @@ public class EvolveSellView : Component, IShowsMeans
     public ViewObject go_highlight_frame = null!;
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
 
-    public void ShowMeans() => l_gold.Text = Utils.LongNumber(PlayerInfoProxy.GetPlayerInfo()?.gold ?? 0);
-
     public void setCardList(List<DeckItemVO> cards)
     {
         cardPicker.UpdateCardList(cards);
@@ -23,6 +21,7 @@ public class EvolveSellView : Component, IShowsMeans
 
     protected override void Created()
     {
+        l_gold.Counts("gold");
         cardPicker.sortSelector = sortSelector;
         cardPicker.dragStartHandler += (_, _) => go_highlight_frame.Active = storage.GetEmptySlot() != null;
         cardPicker.dragDropHandler += (_, drop) => OnDrop((List<object?>)drop.data!);

@@ -25,7 +25,6 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
                 DeckProxy deck = ProxyManager.GetProxy<DeckProxy>()!;
                 view.ResetData();
                 Open();
-                view.UpdateStatusBar();
                 view.setCardList(CardBrowserMediator.canToogleLockCard ? deck.getCardAll() : deck.GetCardInList());
                 break;
             case ApplicationFacade.EVOLVE_AC_SELL:
@@ -36,7 +35,6 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
                 {
                     view.DeleteSoldCards();
                     view.ResetData();
-                    view.UpdateStatusBar();
                 });
                 break;
         }

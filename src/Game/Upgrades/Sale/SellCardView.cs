@@ -24,12 +24,6 @@ public class SellCardView : WorkshopView
 
     public void ResetData() => storage.ClearSlots();
 
-    public override void UpdateStatusBar()
-    {
-        base.UpdateStatusBar();
-        deckStatus?.UpdateCardNum();
-    }
-
     /// <summary>The fewest stars come first.</summary>
     public void setCardList(List<DeckItemVO> cards)
     {
@@ -48,6 +42,7 @@ public class SellCardView : WorkshopView
     protected override void Created()
     {
         base.Created();
+        deckStatus?.lb_cardNum.CountsCards();
         picker.SetHandler(OnCardListItemDragOut, OnCardListItemClick, OnCardListItemDragStart);
         storage.DragOutDetectHandler = tray.WillCardDragOut;
         storage.DragOutHandler += (_, args) => TakeBack(storage, Leaving(args));
@@ -86,7 +81,6 @@ public class SellCardView : WorkshopView
     private void OnStorageUpdate()
     {
         lb_cost.Text = Total();
-        deckStatus?.UpdateCardNum();
         button_sell.isEnabled = !storage.IsEmpty();
         emptyHint.Active = storage.IsEmpty();
     }

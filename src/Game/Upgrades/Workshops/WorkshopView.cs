@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Workshops;
 
 /// <summary>What all workshops have: the top bar with gold and the count of cards, a tray, and the grid of cards beside it.</summary>
-public abstract class WorkshopView : Component, IShowsMeans
+public abstract class WorkshopView : Component
 {
     private const string PickerHint = "fte_hint_card_picker_";
 
@@ -35,18 +35,6 @@ public abstract class WorkshopView : Component, IShowsMeans
 
     /// <summary>The card that a table's drag-out event tells of.</summary>
     public static DeckItemVO? Leaving(SimpleEventArgs args) => args.data is List<object> and [_, DeckItemVO card] ? card : null;
-
-    public virtual void UpdateStatusBar()
-    {
-        TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
-        TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
-    }
-
-    public virtual void ShowMeans()
-    {
-        UpdateStatusBar();
-        UpdatePrice();
-    }
 
     /// <summary>Slots show changed copies of their cards, and hand these to the profile.</summary>
     public void TakeLock(DeckItemVO changed)
@@ -130,13 +118,18 @@ public abstract class WorkshopView : Component, IShowsMeans
         table.NotifyUpdate();
     }
 
-    protected override void Created() => TopBar.SetClickResponse(EStatusComponentID.ESC_CardNum, _ => ExplainCardCount());
+    protected override void Created()
+    {
+        TopBar.SetClickResponse(EStatusComponentID.ESC_CardNum, _ => ExplainCardCount());
+        this.FollowMeans(UpdatePrice);
+    }
 
     protected override void Enabled()
     {
         TopBar.HideAll();
         TopBar.ShowTitle(true, DataStr.getString(title));
-        UpdateStatusBar();
+        TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
+        TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
         TopBar.TakeBackKey(true);
     }
 

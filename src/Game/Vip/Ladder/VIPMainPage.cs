@@ -59,7 +59,7 @@ public class VIPMainPage : Component
             vipExpSliderLastValue = 0;
     }
 
-    public void RefreshPlayerStatus()
+    private void RefreshPlayerStatus()
     {
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
@@ -72,8 +72,12 @@ public class VIPMainPage : Component
         vipExpSliderLastValue = ProgressOf(player);
     }
 
-    protected override void Created() => VIPCountdown.updateHandler += (_, _) =>
-        VIPLeftTime.Text = TimeText(VIPCountdown.timeSecs, PlayerInfoProxy.GetPlayerInfo()?.VIPLV ?? 0);
+    protected override void Created()
+    {
+        Follow(PlayerInfoProxy.GetPlayerInfo, _ => RefreshPlayerStatus());
+        VIPCountdown.updateHandler += (_, _) =>
+            VIPLeftTime.Text = TimeText(VIPCountdown.timeSecs, PlayerInfoProxy.GetPlayerInfo()?.VIPLV ?? 0);
+    }
 
     /// <summary>The bar may have been growing.</summary>
     protected override void Disabled() => EXPProgress.Value = vipExpSliderLastValue;

@@ -26,7 +26,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         if (needRefresh)
         {
             needRefresh = false;
-            view.RefreshPlayerStatus();
             VIPProxy.Instance.GetVIPPacksList();
         }
         if (Tabs.CurrentTabItem == Tabs.Gacha)
@@ -39,7 +38,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     /// </summary>
     protected override void OnMeansChanged()
     {
-        view.RefreshPlayerStatus();
         if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
         else if (Tabs.CurrentTabItem == Tabs.Buy)
@@ -96,11 +94,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY)]
-    private void ShowGain()
-    {
-        view.AnimateBar(fromEmpty: false);
-        view.RefreshPlayerStatus();
-    }
+    private void ShowGain() => view.AnimateBar(fromEmpty: false);
 
     [Hears(ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY)]
     private void ShowUsedPass()

@@ -4,7 +4,7 @@ namespace Game.Vip.Summons;
 
 /// <summary>The offers below each other, under an advertised card.</summary>
 [StartupView(2, ApplicationFacade.MODULE_GACHA)]
-public class GachaPanelView : Component, IShowsMeans
+public class GachaPanelView : Component
 {
     private const float BannerHeight = 164;
     private const float RowHeight = 440;
@@ -42,7 +42,6 @@ public class GachaPanelView : Component, IShowsMeans
         gachaAd.SetActive(advert != null);
         gachaAd.SetAdContent(advert);
         FillRows();
-        ShowMeans();
         if (!resetPosition)
             return;
 
@@ -52,16 +51,6 @@ public class GachaPanelView : Component, IShowsMeans
             return;
         dragPanel.MoveRelative(new Vector3(0, (advert == null ? 0 : BannerHeight) + focus * RowHeight, 0));
         dragPanel.RestrictWithinBounds(instant: true);
-    }
-
-    public void ShowMeans()
-    {
-        fpCount.Text = Held("friendpoint");
-        ticketsCount.Text = Held(SummonCost.SummonStone);
-        deckStatus.UpdateCardNum();
-        deckStatus.UpdateVIPIcon();
-
-        static string Held(string type) => Utils.LongNumber(PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
     }
 
     public void showExtraRewards(List<QuestRewardNewVO> rewards, Action closed)
@@ -75,6 +64,13 @@ public class GachaPanelView : Component, IShowsMeans
     {
         if (name == "fte_hint_gacha_button" && gachaItemList is [var first, ..])
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CHANGE_POS, first.button.button);
+    }
+
+    protected override void Created()
+    {
+        fpCount.Counts("friendpoint");
+        ticketsCount.Counts(SummonCost.SummonStone);
+        deckStatus.lb_cardNum.CountsCards();
     }
 
     protected override void Enabled() => gachaRecentView.SetActive(false);

@@ -12,7 +12,6 @@ public sealed class MagicHut
 
     private const int HomeIcon = 4;
 
-    [EditionOf(Event)]
     public long Edition { get; set; }
 
     public long Day { get; set; }

@@ -72,7 +72,7 @@ public sealed class MagicBoat
         request.Player.Give(fusion.Cards);
     }
 
-    [OnAgenda(Departure, Line = Line)]
+    [OnAgenda(Departure)]
     public static void Leave(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther(entry.Id) is not { } player)

@@ -15,7 +15,6 @@ public sealed class ChestCalendar
 
     private enum Status { NotItsDay, Opened, CanBeOpened }
 
-    [EditionOf(Line)]
     public long Edition { get; set; }
 
     /// <summary>The days of the edition, from 1.</summary>

@@ -18,11 +18,13 @@ public sealed class DonatedCard
     public long Placed { get; set; }
 
     /// <summary>When the neighbours stop giving.</summary>
-    [Ahead(Calendar.Day)]
     public long DonationsEnd { get; set; }
 
     /// <summary>The player's own donations, and those that a repair made up for.</summary>
     public int Donated { get; set; }
+
+    /// <summary>What the player has put in. It comes back as it was, or is spent once the card is won.</summary>
+    public Goods[] Paid { get; set; } = [];
 
     public Outcome State { get; set; }
 
@@ -33,6 +35,11 @@ public sealed class DonatedCard
     public int RepairGemsAt(long now) => State == Outcome.Open ? (FinishTimes - CountAt(now)) * Gems * RepairPercent / 100 : 0;
 
     public int RefundAt(long now) => State == Outcome.Open && !IsFinishedAt(now) ? Donated * Gems : 0;
+
+    /// <summary>What a refund gives. Donations of older versions didn't note what they were paid with.</summary>
+    internal Goods[] Refund(long now) => RefundAt(now) is > 0 and var gems
+        ? Goods.Sum([.. Paid, Goods.Gems(gems - Paid.Sum(goods => goods.Count))])
+        : [];
 
     internal JsonObject ToJson(long now) =>
         new() { ["cardId"] = CardId, ["gems"] = Gems, ["now"] = CountAt(now), ["donated"] = Donated, ["claimed"] = (int)State };

@@ -51,7 +51,7 @@ public static class DonationActions
         // A neighbour may have finished it since the player last looked; that costs nothing.
         if (!card.IsFinishedAt(request.Now))
         {
-            request.Player.Pay(Goods.Gems(card.Gems));
+            card.Paid = Goods.Sum([.. card.Paid, .. request.Player.PutIn(Goods.Gems(card.Gems))]);
             request.Player.Did(Deed.CardDonated);
             card.Donated++;
         }
@@ -65,6 +65,7 @@ public static class DonationActions
         var card = Open(request).Stand.OpenCard(request.Int("cardId"));
         Refusal.Unless(card.IsFinishedAt(request.Now), ErrorCode.NothingToClaim);
         card.State = DonatedCard.Outcome.Claimed;
+        request.Player.CountSpent(card.Paid);
         request.Player.Give(Goods.Card(card.CardId));
         reply["donateCard"] = card.ToJson(request.Now);
     }
@@ -88,10 +89,10 @@ public static class DonationActions
     public static void Refund(Request request, JsonObject reply)
     {
         var card = Open(request, Repairing).Stand.OpenCard(request.Int("cardId"));
-        int gems = card.RefundAt(request.Now);
-        Refusal.Unless(gems > 0, ErrorCode.NothingToClaim);
+        var refund = card.Refund(request.Now);
+        Refusal.Unless(refund.Length > 0, ErrorCode.NothingToClaim);
         card.State = DonatedCard.Outcome.Refunded;
-        request.Player.Give(Goods.Gems(gems));
+        request.Player.Give(refund);
     }
 
     [AddsTo(SharedRecord.Home)]

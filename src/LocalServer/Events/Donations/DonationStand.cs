@@ -13,15 +13,15 @@ public sealed class DonationStand
     /// <summary>By the slot's position.</summary>
     public Dictionary<int, DonatedCard> Cards { get; set; } = [];
 
-    [OnAgenda(Closing, Line = DonationActions.Line)]
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther(entry.Id) is not { } player)
             return;
         var stand = player.Section<DonationStand>();
-        Mail.Send(player, "donation", stand.Cards.Values
-            .Where(card => card.State == DonatedCard.Outcome.Open)
-            .Select(card => card.IsFinishedAt(turn.Now) ? Goods.Card(card.CardId) : Goods.Gems(card.RefundAt(turn.Now))));
+        var open = stand.Cards.Values.Where(card => card.State == DonatedCard.Outcome.Open).ToLookup(card => card.IsFinishedAt(turn.Now));
+        Mail.Send(player, "donation", [.. open[true].Select(card => Goods.Card(card.CardId)), .. open[false].SelectMany(card => card.Refund(turn.Now))]);
+        player.CountSpent(open[true].SelectMany(card => card.Paid));
         stand.Cards = [];
     }
 

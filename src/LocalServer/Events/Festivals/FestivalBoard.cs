@@ -24,7 +24,6 @@ public sealed class FestivalBoard
     /// <summary>The gauge while it fills.</summary>
     public int Score { get; set; }
 
-    [Ahead(Calendar.Day)]
     public long BurnsUntil { get; set; }
 
     /// <summary>The last day on which the free items were given.</summary>

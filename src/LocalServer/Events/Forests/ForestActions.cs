@@ -78,7 +78,7 @@ public static class ForestActions
         PartyActions.Describe(player, Parties.Kept(player, ForestCamp.Event, Parties.OpenSquads(player)) ?? Parties.Current(player), reply);
     }
 
-    [OnAgenda(Closing, Line = ForestCamp.Event)]
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry) => BreakCamp(turn.Other(entry.Id));
 
     /// <summary>Frees the party's cards and mails the basket. The ticket was paid for a whole exploration, so the basket is full.</summary>

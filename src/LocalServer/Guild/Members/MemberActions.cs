@@ -143,7 +143,7 @@ public static class MemberActions
     {
         { IsInhabitant: true } => Math.Max(LastVisit(request, face), LastSign(request, face)),
         _ when face.Uid == request.Player.Uid => request.Now,
-        _ => request.Other(face.Uid).Section<Profile>().LastSignIn,
+        _ => request.Other(face.Uid).Section<Profile>().LastSeen,
     };
 
     /// <summary>An inhabitant comes by once a day, always at their own hour.</summary>

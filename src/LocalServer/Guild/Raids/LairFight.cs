@@ -28,7 +28,6 @@ public sealed class LairFight
     public int Health { get; set; }
 
     /// <summary>Until this second it can be continued.</summary>
-    [Ahead(Calendar.Day)]
     public long Until { get; set; }
 
     public List<Goods[]> Boxes { get; set; } = [];

@@ -19,7 +19,6 @@ public sealed class Raid
     public long EndedAt { get; set; }
 
     /// <summary>The rolling ends and the loot is handed out at this second.</summary>
-    [Ahead(Calendar.Hour)]
     public long PaysAt { get; set; }
 
     [JsonIgnore]

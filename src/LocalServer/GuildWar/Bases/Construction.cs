@@ -7,7 +7,6 @@ public sealed class Construction
     public int Paid { get; set; }
 
     /// <summary>When they are done, in Unix seconds.</summary>
-    [Ahead(30 * Calendar.Day)]
     public long ReadyAt { get; set; }
 
     /// <summary>What has been donated towards the next level, by <see cref="Goods.Kind"/>.</summary>

@@ -11,7 +11,6 @@ public sealed class Battleground
     public long Start { get; set; }
 
     /// <summary>An hour after the start, or when a base was razed.</summary>
-    [Ahead(2 * Seconds)]
     public long End { get; set; }
 
     /// <summary>The minutes in which the inhabitants have made their moves.</summary>

@@ -46,7 +46,7 @@ public static class WarDays
             Look(turn, guild);
 
         bool WasHereLately(GuildMember member) =>
-            member.Uid >= Player.FirstUid && turn.Now - turn.Other(member.Uid).Section<Profile>().LastSignIn < Absence;
+            member.Uid >= Player.FirstUid && turn.Now - turn.Other(member.Uid).Section<Profile>().LastSeen < Absence;
     }
 
     [OnAgenda(Ends)]

@@ -22,7 +22,6 @@ public sealed class WarDiary
     public long Start { get; set; }
 
     /// <inheritdoc cref="Start"/>
-    [Ahead(2 * Battleground.Seconds)]
     public long End { get; set; }
 
     /// <summary>Without a choice it is the hour in which the first real member joined.</summary>

@@ -105,7 +105,7 @@ public static class LeagueEnrolment
     private static long FirstOpenEdition(long now) => Calendar.Next(LeagueWar.Line, now, "match").Edition;
 
     private static bool WasHereLately(Turn turn, GuildMember member) =>
-        member.Uid >= Player.FirstUid && turn.Now - Math.Max(member.Joined, turn.Other(member.Uid).Section<Profile>().LastSignIn) < Calendar.Day;
+        member.Uid >= Player.FirstUid && turn.Now - Math.Max(member.Joined, turn.Other(member.Uid).Section<Profile>().LastSeen) < Calendar.Day;
 
     /// <summary>A guild of inhabitants takes up any challenge.</summary>
     private static bool IsReady(Turn turn, GuildRecord guild, long edition) =>

@@ -31,7 +31,7 @@ public static class LeagueRewards
     public static void Plan(Turn turn, LeagueWar war, int warId) => turn.Agenda.Plan(LeagueWar.PeriodOf(war.Edition, WarPhase.Reward).Start, Settling, warId);
 
     /// <summary>More feats win; a draw is a defeat for both.</summary>
-    [OnAgenda(Settling, Line = LeagueWar.Line)]
+    [OnAgenda(Settling)]
     public static void Settle(Turn turn, AgendaEntry entry)
     {
         var war = turn.Record<LeagueWar>(entry.Id);

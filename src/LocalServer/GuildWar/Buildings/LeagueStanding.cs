@@ -24,13 +24,11 @@ public sealed class LeagueStanding
     public int LastFeats { get; set; }
 
     /// <summary>It takes part in this edition and all that follow; null before its first enrolment.</summary>
-    [Ahead(1 + LeagueEnrolment.TimesOffered, Line = LeagueWar.Line)]
     public long? EnrolledFrom { get; set; }
 
     /// <summary>Its latest war.</summary>
     public int WarId { get; set; }
 
-    [EditionOf(LeagueWar.Line)]
     public long WarEdition { get; set; } = -1;
 
     /// <summary>The real players who have fought for it in this season.</summary>

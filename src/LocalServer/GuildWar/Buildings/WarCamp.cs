@@ -54,5 +54,5 @@ public sealed class WarCamp
     public bool TookPart(int uid) => Warriors.GetValueOrDefault(uid)?.Feats > 0 || PostOf(uid) != null;
 
     /// <param name="At">Unix seconds.</param>
-    public sealed record Sortie(int Uid, int Strength, [property: Ahead(Calendar.Day)] long At);
+    public sealed record Sortie(int Uid, int Strength, long At);
 }

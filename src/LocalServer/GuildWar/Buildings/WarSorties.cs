@@ -34,7 +34,7 @@ public static class WarSorties
         PlanNext(turn, war, host.Id);
     }
 
-    [OnAgenda(Due, Line = LeagueWar.Line)]
+    [OnAgenda(Due)]
     public static void SetOut(Turn turn, AgendaEntry entry)
     {
         var war = turn.Record<LeagueWar>(entry.Id);

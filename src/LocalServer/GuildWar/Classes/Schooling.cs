@@ -23,9 +23,8 @@ public sealed class Schooling
     public sealed record Standing(int Level, int Experience);
 
     /// <param name="Level">The talent has it from the end on.</param>
-    public sealed record Lesson(int Level, long Start, [property: Ahead(7 * Calendar.Day)] long End)
+    public sealed record Lesson(int Level, long Start, long End)
     {
-        /// <summary>One that has yet to start began while the machine's clock ran ahead, and would last until that date.</summary>
-        public bool IsRunning(long now) => Start <= now && now < End;
+        public bool IsRunning(long now) => now < End;
     }
 }

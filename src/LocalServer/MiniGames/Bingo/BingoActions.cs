@@ -81,7 +81,7 @@ public static class BingoActions
         reply["rewards"] = RewardRecord.List(prizes);
     }
 
-    [OnAgenda(Closing, Line = Line)]
+    [OnAgenda(Closing)]
     public static void MailPrizes(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther(entry.Id) is { } player && player.Section<BingoBoard>().TakeDue() is { Length: > 0 } prizes)

@@ -5,7 +5,6 @@ public sealed class BingoBoard
 {
     public const int Side = 5;
 
-    [Ahead(3 * Calendar.Day)]
     public long Ends { get; set; }
 
     /// <summary>The id of the card that each cell asks for.</summary>

@@ -56,7 +56,7 @@ public static class HarvestActions
     }
 
     /// <summary>Who doesn't come back to decide gets everything by mail, an hour after the edition.</summary>
-    [OnAgenda(Closing, Line = Line)]
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther(entry.Id) is not { } player)

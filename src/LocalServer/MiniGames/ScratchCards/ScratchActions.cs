@@ -60,7 +60,7 @@ public static class ScratchActions
     }
 
     /// <summary>A finished card that nobody has claimed comes by mail.</summary>
-    [OnAgenda(Closing, Line = Key)]
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         if (turn.FindOther((int)entry.Id) is { } player && player.Section<ScratchSeries>() is { CanBeClaimed: true } series)

@@ -10,11 +10,9 @@ public sealed class ScratchSeries
 
     private static readonly string[] CardTables = ["cards.4", "cards.5", "cards.6"];
 
-    [EditionOf(ScratchActions.Key)]
     public long Edition { get; set; } = -1;
 
     /// <summary>Until then a finished card can be claimed.</summary>
-    [Ahead(3 * Calendar.Day)]
     public long ClosesAt { get; set; }
 
     /// <summary>The last day whose free tickets were given.</summary>

@@ -21,7 +21,6 @@ public sealed class SnowFight
 
     private static readonly Lazy<DataRow[]> Levels = new(() => [.. DataRow.Read(DataFiles.PathOf("MiniGames", "snow.table"))]);
 
-    [EditionOf(Line)]
     public long Edition { get; set; } = -1;
 
     /// <summary>From 1; one more than there are boards once all are cleared.</summary>

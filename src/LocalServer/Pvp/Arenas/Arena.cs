@@ -54,10 +54,6 @@ public sealed class Arena
         }
     }
 
-    /// <summary>Whether the edition of this id has begun, ever.</summary>
-    public static bool HasCome(int id, long now) =>
-        ArenaRules.All.Any(rules => rules.Id == id % IdsPerEdition && id / IdsPerEdition <= Calendar.At(rules.Board, now).Edition);
-
     /// <summary>The arena that a request names.</summary>
     public static Arena Of(Request request)
     {

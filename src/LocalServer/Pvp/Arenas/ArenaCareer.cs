@@ -3,7 +3,7 @@ using LocalServer.Inventory;
 namespace LocalServer.Pvp.Arenas;
 
 /// <summary>A player's runs in the arenas, and what all arenas share: the might pool and the ember.</summary>
-public sealed class ArenaCareer : IHasEditions
+public sealed class ArenaCareer
 {
     public const int PoolSize = 200;
     public const int EmberItem = 9;
@@ -15,11 +15,9 @@ public sealed class ArenaCareer : IHasEditions
     public Dictionary<int, ArenaRun> Runs { get; set; } = [];
 
     /// <summary>The second at which the might pool is full again.</summary>
-    [Ahead((long)PoolSize * SecondsPerMight)]
     public long PoolFull { get; set; }
 
     /// <summary>Until this second a streak brings a bonus.</summary>
-    [Ahead]
     public long EmberEnd { get; set; }
 
     [ItemUse("Streak")]
@@ -32,8 +30,6 @@ public sealed class ArenaCareer : IHasEditions
 
     [OnLeaving]
     public static void Forget(Player player) => player.Section<ArenaCareer>().Runs.Clear();
-
-    public void ForgetLater(long second) => Runs = Runs.Where(run => Arena.HasCome(run.Key, second)).ToDictionary();
 
     public int Pool(long now) => PoolSize - (int)((Math.Max(0, PoolFull - now) + SecondsPerMight - 1) / SecondsPerMight);
 

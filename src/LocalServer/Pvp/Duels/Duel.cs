@@ -27,7 +27,6 @@ public sealed class Duel
     public Stages Stage { get; set; }
 
     /// <summary>When the offer lapses, or when the match is or was fought.</summary>
-    [Ahead(Calendar.Day)]
     public long Due { get; set; }
 
     /// <summary>The uid; 0 until it is fought.</summary>

@@ -25,6 +25,7 @@ public static class DuelOutcome
         turn.Delete<DuelSides>(duel.Id);
 
         (duel.Stake + duel.Stake).SendTo(turn, winner.Uid, "duel_won");
+        duel.Stake.Lose(turn, loser.Uid);
         Score(turn, Wealth, winner.Uid, duel.Stake.Coins);
         Count(turn, winner.Uid, loser.Name, hasWon: true);
         Count(turn, loser.Uid, winner.Name, hasWon: false);
@@ -55,7 +56,9 @@ public static class DuelOutcome
         Score(turn, Betting, player.Uid, bet.Stake.Coins);
         if (bet.On == loser.Uid)
         {
-            new Stake(right.Coins == 0 ? bet.Stake.Coins : 0, right.Gold == 0 ? bet.Stake.Gold : 0).SendTo(turn, player.Uid, "duel_bet_returned");
+            var returned = new Stake(right.Coins == 0 ? bet.Stake.Coins : 0, right.Gold == 0 ? bet.Stake.Gold : 0);
+            returned.SendTo(turn, player.Uid, "duel_bet_returned");
+            new Stake(bet.Stake.Coins - returned.Coins, bet.Stake.Gold - returned.Gold).Lose(turn, player.Uid);
             Mail.Notify(player, "duel_bet_lost", loser.Name, winner.Name);
             return;
         }

@@ -23,7 +23,14 @@ public readonly record struct Stake(int Coins, int Gold)
     public void TakeFrom(Player player)
     {
         if (!player.IsInhabitant)
-            player.Pay(AsGoods());
+            player.PutIn(AsGoods());
+    }
+
+    /// <summary>Somebody has lost it.</summary>
+    public void Lose(Turn turn, int uid)
+    {
+        if (uid >= Player.FirstUid)
+            turn.Other(uid).CountSpent(AsGoods());
     }
 
     /// <param name="source">Why it comes by mail.</param>

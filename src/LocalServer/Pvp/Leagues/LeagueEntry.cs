@@ -11,7 +11,6 @@ public sealed class LeagueEntry
 
     private const int RestAfterDefeat = 2 * Calendar.Minute;
 
-    [EditionOf(League.Seasons)]
     public long Edition { get; set; }
 
     /// <summary>As it was at the enrolment. The wheel war has its groups instead.</summary>
@@ -21,7 +20,6 @@ public sealed class LeagueEntry
     public int Streak { get; set; }
     public long Day { get; set; }
     public int BattlesOfDay { get; set; }
-    [Ahead(RestAfterDefeat)]
     public long RestsUntil { get; set; }
 
     public int BattlesLeft(long today) => Day == today ? BattlesADay - BattlesOfDay : BattlesADay;

@@ -96,7 +96,6 @@ public sealed class Team
         public int PaidUpTo { get; set; }
 
         public int Streak { get; set; }
-        [Ahead(Calendar.Hour)]
         public long FreeRefreshAt { get; set; }
 
         public int SoFar(int count, double progress) => Uid < Player.FirstUid ? (int)(count * progress) : count;

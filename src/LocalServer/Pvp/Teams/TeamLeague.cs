@@ -99,7 +99,7 @@ public sealed class TeamLeague
     }
 
     /// <summary>A team that nobody looks after in the battles has its rivals all the same.</summary>
-    [OnAgenda(Beginning, IsByDate = true)]
+    [OnAgenda(Beginning)]
     public static void Begin(Turn turn, AgendaEntry entry)
     {
         if (turn.Find<TeamLeague>(entry.Id) is { } league && league.Teams.Exists(team => team.Members.Exists(member => member.Uid >= Player.FirstUid)))
@@ -107,7 +107,7 @@ public sealed class TeamLeague
     }
 
     /// <summary>Pays what is left of the battles' rewards, and the rank's to the members who have fought.</summary>
-    [OnAgenda(Ending, IsByDate = true)]
+    [OnAgenda(Ending)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         var league = turn.Record<TeamLeague>(entry.Id);
@@ -124,13 +124,6 @@ public sealed class TeamLeague
         }
 
         turn.Delete<TeamLeague>(entry.Id);
-    }
-
-    /// <summary>Drops the teams that were founded at a false date.</summary>
-    internal static void ForgetLater(Turn turn)
-    {
-        foreach (var league in turn.Records<TeamLeague>().Where(league => league.Edition > Calendar.At(Key, turn.Transaction.LatestStart).Edition))
-            turn.Delete<TeamLeague>(league.Edition);
     }
 
     [OnLeaving]

@@ -14,7 +14,6 @@ public sealed class Sweep
 
     public long Start { get; set; }
 
-    [Ahead(7 * Calendar.Day)]
     public long End { get; set; }
 
     /// <summary>Of a completed sweep, what it has gathered.</summary>

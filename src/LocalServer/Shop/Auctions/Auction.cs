@@ -35,7 +35,7 @@ public sealed class Auction
         ];
     }
 
-    [OnAgenda(Closing, Line = Key)]
+    [OnAgenda(Closing)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
         turn.Record<Auction>(entry.Id).PayOut(turn, entry.Id);
@@ -75,7 +75,7 @@ public sealed class Auction
             foreach (var (_, bid) in won)
             {
                 player.Section<Patronage>().Paid += bid.Gems;
-                player.Did(Deed.GemsSpent, bid.Gems);
+                player.CountSpent(bid.Paid);
                 player.Did(Deed.AuctionWon);
             }
         }

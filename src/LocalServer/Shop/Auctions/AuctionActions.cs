@@ -29,11 +29,8 @@ public static class AuctionActions
         var own = OwnBids(player, auction, lot);
         Refusal.Unless(own.Count < BidsPerCard, ShopError.NoBidsLeft);
         Refusal.Unless(!own.Contains(gems), ShopError.BidMadeAlready);
-        Refusal.Unless(player.Has(Goods.Gems(gems)), ErrorCode.NotEnoughGems);
 
-        // Not paid yet: most bids come back, and must not count as spending.
-        int realmGems = Math.Min(player.Section<Purse>()[PlayerValue.RealmGems], gems);
-        player.Section<Purse>().Take(player, Goods.Gems(gems));
+        int realmGems = player.PutIn(Goods.Gems(gems)).Where(goods => goods.Id == (int)PlayerValue.RealmGems).Sum(goods => goods.Count);
         auction.Bids.Add(new Bid(lot.Id, player.Uid, player.Section<Profile>().Name, gems, realmGems));
         request.Keep(period.Edition, auction);
         request.Agenda.Plan(period.End, Auction.Closing, (int)period.Edition);
@@ -82,12 +79,12 @@ public static class AuctionActions
             home["auctionCountdown"] = Calendar.At(Auction.Key, player.Now).Left(player.Now);
     }
 
-    /// <summary>An auction is stored from its first bid on. One that is paid out before its end was so at a false date, and begins anew.</summary>
+    /// <summary>An auction is stored from its first bid on.</summary>
     private static (Period Period, Auction Auction) Open(Request request)
     {
         request.Player.Require(Feature.Auction);
         var period = Calendar.Running(Auction.Key, request.Now);
-        return (period, request.Find<Auction>(period.Edition) is { IsPaidOut: false } auction ? auction : new Auction());
+        return (period, request.Find<Auction>(period.Edition) ?? new Auction());
     }
 
     private static Lot LotOf(Request request) =>

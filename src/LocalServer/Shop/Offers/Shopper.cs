@@ -4,7 +4,7 @@ namespace LocalServer.Shop.Offers;
 /// Which offers and pop-ups a player has seen and bought. Those that open by themselves take turns, so that nobody has to close
 /// a row of them: the beginner offer while it runs, then each new special offer, and promotions when there is neither.
 /// </summary>
-public sealed class Shopper : IHasEditions
+public sealed class Shopper
 {
     /// <summary>Until then a player has enough to learn.</summary>
     public const int LevelOfPopUps = 12;
@@ -24,9 +24,6 @@ public sealed class Shopper : IHasEditions
 
     [StartsWith(StartingState.Settled)]
     public static void Settle(Player player) => player.Section<Shopper>().HasSeenAll = true;
-
-    public void ForgetLater(long second) =>
-        Offers = Offers.Where(run => SpecialOffer.All.Any(offer => offer.Id == run.Key && run.Value.Edition <= offer.At(second).Edition)).ToDictionary();
 
     /// <summary>The player's part in one edition of a special offer.</summary>
     public sealed record OfferRun(long Edition, int Bought, bool IsSeen);

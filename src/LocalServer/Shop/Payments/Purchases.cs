@@ -11,7 +11,6 @@ public sealed class Purchases
     /// <summary>What was paid up to this millisecond has left the list, and counts as delivered.</summary>
     public long SettledUntil { get; set; }
 
-    [Amount]
     public long Cents { get; set; }
 
     /// <summary>Notes an order; false when it has been delivered before.</summary>

@@ -4,7 +4,6 @@ namespace LocalServer.Shop.Subscriptions;
 public abstract class DailyCard(int days)
 {
     /// <summary>The first day without the card.</summary>
-    [Ahead]
     public long EndDay { get; set; }
 
     public long GiftDay { get; set; }

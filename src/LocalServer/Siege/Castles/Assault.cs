@@ -27,10 +27,8 @@ public sealed class Assault
     /// <summary>The real players who have fought in it.</summary>
     public List<int> Attackers { get; set; } = [];
 
-    [Ahead(Calendar.Day)]
     public long NextBlow { get; set; }
 
-    [Ahead(Calendar.Day)]
     public long NextMending { get; set; }
 
     public void BeatGuard()

@@ -26,7 +26,6 @@ public sealed class Castle
     public CastleStatus Status { get; set; }
 
     /// <summary>The second at which the status ends. A peace ends with a war of the inhabitants, which clients aren't told of.</summary>
-    [Ahead(Calendar.Day)]
     public long Until { get; set; }
 
     /// <summary>Wall, gate and troops.</summary>
@@ -41,7 +40,6 @@ public sealed class Castle
     public Dictionary<int, List<int>> Votes { get; set; } = [];
 
     /// <summary>When the voters' comrades follow them; 0 for never.</summary>
-    [Ahead(Calendar.Day)]
     public long ComradesVoteAt { get; set; }
 
     /// <summary>Counts the times that luck was asked about it.</summary>

@@ -6,7 +6,6 @@ namespace LocalServer.Siege.Marches;
 /// <summary>Where a player stands on the siege map, and where they are going.</summary>
 public sealed class March
 {
-    [EditionOf(SiegeSeason.Key)]
     public long Season { get; set; } = -1;
 
     /// <summary>Where the present road begins and ends. At a castle both are that castle.</summary>

@@ -15,6 +15,8 @@ public static class LetterActions
         // An id that was never given out is from before the player began anew.
         int known = request.Int("maxId") is var id && id < mailbox.NextId ? id : 0;
         reply["mails"] = Wire.List(mailbox.Letters.Where(letter => letter.Id > known).Select(Describe));
+        // A full box doesn't always drop its oldest letter, so the client can't tell by itself which ones are left.
+        reply["kept"] = Wire.List(mailbox.Letters.Select(letter => letter.Id));
         reply["newNotice"] = mailbox.UnreadNotices;
         reply["newAttachment"] = mailbox.Attachments.Count(attachment => !attachment.IsSeen);
     }

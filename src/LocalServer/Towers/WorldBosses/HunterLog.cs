@@ -13,7 +13,6 @@ public sealed class HunterLog
     public List<int> Challenges { get; set; } = [];
 
     /// <summary>When inhabitants next have finds to share with this player.</summary>
-    [Ahead(Calendar.Hour)]
     public long NextFinds { get; set; }
 
     /// <summary>The player's log; the first look of a day brings the free seals.</summary>

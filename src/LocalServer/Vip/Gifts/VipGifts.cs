@@ -13,13 +13,11 @@ public sealed class VipGifts
     private static readonly (int Level, Goods[] Goods)[] Weekly =
         [.. DataRow.Read(DataFiles.PathOf("Vip", "weekly.table")).Select(row => (row.Number("level"), Goods.List(row["goods"])))];
 
-    [EditionOf(Weeks)]
     public long Week { get; set; }
 
     /// <summary>In that week the gifts up to this level were claimed.</summary>
     public int WeekLevel { get; set; }
 
-    [EditionOf(Months)]
     public long Month { get; set; }
 
     public static bool IsWaiting(Player player) =>

@@ -12,7 +12,6 @@ public sealed class VipStanding
     public int Experience { get; set; }
 
     /// <summary>The first second without VIP time.</summary>
-    [Ahead]
     public long EndsAt { get; set; }
 
     /// <summary>What VIP adds to the room for cards at present.</summary>
@@ -47,7 +46,7 @@ public sealed class VipStanding
     [Hears(Deed.LevelReached, Deed.SignedIn)]
     public static void Renew(Player player, Done done) => ApplyPrivileges(player);
 
-    [OnAgenda(End, IsByDate = true)]
+    [OnAgenda(End)]
     public static void Expire(Turn turn, AgendaEntry entry) => ApplyPrivileges(turn.Other(entry.Id));
 
     [AddsTo(SharedRecord.PlayerInfo)]

@@ -4,7 +4,7 @@ using LocalServer.Upgrades;
 namespace LocalServer.Vip.Summons;
 
 /// <summary>What a player has summoned: how far they are in tiers and boxes, and which cards they may still summon again.</summary>
-public sealed class Summoner : IHasEditions
+public sealed class Summoner
 {
     private const int MostRemembered = 30;
 
@@ -25,9 +25,6 @@ public sealed class Summoner : IHasEditions
         if (history.Count > MostRemembered)
             history.RemoveAt(MostRemembered);
     }
-
-    public void ForgetLater(long second) =>
-        Runs = Runs.Where(run => SummonOffer.All.Any(offer => offer.Id == run.Key && run.Value.Edition <= offer.PeriodAt(second).Edition)).ToDictionary();
 
     /// <summary>Begins anew with each edition of the offer.</summary>
     public Run ProgressIn(SummonOffer offer, long now)

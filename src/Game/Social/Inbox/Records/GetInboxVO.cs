@@ -4,6 +4,10 @@ namespace Game.Social.Inbox.Records;
 public class GetInboxVO : BaseVO
 {
     public List<MailItemVO> mails = [];
+
+    /// <summary>The ids of all mails that the server still has; missing where it doesn't tell.</summary>
+    public int[]? kept;
+
     public int newNotice;
     public int newAttachment;
 }

@@ -1,13 +1,14 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Figures;
 
 /// <summary>An outline taken apart, in its own measures: the pieces that it is made of, and all that it covers.</summary>
 /// <param name="Pieces">Each without its openings, the largest first.</param>
 /// <param name="Silhouette">The pieces with their openings closed, except for the wide ones.</param>
 /// <param name="WideOpenings">As within a ring or a bottle: what lies behind shows through them.</param>
-internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silhouette, IReadOnlyList<SKPath> WideOpenings)
+/// <param name="Openings">All others, such as eyes and mouths, the largest first.</param>
+internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silhouette, IReadOnlyList<Anatomy.Piece> WideOpenings, IReadOnlyList<Anatomy.Piece> Openings)
 {
     /// <summary>An opening of more than this share of the whole outline's square is no part of the body.</summary>
     private const float WideOpening = 0.13f;
@@ -22,14 +23,15 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
     {
         float side = MathF.Max(outline.TightBounds.Width, outline.TightBounds.Height);
         var pieces = new List<Piece>();
-        var wideOpenings = new List<SKPath>();
+        var wideOpenings = new List<Piece>();
+        var openings = new List<Piece>();
         using var silhouette = new SKPathBuilder();
         foreach (var (path, area, isFilled) in Contours(outline).OrderByDescending(contour => MathF.Abs(contour.Area)))
         {
             float share = MathF.Abs(area) / (side * side);
             if (!isFilled && share <= WideOpening)
             {
-                path.Dispose();
+                openings.Add(new Piece(path, path.TightBounds, share));
                 continue;
             }
 
@@ -41,12 +43,12 @@ internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silho
             if (isFilled)
                 pieces.Add(new Piece(path, path.TightBounds, share));
             else
-                wideOpenings.Add(path);
+                wideOpenings.Add(new Piece(path, path.TightBounds, share));
         }
 
         var whole = silhouette.Detach();
         _ = whole.TightBounds; // computed now, so that threads only read the shared path
-        return new Anatomy(pieces, whole, wideOpenings);
+        return new Anatomy(pieces, whole, wideOpenings, openings);
     }
 
     private static IEnumerable<(SKPath Path, float Area, bool IsFilled)> Contours(SKPath outline)

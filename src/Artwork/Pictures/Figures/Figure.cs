@@ -1,16 +1,14 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Figures;
 
 /// <summary>
-/// An outline fitted into an area and drawn like an illustration: a line of ink around it and in its openings, each piece of
-/// the body shaded by itself, light along the upper edges.
+/// An outline fitted into an area and drawn like an illustration: its pieces in the colours of their materials, lit and shaded,
+/// with a line of ink around them.
 /// </summary>
-internal sealed class InkedFigure : IDisposable
+internal sealed class Figure : IDisposable
 {
-    /// <summary>Pieces below this share of the figure's square are eyes, teeth, buckles and blades.</summary>
-    private const float SmallPiece = 0.016f;
-
     /// <summary>Wide enough to close the gaps that part the pieces of a figure.</summary>
     private const float InkWidth = 0.05f;
 
@@ -19,6 +17,7 @@ internal sealed class InkedFigure : IDisposable
 
     private const int AuraPixels = 72;
 
+    private readonly string glyph;
     private readonly Anatomy anatomy;
     private readonly SKMatrix place;
     private readonly SKPath body;
@@ -26,8 +25,9 @@ internal sealed class InkedFigure : IDisposable
     private readonly float size;
 
     /// <param name="looksLeft">Mirrors a figure that was drawn to look the other way; without a value it stays as it is.</param>
-    public InkedFigure(string glyph, SKRect area, float turn = 0, bool? looksLeft = null)
+    public Figure(string glyph, SKRect area, float turn = 0, bool? looksLeft = null)
     {
+        this.glyph = glyph;
         anatomy = Anatomy.Of(glyph);
         bool isMirrored = looksLeft is { } left && Facing.MustTurn(glyph, left);
         place = Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn, isMirrored);
@@ -47,15 +47,14 @@ internal sealed class InkedFigure : IDisposable
         // Blurring is costly, and what is blurred loses nothing when it is drawn small and then stretched.
         float room = size * (InkWidth / 2 + reach * 2.2f);
         var area = SKRect.Inflate(Bounds, room, room);
-        using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels, SKColorType.Alpha8));
+        using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels));
         small.Canvas.Scale(AuraPixels / area.Width, AuraPixels / area.Height);
         small.Canvas.Translate(-area.Left, -area.Top);
-        using (var spread = Brush.Solid(SKColors.White).Line(size * (InkWidth + reach)).Blur(size * reach * 0.6f))
+        using (var spread = Brush.Solid(colour).Line(size * (InkWidth + reach)).Blur(size * reach * 0.6f))
             small.Canvas.DrawPath(silhouette, spread);
 
         using var shape = small.Snapshot();
-        using var light = Brush.Solid(colour);
-        canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear), light);
+        canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     /// <summary>A sharp edge of light around the ink, stronger on the side from which it comes.</summary>
@@ -97,28 +96,15 @@ internal sealed class InkedFigure : IDisposable
         canvas.Restore();
     }
 
-    /// <param name="trim">Colours of the small pieces; without any they are a paler shade of the body.</param>
-    public void Draw(SKCanvas canvas, Tone tone, Tone? trim = null, float inkWidth = InkWidth)
-    {
-        var ink = tone.Edge.Mix(SKColors.Black, 0.55f);
-        ShadeWideOpenings(canvas, ink.Fade(0.65f));
-        using (var openings = Brush.Solid(ink))
-            canvas.DrawPath(silhouette, openings);
-        using (var line = Brush.Solid(ink).Line(MathF.Max(2, size * inkWidth)))
-            canvas.DrawPath(silhouette, line);
+    /// <param name="light">That of a clear day, if none is given.</param>
+    /// <param name="isPlain">In the tone alone, whatever it is made of. Grey is for what can't be used, and always plain.</param>
+    public void Draw(SKCanvas canvas, Tone tone, Lighting? light = null, bool isPlain = false) =>
+        Colouring.Draw(canvas, ColourBook.Of(glyph, isPlain || tone == Tone.Find("grey")), place, body, silhouette, Bounds, tone, light ?? Lighting.DayOn(tone));
 
-        canvas.Save();
-        canvas.ClipPath(body, antialias: true);
-        ShadePieces(canvas, tone, trim);
-        DrawRim(canvas, tone.Dark.Mix(tone.Edge, 0.5f).Fade(0.45f), -size * 0.026f);
-        DrawRim(canvas, SKColors.White.Fade(0.8f), MathF.Max(0.8f, size * 0.011f));
-        canvas.Restore();
-    }
-
-    /// <summary>Lets what is drawn fade away where the outline ends in a straight cut: below a bust, and if asked for beside a neck.</summary>
-    public void DrawFadingAtCuts(SKCanvas canvas, bool sidesToo, Action draw)
+    /// <summary>Lets what is drawn fade away where the outline ends in a straight cut: below a bust or beside a neck.</summary>
+    public void DrawFadingAtCuts(SKCanvas canvas, Action draw)
     {
-        var cuts = Cuts(sidesToo).ToList();
+        var cuts = Cuts().ToList();
         if (cuts.Count == 0)
         {
             draw();
@@ -164,64 +150,14 @@ internal sealed class InkedFigure : IDisposable
             .Select(i => silhouette.Contains(Bounds.Left + Bounds.Width * (i + 0.5f) / Samples, Bounds.Bottom - Bounds.Height * height));
     }
 
-    private void ShadeWideOpenings(SKCanvas canvas, SKColor colour)
-    {
-        canvas.Save();
-        canvas.Concat(in place);
-        using var shade = Brush.Solid(colour);
-        foreach (var opening in anatomy.WideOpenings)
-            canvas.DrawPath(opening, shade);
-        canvas.Restore();
-    }
-
-    private void ShadePieces(SKCanvas canvas, Tone tone, Tone? trim)
-    {
-        canvas.Save();
-        canvas.Concat(in place);
-        foreach (var (path, bounds, share) in anatomy.Pieces)
-        {
-            SKColor[] colours = share >= SmallPiece ? Shades(tone, place.MapRect(bounds))
-                : trim is null ? [tone.Light, tone.Light.Mix(tone.Base, 0.7f)]
-                : [trim.Light, trim.Base];
-            using var shade = Brush.Linear(Corner(bounds, 0.2f, 0), Corner(bounds, 0.8f, 1), colours);
-            shade.IsDither = false;
-            canvas.DrawPath(path, shade);
-        }
-
-        canvas.Restore();
-    }
-
-    /// <summary>From a piece's top to its bottom. Each has its own light and shadow, and those lower in the figure are darker.</summary>
-    private SKColor[] Shades(Tone tone, SKRect piece)
-    {
-        return [At(piece.Top).Mix(tone.Light, 0.35f), At(piece.MidY), At(piece.Bottom).Mix(tone.Dark, 0.45f)];
-
-        SKColor At(float y) => Math.Clamp((y - Bounds.MidY) / Bounds.Height * 2, -1, 1) is var depth && depth < 0
-            ? tone.Base.Mix(tone.Light, -depth)
-            : tone.Base.Mix(tone.Dark, depth * 0.7f);
-    }
-
-    /// <summary>Colours what the body doesn't cover when it is moved down: within the body, that is the edges that face up.</summary>
-    private void DrawRim(SKCanvas canvas, SKColor colour, float depth)
-    {
-        using var builder = new SKPathBuilder { FillType = SKPathFillType.InverseWinding };
-        builder.AddPath(body, 0, depth);
-        using var outside = builder.Detach();
-        using var paint = Brush.Solid(colour);
-        canvas.DrawPath(outside, paint);
-    }
-
     /// <summary>For each cut the way from where the figure is gone to where it is whole.</summary>
-    private IEnumerable<(SKPoint Gone, SKPoint Whole)> Cuts(bool sidesToo)
+    private IEnumerable<(SKPoint Gone, SKPoint Whole)> Cuts()
     {
         var outer = SKRect.Inflate(Bounds, size * 0.01f, size * 0.01f);
         var inner = SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f);
         float depth = size * 0.2f;
         if (IsCutBelow(inner))
             yield return (new(0, outer.Bottom), new(0, outer.Bottom - depth));
-        if (!sidesToo)
-            yield break;
-
         if (IsCut(Corner(inner, 0, 0), Corner(inner, 0, 1)))
             yield return (new(outer.Left, 0), new(outer.Left + depth, 0));
         if (IsCut(Corner(inner, 1, 0), Corner(inner, 1, 1)))

@@ -1,6 +1,6 @@
 using System.Collections.Frozen;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Figures;
 
 /// <summary>
 /// Which way figures look. Nothing in an outline tells, so those that look aside are listed; the others look ahead.
@@ -18,6 +18,9 @@ internal static class Facing
     ]);
 
     private static readonly FrozenSet<string> toTheLeft = FrozenSet.ToFrozenSet(["praying-mantis"]);
+
+    /// <summary>Whether a figure looks aside, so that one side of it is its back.</summary>
+    public static bool IsAside(string glyph) => toTheRight.Contains(glyph) || toTheLeft.Contains(glyph);
 
     /// <summary>Whether a figure has to be mirrored in order to look to the left, or else to the right.</summary>
     public static bool MustTurn(string glyph, bool looksLeft) => (looksLeft ? toTheRight : toTheLeft).Contains(glyph);

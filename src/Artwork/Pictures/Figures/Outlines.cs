@@ -1,13 +1,14 @@
 using System.Text;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Figures;
 
 /// <summary>
 /// The creatures, people, arms and spells of the game-icons set. Its file is large, so only the place of each outline is
 /// kept, and an outline is read when it is first drawn.
 /// </summary>
-public static class Figures
+public static class Outlines
 {
     private const string DataStart = " d=\\\"";
 
@@ -21,6 +22,9 @@ public static class Figures
 
     /// <summary>Their names have no capitals, so asking for a sign such as "Owl" doesn't open the file.</summary>
     public static bool Has(string name) => !name.AsSpan().ContainsAnyInRange('A', 'Z') && Places.Value.ContainsKey(name);
+
+    /// <summary>Whether it is known what the figure is made of, or who it is. Others have a single colour.</summary>
+    public static bool IsColoured(string name) => ColourBook.Has(name) || Cast.Lines.ContainsKey(name);
 
     internal static SKPath? Find(string name)
     {

@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Figures;
+
+/// <summary>What figures are made of, as the files in Colours tell. What isn't named there has the colour of its card or tone.</summary>
+internal static class ColourBook
+{
+    private static readonly Lazy<Dictionary<string, string>> lines = new(() => FigureFiles.Read("Colours"));
+    private static readonly ConcurrentDictionary<(string, bool), ColourPlan> plans = new();
+
+    /// <summary>By figure or material.</summary>
+    public static IReadOnlyDictionary<string, string> Lines => lines.Value;
+
+    public static bool Has(string glyph) => Lines.ContainsKey(glyph);
+
+    /// <summary>A text that changes when the figure is coloured differently.</summary>
+    public static string? StateOf(string? glyph) => glyph is null || !Lines.TryGetValue(glyph, out string? line) ? null
+        : line + string.Concat(line.Split([' ', ';'], StringSplitOptions.RemoveEmptyEntries).Select(word => char.IsAsciiLetterLower(word[0]) ? Lines.GetValueOrDefault(word) : null));
+
+    /// <param name="isPlain">Of one colour, whatever it is made of.</param>
+    public static ColourPlan Of(string glyph, bool isPlain) => plans.GetOrAdd((glyph, isPlain), _ =>
+    {
+        var plan = new ColourPlan(Anatomy.Of(glyph));
+        if (!isPlain && Lines.TryGetValue(glyph, out string? line))
+            foreach (string part in line.Split(';'))
+            {
+                string[] words = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                foreach (string place in words.Skip(1))
+                    Put(plan, words[0], place, glyph);
+            }
+
+        plan.Finish();
+        return plan;
+    });
+
+    private static void Put(ColourPlan plan, string material, string place, string glyph)
+    {
+        try
+        {
+            Put(plan, material, place);
+        }
+        catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException)
+        {
+            throw new FormatException($"{glyph} can't have \"{material} {place}\": {e.Message}", e);
+        }
+    }
+
+    private static void Put(ColourPlan plan, string material, string place)
+    {
+        switch (place[0])
+        {
+            case '*':
+                plan.PutOnAll(material);
+                break;
+            case '+':
+                plan.PutBehind(material, [.. Numbers(place[1..], '+').Select(number => (int)number)]);
+                break;
+            case '@' or '~':
+                float[] sides = [.. Numbers(place[1..], ',')];
+                plan.PutOnArea(material, new SKRect(sides[0], sides[1], sides[2], sides[3]), isRound: place[0] == '~');
+                break;
+            case >= 'a' and <= 'z':
+                plan.PutIntoOpening(material, place[0] - 'a', isWide: false);
+                break;
+            case >= 'A' and <= 'Z':
+                plan.PutIntoOpening(material, place[0] - 'A', isWide: true);
+                break;
+            default:
+                plan.PutOnPiece(material, int.Parse(place, CultureInfo.InvariantCulture));
+                break;
+        }
+    }
+
+    private static IEnumerable<float> Numbers(string text, char between) => text.Split(between).Select(number => float.Parse(number, CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,150 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.Figures;
+
+/// <summary>Which colour each piece of a figure has, in the measures of its outline. All threads share it.</summary>
+internal sealed class ColourPlan(Anatomy anatomy)
+{
+    /// <summary>Pieces below this share of the figure's square are buckles and teeth.</summary>
+    private const float SmallPiece = 0.016f;
+
+    private readonly Tone?[] pieces = [.. anatomy.Pieces.Select(piece => piece.Share < SmallPiece ? Materials.Pale : Materials.Own)];
+    private readonly Dictionary<Anatomy.Piece, Tone> fillings = [];
+    private readonly List<Part> areas = [];
+
+    /// <summary>What lies behind all others, such as the hair around a face.</summary>
+    public List<Part> Grounds { get; } = [];
+
+    /// <summary>From back to front.</summary>
+    public List<Part> Parts { get; } = [];
+
+    public List<(SKPath Path, SKColor Heart, SKColor Edge)> Lights { get; } = [];
+
+    /// <summary>Heads that get eyes and a mouth.</summary>
+    public List<(SKRect Area, bool HasHair)> Faces { get; } = [];
+
+    /// <summary>Openings that become a mouth on the skin.</summary>
+    public List<SKRect> Lips { get; } = [];
+
+    /// <summary>Eyeballs that get an iris.</summary>
+    public List<SKPath> Eyes { get; } = [];
+
+    /// <summary>Openings that something fills.</summary>
+    public List<SKPath> Filled { get; } = [];
+
+    public void PutOnAll(string material) => Array.Fill(pieces, Materials.SurfaceOf(material));
+
+    public void PutOnPiece(string material, int number)
+    {
+        var piece = anatomy.Pieces[number];
+        pieces[number] = Materials.Shines(material) ? null : Materials.SurfaceOf(material);
+        if (pieces[number] is null)
+            Shine(material, piece.Path);
+        if (material == "eye")
+            Eyes.Add(piece.Path);
+        if (material is "face" or "head")
+            Faces.Add((piece.Bounds, material == "head"));
+    }
+
+    public void PutIntoOpening(string material, int number, bool isWide)
+    {
+        var opening = (isWide ? anatomy.WideOpenings : anatomy.Openings)[number];
+        Filled.Add(opening.Path);
+        if (Materials.Shines(material))
+            Shine(material, opening.Path);
+        else
+            fillings[opening] = Materials.SurfaceOf(material);
+        if (material == "lips")
+            Lips.Add(opening.Bounds);
+    }
+
+    /// <summary>Behind all that a band around these pieces would hold.</summary>
+    public void PutBehind(string material, int[] numbers) =>
+        Grounds.Add(new Part(Hull(numbers.Select(i => anatomy.Pieces[i].Path)), Materials.SurfaceOf(material)));
+
+    /// <param name="percent">Of the figure's width and height.</param>
+    public void PutOnArea(string material, SKRect percent, bool isRound)
+    {
+        var all = anatomy.Silhouette.TightBounds;
+        var area = new SKRect(
+            all.Left + all.Width * percent.Left / 100, all.Top + all.Height * percent.Top / 100,
+            all.Left + all.Width * percent.Right / 100, all.Top + all.Height * percent.Bottom / 100);
+        using var builder = new SKPathBuilder();
+        if (isRound || Materials.Shines(material))
+            builder.AddOval(area);
+        else
+            builder.AddRect(area);
+        var path = Shared(builder);
+        if (Materials.Shines(material))
+            Shine(material, path);
+        else
+            areas.Add(new Part(path, Materials.SurfaceOf(material), IsArea: true));
+        if (material == "face")
+            Faces.Add((area, false));
+    }
+
+    /// <summary>Eyes lie in openings, and openings in pieces: what is smaller lies over what is larger.</summary>
+    public void Finish()
+    {
+        Parts.AddRange(anatomy.Pieces.Select((piece, i) => (piece.Share, Part: new Part(piece.Path, pieces[i]), Shows: pieces[i] is not null))
+            .Concat(anatomy.Openings.Concat(anatomy.WideOpenings).Select(opening => (opening.Share, Part: new Part(opening.Path, fillings.GetValueOrDefault(opening)), Shows: true)))
+            .Where(layer => layer.Shows).OrderByDescending(layer => layer.Share).Select(layer => layer.Part));
+        Parts.AddRange(areas);
+    }
+
+    private void Shine(string material, SKPath path)
+    {
+        var (heart, edge) = Materials.LightOf(material);
+        Lights.Add((path, heart, edge));
+    }
+
+    /// <summary>The line that a band around the shapes would take.</summary>
+    private static SKPath Hull(IEnumerable<SKPath> shapes)
+    {
+        const int Samples = 120;
+        var points = new List<SKPoint>();
+        foreach (var shape in shapes)
+        {
+            using var measure = new SKPathMeasure(shape, true);
+            points.AddRange(Enumerable.Range(0, Samples).Select(i => measure.GetPosition(measure.Length * i / Samples)));
+        }
+
+        points = [.. points.OrderBy(p => p.X).ThenBy(p => p.Y)];
+        var hull = new List<SKPoint>();
+        foreach (var way in (IEnumerable<SKPoint>[])[points, Enumerable.Reverse(points)])
+        {
+            int start = hull.Count;
+            foreach (var point in way)
+            {
+                while (hull.Count >= start + 2 && Cross(hull[^2], hull[^1], point) <= 0)
+                    hull.RemoveAt(hull.Count - 1);
+                hull.Add(point);
+            }
+
+            hull.RemoveAt(hull.Count - 1);
+        }
+
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. hull], true);
+        return Shared(builder);
+
+        static float Cross(SKPoint o, SKPoint a, SKPoint b) => (a.X - o.X) * (b.Y - o.Y) - (a.Y - o.Y) * (b.X - o.X);
+    }
+
+    private static SKPath Shared(SKPathBuilder builder)
+    {
+        var path = builder.Detach();
+        _ = path.TightBounds; // computed now, so that threads only read the shared path
+        return path;
+    }
+
+    /// <param name="Tone">None for an opening.</param>
+    /// <param name="IsArea">It colours what lies there and covers nothing else.</param>
+    internal sealed record Part(SKPath Path, Tone? Tone, bool IsArea = false)
+    {
+        /// <summary>On a figure of this colour.</summary>
+        public Tone ToneOn(Tone own) => ReferenceEquals(Tone, Materials.Own) ? own
+            : ReferenceEquals(Tone, Materials.Pale) ? own with { Base = own.Light.Mix(own.Base, 0.4f) }
+            : Tone!;
+    }
+}

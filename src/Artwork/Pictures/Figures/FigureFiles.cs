@@ -1,0 +1,22 @@
+namespace Artwork.Pictures.Figures;
+
+/// <summary>The text files that tell what figures are made of and what people look like. They stand beside the program.</summary>
+internal static class FigureFiles
+{
+    /// <summary>The lines of all files in a folder, each as its first word and the rest; a name without a line has none.</summary>
+    public static Dictionary<string, string> Read(string folder)
+    {
+        var lines = new Dictionary<string, string>(StringComparer.Ordinal);
+        foreach (var (_, name, text) in LinesOf(folder))
+            lines[name] = text;
+        return lines;
+    }
+
+    /// <summary>All lines with the file that each stands in.</summary>
+    public static IEnumerable<(string File, string Name, string Text)> LinesOf(string folder) =>
+        from file in Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Figures", folder), "*.txt").Order(StringComparer.Ordinal)
+        from line in File.ReadLines(file)
+        where line.Length > 0 && line[0] != '#'
+        let end = line.IndexOf(' ')
+        select (Path.GetFileName(file), end < 0 ? line : line[..end], end < 0 ? "" : line[end..].Trim());
+}

@@ -1,0 +1,237 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>A head that turns. It is drawn as seen from ahead around its middle, 20 to each side, from -33 at the top to 27 at the chin.</summary>
+internal sealed class Head(Person person)
+{
+    private const float Radius = 23;
+
+    private static readonly SKColor Shade = SKColor.Parse("5A2038"), Lashes = SKColor.Parse("24121F");
+
+    private readonly float turn = person.Turn;
+    private readonly SKColor skin = person.Skin;
+
+    /// <summary>Where a place on the face lies once the head is turned.</summary>
+    public SKPoint On(float x, float y) => new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + turn * 0.33f), y);
+
+    public void AddFace(Layers layers)
+    {
+        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Build - 1) * 1.6f + (person.Age == 0 ? 1.5f : 0);
+        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Build == 2 ? 2 : 0), low = (person.Age == 0 ? 27 : person.IsWoman ? 28.5f : 31) + person.Quirk * 1.6f;
+        float top = person.Style == "bald" ? -36 : -28;
+        var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
+        if (person.Has("pointed"))
+        {
+            layers.Add(Curves.Closed(new(18, 6), new(26, 2), new(40, -18), new(40, -18), new(24, -12), new(18, -6)), ear);
+            layers.Add(Curves.Closed(new(-18, 7), new(-28, 4), new(-47, -17), new(-47, -17), new(-28, -13), new(-18, -7)), ear);
+            layers.Cut(Curves.Open(new(-22, 1), new(-30, -4), new(-39, -12)));
+        }
+        else
+        {
+            if (turn < 0.3f)
+                layers.Add(Curves.Oval(20.5f, 2, 3.4f, 5.8f), ear);
+            layers.Add(Curves.Oval(-20.5f + turn * 0.6f, 2, 3.8f, 6.2f), ear);
+        }
+
+        layers.Add(Curves.Closed(
+            new(-13 + turn, top), new(13 + turn, top), new(21, -18), new(20.3f - turn * 1.6f, -5), new(20.3f + turn * 0.6f, 5), new(jaw + turn * 2, 17),
+            new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low), new(-jaw + turn * 3.5f, 18), new(-20.3f + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
+
+        // Hair and hats throw a shadow, down and to the right as all do.
+        if (person.Style != "bald" || person.Hat is not null)
+            layers.Tint(Curves.Closed(new(-24, -30), new(24, -30), new(24, 0), On(16, -7), On(8, person.Hat is null ? -15 : -11), On(-2, person.Hat is null ? -18 : -10), On(-11, -14), On(-15.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.2f));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Tint(Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
+            if (person.IsWoman || person.Age is 0 or 3 || person.Build == 2)
+                layers.Tint(Curves.Closed(On(side * 8, 9), On(side * 13, 5.5f), On(side * 17, 7), On(side * 13, 13)), skin.Mix(SKColor.Parse("DC4A40"), 0.15f));
+        }
+
+        if (!person.IsWoman && person.Age > 0 && person.Beard is "shaven" or "moustache")
+            layers.Tint(Curves.Closed(new(-21, 10), On(-9, 14), On(0, 11), On(9, 14), new(21, 10), new(20, 34), new(-20, 34)), skin.Mix(person.Hair, 0.17f));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Dent(Curves.Closed(On(side * 3, -5), On(side * 14, -7), On(side * 15, 0), On(side * 9, 3), On(side * 4, 1)), 0.6f);
+            layers.Dent(Curves.Closed(On(side * 4, 5), On(side * 6.5f, 8), On(side * 11, 17), On(side * 8, 19), On(side * 5, 13)), 0.4f);
+        }
+
+        layers.Dent(Curves.Closed(On(-6, 20), On(0, 21), On(6, 20), On(0, 23.5f)), 0.5f);
+        AddNose(layers);
+    }
+
+    private void AddNose(Layers layers)
+    {
+        float wide = person.Nose == "broad" ? 5.4f : person.Nose == "snub" ? 3.4f : 4, low = person.Nose == "snub" ? 8 : person.Nose == "hooked" ? 11.5f : 10;
+        var tip = On(0, low - 2);
+        tip.X += turn * 3.4f;
+        float bridge = On(0, 0).X + turn * 1.4f, hook = person.Nose == "hooked" ? 1.8f : 0;
+        // The side away from the light.
+        layers.Tint(Curves.Closed(new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y), new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f), new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, 0.36f));
+        layers.Tint(Curves.Closed(new(bridge - 1.8f, -5), new(bridge + 0.2f, -5), new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 2, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.5f));
+        if (person.Nose is "broad" or "snub")
+            layers.Tint(Curves.Oval(tip.X - 0.4f, tip.Y, wide * 0.62f, wide * 0.55f), skin.Mix(SKColor.Parse("E05A48"), 0.3f));
+    }
+
+    /// <summary>What keeps its colours in any light: eyes, brows and mouth.</summary>
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        if (person.Has("mask"))
+            DrawMask(canvas);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            DrawEye(canvas, side);
+            if (!person.Has("mask"))
+                DrawBrow(canvas, side);
+        }
+
+        DrawNostrils(canvas);
+        DrawMouth(canvas);
+        DrawYears(canvas);
+    }
+
+    private void DrawEye(SKCanvas canvas, float side)
+    {
+        float size = (person.Age == 0 ? 1.3f : person.IsWoman ? 1.18f : 1.04f) - person.Quirk * 0.07f, y = person.Age == 0 ? 0.6f : -0.8f;
+        float inner = 8.6f - 4.2f * size, outer = 8.6f + 4.3f * size, open = person.Mood switch { "merry" => 2.5f, "stern" or "sly" => 2.3f, "worried" => 3.5f, _ => 3f } * size;
+        SKPoint from = On(side * inner, y + 0.6f), to = On(side * outer, y - (person.Mood == "worried" ? -0.6f : 0.7f));
+        var crest = On(side * 8, y - open * 1.55f);
+        using var shape = new SKPathBuilder();
+        shape.MoveTo(from);
+        shape.QuadTo(crest, to);
+        shape.QuadTo(On(side * 9, y + open * 1.25f), from);
+        using var white = shape.Detach();
+        using (var ball = Brush.Down(y - open, y + open, SKColor.Parse("B9A9BC"), SKColor.Parse("FFF8EE"), SKColor.Parse("FFF8EE")))
+            canvas.DrawPath(white, ball);
+        canvas.Save();
+        canvas.ClipPath(white, antialias: true);
+        var middle = new SKPoint(On(side * 8.4f, 0).X + 0.5f + turn * 0.6f, y - 0.4f);
+        float radius = 2.75f * size;
+        var colour = person.Eyes;
+        using (var iris = Brush.Down(middle.Y - radius, middle.Y + radius, colour.Mix(SKColors.Black, 0.55f), colour, colour.Mix(SKColors.White, 0.4f)))
+            canvas.DrawCircle(middle, radius, iris);
+        using (var pupil = Brush.Solid(Lashes))
+            canvas.DrawCircle(middle, radius * 0.52f, pupil);
+        canvas.Restore();
+        using (var gleam = Brush.Solid(SKColors.White))
+            canvas.DrawCircle(middle.X - 1, middle.Y - 1, 0.8f * size, gleam);
+
+        using var lid = Curves.Open(from, crest, to);
+        using (var lash = Brush.Solid(Lashes).Line(person.IsWoman ? 1.8f : 1.5f))
+            canvas.DrawPath(lid, lash);
+        using var below = Curves.Open(On(side * 6, y + open * 0.85f), On(side * 9, y + open * 1.1f), to);
+        using (var line = Brush.Solid(skin.Mix(Shade, 0.62f)).Line(0.55f))
+            canvas.DrawPath(below, line);
+        if (person.IsWoman && person.Age > 0)
+            using (var wing = Brush.Solid(Lashes).Line(1.1f))
+                canvas.DrawLine(to, On(side * (outer + 1.5f), to.Y - 1.5f), wing);
+    }
+
+    private void DrawMask(SKCanvas canvas)
+    {
+        using var mask = Curves.Closed(On(-20.5f, -7), On(-12, -10), On(-3, -6.5f), On(3, -6.5f), On(12, -10), new(20 - turn * 1.4f, -9), new(20.4f - turn * 0.4f, 2), On(12, 6.5f), On(4, 4), On(0, 1), On(-4, 4), On(-12, 6.5f), On(-20.5f, 1));
+        using (var cloth = Brush.Linear(On(-18, -8), On(18, 4), SKColor.Parse("5A4A70"), SKColor.Parse("2E2440"), SKColor.Parse("1C1428")))
+            canvas.DrawPath(mask, cloth);
+        using var rim = Brush.Solid(Lashes).Line(0.9f);
+        canvas.DrawPath(mask, rim);
+    }
+
+    private void DrawBrow(SKCanvas canvas, float side)
+    {
+        var (inner, arch, outer) = person.Mood switch
+        {
+            "stern" => (-4.6f, -9.4f, -8.6f),
+            "sly" => side > 0 ? (-7.4f, -13.2f, -9f) : (-5f, -9.2f, -7.8f),
+            "worried" => (-10.8f, -10.4f, -6.6f),
+            "merry" or "singing" => (-8.6f, -13f, -8f),
+            _ => (-7.2f, -11f, -7.6f),
+        };
+        float thick = person.IsWoman || person.Age == 0 ? 1.5f : person.Age == 3 ? 3.4f : 2.7f;
+        if (person.IsWoman)
+            (inner, arch, outer) = (inner - 0.6f, arch - 0.8f + person.Quirk, outer - 0.6f);
+        using var brow = Curves.Closed(
+            On(side * 3.4f, inner), On(side * 3.4f, inner), On(side * 9.5f, arch), On(side * 15, outer), On(side * 15, outer), On(side * 9.5f, arch + thick * 1.15f), On(side * 3.6f, inner + thick), On(side * 3.6f, inner + thick));
+        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.5f));
+        canvas.DrawPath(brow, hair);
+    }
+
+    private void DrawNostrils(SKCanvas canvas)
+    {
+        float wide = person.Nose == "broad" ? 4.6f : 3.2f, low = person.Nose == "snub" ? 8.6f : person.Nose == "hooked" ? 12 : 10.6f;
+        float x = On(0, 0).X + turn * 2.6f;
+        using var line = Brush.Solid(skin.Mix(SKColor.Parse("3A1024"), 0.75f)).Line(0.95f);
+        using (var under = Curves.Open(new(x - wide, low - 1.8f), new(x - wide * 0.9f, low + 0.4f), new(x - 0.8f, low - 0.3f), new(x + wide * 0.3f, low + 1), new(x + wide * 0.8f, low - 0.4f)))
+            canvas.DrawPath(under, line);
+        // A mask or a helmet lies over the bridge.
+        if (turn < 0.4f || person.Has("mask") || person.Hat == "helm")
+            return;
+        using var side = Curves.Open(new(x + 0.2f, -3.4f), new(x + (person.Nose == "hooked" ? 3.4f : 1), 2), new(x + wide * 1.25f, low - 3.5f), new(x + wide * 0.8f, low - 0.4f));
+        canvas.DrawPath(side, line);
+    }
+
+    private void DrawMouth(SKCanvas canvas)
+    {
+        float y = person.Age == 0 ? 16.6f : person.Nose == "hooked" ? 18.6f : 17.8f, wide = (person.IsWoman ? 5.6f : 6.6f) + person.Quirk * 0.7f;
+        float up = person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 0.9f, "stern" => -1.3f, "worried" => -1.5f, _ => 0.4f };
+        SKPoint left = On(-wide, y - up + (person.Mood == "sly" ? 1.2f : 0)), right = On(wide, y - up - (person.Mood == "sly" ? 1.4f : 0)), middle = new(On(0, y).X + turn * 1.2f, y + up * 0.8f);
+        var ink = SKColor.Parse("3E0F20");
+        if (person.Mood == "singing" || person.Mood == "merry" && !person.IsWoman)
+        {
+            float deep = person.Mood == "singing" ? 7.5f : 5;
+            using var mouth = Curves.Closed(left, left, new(middle.X, left.Y + 0.6f), right, right, new(middle.X + wide * 0.7f, y + deep * 0.8f), new(middle.X, y + deep), new(middle.X - wide * 0.7f, y + deep * 0.8f));
+            using (var dark = Brush.Solid(ink))
+                canvas.DrawPath(mouth, dark);
+            canvas.Save();
+            canvas.ClipPath(mouth, antialias: true);
+            using (var teeth = Brush.Solid(SKColor.Parse("FFF6E8")))
+                canvas.DrawRect(left.X, left.Y - 2, right.X - left.X, 3.6f, teeth);
+            using (var tongue = Brush.Solid(SKColor.Parse("C8504E")))
+                canvas.DrawOval(middle.X, y + deep, wide * 0.6f, deep * 0.4f, tongue);
+            canvas.Restore();
+            using var rim = Brush.Solid(ink).Line(0.9f);
+            canvas.DrawPath(mouth, rim);
+            return;
+        }
+
+        if (person.IsWoman && person.Age > 0)
+        {
+            var colour = SKColor.Parse("B93A40").Mix(skin, person.Age == 3 ? 0.45f : 0.2f);
+            using var lips = Curves.Closed(left, left, new(middle.X - 2.4f, y - 2.8f), new(middle.X, y - 1), new(middle.X + 2.4f, y - 2.8f), right, right, new(middle.X + 2, y + 3.9f), new(middle.X - 2, y + 3.9f));
+            using var fill = Brush.Down(y - 2, y + 3, colour.Mix(ink, 0.25f), colour, colour.Mix(SKColors.White, 0.28f));
+            canvas.DrawPath(lips, fill);
+        }
+
+        using (var between = Curves.Open(left, new(middle.X - 1.5f, middle.Y + 0.4f), new(middle.X + 1.5f, middle.Y + 0.4f), right))
+        using (var line = Brush.Solid(ink).Line(person.IsWoman ? 1f : 1.5f))
+            canvas.DrawPath(between, line);
+        if (!person.IsWoman && person.Beard is "shaven" or "moustache")
+            using (var shade = Brush.Solid(skin.Mix(Shade, 0.5f)).Line(1))
+                canvas.DrawLine(middle.X - 2.4f, y + 4, middle.X + 2.2f, y + 4, shade);
+    }
+
+    /// <summary>Lines that years draw, and freckles that they take away.</summary>
+    private void DrawYears(SKCanvas canvas)
+    {
+        using var line = Brush.Solid(skin.Mix(Shade, 0.55f)).Line(0.75f);
+        if (person.Age >= (person.IsWoman ? 3 : 2))
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            {
+                using var fold = Curves.Open(On(side * 5.6f, 10), On(side * 9.4f, 13), On(side * 9, 18));
+                if (person.Beard is "shaven" or "goatee")
+                    canvas.DrawPath(fold, line);
+                if (person.Age < 3)
+                    continue;
+                using var bag = Curves.Open(On(side * 5, 4), On(side * 9, 6.4f), On(side * 13, 3.6f));
+                canvas.DrawPath(bag, line);
+                canvas.DrawLine(On(side * 15, -1), On(side * 17.6f, -2.6f), line);
+                canvas.DrawLine(On(side * 15, 0.6f), On(side * 17.6f, 1.2f), line);
+            }
+
+        if (!person.Has("freckles"))
+            return;
+        using var dot = Brush.Solid(skin.Mix(SKColor.Parse("8A3A1A"), 0.6f));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            for (int i = 0; i < 5; i++)
+                canvas.DrawCircle(On(side * (6.5f + i * 1.9f), 7 + i % 2 * 2.1f), 0.6f, dot);
+    }
+}

@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>What sits on a head: drawn here if it has to fit it closely, or else a figure's outline.</summary>
+internal static class Headgear
+{
+    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Steel = SKColor.Parse("A3B1C6");
+
+    /// <summary>Where outlines sit: the middle of the foot, the width, how far they are pressed down, and the turn.</summary>
+    private static readonly Dictionary<string, (float X, float Foot, float Width, float Press, float Turn)> Seats = new()
+    {
+        ["robin-hood-hat"] = (4, -8, 66, 1, 0),
+        ["jester-hat"] = (1, -10, 76, 0.84f, 0),
+        ["chef-toque"] = (0, -11, 60, 0.72f, 0),
+        ["outback-hat"] = (0, -8, 68, 1, -8),
+        ["skimmer-hat"] = (0, -6, 66, 1, -14),
+        ["pope-crown"] = (1, -12, 50, 0.76f, 0),
+        ["tiara"] = (2, -16, 42, 1, 0),
+        ["top-hat"] = (1, -11, 62, 0.82f, 0),
+    };
+
+    /// <summary>What lies behind the head, such as a hood's lining or a halo.</summary>
+    public static void AddBehind(Layers layers, Person person, SKColor cloth)
+    {
+        float back = person.Turn * 4;
+        if (person.Hat is "hood" or "veil")
+            layers.Add(Curves.Closed(new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18), new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? SKColor.Parse("EFE3D2") : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
+        if (person.Hat == "halo")
+            layers.AddFigure("sun", new SKRect(-46, -56, 46, 36), 0, Tone.Find("gold")!);
+    }
+
+    public static void AddBefore(Layers layers, Person person, Head head, SKColor cloth, Tone own)
+    {
+        float back = person.Turn * 4;
+        switch (person.Hat)
+        {
+            case null:
+                return;
+            case "hood" or "veil":
+                var colour = person.Hat == "veil" ? SKColor.Parse("EFE3D2") : cloth;
+                SKPoint peak = new(person.Hat == "veil" ? -2 : -10 - back, person.Hat == "veil" ? -44 : -54);
+                layers.Add(Curves.Closed(
+                    peak, new(14, -44), new(29, -28), new(30, 0), new(27, 22), new(31, 44), new(22, 48), new(20, 30), new(23.5f, 8), new(23, -12), head.On(12, -23), head.On(0, -26), head.On(-12, -22), new(-22, -8),
+                    new(-22, 10), new(-19, 30), new(-20, 48), new(-36 - back, 46), new(-33 - back, 22), new(-36 - back, 0), new(-35 - back, -26), new(-24 - back, -44)), colour);
+                layers.Cut(Curves.Open(new(-16, -44), new(-29 - back, -24), new(-27 - back, 20)));
+                layers.Cut(Curves.Open(new(10, -42), new(24, -26), new(27, 0)));
+                return;
+            case "halo":
+                return;
+            case "circlet":
+                SKPoint[] line = [new(-22.5f, -12), head.On(-12, -13), head.On(0, -10), head.On(12, -13), new(21.5f, -13)];
+                layers.Cut(Curves.Open(line), 4.6f);
+                layers.Cut(Curves.Open(line), 2.6f, Gold);
+                layers.Add(Light.Star(head.On(0, -12), 5.2f, 3f, 4), cloth.Mix(SKColors.White, 0.35f), 0.9f);
+                return;
+            case "band":
+                layers.Add(Curves.Closed(new(-24 - back, -7), new(-25 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21), new(23.5f, -18), new(23, -9), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), cloth);
+                return;
+            case "cap":
+                layers.Add(Curves.Closed(new(-25 - back, -10), new(-31 - back, -24), new(-22, -43), new(6, -47), new(27, -36), new(28, -18), new(22, -11), head.On(0, -16)), cloth);
+                layers.Cut(Curves.Open(new(-1, -43), new(-14, -36), new(-18, -16)));
+                layers.Cut(Curves.Open(new(1, -43), new(14, -34), new(16, -18)));
+                layers.Add(Curves.Closed(head.On(-15, -17), head.On(0, -21), new(24, -18), new(34, -11), new(31, -7), head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(SKColor.Parse("2A1040"), 0.25f));
+                layers.Add(Curves.Oval(-1, -45, 3, 2.4f), cloth, 0.8f);
+                return;
+            case "helm":
+                layers.Add(Curves.Closed(new(-25 - back, -10), new(-27 - back, -28), new(-14, -45), new(3, -49), new(18, -44), new(27, -28), new(24, -11), head.On(0, -15)), Steel);
+                layers.Cut(Curves.Open(new(3, -46), head.On(2, -34), head.On(0, -18)), 1.4f);
+                layers.Add(Curves.Closed(new(-26 - back, 14), new(-27 - back, -10), new(-20, -12), new(-17, 2), new(-16, 14), new(-19, 23)), Steel);
+                layers.Add(Curves.Closed(new(-27 - back, -6), new(-28 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21), new(26, -18), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Gold);
+                var tip = head.On(0, 5);
+                layers.Add(Curves.Closed(head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6), new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
+                return;
+            case var glyph:
+                var (x, foot, width, press, turn) = Seats.GetValueOrDefault(glyph, (0, -11, 54, 1, 0));
+                var (bounds, pose) = (Glyphs.Get(glyph).TightBounds, layers.Place);
+                float height = width * bounds.Height / bounds.Width;
+                layers.Place = pose.PreConcat(SKMatrix.CreateScale(1, press, 0, foot));
+                layers.AddFigure(glyph, SKRect.Create(x + person.Turn * 1.5f - width / 2, foot - height, width, height), turn, own);
+                layers.Place = pose;
+                return;
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>How someone looks. Words of a line tell it, in any order; what they leave open follows from the figure's name.</summary>
+internal sealed class Person
+{
+    private static readonly string[] Ages = ["child", "young", "grown", "old"];
+    private static readonly string[] Builds = ["slim", "sturdy", "stout"];
+    private static readonly string[] Moods = ["calm", "merry", "stern", "sly", "singing", "worried"];
+    private static readonly string[] Noses = ["snub", "straight", "hooked", "broad"];
+    private static readonly string[] Turns = ["aside", "halfway", "ahead"];
+    private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
+    private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
+    private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail"];
+    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed"];
+    private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron"];
+
+    private static readonly Dictionary<string, string> Skins = new()
+    {
+        ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E",
+    };
+
+    private static readonly Dictionary<string, string> Hairs = new()
+    {
+        ["raven"] = "30284A", ["chestnut"] = "7A4526", ["ginger"] = "CC6226", ["blond"] = "E0AE52", ["grey"] = "A6A3B4", ["white"] = "ECE6E4",
+    };
+
+    private static readonly string[] EyeColours = ["8A5426", "3E86C0", "8A5426", "4C9A5A", "7A8AA8"];
+
+    private static readonly HashSet<string> Known =
+        [.. Ages, .. Builds, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes, .. Marks, .. Skins.Keys, .. Hairs.Keys];
+
+    private readonly HashSet<string> words;
+    private readonly int seed;
+
+    public Person(string name, string line)
+    {
+        seed = Subject.SeedOf(name);
+        var all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        words = [.. all.Where(word => !word.Contains('='))];
+        var figures = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
+        Hat = figures.GetValueOrDefault("hat");
+        Behind = figures.GetValueOrDefault("behind");
+        Held = figures.GetValueOrDefault("with");
+        Pose = Pose.Find(figures.GetValueOrDefault("pose"));
+        if (words.FirstOrDefault(word => !Known.Contains(word)) is { } unknown)
+            throw new FormatException($"{name}: nobody looks \"{unknown}\"");
+        IsWoman = words.Contains("woman") || !words.Contains("man") && seed % 2 == 0;
+        Age = Array.IndexOf(Ages, Pick(Ages[1..], 3, Ages));
+        Build = Array.IndexOf(Builds, Pick(Builds, 5));
+        Mood = Pick(Moods[..3], 7, Moods);
+        Nose = Pick(IsWoman || Age == 0 ? Noses[..2] : Noses, 11, Noses);
+        Turn = Pick(Turns, 13) switch { "aside" => 0.85f, "halfway" => 0.5f, _ => 0.1f };
+        Skin = SKColor.Parse(Skins[Pick([.. Skins.Keys], 17)]);
+        Hair = SKColor.Parse(Hairs[Pick(Age == 3 ? ["grey", "white"] : ["raven", "chestnut", "ginger", "blond"], 19, [.. Hairs.Keys])]);
+        Quirk = seed / 41 % 5 / 2f - 1;
+        Eyes = SKColor.Parse(EyeColours[seed / 37 % EyeColours.Length]);
+        Style = Pick(IsWoman ? WomensHair : MensHair, 23, [.. WomensHair, .. MensHair]);
+        Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
+        Dress = Pick(Clothes[..4], 31, Clothes);
+    }
+
+    public bool IsWoman { get; }
+
+    /// <summary>From 0, a child, to 3, old.</summary>
+    public int Age { get; }
+
+    /// <summary>From 0, slim, to 2, stout.</summary>
+    public int Build { get; }
+
+    public string Mood { get; }
+    public string Nose { get; }
+
+    /// <summary>Sets faces of one kind apart, from -1, short with large eyes, to 1.</summary>
+    public float Quirk { get; }
+
+    /// <summary>How far the head is turned to the right; at 1 one ear is out of sight.</summary>
+    public float Turn { get; }
+
+    public SKColor Skin { get; }
+    public SKColor Hair { get; }
+    public SKColor Eyes { get; }
+    public string Style { get; }
+    public string Beard { get; }
+    public string Dress { get; }
+
+    /// <summary>What they wear on the head: a figure, or what <see cref="Headgear"/> draws.</summary>
+    public string? Hat { get; }
+
+    /// <summary>A figure that is seen behind the shoulder.</summary>
+    public string? Behind { get; }
+
+    /// <summary>A figure that is seen before the shoulder, if their card has no other.</summary>
+    public string? Held { get; }
+
+    /// <summary>None for a bust.</summary>
+    public Pose? Pose { get; }
+
+    /// <summary>All outlines that belong to the picture.</summary>
+    public IEnumerable<string> Figures => new[] { Hat, Behind, Held }.OfType<string>();
+
+    public bool Has(string word) => words.Contains(word);
+
+    /// <summary>The word that the line has from all, or else one of the usual ones.</summary>
+    private string Pick(string[] usual, int salt, string[]? all = null) =>
+        Array.Find(all ?? usual, words.Contains) ?? usual[seed / salt % usual.Length];
+}

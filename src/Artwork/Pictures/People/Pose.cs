@@ -1,0 +1,49 @@
+namespace Artwork.Pictures.People;
+
+/// <summary>What someone does with their arms. They look to the right, so the left arm in the picture is the nearer one.</summary>
+/// <param name="Near">None if it hangs down out of the picture.</param>
+/// <param name="Thing">What goes with it, whatever else they have: the name of something that <see cref="People.Thing"/> draws.</param>
+internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
+{
+    /// <summary>Of an arm that just hangs.</summary>
+    public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, IsInFront: true);
+
+    private static readonly Dictionary<string, Pose> known = new()
+    {
+        // Beside the shoulder, something upright in the hand.
+        ["hold"] = new(null, new(18, 33, 27, 3, -84)),
+        // Up high, so that all see it.
+        ["raise"] = new(null, new(30, -4, 33, -44, -88)),
+        // Something that hangs from the fingers, as a lantern does.
+        ["lift"] = new(null, new(22, 26, 50, 0, -90)),
+        // Something that lies on the hand.
+        ["offer"] = new(null, new(12, 36, 40, 20, -12, Hand.Flat)),
+        // A spear or a broom that stands on the ground.
+        ["lean"] = new(null, new(22, 32, 36, 6, -88)),
+        ["guard"] = new(new(-18, 28, 8, 26, -90, IsInFront: true), new(30, 2, 38, -34, -70), "shield"),
+        ["draw"] = new(new(-24, -12, 16, -16, 90, IsInFront: true), new(28, -6, 54, -17, -90), "bow"),
+        ["juggle"] = new(new(-25, 26, -34, -12, -104, Hand.Open), new(24, 26, 34, -12, -76, Hand.Open), "balls"),
+        ["blow"] = new(new(-14, 32, 36, -22, -60, IsInFront: true), new(28, 18, 30, -26, -60, IsInFront: true), "trumpet"),
+        ["ride"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "horse"),
+        ["read"] = new(new(-12, 36, 18, 37, -60, IsInFront: true), new(16, 34, -4, 37, -120, IsInFront: true), "book"),
+        ["blades"] = new(new(-26, 24, -42, -8, -112, IsInFront: true), new(26, 24, 42, -8, -68), "swords"),
+    };
+
+    public static Pose? Find(string? name) => name is null ? null : known[name];
+}
+
+/// <param name="ElbowX">From the shoulder, as all measures; to the right and down.</param>
+/// <param name="Axis">In degrees, where what the hand holds points, or else its fingers.</param>
+/// <param name="IsInFront">Of the body and the head.</param>
+internal sealed record Arm(float ElbowX, float ElbowY, float WristX, float WristY, float Axis, Hand Hand = Hand.Fist, bool IsInFront = false);
+
+internal enum Hand
+{
+    Fist,
+
+    /// <summary>All fingers apart.</summary>
+    Open,
+
+    /// <summary>The palm turned up.</summary>
+    Flat,
+}

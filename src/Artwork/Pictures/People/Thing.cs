@@ -1,0 +1,157 @@
+using SkiaSharp;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>What people hold or ride: drawn here if it has to fit them, or else a figure's outline.</summary>
+internal static class Thing
+{
+    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Steel = SKColor.Parse("B4C2D6"), Leather = SKColor.Parse("80503A"), Wood = SKColor.Parse("8A5A34"), Linen = SKColor.Parse("F4E8D0");
+
+    /// <summary>Where a hand holds an outline, in shares of its width and height; in which direction it points from there; and its longer side.</summary>
+    private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
+    {
+        ["lantern-flame"] = (0.5f, 0.05f, -90, 50),
+        ["old-lantern"] = (0.5f, 0.05f, -90, 50),
+        ["keyring"] = (0.5f, 0.06f, -90, 48),
+        ["ladle"] = (0.13f, 0.08f, 55, 58),
+        ["torch"] = (0.22f, 0.78f, -45, 62),
+        ["flat-hammer"] = (0.14f, 0.86f, -45, 54),
+        ["rose"] = (0.15f, 0.9f, -62, 54),
+        ["magic-broom"] = (0.75f, 0.2f, -52, 150),
+        ["pan-flute"] = (0.3f, 0.6f, -90, 40),
+        ["gavel"] = (0.2f, 0.8f, -45, 50),
+        ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
+    };
+
+    /// <summary>What covers the body, and hands hold it from before.</summary>
+    public static bool IsBeforeBody(string name) => name is "horse" or "book" or "trumpet";
+
+    /// <param name="axis">In degrees, where it points.</param>
+    /// <param name="other">The nearer hand, for what needs both.</param>
+    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own)
+    {
+        var place = layers.Place;
+        var at = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y));
+        var upright = at.PreConcat(SKMatrix.CreateRotationDegrees(axis + 90));
+        switch (name)
+        {
+            case "bow":
+                layers.Place = at;
+                AddBow(layers, other - hand);
+                break;
+            case "balls":
+                AddBalls(layers);
+                break;
+            case "horse":
+                AddHorse(layers, other);
+                break;
+            case "book":
+                AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));
+                break;
+            case "trumpet":
+                AddTrumpet(layers, own);
+                break;
+            case "shield":
+                layers.Place = at;
+                layers.AddFigure("round-shield", SKRect.Create(-32, -30, 62, 62), 0, own);
+                break;
+            case "sword" or "broadsword":
+                layers.Place = upright;
+                AddSword(layers, 4.2f, 74);
+                break;
+            case "rapier":
+                layers.Place = upright;
+                AddSword(layers, 2, 84);
+                break;
+            case "spear":
+                layers.Place = upright;
+                layers.Add(Limb.Along((new(0, 90), 2.4f), (new(0, -74), 2.2f)), Wood);
+                layers.Add(Polygon.Of([new(-6, -74), new(0, -98), new(6, -74), new(0, -68)]), Steel);
+                break;
+            default:
+                var bounds = Glyphs.Get(name).TightBounds;
+                // What has no grip lies on the hand.
+                var (x, y, points, size) = grips.GetValueOrDefault(name, (0.5f, 1, axis, 46));
+                float scale = size / MathF.Max(bounds.Width, bounds.Height), width = bounds.Width * scale, height = bounds.Height * scale;
+                layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(axis - points));
+                layers.AddFigure(name, grips.ContainsKey(name) ? SKRect.Create(-x * width, -y * height, width, height) : SKRect.Create(5 - width / 2, -4 - height, width, height), 0, own);
+                break;
+        }
+
+        layers.Place = place;
+    }
+
+    /// <summary>Upright, with the hand around its grip.</summary>
+    private static void AddSword(Layers layers, float wide, float length)
+    {
+        layers.Add(Polygon.Of([new(-wide, -9), new(-wide, -length + 9), new(0, -length), new(wide, -length + 9), new(wide, -9)]), Steel);
+        layers.Cut(Curves.Open(new(0, -12), new(0, -length + 14)), 0.9f);
+        layers.Add(Limb.Along((new(0, -6), 2.4f), (new(0, 10), 2.2f)), Leather);
+        layers.Add(Limb.Along((new(-wide * 2 - 5, -9), 2.2f), (new(wide * 2 + 5, -9), 2.2f)), Gold);
+        layers.Add(Curves.Oval(0, 12.5f, 3.8f, 3.8f), Gold);
+    }
+
+    /// <summary>With an arrow on the string, which the other hand holds.</summary>
+    private static void AddBow(Layers layers, SKPoint nock)
+    {
+        SKPoint top = new(-20, -66), foot = new(-20, 62);
+        layers.AddThread(Curves.Open(top, new(nock.X + 4, nock.Y)), 1.1f, Linen);
+        layers.AddThread(Curves.Open(foot, new(nock.X + 4, nock.Y)), 1.1f, Linen);
+        layers.Add(Limb.Along((nock, 1.3f), (new(20, -2), 1.3f)), Wood, 0.8f);
+        layers.Add(Polygon.Of([new(18, -6), new(32, -2), new(18, 2)]), Steel, 0.9f);
+        layers.Add(Limb.Along((new(-24, -68), 1.8f), (new(-12, -56), 2.8f), (new(0, -28), 3.6f), (new(3, 0), 4), (new(0, 26), 3.6f), (new(-12, 52), 2.8f), (new(-24, 64), 1.8f)), Wood);
+        layers.Add(Limb.Along((new(2, -8), 4.4f), (new(2, 8), 4.4f)), Leather);
+    }
+
+    /// <summary>In the air from hand to hand.</summary>
+    private static void AddBalls(Layers layers)
+    {
+        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-64, -8, "C8343C"), (-50, -38, "3F78C4"), (50, -38, "6FA83C"), (66, -8, "E3A93C")])
+            layers.Add(Curves.Oval(x, y, 9, 9), SKColor.Parse(colour));
+    }
+
+    private static void AddBook(Layers layers, Tone own, SKPoint middle)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y - 10));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Add(Polygon.Of([new(0, -12), new(side * 31, -19), new(side * 31, 14), new(0, 20)]), Linen);
+            layers.Add(Polygon.Of([new(0, -9), new(side * 32, -15), new(side * 32, 18), new(0, 24)]), own.Base.Mix(SKColor.Parse("5A2038"), 0.35f));
+        }
+
+        layers.Place = place;
+    }
+
+    private static void AddTrumpet(Layers layers, Tone own)
+    {
+        layers.Add(Polygon.Of([new(38, 18), new(72, 14), new(74, 50), new(64, 44), new(56, 52), new(48, 45), new(40, 54)]), own.Base.Mix(SKColor.Parse("B02038"), 0.8f));
+        layers.Add(Limb.Along((new(18, 19), 1.6f), (new(70, 11), 2.4f)), Gold);
+        layers.Add(Curves.Closed(new(66, 8), new(80, 6), new(94, -6), new(94, -6), new(99, 8), new(98, 22), new(98, 22), new(82, 13), new(66, 15)), Gold);
+        layers.Add(Curves.Oval(18, 19, 2.6f, 3.4f), Gold);
+    }
+
+    /// <summary>Its neck and head before the rider, and the reins.</summary>
+    private static void AddHorse(Layers layers, SKPoint hand)
+    {
+        SKColor coat = SKColor.Parse("9A6238"), mane = SKColor.Parse("3A2436");
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(6, -22));
+        layers.Add(Curves.Closed(new(50, 46), new(46, 26), new(52, 20), new(60, 34), new(62, 46)), coat.Mix(mane, 0.3f));
+        layers.Add(Curves.Closed(
+            new(-6, 150), new(4, 104), new(18, 74), new(36, 50), new(52, 36), new(66, 38), new(80, 54), new(94, 66), new(104, 74), new(106, 84), new(99, 92), new(88, 92), new(80, 86),
+            new(72, 88), new(62, 90), new(60, 104), new(66, 150)), coat);
+        layers.Add(Curves.Closed(new(58, 44), new(56, 22), new(62, 16), new(69, 32), new(68, 44)), coat);
+        layers.Add(Curves.Closed(
+            new(66, 34), new(74, 46), new(74, 46), new(62, 44), new(52, 48), new(50, 60), new(50, 60), new(40, 58), new(36, 74), new(36, 74), new(27, 72), new(22, 92), new(22, 92), new(12, 92), new(8, 120),
+            new(-14, 120), new(0, 84), new(18, 58), new(38, 38), new(54, 28)), mane);
+        layers.Cut(Curves.Open(new(64, 66), new(72, 78), new(66, 88)));
+        layers.Cut(Curves.Open(new(99, 88), new(92, 84), new(88, 85)));
+        layers.Add(Curves.Oval(100, 78, 1.8f, 2.4f), mane, 0.5f);
+        layers.Add(Curves.Oval(76, 58, 3, 3), SKColor.Parse("1C1020"), 0.8f);
+        layers.Add(Limb.Along((new(85, 60), 1.6f), (new(82, 87), 1.6f)), Leather, 0.8f);
+        layers.Add(Limb.Along((new(62, 42), 1.6f), (new(66, 66), 1.6f), (new(83, 80), 1.6f)), Leather, 0.8f);
+        layers.Add(Limb.Along((new(82, 84), 1.4f), (new(46, 104), 1.4f), (new(hand.X - 6, hand.Y + 22), 1.4f)), Leather, 0.8f);
+        layers.Place = place;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Player;
+
+/// <summary>What the player has, for labels and screens that always show it as it is.</summary>
+public static class Means
+{
+    private static (PlayerInfo?, int) State => (PlayerInfoProxy.GetPlayerInfo(), CommonProxyProvider.ItemProxy?.Changes ?? 0);
+
+    /// <summary>For what depends on many of the player's values or items: shows it, and again after each change of any.</summary>
+    public static void FollowMeans(this Component part, Action show) => part.Follow(static () => State, _ => show());
+
+    extension(Label label)
+    {
+        /// <param name="currency">As prices name it: "gold", "friendpoint", "item:4".</param>
+        public void Counts(string currency) =>
+            label.Follow(() => PlayerInfoProxy.Instance?.GetResourceByName(currency) ?? 0, label.ShowNumber);
+
+        /// <param name="item">Which item it is now.</param>
+        public void Counts(Func<int> item) =>
+            label.Follow(() => CommonProxyProvider.ItemProxy?.GetItemCount(item()) ?? 0, label.ShowNumber);
+
+        /// <summary>The player's cards and the room for them.</summary>
+        public void CountsCards() =>
+            label.Follow(PlayerInfoProxy.GetPlayerInfo, player => label.Text = player == null ? "" : DeckStatus.CountOf(player.curCard, player.maxCard));
+
+        private void ShowNumber(int count) => label.Text = Utils.LongNumber(count);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Tour;
+
+namespace Game.Tests.App;
+
+/// <summary>Who clicks twice where once was meant, or taps on while an answer is late, asks the server for nothing that they haven't seen.</summary>
+public class DoubleClickTests
+{
+    private const int DoubleClickFrames = 3;
+    private const int ImpatientFrames = 13;
+    private const int ImpatientTaps = 12;
+
+    /// <param name="asked">What the first click alone asks for.</param>
+    [Theory]
+    [InlineData("explore.plans", "planItems", "", 2)]
+    [InlineData("castle.build", "offer/Build", "CastleService.upgrade")]
+    [InlineData("festival.autumn", "Refresh", "FestivalGameService.refreshGame")]
+    [InlineData("festival.winter", "Refresh", "FestivalGameService.refreshGame")]
+    [InlineData("vip.wheel.won", "cardHolder/Card", "")]
+    [InlineData("harvest.ticket", "seedPanel/button", "")]
+    [InlineData("maze", "Silver", "MazeService.enter")]
+    [InlineData("embed", "FuseButton", "")]
+    [InlineData("league.random.clans", "Option2", "RandomArenaService.choose")]
+    [InlineData("leaguewar.defenders", "Relieve", "GVGService.delMyMember", 1)]
+    [InlineData("base.appoint", "btnAction", "GuildBaseService.playerIntoBuild GuildBaseService.getGuildMembers", 2)]
+    public void TheSecondClickDoesNothingUnseen(string stop, string button, string asked, int row = 0) =>
+        Assert.Equal(asked, Tap(stop, button, row, 2, DoubleClickFrames, TimeSpan.Zero));
+
+    [Theory]
+    [InlineData("castle.build", "offer/Build", "CastleService.upgrade")]
+    [InlineData("festival.autumn", "Refresh", "FestivalGameService.refreshGame")]
+    [InlineData("vip", "BuyPack", "GameService.vipBuyVip")]
+    public void WhoIsImpatientPaysOnce(string stop, string button, string asked) =>
+        Assert.Equal(asked, Tap(stop, button, 0, ImpatientTaps, ImpatientFrames, TimeSpan.FromSeconds(1)));
+
+    /// <summary>Taps a button of a stop several times, and tells what the client has asked for.</summary>
+    private static string Tap(string stop, string button, int row, int times, int framesBetween, TimeSpan slowness)
+    {
+        Stop start = Stop.Find(stop)!;
+        string asked = "";
+        (start with { Way = Play }).Walk(new TourOptions());
+        return asked;
+
+        void Play(Visit visit)
+        {
+            start.Way(visit);
+            GameHost game = visit.Game;
+            using var window = new PlayersWindow(game);
+            game.Step(2);
+            visit.Server.Trouble.BeSlow(slowness);
+            Vector2 point = World.Root.GetAll<TouchBox>()
+                .Where(box => box.Object.Path.EndsWith(button, StringComparison.Ordinal) && game.CanTouch(box.Object))
+                .ElementAt(row).ScreenBox.Center;
+            int before = visit.Requests.Count();
+            for (int i = 0; i < times; i++)
+            {
+                game.Tap(point);
+                for (int frame = 0; frame < framesBetween; frame++)
+                    game.Step();
+            }
+
+            game.Step(2);
+            asked = string.Join(' ', visit.Requests.Skip(before));
+        }
+    }
+}
