@@ -29,6 +29,10 @@ public class ReturnTests : ClientTest
     public void WhoComesBackMeetsOneWindowAfterTheOther(int days)
     {
         GoHome();
+        // What waits behind a question when the game restarts is forgotten.
+        ConfirmationExtension.Tell("offer.none");
+        AppRatingMediator.FreezeTime = 0;
+        Send(ApplicationFacade.MODULE_APP_RATING);
         ComeBackAfter(days);
         AssertMeets(nameof(QuestionnaireView), nameof(BillBoardView), nameof(LoginRewardView), nameof(OfferToolView));
     }

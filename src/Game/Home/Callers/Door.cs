@@ -14,20 +14,19 @@ public sealed class Door() : Proxy("Door")
     private bool holdsOfferBack;
 
     /// <summary>Whether a window could open over the home screen now.</summary>
-    public static bool IsOpen => IsFree && IsHomeBare && !IsLessonRunning;
+    public static bool IsOpen => IsFree && IsHomeBare && !IsPlayerLed;
 
     private static bool IsFree =>
         Top is ApplicationFacade.MODULE_HOME or ApplicationFacade.MODULE_VIP
         && MainContainer.instance is { rootCamera.TakesTouches: true }
         && !LoadingScene.IsInLoadingScreen
         && !TutorialState.IsOnScreen
-        // The place to which it leads comes next.
-        && LoadingScene.GetDeepLink() == ""
         && !LessonsWait.IsDialogOpen;
 
     private static bool IsHomeBare => Top == ApplicationFacade.MODULE_HOME && !EscapeResponseManager.HasResponses;
 
-    private static bool IsLessonRunning => TutorialState.IsRunning || !TutorialState.IsFirstStageOver;
+    /// <summary>A lesson goes on elsewhere, or a link is about to lead away.</summary>
+    private static bool IsPlayerLed => TutorialState.IsRunning || !TutorialState.IsFirstStageOver || LoadingScene.GetDeepLink() != "";
 
     private static string? Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
 
@@ -78,8 +77,8 @@ public sealed class Door() : Proxy("Door")
     {
         // It also gives up a lesson that the player has left.
         Caller.Lesson => IsHomeBare,
-        Caller.VipLevelUp when Top == ApplicationFacade.MODULE_VIP => !IsLessonRunning,
+        Caller.VipLevelUp when Top == ApplicationFacade.MODULE_VIP => !IsPlayerLed,
         Caller.SpecialOffer when holdsOfferBack => false,
-        _ => IsHomeBare && !IsLessonRunning,
+        _ => IsHomeBare && !IsPlayerLed,
     };
 }

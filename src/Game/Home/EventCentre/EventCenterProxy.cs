@@ -26,8 +26,12 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
 
     public delegate void OnClaimConsumptionReward();
 
-    /// <summary>Opens the event centre.</summary>
-    public void GetEventCenter() => Load(ApplicationFacade.SHOW_EVENT_CENTER);
+    /// <summary>Opens the event centre. Whoever asks for it needn't be shown it again.</summary>
+    public void GetEventCenter()
+    {
+        Door.Withdraw(Caller.Events);
+        Load(ApplicationFacade.SHOW_EVENT_CENTER);
+    }
 
     /// <summary>Brings the list, from the server only when there may be a new one.</summary>
     public void GetEventList()

@@ -85,17 +85,19 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
     [Hears(ApplicationFacade.MODULE_INTERSTITIAL_ADS)]
     private void Prepare(InterstitialAdsVO? popUp)
     {
-        if (IsInTutorial)
-            return;
-        bool hasNone = popUp is null or { campaignId: InterstitialAdsVO.NoCampaign };
-        if (hasNone)
-            sendParam = None;
         // The pop-up that is open must go on leading where it says.
-        if (hasNone && view.Object.Active)
+        if (IsInTutorial || view.Object.Active)
             return;
+        if (popUp is null or { campaignId: InterstitialAdsVO.NoCampaign })
+        {
+            sendParam = None;
+            return;
+        }
+
+        // One that still waits makes place for the newer one.
+        Door.Withdraw(Caller.Promotion);
         data = popUp;
-        if (!hasNone)
-            view.SetContent(popUp!);
+        view.SetContent(popUp);
     }
 
     private void OnViewAction(string action)
