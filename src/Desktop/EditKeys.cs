@@ -11,6 +11,10 @@ internal static class EditKeys
 
     public static bool HasShift(SDL_Keymod held) => (held & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
 
+    /// <summary>F11, or Enter with Alt.</summary>
+    public static bool IsForFullScreen(SDL_Keycode key, SDL_Keymod held) =>
+        key == SDL_Keycode.SDLK_F11 || (key == SDL_Keycode.SDLK_RETURN && (held & SDL_Keymod.SDL_KMOD_ALT) != 0);
+
     /// <summary>None for keys that type a character or do nothing there.</summary>
     public static EditKey? Of(SDL_Keycode key, SDL_Keymod held) => key switch
     {

@@ -31,10 +31,12 @@ internal sealed unsafe class GameProgram : IDisposable
         FreedMemory.GiveBack();
         trial = options.Moment == null ? null : new TrialGame(options.Moment);
         folder = PlayerFolder.Open(options, trial?.Folder ?? options.DataFolder);
+        // Nobody sees the window of a script, which asks for a picture of the usual size.
+        WindowPlace? left = options.Frames == null ? WindowPlace.Read() : null;
         // Both have enough to do while the window opens.
         Task<IServerLink> starting = Task.Run(() => Servers.Find(options));
         Task furnishing = Task.Run(Furnishing.Install);
-        window = new GameWindow(options.Size, options.OnCpu);
+        window = new GameWindow(options.Size, left, options.OnCpu);
         input = new PlayerInput(window);
         call = new PlayerCall(window);
         speaker = Speaker.TryOpen();
@@ -75,7 +77,7 @@ internal sealed unsafe class GameProgram : IDisposable
     public void Dispose()
     {
         World.Quit();
-        Preferences.Save();
+        SaveSettings();
         signals.ForEach(static signal => signal.Dispose());
         speaker?.Dispose();
         window.Dispose();
@@ -95,7 +97,7 @@ internal sealed unsafe class GameProgram : IDisposable
             else
                 (server as LocalLink)?.RecoverPlayer();
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             throw PlayerFolder.Complain(exception);
         }
@@ -132,6 +134,7 @@ internal sealed unsafe class GameProgram : IDisposable
     {
         float seconds = pace.Begin(World.IsHurried);
         input.FollowTextField();
+        window.FollowPlace();
         times?.Begin();
         World.Step(seconds);
         times?.EndStep();
@@ -178,9 +181,17 @@ internal sealed unsafe class GameProgram : IDisposable
                 Pause(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                input.LetGo();
                 World.TurnAway();
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                World.ComeBack();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Screen.Follow(window.Size.Width, window.Size.Height);
+                Display.Mark();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 Display.Mark();
                 break;
             default:
@@ -197,9 +208,16 @@ internal sealed unsafe class GameProgram : IDisposable
         World.Pause(paused);
         speaker?.Play(!paused);
         if (paused)
-            Preferences.Save();
+            SaveSettings();
         else
             pace.Restart();
+    }
+
+    private void SaveSettings()
+    {
+        if (options.Frames == null)
+            window.Place.Keep();
+        Preferences.Save();
     }
 
     private void SetIcon()

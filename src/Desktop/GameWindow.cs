@@ -12,36 +12,48 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private const int UsualWidth = 1280;
     private const int UsualHeight = 720;
+    private const int Anywhere = (int)SDL_WINDOWPOS_CENTERED;
     private const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
     private readonly SDL_Window* window;
-    private readonly Sheet sheet;
+    /// <summary>A window that grows to the whole screen has its new size a moment before it says so.</summary>
+    private const double SecondsToSettle = 0.5;
 
-    /// <param name="size">None for the usual one, or what the display has room for.</param>
+    private readonly Sheet sheet;
+    private WindowPlace place;
+    private WindowPlace unsettled;
+    private double unsettledSince;
+
+    /// <param name="size">None for the one that it was left with.</param>
+    /// <param name="left">Where the player left it; none for the middle of the display, and the usual size or what there is room for.</param>
     /// <param name="onCpu">Leaves the graphics card alone; without a word one is used where there is one.</param>
-    public GameWindow((int Width, int Height)? size, bool? onCpu)
+    public GameWindow((int Width, int Height)? size, WindowPlace? left, bool? onCpu)
     {
         // The program hears these signals itself.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         // Or finished pixels would go to the window through the graphics driver, which may have no card.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        // Who looks elsewhere for long wants the screen to dim and to lock, as with any other program.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetAppMetadata(Title, "", "valmoor");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException($"There is no display to open a window on ({SDL_GetError()}). ./shot makes pictures without one.");
 
-        (int width, int height) = size ?? FittingSize();
+        place = size is var (width, height) ? new WindowPlace(Anywhere, Anywhere, width, height) : Fit(left) ?? UsualPlace();
         GpuSheet.Prepare();
-        Sheet? found = onCpu != true && Open(width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL, out window) ? GpuSheet.TryMake(window, evenWithoutCard: onCpu == false) : null;
+        Sheet? found = onCpu != true && Open(SDL_WindowFlags.SDL_WINDOW_OPENGL, out window) ? GpuSheet.TryMake(window, evenWithoutCard: onCpu == false) : null;
         if (found == null)
         {
             SDL_DestroyWindow(window);
-            if (!Open(width, height, 0, out window))
+            if (!Open(0, out window))
                 throw new StartException($"The window can't be opened: {SDL_GetError()}");
             found = new CpuSheet(window);
         }
 
         sheet = found;
         SDL_SetWindowMinimumSize(window, UsualWidth / 4, UsualHeight / 4);
+        // Some desktops give it another size, such as a tile's.
+        SDL_SyncWindow(window);
         Display.HasWindow = true;
     }
 
@@ -50,7 +62,10 @@ internal sealed unsafe class GameWindow : IDisposable
     public bool IsOnGpu => sheet.IsOnGpu;
 
     /// <summary>The player's keys go to this window.</summary>
-    public bool IsInFront => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+    public bool IsInFront => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+
+    /// <summary>Where the player has it now. What fills the screen keeps the place that it goes back to.</summary>
+    public WindowPlace Place => place;
 
     /// <summary>Whether the system can draw the player's eyes to the window.</summary>
     public bool CanFlash => SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_CANCEL);
@@ -77,6 +92,24 @@ internal sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Draws the player's eyes to the window until they come back.</summary>
     public void Flash() => SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+
+    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+
+    /// <summary>Once a frame: takes note of where the player moves the window.</summary>
+    public void FollowPlace()
+    {
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            return;
+        place = place with { IsMaximized = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen = Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) };
+        int x, y, width, height;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        var now = place with { X = x, Y = y, Width = width, Height = height };
+        if (now != unsettled)
+            (unsettled, unsettledSince) = (now, Clock.RealTime);
+        else if (now is { IsMaximized: false, IsFullScreen: false } && Clock.RealTime - unsettledSince > SecondsToSettle)
+            place = now;
+    }
 
     /// <summary>False while new pictures are still being painted; the window goes on showing what it shows.</summary>
     public bool Draw()
@@ -119,19 +152,42 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    private static (int Width, int Height) FittingSize()
+    private static WindowPlace UsualPlace()
     {
         SDL_DisplayID display = SDL_GetPrimaryDisplay();
         float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         SDL_Rect room;
         if (SDL_GetDisplayUsableBounds(display, &room))
             scale = Math.Min(scale, Math.Min((float)room.w / UsualWidth, (float)room.h / UsualHeight));
-        return ((int)(UsualWidth * scale), (int)(UsualHeight * scale));
+        return new WindowPlace(Anywhere, Anywhere, (int)(UsualWidth * scale), (int)(UsualHeight * scale));
     }
 
-    private static bool Open(int width, int height, SDL_WindowFlags further, out SDL_Window* window)
+    /// <summary>The display may be another one today, and the window mustn't lie beside it.</summary>
+    private static WindowPlace? Fit(WindowPlace? left)
     {
-        window = SDL_CreateWindow(Title, width, height, Kind | further);
-        return window != null;
+        if (left is not { } place)
+            return null;
+        var middle = new SDL_Point { x = place.X + place.Width / 2, y = place.Y + place.Height / 2 };
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&middle), &room))
+            return null;
+        bool isSeen = place.X >= room.x && place.Y >= room.y && place.X + place.Width <= room.x + room.w && place.Y + place.Height <= room.y + room.h;
+        return isSeen ? place : place with { X = Anywhere, Y = Anywhere, Width = Math.Min(place.Width, room.w), Height = Math.Min(place.Height, room.h) };
+    }
+
+    private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    private bool Open(SDL_WindowFlags further, out SDL_Window* opened)
+    {
+        if (place.IsMaximized)
+            further |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        if (place.IsFullScreen)
+            further |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        opened = SDL_CreateWindow(Title, place.Width, place.Height, Kind | SDL_WindowFlags.SDL_WINDOW_HIDDEN | further);
+        if (opened == null)
+            return false;
+        SDL_SetWindowPosition(opened, place.X, place.Y);
+        SDL_ShowWindow(opened);
+        return true;
     }
 }

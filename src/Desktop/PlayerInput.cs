@@ -12,6 +12,10 @@ internal sealed unsafe class PlayerInput(GameWindow window)
     // Keys that a text field took when they went down mean nothing more when they come up.
     private readonly HashSet<SDL_Keycode> taken = [];
     private bool isDown;
+
+    // The system's events tell neither of a release that went to another window, nor of the press that follows it.
+    private bool isReleaseMissing;
+    private bool wasReleased;
     private bool isTyping;
     private Box2 caret;
 
@@ -20,12 +24,19 @@ internal sealed unsafe class PlayerInput(GameWindow window)
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                if (isReleaseMissing)
+                    LookForButton();
                 Pointer.Feed(window.ToScreen(happened.motion.x, happened.motion.y), isDown);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
                 when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Vector2 place = window.ToScreen(happened.button.x, happened.button.y);
+                // A click that was too quick to be seen in between.
+                if (isReleaseMissing && wasReleased && !isDown)
+                    Pointer.Feed(place, true);
+                isReleaseMissing = wasReleased = false;
                 isDown = happened.button.down;
-                Pointer.Feed(window.ToScreen(happened.button.x, happened.button.y), isDown);
+                Pointer.Feed(place, isDown);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !isDown:
                 Pointer.Feed(nowhere, false);
@@ -43,6 +54,16 @@ internal sealed unsafe class PlayerInput(GameWindow window)
                 Release(happened.key.key);
                 break;
         }
+    }
+
+    /// <summary>Another window has mouse and keyboard, and gets what is let go there.</summary>
+    public void LetGo()
+    {
+        if (!isDown)
+            return;
+        isDown = false;
+        isReleaseMissing = true;
+        Pointer.LetGo();
     }
 
     /// <summary>Once a frame: turns the system's text input on for a selected text field, and off after it.</summary>
@@ -67,8 +88,24 @@ internal sealed unsafe class PlayerInput(GameWindow window)
         SDL_SetTextInputArea(window.Handle, &area, 0);
     }
 
+    private void LookForButton()
+    {
+        const SDL_MouseButtonFlags left = SDL_MouseButtonFlags.SDL_BUTTON_LMASK;
+        bool isHeld = (SDL_GetGlobalMouseState(null, null) & left) != 0;
+        isDown = isHeld && wasReleased;
+        // What the events have told is ahead of those that are still to be heard.
+        wasReleased |= !isHeld && (SDL_GetMouseState(null, null) & left) != 0;
+    }
+
     private void Press(in SDL_KeyboardEvent pressed)
     {
+        if (EditKeys.IsForFullScreen(pressed.key, pressed.mod))
+        {
+            if (taken.Add(pressed.key))
+                window.ToggleFullScreen();
+            return;
+        }
+
         if (EditKeys.Of(pressed.key, pressed.mod) is { } key
             && TextInput.Key(key, EditKeys.HasShift(pressed.mod), EditKeys.HasCommand(pressed.mod)))
             taken.Add(pressed.key);

@@ -43,17 +43,18 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     /// <summary>Before the game starts: lets the player go on whose keys were lost.</summary>
     public void RecoverPlayer()
     {
+        string account = Preferences.GetString(PlayerSettingsProxy.NAID);
         string token = ProtectedStore.Get(PlayerSettingsProxy.ACCESS_TOKEN) ?? "";
-        if (server.Accounts.Recover(Preferences.GetString(PlayerSettingsProxy.NAID), token) is { } key)
+        if (server.Accounts.Recover(account, token) is { } key)
             Remember(key);
+        else if (account.Length > 0 && !Preferences.Has(RemoteLink.Visit))
+            server.Accounts.NoticeLoss();
+        Preferences.Delete(RemoteLink.Visit);
     }
 
-    /// <summary>Before the game starts: leads this device's guest to a moment of the realm, and the client's calendar with them.</summary>
-    public void Reach(string moment, StartingState state)
-    {
+    /// <summary>Before the game starts: leads this device's guest to a moment of the realm.</summary>
+    public void Reach(string moment, StartingState state) =>
         server.Reach(moment, server.MakeGuest(ZPlatform.getDeviceInfo().mobileId, state, PlayerSettingsProxy.GetAppLanguage()));
-        Clock.Source = new ServerTime(Clock.Source, server);
-    }
 
     /// <summary>Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.</summary>
     public void ShareWorld(string language = TextBook.English)

@@ -10,6 +10,9 @@ namespace Host;
 /// <param name="findAgain">Where it listens now; null while it doesn't.</param>
 public sealed class RemoteLink(ServerAddress address, Func<ServerAddress?> findAgain) : IServerLink, IWebTransport
 {
+    /// <summary>The setting that tells that the player's account is another server's.</summary>
+    internal const string Visit = "visit";
+
     private readonly HttpTransport transport = new();
 
     public IWebTransport Transport => this;
@@ -24,6 +27,7 @@ public sealed class RemoteLink(ServerAddress address, Func<ServerAddress?> findA
         ApplicationVO.pinnedKey = address.Pin;
         ApplicationVO.signatureKey = address.SignatureKey;
         DownloadCache.PublicKey = address.ContentKey;
+        Preferences.SetInt(Visit, 1);
         DownloadCache.WebOptions = new WebOptions { PinnedKey = address.Pin };
     }
 

@@ -69,7 +69,7 @@ public sealed class PictureMaker
         var (recipe, card) = (RecipeFor(name), CardLook(Subject.IdOf(name)));
         string?[] figures = [recipe.Look.Glyph, recipe.Look.Second, card?.Glyph, card?.Second, .. recipe.Look.Places.Select(place => place.Landmark), .. roomLights];
         return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} "
-            + $"{string.Join(',', recipe.Look.Places)} {card} {string.Join(',', figures.Select(ColourBook.StateOf))} {Cast.StateOf(recipe.Look.Glyph)} {Cast.StateOf(card?.Glyph)}";
+            + $"{string.Join(',', recipe.Look.Places)} {card} {string.Join(',', figures.Select(ColourBook.StateOf))} {Cast.StateOf(recipe.Look.Glyph)} {Cast.StateOf(card?.Glyph)} {Cast.StateOf(Cast.NameIn(recipe.Look.Text))}";
     }
 
     public SpriteInfo Describe(string name)

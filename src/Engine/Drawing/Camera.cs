@@ -15,19 +15,9 @@ public class Camera : Component
     [Copied] private float size = 1f;
     [Copied] private ClearKind clear;
     [Copied] private Color background = Color.Black;
-    [Copied] private bool takesTouches = true;
 
     /// <summary>Whether touches go to what this camera draws. The root camera's flag is the game's touch lock.</summary>
-    public bool TakesTouches
-    {
-        get => takesTouches;
-        set
-        {
-            if (value && !takesTouches)
-                UnlockedAt = Clock.GameTime;
-            takesTouches = value;
-        }
-    }
+    public bool TakesTouches = true;
 
     public int LayerMask
     {
@@ -58,9 +48,6 @@ public class Camera : Component
         get => background;
         set => Display.Change(ref background, value);
     }
-
-    /// <summary>The game time since which it takes touches again.</summary>
-    internal double UnlockedAt { get; private set; } = double.MinValue;
 
     /// <summary>A point of the world in virtual pixels, origin at the bottom left.</summary>
     public Vector2 ToScreen(Vector3 world)

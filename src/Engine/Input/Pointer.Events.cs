@@ -63,7 +63,8 @@ public static partial class Pointer
         IsDown = ClickNeedsStillness = hasMovedFar = false;
         pressedBox = null;
         lastTap = null;
-        AwaitsAnswer = false;
+        awaitsAnswer = false;
+        answeredAt = double.MinValue;
         Pressed = Hovered = Selected = LastHit = lastClicked = carried = below = null;
         LastHitPoint = Vector3.Zero;
         Keys.Reset();
@@ -107,7 +108,7 @@ public static partial class Pointer
         hasMovedFar = false;
         ClickNeedsStillness = false;
         if (AwaitsAnswer)
-            NoteImpatience();
+            NoteWaitingTap();
         // What the player touches there is gone, and something else may lie in its place.
         if (Display.ShowsOldScene)
             return;
@@ -179,8 +180,8 @@ public static partial class Pointer
     {
         ViewObject? under = HitTest(Position);
         under?.Send("OnScroll", notches);
-        // What drags a panel has passed the message on by itself.
-        if (under?.Get<DragsPanel>() is { On: true })
+        // What drags a panel has passed the message on by itself, and so has a scroll bar.
+        if (under?.Get<DragsPanel>() is { On: true } || under?.Get<ScrollBar>() is { On: true })
             return;
         (under?.GetInParents<ScrollPanel>() ?? ScrollPanel.FindUnder(Position, under))?.Scroll(notches);
     }

@@ -10,46 +10,75 @@ public static partial class Pointer
     /// <summary>Presses that are no further apart are meant for the same spot, also those of a finger.</summary>
     private const float SpotSize = 30;
 
-    /// <summary>Who has tapped in vain rests so long when they have noticed the answer.</summary>
+    /// <summary>Clicks that follow each other more closely are one burst, which is meant for what lay there at its beginning.</summary>
+    private const float BurstGap = 0.2f;
+
+    /// <summary>The pause by which those who have tapped in vain show that they have noticed the answer.</summary>
     private const float RestSeconds = 0.6f;
 
-    /// <summary>Who has looked at a locked button for longer presses it again on purpose.</summary>
-    private const float LongestAnswer = 2;
+    /// <summary>Who has had something before their eyes for so long means it, however fast they tap.</summary>
+    private const float LongestLook = 2;
 
     private static Tap? lastTap;
-
-    /// <summary>The player waits for an answer, and touch is locked until it comes. Tells impatience from a lock that only lets something move in.</summary>
-    public static bool AwaitsAnswer { get; set; }
+    private static bool awaitsAnswer;
+    private static double answeredAt;
 
     /// <summary>
-    /// Whether a press follows a tap at the same spot too soon: its target has come with that, or touch was locked meanwhile, as while the
-    /// server was asked. What stays as it is can be clicked as fast as one likes.
+    /// The player waits for an answer, and touch is locked until it comes. It may change what any button does, unlike a lock that only lets
+    /// something move.
+    /// </summary>
+    public static bool AwaitsAnswer
+    {
+        get => awaitsAnswer;
+        set
+        {
+            if (awaitsAnswer && !value)
+                answeredAt = Clock.GameTime;
+            awaitsAnswer = value;
+        }
+    }
+
+    /// <summary>
+    /// Whether a press follows a tap at the same spot too soon: its target has come since, or an answer may have changed it. What stays as it
+    /// is can be clicked as fast as one likes.
     /// </summary>
     private static bool IsUnseen(TouchBox target)
     {
-        if (!Display.HasWindow || lastTap is not var (clicked, spot, time) || Vector2.Distance(Position, spot) > SpotSize)
+        if (!Display.HasWindow || lastTap is not { } tap || !IsAt(tap))
             return false;
+        double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Display.SceneSeenSince);
+        bool isSame = HitTest(tap.Point) == tap.Clicked;
+        if (isSame && newSince < tap.Time)
+            return false;
+
         double now = Clock.GameTime;
-        double seenSince = Math.Max(Math.Max(target.EnteredAt, Sight.CameraOf(target.Object)!.UnlockedAt), Display.SceneSeenSince);
-        double rest = now - Math.Max(seenSince, time);
-        if (clicked == null)
-        {
-            if (rest < RestSeconds)
-                lastTap = new Tap(null, Position, now);
-            return rest < RestSeconds;
-        }
-
-        bool isSame = HitTest(spot) == clicked;
-        return rest < DoubleClickSeconds && !(isSame && (seenSince < time || now - time > LongestAnswer));
+        double seen = now - Math.Max(newSince, tap.Time);
+        double rest = now - tap.LastTime;
+        bool isMeant = tap.IsInVain
+            ? Math.Min(seen, rest) >= RestSeconds || (seen >= LongestLook && !isSame)
+            : seen >= DoubleClickSeconds && (rest >= BurstGap || seen >= LongestLook);
+        if (!isMeant)
+            lastTap = tap with { LastTime = now };
+        return !isMeant;
     }
 
-    private static void NoteImpatience()
+    private static void NoteWaitingTap()
     {
-        // The second half of a double click isn't.
-        if (lastTap is not { Clicked: not null } click || Clock.GameTime - click.Time >= DoubleClickSeconds)
-            lastTap = new Tap(null, Position, Clock.GameTime);
+        double now = Clock.GameTime;
+        Tap tap = lastTap is { } before && IsAt(before) ? before : new Tap(null, Position, now);
+        // The second half of a double click is no impatience yet.
+        lastTap = tap with { LastTime = now, IsInVain = tap.IsInVain || tap.Clicked == null || now - tap.Time >= DoubleClickSeconds };
     }
 
-    /// <param name="Clicked">Null when it was made in vain, during a wait.</param>
-    private readonly record struct Tap(ViewObject? Clicked, Vector2 Point, double Time);
+    private static bool IsAt(Tap tap) => Vector2.Distance(Position, tap.Point) <= SpotSize;
+
+    /// <summary>A click, and the taps after it that have reached nothing.</summary>
+    /// <param name="Clicked">None when already the first reached nothing.</param>
+    /// <param name="IsInVain">The player has tapped on while an answer was awaited.</param>
+    private readonly record struct Tap(ViewObject? Clicked, Vector2 Point, double Time)
+    {
+        public double LastTime { get; init; } = Time;
+
+        public bool IsInVain { get; init; }
+    }
 }

@@ -65,6 +65,9 @@ public static partial class Pointer
     /// <summary>The object that a touch would reach, leaving out one object with all below it.</summary>
     public static ViewObject? HitTest(Vector2 screen, ViewObject? except = null) => Sight.Find(screen, except)?.Object;
 
+    /// <summary>Whether the release that an object hears of isn't the player's. What was dragged goes back then, and nothing is done.</summary>
+    public static bool IsCutShort { get; private set; }
+
     /// <summary>Makes an object the selected one, or none.</summary>
     public static void Select(ViewObject? thing)
     {
@@ -82,6 +85,17 @@ public static partial class Pointer
     {
         ViewObject? dropped = Pressed;
         Pressed = null;
+        IsCutShort = true;
         dropped?.Send("OnPress", no);
+        IsCutShort = false;
+    }
+
+    /// <summary>The device has lost its hold on the window, and won't report the release.</summary>
+    public static void LetGo()
+    {
+        reports.Clear();
+        DropAll();
+        IsDown = false;
+        ReleaseCount++;
     }
 }

@@ -74,6 +74,17 @@ internal static class Sight
             && (found == null || IsInFront(box, camera, found, CameraOf(found.Object)!));
     }
 
+    /// <summary>Whether something that takes touches lies over the middle of an object, which needn't take any itself.</summary>
+    public static bool IsCovered(ViewObject thing)
+    {
+        if (CameraOf(thing) is not { } camera)
+            return false;
+        TouchBox? own = thing.Get<TouchBox>() is { IsRunning: true } box ? box : null;
+        Vector2 middle = (own?.WorldBox ?? Bounds.InWorld(thing)).Center;
+        return Find(camera.ToScreen(new Vector3(middle, 0)), thing) is { } other && !thing.IsUnder(other.Object)
+            && IsInFront(other, CameraOf(other.Object)!, thing, own?.WorldZ ?? thing.Position.Z, camera);
+    }
+
     /// <summary>
     /// The point of an object's own space, at the depth z, that a line through a point of the world meets. None when
     /// the object is scaled or turned to nothing.
@@ -127,17 +138,20 @@ internal static class Sight
         return a.Index > b.Index;
     }
 
-    private static bool IsInFront(TouchBox box, Camera camera, TouchBox other, Camera otherCamera)
+    private static bool IsInFront(TouchBox box, Camera camera, TouchBox other, Camera otherCamera) =>
+        IsInFront(box, camera, other.Object, other.WorldZ, otherCamera);
+
+    private static bool IsInFront(TouchBox box, Camera camera, ViewObject other, float otherWorldZ, Camera otherCamera)
     {
         if (camera.Depth != otherCamera.Depth)
             return camera.Depth > otherCamera.Depth;
         int z = Display.ZStep(box.WorldZ);
-        int otherZ = Display.ZStep(other.WorldZ);
+        int otherZ = Display.ZStep(otherWorldZ);
         if (z != otherZ)
             return z < otherZ;
         int depth = LowestDepth(box.Object) ?? 0;
-        int otherDepth = LowestDepth(other.Object) ?? 0;
-        return depth != otherDepth ? depth > otherDepth : IsLater(box.Object, other.Object);
+        int otherDepth = LowestDepth(other) ?? 0;
+        return depth != otherDepth ? depth > otherDepth : IsLater(box.Object, other);
     }
 
     // A container counts with its backmost widget: what else stands in it may be touched on its own.

@@ -44,8 +44,8 @@ public class TouchBox : Component
 
     internal static List<TouchBox> Running => running;
 
-    /// <summary>The game time since which it can be touched.</summary>
-    internal double EnteredAt { get; private set; }
+    /// <summary>The game time since which it can be touched, and does what it does.</summary>
+    internal double NewSince { get; private set; }
 
     /// <summary>The area without its depth, in the object's own space.</summary>
     internal Box2 Area
@@ -61,6 +61,11 @@ public class TouchBox : Component
     }
 
     internal float WorldZ => Object.ToWorldPoint(Center).Z;
+
+    /// <summary>
+    /// From now on a click does something else, though nothing seems to have come or gone. The second half of a double click isn't meant for it.
+    /// </summary>
+    public void ChangeMeaning() => NewSince = Clock.GameTime;
 
     /// <summary>Whether the areas meet on the screen, this one moved by some virtual pixels. Touching edges count.</summary>
     public bool Overlaps(TouchBox other, Vector2 offset = default) => Overlaps(other.WorldBox, offset);
@@ -88,7 +93,7 @@ public class TouchBox : Component
 
     internal override void Entering()
     {
-        EnteredAt = Clock.GameTime;
+        NewSince = Clock.GameTime;
         slot = running.Count;
         running.Add(this);
     }

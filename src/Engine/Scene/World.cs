@@ -20,6 +20,9 @@ public static class World
     /// <summary>The player turns to another window, while the game goes on.</summary>
     public static event Action? TurnedAway;
 
+    /// <summary>The player is back from another window.</summary>
+    public static event Action? CameBack;
+
     public static event Action? Quitting;
 
     /// <summary>The game asks the program to end.</summary>
@@ -66,6 +69,8 @@ public static class World
 
     public static void TurnAway() => TurnedAway?.Invoke();
 
+    public static void ComeBack() => CameBack?.Invoke();
+
     public static void RequestQuit() => IsQuitRequested = true;
 
     /// <summary>Tells the game that the program ends.</summary>
@@ -98,6 +103,7 @@ public static class World
         owedFixedTime = 0;
         Paused = null;
         TurnedAway = null;
+        CameBack = null;
         Quitting = null;
         IsQuitRequested = false;
         IsHurried = false;

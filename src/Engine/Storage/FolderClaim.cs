@@ -45,7 +45,7 @@ public sealed class FolderClaim : IDisposable
             using (File.OpenRead(PathOf(folder)))
                 return false;
         }
-        catch (IOException)
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
             return File.Exists(PathOf(folder));
         }

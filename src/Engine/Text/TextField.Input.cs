@@ -104,7 +104,7 @@ public partial class TextField
     private void ShowCaret()
     {
         bool isShown = (Clock.RealTime - awakeSince) % (BlinkSeconds * 2) < BlinkSeconds;
-        view?.Show(edit.Caret, edit.Anchor, IsSelected, IsSelected && isShown);
+        view?.Show(edit.Caret, edit.Anchor, IsSelected, IsSelected && isShown && Selected == this);
     }
 
     private void OnSelect(bool isSelected)

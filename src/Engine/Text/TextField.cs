@@ -36,11 +36,14 @@ public partial class TextField : Component
     /// <summary>The text can be selected and copied only.</summary>
     public bool IsReadOnly;
 
+    /// <summary>Submitting doesn't end typing: in a chat one line follows the other.</summary>
+    public bool TakesLineAfterLine;
+
     /// <summary>The form's button, which Enter clicks.</summary>
     public ViewObject? SubmitButton;
 
-    /// <summary>The field that takes what is typed.</summary>
-    public static TextField? Selected => selected.OrNone();
+    /// <summary>The field that takes what is typed. One that a question covers gets nothing until that is answered.</summary>
+    public static TextField? Selected => selected is { } typing && typing.IsAlive() && !Sight.IsCovered(typing.Object) ? typing : null;
 
     /// <summary>Enter was pressed; the argument is the text.</summary>
     public event Action<string>? Submitted;
@@ -99,6 +102,9 @@ public partial class TextField : Component
 
     public void Submit()
     {
+        // First, for what opens now is what the player types at next.
+        if (!TakesLineAfterLine)
+            Deselect();
         Submitted?.Invoke(text);
         if (SubmitButton.IsAlive() && !Pointer.IsLocked && CanBeTouched(SubmitButton))
             SubmitButton.Send("OnClick");
@@ -130,7 +136,7 @@ public partial class TextField : Component
     {
         if (IsSelected)
             return;
-        Selected?.Deselect();
+        selected.OrNone()?.Deselect();
         selected = this;
         edit.MoveTo(text.Length);
         ShowText();

@@ -8,6 +8,7 @@ public interface ITimeSource
     /// <summary>Seconds since the program started. They go on while the game is paused or the machine sleeps, and never back.</summary>
     double Seconds { get; }
 
+    /// <summary>What the machine's calendar says, right or wrong.</summary>
     DateTimeOffset UtcNow { get; }
 
     TimeZoneInfo Zone { get; }
@@ -24,7 +25,7 @@ public static class Clock
 
     private static ITimeSource source;
 
-    /// <summary>What the calendar said when the source began to count its seconds.</summary>
+    /// <summary>What the machine's calendar said when the source began to count its seconds.</summary>
     private static double sourceBegan;
 
     static Clock() => Source = new MachineTime();
@@ -37,6 +38,7 @@ public static class Clock
         {
             source = value;
             sourceBegan = value.UtcNow.ToUnixTimeMilliseconds() / 1000.0 - value.Seconds;
+            ServerLead = 0;
         }
     }
 
@@ -57,16 +59,20 @@ public static class Clock
     /// <summary>Real seconds since the program started, also while paused.</summary>
     public static float RealTime => (float)Source.Seconds;
 
-    /// <summary>
-    /// Seconds since 1970, for what lasts a while: unlike <see cref="UtcNow"/> they don't jump when the machine's clock is put right,
-    /// or an hour that is left would grow or shrink by as much.
-    /// </summary>
+    /// <summary>Seconds since 1970, for what lasts a while: unlike <see cref="UtcNow"/> they never jump, or an hour that is left would grow or shrink.</summary>
     public static double EvenTime => sourceBegan + Source.Seconds;
 
-    public static DateTimeOffset UtcNow => Source.UtcNow;
+    /// <summary>What the server's time was ahead of <see cref="EvenTime"/> when it was last told.</summary>
+    public static double ServerLead { get; private set; }
 
-    /// <summary>The player's calendar time.</summary>
-    public static DateTimeOffset Now => TimeZoneInfo.ConvertTime(Source.UtcNow, Source.Zone);
+    /// <summary>The server's date. The machine's may be wrong, and counts only until the server has told the time.</summary>
+    public static DateTimeOffset UtcNow => DateTimeOffset.UnixEpoch.AddSeconds(EvenTime + ServerLead);
+
+    /// <summary>That date and time as the player's place writes them.</summary>
+    public static DateTimeOffset Now => TimeZoneInfo.ConvertTime(UtcNow, Source.Zone);
+
+    /// <summary>The server tells its time, in seconds since 1970.</summary>
+    public static void Follow(long serverTime) => ServerLead = serverTime - EvenTime;
 
     internal static void Reset()
     {

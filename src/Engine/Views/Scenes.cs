@@ -26,13 +26,13 @@ public static class Scenes
             return null;
         }
 
-        if (!additive)
-        {
-            EndAll();
-            isAnew |= !loaded.Add(name);
-        }
-
-        return Add(template);
+        if (additive)
+            return Add(template);
+        EndAll();
+        isAnew |= !loaded.Add(name);
+        // Nothing is left that was placed for another width.
+        Screen.TakeShape();
+        return Add(Resources.Template(name)!);
     }
 
     /// <summary>Puts a scene on top of what is there that doesn't come with the program, such as a bundle's template.</summary>

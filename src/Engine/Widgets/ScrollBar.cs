@@ -33,6 +33,9 @@ public class ScrollBar : Component
     /// <summary>Raised when value or size really changed.</summary>
     public event Action<ScrollBar>? Changed;
 
+    /// <summary>The wheel turned over the bar, by so many notches. What the bar belongs to knows how far that is.</summary>
+    public event Action<float>? Scrolled;
+
     /// <summary>0 at the start, 1 at the end.</summary>
     public float Value
     {
@@ -122,6 +125,8 @@ public class ScrollBar : Component
         if (IsPressed && Background.IsAlive())
             FollowPointer();
     }
+
+    private void OnScroll(float notches) => Scrolled?.Invoke(notches);
 
     private void FollowPointer()
     {

@@ -175,8 +175,11 @@ public partial class ScrollPanel
         if (!bar.IsAlive())
             return;
         bar.Changed -= FollowBar;
-        if (listens)
-            bar.Changed += FollowBar;
+        bar.Scrolled -= Scroll;
+        if (!listens)
+            return;
+        bar.Changed += FollowBar;
+        bar.Scrolled += Scroll;
     }
 
     private void FollowBar(ScrollBar bar)

@@ -70,7 +70,11 @@ public static partial class Utils
     public static string UTCTimeToLocalTime(string? utcTime, string informat = "d", string outformat = "d")
     {
         const DateTimeStyles utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
-        if (DateTimeOffset.TryParseExact(utcTime, informat, CultureInfo.InvariantCulture, utc, out DateTimeOffset time))
+        // Without a year it would be taken for one of the machine's present year, which may have no 29th of February.
+        (string? text, string form) = informat.Contains("MM", StringComparison.Ordinal) && !informat.Contains('y')
+            ? ($"{Clock.UtcNow.Year} {utcTime}", "yyyy " + informat)
+            : (utcTime, informat);
+        if (DateTimeOffset.TryParseExact(text, form, CultureInfo.InvariantCulture, utc, out DateTimeOffset time))
             return ToLocal(time).ToString(outformat, CultureInfo.CurrentCulture);
         Log.Error($"Time format exception!{utcTime}");
         return Clock.Now.ToString(outformat, CultureInfo.CurrentCulture);

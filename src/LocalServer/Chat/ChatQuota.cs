@@ -1,12 +1,10 @@
 namespace LocalServer.Chat;
 
 /// <summary>How many lines the player has said to the world today. In the guild everybody talks as much as they like.</summary>
-public sealed class ChatQuota
+public sealed class ChatQuota : Passing
 {
     /// <summary>From so few lines on the player is told how many are left.</summary>
     private const int FewLines = 3;
-
-    public long Day { get; set; }
 
     public int Lines { get; set; }
 
@@ -18,7 +16,7 @@ public sealed class ChatQuota
         _ => 50,
     };
 
-    public static int UsedBy(Player player) => player.Section<ChatQuota>() is var quota && quota.Day == player.Turn.Today ? quota.Lines : 0;
+    public static int UsedBy(Player player) => player.Section<ChatQuota>().Lines;
 
     /// <summary>A client announces each world line here. It sends the line whatever the answer, so the count is the chat's own.</summary>
     [Action("BIService.chat", DuringHumanCheck = true)]
@@ -36,8 +34,7 @@ public sealed class ChatQuota
     {
         if (LeftTo(player) <= 0)
             return false;
-        var quota = player.Section<ChatQuota>();
-        (quota.Lines, quota.Day) = (UsedBy(player) + 1, player.Turn.Today);
+        player.Section<ChatQuota>().Lines++;
         return true;
     }
 

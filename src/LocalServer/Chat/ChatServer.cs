@@ -209,14 +209,14 @@ public sealed class ChatServer : IDisposable
     /// <summary>Who speaks to a guild that they have lost meanwhile is answered there, and nobody else hears of it.</summary>
     private void TellOfLostGuild(ChatVisitor visitor, int channel)
     {
-        if (!visitor.Channels.Skip(1).Contains(channel) || server.Players.Look(UidOf(visitor))?.Section<ChatPlace>().GuildChannel == channel)
+        if (!visitor.Channels.Skip(1).Contains(channel) || server.Players.Look(UidOf(visitor)) is not { } player || player.Section<ChatPlace>().GuildChannel == channel)
             return;
         lock (saying)
         {
             visitor.Send(ChatFrame.Write(ChatFrame.Line, server.Do(turn => new JsonObject
             {
                 ["ch"] = channel,
-                ["body"] = turn.World.TextOf($"error.{GuildError.NoGuild}", server.Realms[visitor.Realm].Language),
+                ["body"] = turn.World.TextOf($"error.{GuildError.NoGuild}", player.Section<SignInState>().Language),
                 ["ext"] = new JsonObject { ["name"] = Guilds.Find(turn, channel)?.Name ?? "" },
                 ["ts"] = Math.Max(lastTime, turn.Now),
             }, visitor.Realm)));

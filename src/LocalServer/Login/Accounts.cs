@@ -68,6 +68,16 @@ public sealed class Accounts
         return Book.Logins.ContainsKey(Book.OwnGuest) ? Open(Book.OwnGuest) : null;
     });
 
+    /// <summary>
+    /// For a program that remembers an account from here: when nobody has ever been here, the folder was lost with all that was in it, and
+    /// the player is told.
+    /// </summary>
+    public void NoticeLoss() => server.Do(turn =>
+    {
+        if (Book.Logins.Count == 0 && turn.Transaction.Shared<DamagedGame>() is { IsUnread: false } notice)
+            (notice.File, notice.IsGone) = (Database.FileName, true);
+    });
+
     /// <summary>The player of this device's guest for whom nobody has given an address yet: a new one if need be.</summary>
     internal int GuestWithoutAddress(string deviceId, string language, string machine)
     {

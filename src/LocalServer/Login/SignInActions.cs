@@ -27,6 +27,7 @@ public static class SignInActions
         SeasonMove.Finish(player);
         bool isNew = player.Section<Profile>().LastSignIn == 0;
         player.Section<Profile>().LastSignIn = player.Now;
+        player.Section<SignInState>().Language = request.Language;
         Presence.Begin(player);
 
         if (request.IsFromOwnProgram && request.Has("mobileId"))

@@ -12,7 +12,10 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
 {
     private const string Name = "listening.json";
 
-    /// <summary>Where the server of this data folder listens, if one does: so a second window joins the first.</summary>
+    /// <summary>
+    /// Where the server of this data folder listens, if one does: so a second window joins the first. Null also for whom the folder is
+    /// closed.
+    /// </summary>
     public static ServerAddress? Of(string dataFolder)
     {
         // A server that was killed leaves its address behind.
@@ -22,7 +25,7 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
         {
             return JsonSerializer.Deserialize<ServerAddress>(File.ReadAllBytes(Path.Combine(dataFolder, Name)));
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
             // It doesn't listen, or not yet.
             return null;

@@ -46,19 +46,23 @@ internal sealed class ServerIdentity
 
     private static ECDsa LoadContentKey(FileKeeper files)
     {
-        var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        byte[] kept = ReadOrMake(files, ContentKeyFile, key.ExportPkcs8PrivateKey);
         try
         {
-            key.ImportPkcs8PrivateKey(kept, out _);
+            return Load();
         }
-        catch (CryptographicException)
+        catch (Exception e) when (e is CryptographicException or PlatformNotSupportedException)
         {
             files.SetAside(ContentKeyFile);
-            ReadOrMake(files, ContentKeyFile, key.ExportPkcs8PrivateKey);
+            return Load();
         }
 
-        return key;
+        ECDsa Load()
+        {
+            // One that has refused a damaged file is of no more use.
+            var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+            key.ImportPkcs8PrivateKey(ReadOrMake(files, ContentKeyFile, key.ExportPkcs8PrivateKey), out _);
+            return key;
+        }
     }
 
     private static X509Certificate2 LoadCertificate(FileKeeper files, ServerOptions options)

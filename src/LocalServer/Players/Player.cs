@@ -52,7 +52,25 @@ public sealed class Player
     /// The player's part of this class, new when there is none yet: its starting values are a new player's. Ask anew in
     /// each action and keep no reference.
     /// </summary>
-    public T Section<T>() where T : class, new() => sections.Get(Owner.KindOf<T>(), () => new T());
+    public T Section<T>() where T : class, new()
+    {
+        string name = Owner.KindOf<T>();
+        var section = sections.Get(name, Begin);
+        if (section is not Passing passing || passing.Until > Now)
+            return section;
+        End(passing);
+        return sections.Get(name, Begin);
+
+        T Begin()
+        {
+            var begun = new T();
+            (begun as Passing)?.Begin(Now);
+            return begun;
+        }
+    }
+
+    /// <summary>Whether this is the first time today.</summary>
+    public bool IsFirstToday(string what) => Section<Today>().Had.Add(what);
 
     public bool Has(Goods goods) => Keeper(goods.Type).Count(this, goods.Id) >= goods.Count;
 
@@ -104,6 +122,19 @@ public sealed class Player
         return record;
     }
 
+    /// <summary>Ends a section whose time is over, though nobody asks for it.</summary>
+    internal void EndIfOver(Type section)
+    {
+        if (sections.Find(section.Name, section) is Passing passing && passing.Until <= Now)
+            End(passing);
+    }
+
+    internal void PlanEnds()
+    {
+        foreach (var passing in sections.Opened<Passing>().ToList())
+            passing.PlanEnd(this);
+    }
+
     /// <summary>Takes the player out of the records of their realm.</summary>
     internal void LeaveRealm()
     {
@@ -121,6 +152,12 @@ public sealed class Player
 
     /// <summary>Back to a player who has just come, keeping only who may sign in as them, and the sections named.</summary>
     internal void StartOver(params string[] kept) => sections.Clear(except: [nameof(SignInState), .. kept]);
+
+    private void End(Passing section)
+    {
+        sections.Remove(section.GetType().Name);
+        section.End(this);
+    }
 
     private IGoodsKeeper Keeper(GoodsType type) => type switch
     {

@@ -46,7 +46,7 @@ internal sealed class FileKeeper : IDisposable
         {
             return File.ReadAllBytes(PathOf(name));
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             SetAside(name);
             return null;

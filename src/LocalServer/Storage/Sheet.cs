@@ -43,6 +43,12 @@ internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> st
 
     public T? Find<T>(string name) where T : class => Has(name) ? Get<T>(name, () => throw new UnreachableException()) : null;
 
+    /// <summary>For who knows the class only by its name.</summary>
+    public object? Find(string name, Type type) =>
+        open.TryGetValue(name, out var row) ? row.Value : IsStored(name) ? JsonSerializer.Deserialize(stored[name], type, Options) : null;
+
+    public IEnumerable<T> Opened<T>() => open.Values.Select(row => row.Value).OfType<T>();
+
     public void Set(string name, object value) => open[name] = (value, []);
 
     public void Remove(string name)

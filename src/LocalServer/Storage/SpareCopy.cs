@@ -41,6 +41,8 @@ internal sealed class SpareCopy : IDisposable
         }
         catch (IOException e) when (e.HResult is UnreadableOnUnix or UnreadableOnWindows)
         {
+            // What could be read of it is no database.
+            File.Delete(place);
             return null;
         }
     }

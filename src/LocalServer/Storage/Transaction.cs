@@ -64,6 +64,8 @@ internal sealed class Transaction(GameServer server, long now)
 
     private List<Row> Collect()
     {
+        foreach (var player in players.Values.ToList())
+            player.PlanEnds();
         List<Row> rows = [.. sheets.Values.SelectMany(sheet => sheet.Changes())];
         var sections = rows.ToLookup(row => row.Owner, row => row.Name);
         foreach (var player in players.Values)

@@ -23,7 +23,7 @@ internal sealed class TransactionCount : IDisposable
         this.connection = connection;
         path = PathOf(database);
         count = Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version"), provider: null);
-        IsShort = Read(path) is not { } stored || count < stored;
+        IsShort = Exists(database) ? Read(path) is not { } stored || count < stored : count > 0;
         // Finds out whether the database can be written at all.
         DatabaseFile.Execute(connection, Invariant($"PRAGMA user_version = {count}"));
     }
@@ -64,11 +64,9 @@ internal sealed class TransactionCount : IDisposable
         return bytes;
     }
 
-    /// <summary>0 when there is no file, as beside a database of an earlier version. Null when it is damaged itself.</summary>
+    /// <summary>Null when it is damaged itself.</summary>
     private static int? Read(string path)
     {
-        if (!File.Exists(path))
-            return 0;
         try
         {
             byte[] bytes = File.ReadAllBytes(path);
@@ -77,7 +75,7 @@ internal sealed class TransactionCount : IDisposable
             int count = BinaryPrimitives.ReadInt32LittleEndian(bytes);
             return BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(sizeof(int))) == ~count ? count : null;
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             return null;
         }

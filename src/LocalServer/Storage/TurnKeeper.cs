@@ -73,11 +73,18 @@ internal sealed class TurnKeeper(GameServer server)
 
     private void Attend(AgendaEntry entry, long now)
     {
+        // An older version has planned it, and nothing waits for it any more.
+        if (!server.Schedule.Handlers.TryGetValue(entry.Kind, out var happen))
+        {
+            InPlaceOf(entry, _ => { });
+            return;
+        }
+
         try
         {
             InPlaceOf(entry, turn =>
             {
-                server.Schedule.Handlers[entry.Kind](turn, entry);
+                happen(turn, entry);
                 if (turn.Agenda.When(entry.Kind, entry.Key) == entry.At)
                     throw new InvalidOperationException("The entry planned itself for the same second, which would never end.");
             });

@@ -27,7 +27,7 @@ internal sealed class Browsing : IDisposable
     public Browsing(string folder, int drawnEvery, bool hasWindow)
     {
         this.drawnEvery = drawnEvery;
-        window = hasWindow ? new GameWindow(null, onCpu: false) : null;
+        window = hasWindow ? new GameWindow(null, null, onCpu: false) : null;
         visit = Visit.Begin(new TourOptions { DataFolder = folder });
         Furnishing.KeepPictures();
         Furnishing.KeepViews();

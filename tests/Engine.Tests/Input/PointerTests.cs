@@ -127,16 +127,14 @@ public class PointerTests : StageTest
     [InlineData(0, 2)]
     [InlineData(1, 1)]
     [InlineData(20, 1)]
-    [InlineData(70, 2)]
-    public void AButtonIsClickedFastUnlessItsClickLockedIt(int lockedFrames, int clicks)
+    public void AButtonIsClickedFastUnlessItsClickHasAskedTheServer(int framesOfWaiting, int clicks)
     {
-        Display.HasWindow = true;
         int heard = 0;
-        TouchEvents.Of(Box("button", 0, 0, 100, 100)).Click = _ => heard++;
+        ShowButton(() => heard++);
         Tap(0, 0);
-        Camera.TakesTouches = lockedFrames == 0;
-        Frames(lockedFrames);
-        Camera.TakesTouches = true;
+        Wait(framesOfWaiting > 0);
+        Frames(framesOfWaiting);
+        Wait(false);
         Tap(0, 0);
         Assert.Equal(clicks, heard);
     }
@@ -147,31 +145,39 @@ public class PointerTests : StageTest
     [InlineData(15, 18, 2)]
     public void WhoTapsWhileAnAnswerIsAwaitedIsHeardAfterARest(int framesBetween, int framesOfRest, int clicks)
     {
-        Display.HasWindow = true;
         int heard = 0;
-        TouchEvents.Of(Box("button", 0, 0, 100, 100)).Click = _ => heard++;
+        ShowButton(() => heard++);
         Tap(0, 0);
         Wait(true);
-        for (int frames = 0; frames < 60; frames += framesBetween)
-        {
-            Frames(framesBetween);
-            Tap(0, 0);
-        }
-
+        TapOn(60 / framesBetween, framesBetween);
         Wait(false);
         // The answer alone doesn't stop a hand.
-        for (int i = 0; i < 5; i++)
-        {
-            Frames(framesBetween);
-            Tap(0, 0);
-        }
-
+        TapOn(5, framesBetween);
         Assert.Equal(1, heard);
+
         Frames(framesOfRest);
         Tap(0, 0);
         Assert.Equal(clicks, heard);
+    }
 
-        void Wait(bool isWaiting) => (Pointer.AwaitsAnswer, Camera.TakesTouches) = (isWaiting, !isWaiting);
+    [Theory]
+    [InlineData(2, 10, 0)]
+    [InlineData(2, 20, 1)]
+    [InlineData(8, 2, 1)]
+    public void ABurstOfClicksIsMeantForWhatLayThereAtItsBeginning(int framesBetween, int clicks, int expected)
+    {
+        int answers = 0;
+        ViewObject question = Box("question", 0, 0, 100, 100, depth: 1);
+        question.Active = false;
+        TouchEvents.Of(question).Click = _ =>
+        {
+            answers++;
+            question.Active = false;
+        };
+        ShowButton(() => question.Active = answers == 0);
+        Tap(0, 0);
+        TapOn(clicks, framesBetween);
+        Assert.Equal(expected, answers);
     }
 
     [Fact]
@@ -319,6 +325,23 @@ public class PointerTests : StageTest
         Tap(0, 0);
         Assert.Equal(["second", "added", "open button"], heard);
     }
+
+    private void TapOn(int times, int framesBetween)
+    {
+        for (int i = 0; i < times; i++)
+        {
+            Frames(framesBetween);
+            Tap(0, 0);
+        }
+    }
+
+    private void ShowButton(Action click)
+    {
+        Display.HasWindow = true;
+        TouchEvents.Of(Box("button", 0, 0, 100, 100)).Click = _ => click();
+    }
+
+    private void Wait(bool isWaiting) => (Pointer.AwaitsAnswer, Camera.TakesTouches) = (isWaiting, !isWaiting);
 
     private static ViewObject? Hit(float x, float y) => Pointer.HitTest(new Vector2(640 + x, 360 + y));
 

@@ -116,13 +116,34 @@ public class TextFieldTests : TextTest
         field.Select();
         TextInput.Type("b");
         TextInput.Key(EditKey.Left);
-        TextInput.Key(EditKey.Enter);
-        Assert.True(TextInput.Key(EditKey.Escape));
+        Assert.True(TextInput.Key(EditKey.Enter));
         Assert.False(TextInput.Key(EditKey.Escape));
         TextInput.Type("c");
 
-        Assert.Equal(["a", "on", "ab", "submit ab", "off"], told);
+        Assert.Equal(["a", "on", "ab", "off", "submit ab"], told);
         Assert.False(TextInput.IsWanted);
+
+        field.TakesLineAfterLine = true;
+        field.Select();
+        TextInput.Key(EditKey.Enter);
+        Assert.True(TextInput.Key(EditKey.Escape));
+        Assert.False(TextInput.Key(EditKey.Escape));
+    }
+
+    [Theory]
+    [InlineData(-1, "ac")]
+    [InlineData(1, "abc")]
+    public void WhatLiesOverItHasTheKeyboard(float z, string result)
+    {
+        field.Select();
+        TextInput.Type("a");
+        var question = new ViewObject("Question", Root) { LocalPosition = new Vector3(0, 0, z) };
+        question.Add<TouchBox>().Size = new Vector3(2000, 2000, 0);
+        TextInput.Type("b");
+        question.Active = false;
+        TextInput.Type("c");
+
+        Assert.Equal(result, field.Text);
     }
 
     [Fact]

@@ -72,6 +72,25 @@ public class SceneTests : ViewTest
         Errors.Clear();
     }
 
+    [Theory]
+    [InlineData(1440, 1080, 960)]
+    [InlineData(500, 900, 960)]
+    [InlineData(1720, 720, 1560)]
+    [InlineData(0, 0, 1280)]
+    public void ASceneThatIsLoadedAloneTakesOnTheWindowsShapeAsFarAsViewsAreMadeForIt(int windowWidth, int windowHeight, int width)
+    {
+        Write("First.xml", "<group><group name=\"edge\" anchor=\"Right\"/></group>");
+        Scenes.LoadNow("First");
+
+        Screen.Follow(windowWidth, windowHeight);
+        Scenes.LoadNow("First", additive: true);
+        Assert.Equal(1280, Screen.Width);
+
+        ViewObject scene = Scenes.LoadNow("First")!;
+        Assert.Equal(width, Screen.Width);
+        Assert.Equal(width, scene.Find("edge")!.LocalPosition.X);
+    }
+
     [Fact]
     public void TheInterfaceReckonsInVirtualPixelsFromTheTopLeftCorner()
     {

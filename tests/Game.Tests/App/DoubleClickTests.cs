@@ -6,10 +6,6 @@ namespace Game.Tests.App;
 /// <summary>Who clicks twice where once was meant, or taps on while an answer is late, asks the server for nothing that they haven't seen.</summary>
 public class DoubleClickTests
 {
-    private const int DoubleClickFrames = 3;
-    private const int ImpatientFrames = 13;
-    private const int ImpatientTaps = 12;
-
     /// <param name="asked">What the first click alone asks for.</param>
     [Theory]
     [InlineData("explore.plans", "planItems", "", 2)]
@@ -24,14 +20,16 @@ public class DoubleClickTests
     [InlineData("leaguewar.defenders", "Relieve", "GVGService.delMyMember", 1)]
     [InlineData("base.appoint", "btnAction", "GuildBaseService.playerIntoBuild GuildBaseService.getGuildMembers", 2)]
     public void TheSecondClickDoesNothingUnseen(string stop, string button, string asked, int row = 0) =>
-        Assert.Equal(asked, Tap(stop, button, row, 2, DoubleClickFrames, TimeSpan.Zero));
+        Assert.Equal(asked, Tap(stop, button, row, times: 2, framesBetween: 3, TimeSpan.Zero));
 
     [Theory]
-    [InlineData("castle.build", "offer/Build", "CastleService.upgrade")]
-    [InlineData("festival.autumn", "Refresh", "FestivalGameService.refreshGame")]
-    [InlineData("vip", "BuyPack", "GameService.vipBuyVip")]
-    public void WhoIsImpatientPaysOnce(string stop, string button, string asked) =>
-        Assert.Equal(asked, Tap(stop, button, 0, ImpatientTaps, ImpatientFrames, TimeSpan.FromSeconds(1)));
+    [InlineData("castle.build", "offer/Build", "CastleService.upgrade", 13, 1)]
+    [InlineData("festival.autumn", "Refresh", "FestivalGameService.refreshGame", 13, 1)]
+    [InlineData("vip", "BuyPack", "GameService.vipBuyVip", 13, 1)]
+    [InlineData("vip", "BuyPack", "GameService.vipBuyVip", 2, 0)]
+    [InlineData("festival.autumn", "Refresh", "FestivalGameService.refreshGame", 2, 0)]
+    public void WhoIsImpatientPaysOnce(string stop, string button, string asked, int framesBetween, int secondsOfWaiting) =>
+        Assert.Equal(asked, Tap(stop, button, row: 0, times: 12, framesBetween, TimeSpan.FromSeconds(secondsOfWaiting)));
 
     /// <summary>Taps a button of a stop several times, and tells what the client has asked for.</summary>
     private static string Tap(string stop, string button, int row, int times, int framesBetween, TimeSpan slowness)

@@ -30,20 +30,26 @@ public class MainMediatorTests : ClientTest
 
     [Theory]
     [InlineData("22:00", "1 03:59", false)]
-    [InlineData("22:00", "1 04:00", true)]
+    [InlineData("22:00", "1 04:01", true)]
     [InlineData("01:00", "0 05:00", true)]
     [InlineData("10:00", "0 23:00", false)]
     [InlineData("10:00", "1 10:00", true)]
     [InlineData("03:00", "1 03:30", true)]
-    public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts)
+    [InlineData("22:00", "1 03:59", false, true)]
+    [InlineData("22:00", "1 04:00", true, true)]
+    public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts, bool layBehind = false)
     {
         DateTimeOffset today = Server.Now.Date.AddDays(1);
         Game.Time.PassTo(today + TimeSpan.Parse(start, null));
         GoHome();
-        World.Pause(true);
+        if (!layBehind)
+            World.Pause(true);
         string[] resume = end.Split(' ');
         Game.Time.PassTo(today.AddDays(int.Parse(resume[0], null)) + TimeSpan.Parse(resume[1], null));
-        World.Pause(false);
+        if (layBehind)
+            World.ComeBack();
+        else
+            World.Pause(false);
         Game.Step(0.5f);
         Assert.Equal(restarts, Game.Texts.Contains("OK"));
     }
@@ -56,5 +62,19 @@ public class MainMediatorTests : ClientTest
         Game.Time.PassTo(Game.Time.UtcNow.AddMinutes(10));
         World.Pause(false);
         Assert.InRange(ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds(), -1, 0);
+    }
+
+    /// <summary>A wrong clock has led the realm a year ahead of the machine.</summary>
+    [Fact]
+    public void TheDateIsTheServers()
+    {
+        Server.Skip(400 * Utils.secondsPerDay);
+        GoHome();
+        Assert.InRange((Server.Now - Clock.UtcNow).TotalSeconds, 0, 2);
+
+        World.Pause(true);
+        World.Pause(false);
+        Game.Step(0.5f);
+        Assert.DoesNotContain("OK", Game.Texts);
     }
 }

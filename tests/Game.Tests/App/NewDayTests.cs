@@ -64,7 +64,7 @@ public class NewDayTests : ClientTest
         {
             (player.Section<Decomposing>().Day, player.Section<Decomposing>().Done) = (player.Today, 1);
             (player.Section<CardPrayer>().InvitationDay, player.Section<CardPrayer>().Invited) = (player.Today, [1]);
-            (player.Section<Adverts>().Day, player.Section<Adverts>().Watched) = (player.Today, 1);
+            player.Section<Adverts>().Watched = 1;
         });
         Open(screen);
         Game.WaitFor(yesterday);

@@ -145,6 +145,18 @@ public class AccountTests : ClientTest
         Assert.Equal(["gone", null], Sent("UserService.signin").Select(form => form["naid"]));
     }
 
+    [Fact]
+    public void WhoseWholeRealmIsGoneIsToldBeforeTheLogIn()
+    {
+        Preferences.SetString(PlayerSettingsProxy.NAID, "gone");
+        ProtectedStore.Set(PlayerSettingsProxy.ACCESS_TOKEN, "gone");
+        new LocalLink(Server).RecoverPlayer();
+        Begin();
+        Game.WaitFor("was missing from the game's data folder");
+        Game.Tap("OK");
+        Game.WaitFor("Please log in again.");
+    }
+
     /// <summary>The keys are two small files, and the realm still has everything.</summary>
     [Fact]
     public void WhoseKeysAreLostGoesOnAsTheSamePlayer()

@@ -177,7 +177,7 @@ public class CardGameTests : ClientTest
         {
             var board = player.Section<BingoBoard>();
             var cards = player.Section<CardCollection>();
-            (board.Captured, left) = ([1, 2, 3, 4], board.Ends - player.Now);
+            (board.Captured, left) = ([1, 2, 3, 4], board.Until - 3600 - player.Now);
             cards.Limit += 10;
             player.Give(Goods.Card(board.Cells[0]));
             gid = cards.Gained[0].Gid;

@@ -39,7 +39,7 @@ public class ChatTests : ClientTest
         ChangePlayer(player =>
         {
             var quota = player.Section<ChatQuota>();
-            (quota.Day, quota.Lines) = (player.Turn.Today, ChatQuota.LinesADay(player.Section<LocalServer.Players.Progress>().Level) - 1);
+            quota.Lines = ChatQuota.LinesADay(player.Section<LocalServer.Players.Progress>().Level) - 1;
         });
         Say("the last one");
         Say("one too many");

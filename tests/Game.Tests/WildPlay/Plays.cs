@@ -24,7 +24,7 @@ internal static class Plays
         (AskedFor is { } seeds ? Read(seeds).Select(seed => (Stop: StopOf(seed).Name, Seed: seed)) : usual)
         .Select(game => new TheoryDataRow<string, int>(game.Stop, game.Seed));
 
-    public static Stop StopOf(int seed) => Stop.All[seed * Stride % Stop.All.Count];
+    public static Stop StopOf(int seed) => Stop.All[(int)((long)seed * Stride % Stop.All.Count)];
 
     /// <summary>Lets somebody play in place of a stop's own steps. The server may refuse what was never meant to be asked; all else is a fault.</summary>
     public static void Hold(Stop start, Action<Visit> play)

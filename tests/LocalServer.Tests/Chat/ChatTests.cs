@@ -69,7 +69,7 @@ public class ChatTests
         foreach (int uid in uids)
             server.Game.Players.Change(uid, player => player.Section<ChatPlace>().GuildChannel = 7000);
         using var member = await Chatter.Join(await server.Client("one").SignIn());
-        using var leaver = await Chatter.Join(await server.Client("two").SignIn());
+        using var leaver = await Chatter.Join(await server.Client("two").SignIn(("appLang", "de")));
         await leaver.Send(2, """{"body":"farewell","ch":7000}""");
         Assert.Equal("farewell", (string?)(await leaver.Read())["body"]);
         server.Game.Players.Change(uids[1], player => player.Section<ChatPlace>().GuildChannel = 0);
@@ -82,7 +82,7 @@ public class ChatTests
 
         await leaver.ReadUntil(line =>
         {
-            Assert.Equal((string?)line["body"] == "You no longer belong to this guild." ? 7000 : 1, (int)line["ch"]!);
+            Assert.Equal((string?)line["body"] == "Du gehörst nicht mehr zu dieser Gilde." ? 7000 : 1, (int)line["ch"]!);
             return (string?)line["body"] == "end";
         });
         await member.ReadUntil(line =>

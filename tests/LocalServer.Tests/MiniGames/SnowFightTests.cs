@@ -124,14 +124,12 @@ public sealed class SnowFightTests
         }
 
         Assert.Equal(best, Points("snow.turn"));
-        int prizes = Prizes();
         server.Clock.Advance(TimeSpan.FromSeconds((int)shown["eventCountDown"]!));
         Assert.Equal(SnowError.Over, Code(await Throw(client, 0, OwnWeapons(shown))));
-        Assert.Equal(prizes + 2, Prizes());
+        Assert.Equal(2, Read(server, uid, player => player.Section<LocalServer.Social.Post.Mailbox>().Attachments
+            .Count(mail => mail.Source.StartsWith("ranking_snow", StringComparison.Ordinal))));
 
         int Points(string board) => server.Game.Do(turn => LocalServer.Rankings.Board.Of(turn, board).ScoreOf(uid));
-
-        int Prizes() => Read(server, uid, player => player.Section<LocalServer.Social.Post.Mailbox>().Attachments.Count);
 
         static int Things(JsonObject shown) => Board(shown).Count(cell => cell != "");
     }

@@ -104,6 +104,21 @@ public sealed class ListeningTests : IDisposable
         Array.ForEach(answers, answer => answer.Dispose());
     }
 
+    [Theory]
+    [InlineData("content.key")]
+    [InlineData("server.pfx")]
+    public async Task ADamagedKeyIsReplacedAtOnce(string name)
+    {
+        File.WriteAllText(Path.Combine(folder, name), "damage");
+        string key;
+        await using (var server = new TestServer(folder))
+            key = (await server.Game.Listen()).ContentKey;
+
+        await using var next = new TestServer(folder);
+        Assert.Equal(key, next.Game.ContentKey);
+        Assert.Equal("damage", File.ReadAllText(Path.Combine(folder, name + ".damaged")));
+    }
+
     [Fact]
     public async Task ACertificateFromAFalseDateIsRenewedWithItsKey()
     {

@@ -250,16 +250,30 @@ public sealed class DatabaseTests : IDisposable
         Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
     }
 
+    [Fact]
+    public void OfACopyThatBreaksOffNothingIsLeft()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that can't be read");
+        File.CreateSymbolicLink(DatabaseFile + ".copy", "/proc/self/mem");
+        string place = Path.Combine(folder, "draft");
+
+        Assert.Null(SpareCopy.Take(DatabaseFile, place));
+        Assert.False(File.Exists(place));
+    }
+
     /// <summary>The machine stops while the newest actions lie in the log alone, and the log is harmed.</summary>
     [Theory]
     [InlineData("gone")]
     [InlineData("empty")]
     [InlineData("damaged")]
     [InlineData("cut off")]
+    [InlineData("gone with a damaged count")]
     [InlineData("gone with the count")]
     public async Task ALogThatLostSomethingIsNoticed(string harm)
     {
         string stopped = Path.Combine(folder, "stopped"), log = Path.Combine(stopped, "realm.db-wal");
+        await using (var first = new TestServer(Path.Combine(folder, "running")))
+            await first.Client().SignIn();
         await using (var running = new TestServer(Path.Combine(folder, "running")))
         {
             var client = running.Client();
@@ -282,8 +296,11 @@ public sealed class DatabaseTests : IDisposable
         else
             File.WriteAllBytes(log, content[..(harm == "empty" ? 0 : content.Length / 2)]);
 
-        if (harm == "gone with the count")
-            File.WriteAllText(Path.Combine(stopped, "realm.db.count"), "damage");
+        string count = Path.Combine(stopped, "realm.db.count");
+        if (harm == "gone with a damaged count")
+            File.WriteAllText(count, "damage");
+        else if (harm == "gone with the count")
+            File.Delete(count);
 
         await using (var server = new TestServer(stopped))
             Assert.Equal(906, (int)(await server.Client().Post("GameService.getTime"))["warnings"]![0]!["code"]!);

@@ -53,6 +53,22 @@ public sealed class RealmClockTests
         Assert.Equal(clock.Now, clock.Store().Calendar);
     }
 
+    /// <summary>It has no clock, but its agenda tells when each entry was planned.</summary>
+    [Fact]
+    public void AnOlderDatabaseOpensByTheLatestTimeThatItKnows()
+    {
+        var rows = new RowStore(null);
+        Assert.Null(StoredClock.Load(rows));
+        foreach (int hours in (int[])[1, 3, 2])
+        {
+            byte[] entry = Wire.Bytes(new JsonObject { ["At"] = start.AddDays(9).ToUnixTimeSeconds(), ["Planned"] = start.AddHours(hours).ToUnixTimeSeconds() });
+            rows.Write([new Row(Owner.Agenda, $"{hours}", entry)]);
+        }
+
+        var clock = new RealmClock(new MachineClock(start), StoredClock.Load(rows));
+        Assert.Equal(start.AddHours(3), clock.Now);
+    }
+
     /// <summary>A wrong clock leads the realm ahead once. Later ones that are behind lead it no further.</summary>
     [Fact]
     public void ALeadStaysAsItIs()

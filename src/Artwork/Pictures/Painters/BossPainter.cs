@@ -1,4 +1,6 @@
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -24,22 +26,39 @@ internal sealed class BossPainter : Painter
         float width = MathF.Min(size.Width, size.Height);
         float height = MathF.Min(size.Height * HalfWidth, width * Ground);
         var area = SKRect.Inflate(SKRect.Create(size.Width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
+        var glow = tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f).Fade(0.8f);
+        var light = new Lighting(SKColor.Parse("FFF2D8"), tone.Light.Mix(SKColor.Parse("FFD8A0"), 0.5f), tone.Light, SKColor.Parse("6A5A80"));
+        if (Cast.Find(look.Glyph!) is { } person)
+        {
+            using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"), looksLeft: true);
+            Paint(canvas, subject, painted.Bounds, width, tone, () =>
+            {
+                painted.DrawAura(canvas, glow, 0.03f);
+                painted.Draw(canvas, light);
+            });
+            return;
+        }
+
         using var figure = new Figure(look.Glyph!, area, look.Turn, looksLeft: true);
         canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
-        var centre = new SKPoint(area.MidX, figure.Bounds.MidY);
-
-        Light.Glow(canvas, centre, width / 2, tone.Dark);
-        // A spot of light on the ground, and in it the shadow.
-        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.50f, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.4f).Fade(0.62f));
-        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom + width * 0.012f), width * 0.34f, SKColors.Black);
-        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom + width * 0.01f), width * 0.28f, SKColors.Black);
-        figure.DrawFadingAtCuts(canvas, () =>
+        Paint(canvas, subject, figure.Bounds, width, tone, () => figure.DrawFadingAtCuts(canvas, () =>
         {
-            figure.DrawAura(canvas, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f).Fade(0.8f), 0.04f);
-            figure.Draw(canvas, tone, new(SKColor.Parse("FFF2D8"), tone.Light.Mix(SKColor.Parse("FFD8A0"), 0.5f), tone.Light, SKColor.Parse("6A5A80")));
-        });
-        DrawPool(canvas, new SKPoint(centre.X, figure.Bounds.Bottom), width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.2f));
-        DrawEmbers(canvas, figure.Bounds, tone, new Random(subject.Seed));
+            figure.DrawAura(canvas, glow, 0.04f);
+            figure.Draw(canvas, tone, light);
+        }));
+    }
+
+    private static void Paint(SKCanvas canvas, Subject subject, SKRect bounds, float width, Tone tone, Action draw)
+    {
+        var ground = new SKPoint(bounds.MidX, bounds.Bottom);
+        Light.Glow(canvas, new SKPoint(bounds.MidX, bounds.MidY), width / 2, tone.Dark);
+        // A spot of light on the ground, and in it the shadow.
+        DrawPool(canvas, ground, width * 0.50f, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.4f).Fade(0.62f));
+        DrawPool(canvas, ground + new SKPoint(0, width * 0.012f), width * 0.34f, SKColors.Black);
+        DrawPool(canvas, ground + new SKPoint(0, width * 0.01f), width * 0.28f, SKColors.Black);
+        draw();
+        DrawPool(canvas, ground, width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.2f));
+        DrawEmbers(canvas, bounds, tone, new Random(subject.Seed));
     }
 
     /// <summary>A flat cloud, for a shadow or for mist.</summary>

@@ -112,13 +112,13 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     {
         if (Cast.Find(card.Glyph!) is { } person)
         {
-            card = card with { Second = card.Second ?? person.Held };
+            card = card with { Second = person.Held ?? card.Second };
             string? held = card.Second;
             if (person.Pose is not null)
                 card = card with { Second = null };
             // They make room for what they have with them.
             var place = new SKRect(area.Left, area.Top, area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
-            using var bust = new PaintedPerson(person, place, tone, held, MetalOn(tone));
+            using var bust = new PaintedPerson(person, place, tone, person.Pose is null ? Extent.Bust : Extent.Half, held, MetalOn(tone));
             bust.DrawAura(canvas, AuraOf(card), ReachOf(card));
             bust.Draw(canvas, LightOf(card));
             CardGround.Draw(canvas, size, area.Bottom, card);

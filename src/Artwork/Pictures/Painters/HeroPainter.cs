@@ -46,7 +46,7 @@ internal sealed class HeroPainter : Painter
         Pool(canvas, 0, 120, 0.18f, Moon.Fade(0.40f));
 
         if (Cast.Find(look.Glyph!) is { } person)
-            PaintOnPlinth(canvas, person, tone);
+            PaintStanding(canvas, person, tone, person.Held ?? look.Second);
         else
             PaintFigure(canvas, look, tone);
         canvas.Restore();
@@ -77,15 +77,13 @@ internal sealed class HeroPainter : Painter
         PaintLit(canvas, figure, tone);
     }
 
-    private static void PaintOnPlinth(SKCanvas canvas, Person person, Tone tone)
+    private static void PaintStanding(SKCanvas canvas, Person person, Tone tone, string? prop)
     {
-        using var bust = new PaintedPerson(person, SKRect.Create(-130, PlinthTop - 250, 260, 250), tone);
-        DrawPlinth(canvas, 92);
-        canvas.Save();
-        canvas.ClipRect(new SKRect(-300, -600, 300, PlinthTop), antialias: true);
-        bust.DrawAura(canvas, Moon.Fade(0.45f), 0.03f);
-        bust.Draw(canvas, NightLight);
-        canvas.Restore();
+        using var figure = new PaintedPerson(person, SKRect.Create(-150, -352, 300, 352), tone, Extent.Whole, prop, Tone.Find("gold"));
+        figure.DrawShadow(canvas, Night.Mix(SKColors.Black, 0.5f).Fade(0.62f), 0.42f, 0.24f);
+        Contact(canvas, 96);
+        figure.DrawAura(canvas, Moon.Fade(0.3f), 0.012f);
+        figure.Draw(canvas, NightLight);
     }
 
     private static void DrawPlinth(SKCanvas canvas, float half)

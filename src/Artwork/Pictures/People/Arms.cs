@@ -12,6 +12,7 @@ internal sealed class Arms
     private readonly SKColor cloth;
     private readonly Tone metal;
     private readonly string? thing;
+    private readonly string shield = "round-shield";
     private readonly float thick;
     private readonly Joints near, far;
 
@@ -21,6 +22,8 @@ internal sealed class Arms
     {
         (this.layers, this.person, this.cloth, this.metal) = (layers, person, cloth, metal);
         thing = pose.Thing ?? prop;
+        if (prop is "wooden-door" or "griffin-shield")
+            shield = prop;
         thick = (person.IsWoman ? 0.84f : 1) + person.Build * 0.09f - (person.Age == 0 ? 0.1f : 0);
         float wide = Dress.WidthOf(person), turned = person.Turn * 4;
         near = Place(new(-wide * 0.80f - turned, 51), pose.Near ?? Pose.Hanging);
@@ -41,7 +44,7 @@ internal sealed class Arms
             else if (joints == far && thing is not null && !Thing.IsBeforeBody(thing))
                 Thing.Add(layers, thing == "shield" ? "sword" : thing, joints.Palm, joints.Arm.Axis, near.Palm, metal);
             if (joints == near && thing == "shield")
-                Thing.Add(layers, "shield", joints.Palm, 0, near.Palm, metal);
+                Thing.Add(layers, "shield", joints.Palm, 0, near.Palm, metal, shield);
             else
                 AddHand(joints);
         }
@@ -68,6 +71,8 @@ internal sealed class Arms
                 layers.Add(Limb.Along((elbow, 8.6f * thick), (Limb.Towards(elbow, wrist, 0.4f), 9 * thick), (wrist, 7 * thick)), Steel);
                 layers.Add(Limb.Along((shoulder, 12 * thick), (elbow, 9.4f * thick)), Mail);
                 layers.Add(Curves.Oval(elbow.X, elbow.Y, 10 * thick, 10 * thick), Steel);
+                if (joints == near)
+                    layers.Add(Curves.Closed(new(shoulder.X - 18, shoulder.Y + 12), new(shoulder.X - 17, shoulder.Y - 8), new(shoulder.X, shoulder.Y - 17), new(shoulder.X + 17, shoulder.Y - 9), new(shoulder.X + 18, shoulder.Y + 8), new(shoulder.X, shoulder.Y + 5)), cloth);
                 AddCuff(elbow, wrist, 0.92f, 8, Gold);
                 break;
             case "robe" or "cloak":

@@ -9,9 +9,24 @@ internal static class Cast
 
     public static IReadOnlyDictionary<string, string> Lines => lines.Value;
 
-    public static Person? Find(string name) => Lines.TryGetValue(name, out string? line) ? new Person(name, line) : null;
+    public static Person? Find(string name) => Lines.ContainsKey(name) ? Get(name) : null;
+
+    /// <summary>Who has no line looks as their name would have it, and always the same.</summary>
+    public static Person Get(string name)
+    {
+        string line = Lines.GetValueOrDefault(name, "");
+        // Somebody else's name in place of words: the same person, known by another name.
+        return line.StartsWith('=') ? Get(line[1..].Trim()) : new Person(name, line);
+    }
+
+    /// <summary>The name in a picture's text, which may have blanks.</summary>
+    public static string? NameIn(string? text) => text?.Replace(' ', '_');
 
     /// <summary>A text that changes when the person looks different.</summary>
-    public static string? StateOf(string? name) =>
-        name is null || Find(name) is not { } person ? null : Lines[name] + string.Concat(person.Figures.Select(ColourBook.StateOf));
+    public static string? StateOf(string? name)
+    {
+        if (name is null || !Lines.TryGetValue(name, out string? line))
+            return null;
+        return line.StartsWith('=') ? StateOf(line[1..].Trim()) : line + string.Concat(new Person(name, line).Figures.Select(ColourBook.StateOf));
+    }
 }

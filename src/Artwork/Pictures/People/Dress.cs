@@ -10,15 +10,15 @@ internal static class Dress
 
     private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Steel = SKColor.Parse("A3B1C6"), Leather = SKColor.Parse("80503A"), Linen = SKColor.Parse("EFE3D2");
 
-    public static void Add(Layers layers, Person person, SKColor cloth)
+    public static void Add(Layers layers, Person person, SKColor cloth, bool isBust)
     {
-        float wide = WidthOf(person), near = person.Turn * 4, low = person.Pose is null ? 84 : 140;
+        float wide = WidthOf(person), near = person.Turn * 4, low = isBust ? 84 : 140;
         float neck = (person.IsWoman ? 7.5f : 10.5f) + person.Build * 1.2f - (person.Age == 0 ? 1.5f : 0);
         layers.Add(Curves.Closed(new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44), new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), person.Skin);
         layers.Tint(Curves.Closed(new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), person.Skin.Mix(SKColor.Parse("5A2038"), 0.42f));
 
         SKPoint[] left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)], right = [new(neck + 4, 32.5f), new(wide * 0.76f, 39), new(wide - near * 0.4f, 50), new(wide - near * 0.4f, 80)];
-        if (person.Pose is not null)
+        if (!isBust)
         {
             float waist = (person.IsWoman ? 21 : 29) + person.Build * 7, hip = (person.IsWoman ? 33 : 32) + person.Build * 6;
             left = [new(-hip - 3, 142), new(-hip - 3, 118), new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50), new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f)];
@@ -42,6 +42,16 @@ internal static class Dress
                 else
                     AddHem(layers, neck, open, Gold);
                 break;
+            case "barrel":
+                layers.Add(torso(), Linen);
+                layers.Add(Curves.Closed(new(-40, low), new(-43, 84), new(-38, 50), new(-38, 50), new(0, 57), new(38, 50), new(38, 50), new(43, 84), new(40, low)), SKColor.Parse("A06A3C"));
+                foreach (float x in (ReadOnlySpan<float>)[-27, -10, 9, 27])
+                    layers.Cut(Curves.Open(new(x * 0.95f, 56 - MathF.Abs(x) * 0.1f), new(x * 1.08f, 84), new(x, low)), 1);
+                foreach (float y in (ReadOnlySpan<float>)[61, 90])
+                    layers.Add(Curves.Closed(new(-42, y - 4), new(0, y + 3), new(42, y - 4), new(43, y + 3), new(0, y + 10), new(-43, y + 3)), SKColor.Parse("5E6678"));
+                foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                    layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
+                break;
             case "robe":
                 layers.Add(torso(), cloth);
                 layers.Add(Curves.Closed(new(neck + 1, 32), new(neck + 7, 34), new(2, 60), new(-8, low), new(-18, low), new(-4, 54)), Gold);
@@ -55,7 +65,7 @@ internal static class Dress
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 {
                     float x = side * wide * 0.72f - (side < 0 ? near : 0);
-                    if (person.Pose is null)
+                    if (isBust)
                         layers.Add(Curves.Closed(new(x - 15, 76), new(x - 15, 58), new(x, 48), new(x + 15, 58), new(x + 15, 76)), Steel);
                     layers.Add(Curves.Closed(new(x - 17, 62), new(x - 16, 44), new(x, 35), new(x + 16, 44), new(x + 17, 62), new(x, 56)), cloth);
                     layers.Cut(Curves.Open(new(x - 15, 54), new(x - 10, 47), new(x + 10, 47), new(x + 15, 54)));
@@ -122,6 +132,18 @@ internal static class Dress
 
     /// <summary>From the middle to the tip of a shoulder.</summary>
     public static float WidthOf(Person person) => (person.IsWoman ? 39 : 45) + person.Build * 5 - (person.Age == 0 ? 9 : 0);
+
+    /// <summary>With the folds of the cloth below it.</summary>
+    public static void AddBelt(Layers layers, Person person)
+    {
+        if (person.Dress is "apron" or "barrel")
+            return;
+        float waist = (person.IsWoman ? 27 : 32) + person.Build * 6.6f;
+        foreach (float x in (ReadOnlySpan<float>)[-0.62f, -0.2f, 0.36f, 0.7f])
+            layers.Cut(Curves.Open(new(x * waist, 108), new(x * waist * 1.08f, 122), new(x * waist * 1.12f, 134)), 0.9f);
+        layers.Add(Polygon.Of([new(-waist, 94), new(0, 99), new(waist, 94), new(waist + 1, 102), new(0, 107), new(-waist - 1, 102)]), Leather);
+        layers.Add(Polygon.Of([new(3, 96), new(13, 95), new(13, 107), new(3, 108)]), Gold);
+    }
 
     private static void AddHem(Layers layers, float neck, float open, SKColor colour)
     {

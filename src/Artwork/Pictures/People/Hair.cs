@@ -15,6 +15,9 @@ internal static class Hair
             case "long":
                 layers.Add(Curves.Closed(new(-10, -36), new(16, -35), new(27, -14), new(26, 14), new(31, 38), new(22, 56), new(-24, 58), new(-36 - back, 40), new(-29 - back, 14), new(-28 - back, -16)), colour);
                 break;
+            case "waves":
+                layers.Add(Curves.Closed(new(-8, -38), new(18, -37), new(31, -18), new(26, 0), new(35, 14), new(28, 30), new(38, 48), new(22, 62), new(-26, 62), new(-44 - back, 48), new(-33 - back, 30), new(-40 - back, 12), new(-30 - back, -2), new(-33 - back, -22)), colour);
+                break;
             case "bob":
                 layers.Add(Curves.Closed(new(-10, -36), new(16, -35), new(27, -14), new(27, 14), new(19, 26), new(-20, 27), new(-30 - back, 16), new(-28 - back, -16)), colour);
                 break;
@@ -57,9 +60,11 @@ internal static class Hair
                 Strands(layers, (new(-12, -26), new(2, -36), new(20, -33)), (new(-10, -24), new(6, -27), new(21, -22)), (new(-17, -22), new(-22, -14), new(-23, -5)));
                 break;
             case "crop":
-                SKPoint a = head.On(11, -13), b = head.On(2, -14), c = head.On(-7, -13), d = head.On(-13, -14);
-                layers.Add(Curves.Closed([.. crown, head.On(18.6f, -7), head.On(17, -17), a, a, head.On(7, -20), b, b, head.On(-2, -20), c, c, head.On(-10, -20), d, d, head.On(-16, -15), head.On(-17.6f, -3)]), colour);
-                Strands(layers, (new(0, -33), new(10, -29), new(15, -20)), (new(-3, -32), new(-2, -26), new(1, -20)), (new(-9, -31), new(-17, -24), new(-20, -10)));
+                SKPoint a = head.On(9, -12), b = head.On(-2, -13), c = head.On(-11, -13);
+                layers.Add(Curves.Closed(
+                    new(-21, 4), new(-25 - back, -4), new(-27 - back, -20), new(-22, -35), new(-12, -37), new(-8, -42), new(-8, -42), new(2, -38), new(8, -41), new(8, -41), new(17, -35), new(26, -28), new(24, -14), new(21, -2),
+                    head.On(18.4f, -7), head.On(16, -17), a, a, head.On(5, -20), b, b, head.On(-5, -20), c, c, head.On(-14, -18), head.On(-17.2f, -4)), colour);
+                Strands(layers, (new(-6, -35), new(6, -31), new(13, -19)), (new(-9, -34), new(-6, -27), new(-1, -19)), (new(-12, -33), new(-20, -25), new(-21, -10)));
                 break;
             case "curls":
                 layers.Add(Curves.Closed([.. crown, head.On(18, -8), head.On(12, -19), head.On(0, -20), head.On(-12, -19), head.On(-17.5f, -6)]), colour);
@@ -71,6 +76,12 @@ internal static class Hair
                 layers.Add(Curves.Closed(new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
                 layers.Add(Curves.Closed([.. crown[2..7], new(22, -10), head.On(16, -10), head.On(5, -12), head.On(-5, -12), head.On(-16, -10), new(-22, -10)]), colour);
                 Strands(layers, (new(2, -33), new(10, -26), head.On(9, -14)), (new(-2, -33), new(-3, -24), head.On(-1, -14)), (new(-7, -32), new(-14, -24), head.On(-11, -14)));
+                break;
+            case "waves":
+                layers.Add(Curves.Closed(new(-10, -32), new(-30 - back, -24), new(-28 - back, -6), new(-37 - back, 8), new(-29 - back, 22), new(-38 - back, 40), new(-27, 56), new(-18, 46), new(-25, 32), new(-18, 20), head.On(-15.8f, 8), head.On(-17, -6), head.On(-9, -18)), colour);
+                layers.Add(Curves.Closed(new(0, -36), new(23, -34), new(31, -16), new(25, 0), new(33, 12), new(25, 24), new(27, 34), new(20, 24), new(22, 10), head.On(18, -4), head.On(14, -14), head.On(0, -20), head.On(-10, -19)), colour);
+                layers.Add(Curves.Closed(new(-30 - back, -14), new(-22, -38), new(0, -43), new(10, -37), new(2, -27), head.On(-8, -20), head.On(-15, -10)), colour);
+                Strands(layers, (new(-27 - back, -2), new(-32 - back, 10), new(-27 - back, 22)), (new(-27, 26), new(-32, 38), new(-26, 48)), (new(24, -22), new(21, -4), new(27, 10)), (new(0, -35), new(-14, -28), new(-22, -14)));
                 break;
             case "long":
                 layers.Add(Curves.Closed(new(-12, -30), new(-27 - back, -22), new(-29 - back, 4), new(-32 - back, 26), new(-29, 46), new(-20, 57), new(-15, 44), new(-21, 26), head.On(-15.5f, 8), head.On(-16, -8), head.On(-8, -20)), colour);
@@ -84,7 +95,10 @@ internal static class Hair
                 break;
         }
 
-        if (person.Style == "braid")
+        if (person.Style == "braids")
+            for (int i = 0; i < 5; i++)
+                layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? SKColor.Parse("E0AE52") : colour, 0.8f);
+        if (person.Style is "braid" or "braids")
             for (int i = 0; i < 6; i++)
                 layers.Add(Curves.Closed(new(-27 + i * 0.9f - i % 2 * 2, 13 + i * 7.4f), new(-17 + i * 0.9f - i % 2 * 2, 12 + i * 7.4f), new(-16 + i * 0.9f, 20 + i * 7.4f), new(-21 + i * 0.9f, 24 + i * 7.4f), new(-28 + i * 0.9f, 20 + i * 7.4f)), i == 5 ? SKColor.Parse("E0AE52") : colour, 0.8f);
     }

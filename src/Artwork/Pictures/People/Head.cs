@@ -17,9 +17,17 @@ internal sealed class Head(Person person)
 
     public void AddFace(Layers layers)
     {
-        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Build - 1) * 1.6f + (person.Age == 0 ? 1.5f : 0);
-        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Build == 2 ? 2 : 0), low = (person.Age == 0 ? 27 : person.IsWoman ? 28.5f : 31) + person.Quirk * 1.6f;
-        float top = person.Style == "bald" ? -36 : -28;
+        var (cheek, wider, longer) = person.Face switch
+        {
+            "round" => (0.8f, 1.8f, -1.8f),
+            "narrow" => (-1.5f, -1.3f, 2.4f),
+            "square" => (0.2f, 2.6f, 0.2f),
+            "heart" => (1, -2.4f, 0.8f),
+            _ => (0, 0, 0f),
+        };
+        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Build - 1) * 1.6f + (person.Age == 0 ? 1.5f : 0) + wider;
+        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Build == 2 ? 2 : 0) + wider * 0.8f, low = (person.Age == 0 ? 27 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
+        float top = person.Style == "bald" ? -33 : -28;
         var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
         if (person.Has("pointed"))
         {
@@ -35,8 +43,8 @@ internal sealed class Head(Person person)
         }
 
         layers.Add(Curves.Closed(
-            new(-13 + turn, top), new(13 + turn, top), new(21, -18), new(20.3f - turn * 1.6f, -5), new(20.3f + turn * 0.6f, 5), new(jaw + turn * 2, 17),
-            new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low), new(-jaw + turn * 3.5f, 18), new(-20.3f + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
+            new(-13 + turn, top), new(13 + turn, top), new(21, -18), new(20.3f - turn * 1.6f, -5), new(20.3f + cheek + turn * 0.6f, 5), new(jaw + turn * 2, 17),
+            new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low), new(-jaw + turn * 3.5f, 18), new(-20.3f - cheek + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
 
         // Hair and hats throw a shadow, down and to the right as all do.
         if (person.Style != "bald" || person.Hat is not null)
@@ -76,8 +84,11 @@ internal sealed class Head(Person person)
     /// <summary>What keeps its colours in any light: eyes, brows and mouth.</summary>
     public void DrawFeatures(SKCanvas canvas)
     {
+        if (Headgear.HidesFace(person.Hat))
+            return;
         if (person.Has("mask"))
             DrawMask(canvas);
+        DrawScar(canvas);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             DrawEye(canvas, side);
@@ -88,13 +99,74 @@ internal sealed class Head(Person person)
         DrawNostrils(canvas);
         DrawMouth(canvas);
         DrawYears(canvas);
+        DrawGlasses(canvas);
+        DrawPatch(canvas);
+        DrawEarring(canvas);
+    }
+
+    private void DrawScar(SKCanvas canvas)
+    {
+        if (!person.Has("scar"))
+            return;
+        using var scar = Curves.Open(On(-13, -15), On(-10, -6), On(-11, 2), On(-8, 10));
+        using (var dark = Brush.Solid(skin.Mix(Shade, 0.45f)).Line(1.8f))
+            canvas.DrawPath(scar, dark);
+        using var light = Brush.Solid(skin.Mix(SKColors.White, 0.35f)).Line(0.8f);
+        canvas.DrawPath(scar, light);
+    }
+
+    private void DrawGlasses(SKCanvas canvas)
+    {
+        if (!person.Has("glasses"))
+            return;
+        using var wire = Brush.Solid(SKColor.Parse("6A4418")).Line(1.9f);
+        using var gold = Brush.Solid(SKColor.Parse("F0C050")).Line(1);
+        using var glass = Brush.Solid(SKColors.White.Fade(0.05f));
+        SKPoint left = On(-8.8f, 0.4f), right = On(8.8f, 0.4f);
+        foreach (var line in (SKPaint[])[wire, gold])
+        {
+            foreach (var (middle, wide) in (ReadOnlySpan<(SKPoint, float)>)[(left, 6.6f), (right, 6.6f - turn * 0.9f)])
+            {
+                canvas.DrawOval(middle.X, middle.Y, wide, 6, glass);
+                canvas.DrawOval(middle.X, middle.Y, wide, 6, line);
+            }
+
+            canvas.DrawLine(left.X + 6.6f, -0.6f, right.X - 6.6f + turn * 0.9f, -0.6f, line);
+            canvas.DrawLine(left.X - 6.6f, -0.6f, -20.5f + turn, -2.4f, line);
+        }
+    }
+
+    private void DrawPatch(SKCanvas canvas)
+    {
+        if (!person.Has("patch"))
+            return;
+        using var dark = Brush.Solid(SKColor.Parse("241A30"));
+        using var strap = Brush.Solid(SKColor.Parse("241A30")).Line(1.7f);
+        canvas.DrawLine(-20, -10, On(17, -10).X, -3, strap);
+        using var patch = Curves.Closed(On(-15, -5), On(-8, -8), On(-2.5f, -4), On(-4, 3), On(-9, 7), On(-14, 3));
+        canvas.DrawPath(patch, dark);
+        using var gleam = Brush.Solid(SKColor.Parse("6A5A80")).Line(0.8f);
+        using var edge = Curves.Open(On(-13.5f, -2), On(-9, -5.4f), On(-5, -3.5f));
+        canvas.DrawPath(edge, gleam);
+    }
+
+    private void DrawEarring(SKCanvas canvas)
+    {
+        if (!person.Has("earrings"))
+            return;
+        using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.4f);
+        using var gold = Brush.Solid(SKColor.Parse("F5C84C")).Line(1.3f);
+        foreach (var line in (SKPaint[])[edge, gold])
+            canvas.DrawCircle(-20.6f + turn * 0.6f, 11.4f, 3.2f, line);
     }
 
     private void DrawEye(SKCanvas canvas, float side)
     {
-        float size = (person.Age == 0 ? 1.3f : person.IsWoman ? 1.18f : 1.04f) - person.Quirk * 0.07f, y = person.Age == 0 ? 0.6f : -0.8f;
-        float inner = 8.6f - 4.2f * size, outer = 8.6f + 4.3f * size, open = person.Mood switch { "merry" => 2.5f, "stern" or "sly" => 2.3f, "worried" => 3.5f, _ => 3f } * size;
-        SKPoint from = On(side * inner, y + 0.6f), to = On(side * outer, y - (person.Mood == "worried" ? -0.6f : 0.7f));
+        float size = (person.Age == 0 ? 1.3f : person.IsWoman ? 1.15f : 1.04f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 }, y = person.Age == 0 ? 0.6f : -0.8f;
+        float tilt = person.Gaze == "slanted" ? 1.3f : person.Gaze == "hooded" ? -0.5f : 0;
+        float open = person.Mood switch { "merry" => 2.5f, "stern" or "sly" => 2.3f, "worried" => 3.5f, "dreamy" => 2, _ => 3f } * size * (person.Gaze is "hooded" or "slanted" ? 0.86f : 1);
+        float inner = 8.6f - 4.2f * size, outer = 8.6f + 4.3f * size;
+        SKPoint from = On(side * inner, y + 0.6f), to = On(side * outer, y - tilt - (person.Mood == "worried" ? -0.6f : 0.7f));
         var crest = On(side * 8, y - open * 1.55f);
         using var shape = new SKPathBuilder();
         shape.MoveTo(from);
@@ -122,7 +194,11 @@ internal sealed class Head(Person person)
         using var below = Curves.Open(On(side * 6, y + open * 0.85f), On(side * 9, y + open * 1.1f), to);
         using (var line = Brush.Solid(skin.Mix(Shade, 0.62f)).Line(0.55f))
             canvas.DrawPath(below, line);
-        if (person.IsWoman && person.Age > 0)
+        if (person.Gaze == "hooded" || person.Mood == "dreamy")
+            using (var fold = Curves.Open(On(side * inner, y - 2), new(crest.X, crest.Y - 1.6f), On(side * (outer + 1), y - 1.6f)))
+            using (var line = Brush.Solid(skin.Mix(Shade, 0.6f)).Line(0.8f))
+                canvas.DrawPath(fold, line);
+        if (person.Has("painted") || person.IsWoman && person.Age is 1 or 2 && person.Gaze is "large" or "slanted")
             using (var wing = Brush.Solid(Lashes).Line(1.1f))
                 canvas.DrawLine(to, On(side * (outer + 1.5f), to.Y - 1.5f), wing);
     }
@@ -144,9 +220,10 @@ internal sealed class Head(Person person)
             "sly" => side > 0 ? (-7.4f, -13.2f, -9f) : (-5f, -9.2f, -7.8f),
             "worried" => (-10.8f, -10.4f, -6.6f),
             "merry" or "singing" => (-8.6f, -13f, -8f),
+            "dreamy" => (-8.8f, -11.6f, -6.6f),
             _ => (-7.2f, -11f, -7.6f),
         };
-        float thick = person.IsWoman || person.Age == 0 ? 1.5f : person.Age == 3 ? 3.4f : 2.7f;
+        float thick = person.IsWoman || person.Age == 0 ? 1.7f - person.Quirk * 0.5f : person.Age == 3 ? 3.4f : 2.7f;
         if (person.IsWoman)
             (inner, arch, outer) = (inner - 0.6f, arch - 0.8f + person.Quirk, outer - 0.6f);
         using var brow = Curves.Closed(
@@ -172,7 +249,7 @@ internal sealed class Head(Person person)
     private void DrawMouth(SKCanvas canvas)
     {
         float y = person.Age == 0 ? 16.6f : person.Nose == "hooked" ? 18.6f : 17.8f, wide = (person.IsWoman ? 5.6f : 6.6f) + person.Quirk * 0.7f;
-        float up = person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 0.9f, "stern" => -1.3f, "worried" => -1.5f, _ => 0.4f };
+        float up = person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 0.9f, "dreamy" => 1.1f, "stern" => -1.3f, "worried" => -1.5f, _ => 0.4f };
         SKPoint left = On(-wide, y - up + (person.Mood == "sly" ? 1.2f : 0)), right = On(wide, y - up - (person.Mood == "sly" ? 1.4f : 0)), middle = new(On(0, y).X + turn * 1.2f, y + up * 0.8f);
         var ink = SKColor.Parse("3E0F20");
         if (person.Mood == "singing" || person.Mood == "merry" && !person.IsWoman)
@@ -195,7 +272,7 @@ internal sealed class Head(Person person)
 
         if (person.IsWoman && person.Age > 0)
         {
-            var colour = SKColor.Parse("B93A40").Mix(skin, person.Age == 3 ? 0.45f : 0.2f);
+            var colour = SKColor.Parse("B93A40").Mix(skin, person.Has("painted") ? 0.05f : person.Age == 3 ? 0.5f : 0.3f + person.Quirk * 0.12f);
             using var lips = Curves.Closed(left, left, new(middle.X - 2.4f, y - 2.8f), new(middle.X, y - 1), new(middle.X + 2.4f, y - 2.8f), right, right, new(middle.X + 2, y + 3.9f), new(middle.X - 2, y + 3.9f));
             using var fill = Brush.Down(y - 2, y + 3, colour.Mix(ink, 0.25f), colour, colour.Mix(SKColors.White, 0.28f));
             canvas.DrawPath(lips, fill);

@@ -17,8 +17,17 @@ internal static class Headgear
         ["skimmer-hat"] = (0, -6, 66, 1, -14),
         ["pope-crown"] = (1, -12, 50, 0.76f, 0),
         ["tiara"] = (2, -16, 42, 1, 0),
+        ["frog-mouth-helm"] = (1, 37, 62, 0.95f, 0),
+        ["heavy-helm"] = (1, 37, 82, 0.96f, 0),
+        ["pirate-hat"] = (0, -5, 78, 0.8f, 0),
+        ["pointy-hat"] = (0, -4, 80, 0.9f, 0),
+        ["crown"] = (1, -14, 52, 1, 0),
+        ["turban"] = (0, -8, 62, 0.8f, 0),
         ["top-hat"] = (1, -11, 62, 0.82f, 0),
     };
+
+    /// <summary>Whether nothing is seen of the face.</summary>
+    public static bool HidesFace(string? hat) => hat is "frog-mouth-helm" or "heavy-helm";
 
     /// <summary>What lies behind the head, such as a hood's lining or a halo.</summary>
     public static void AddBehind(Layers layers, Person person, SKColor cloth)
@@ -57,6 +66,25 @@ internal static class Headgear
             case "band":
                 layers.Add(Curves.Closed(new(-24 - back, -7), new(-25 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21), new(23.5f, -18), new(23, -9), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), cloth);
                 return;
+            case "kerchief":
+                layers.Add(Curves.Closed(new(-24 - back, 4), new(-29 - back, -14), new(-20, -36), new(2, -43), new(20, -37), new(27, -18), new(23, -6), head.On(13, -16), head.On(0, -18), head.On(-13, -15)), cloth);
+                layers.Cut(Curves.Open(new(-4, -38), new(-18, -30), new(-24 - back, -8)));
+                layers.Add(Curves.Closed(new(-25 - back, 0), new(-38 - back, 2), new(-42 - back, 20), new(-30 - back, 14), new(-22, 8)), cloth);
+                return;
+            case "tall":
+                layers.Add(Curves.Closed(new(-22 - back, -8), new(-23 - back, -14), new(-42 - back, -66), new(-42 - back, -66), new(-14, -74), new(16, -70), new(16, -70), new(25, -20), new(22, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), cloth);
+                layers.Add(Curves.Closed(new(-23 - back, -9), new(-25 - back, -18), head.On(-12, -23), head.On(0, -23), head.On(12, -23), new(25, -20), new(23, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), Gold);
+                layers.Add(Curves.Closed(new(-32 - back, -38), new(-34 - back, -46), new(-6, -50), new(21, -48), new(22, -40), new(-6, -42)), Gold);
+                return;
+            case "crest":
+                layers.Add(Curves.Closed(new(-30 - back, 4), new(-46 - back, -16), new(-40 - back, -44), new(-14, -66), new(14, -64), new(26, -50), new(20, -42), new(2, -46), new(-18, -36), new(-26 - back, -14)), SKColor.Parse("C4303A"));
+                for (int i = 0; i < 5; i++)
+                    layers.Cut(Curves.Open(Limb.From(new(-6, -18), 184 + i * 24, 27), Limb.From(new(-6, -18), 184 + i * 24, 39)), 0.9f);
+                goto case "helm";
+            case "horns":
+                foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                    layers.Add(Curves.Closed(new(side * 20 - back, -26), new(side * 36 - back, -28), new(side * 44 - back, -58), new(side * 44 - back, -58), new(side * 54 - back, -26), new(side * 36 - back, -12), new(side * 22 - back, -14)), SKColor.Parse("E8D9B6"));
+                goto case "helm";
             case "cap":
                 layers.Add(Curves.Closed(new(-25 - back, -10), new(-31 - back, -24), new(-22, -43), new(6, -47), new(27, -36), new(28, -18), new(22, -11), head.On(0, -16)), cloth);
                 layers.Cut(Curves.Open(new(-1, -43), new(-14, -36), new(-18, -16)));

@@ -16,7 +16,6 @@ internal sealed class Layers : IDisposable
     private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
     private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
     private readonly SKColor ink;
-    private SKPath? silhouette;
 
     public Layers(Tone own) => ink = Colouring.InkOf(own);
 
@@ -130,25 +129,23 @@ internal sealed class Layers : IDisposable
     {
         using (var edge = Brush.Solid(ink).Line(Outline * 2))
         {
-            canvas.DrawPath(Silhouette, edge);
+            DrawWhole(canvas, edge);
             canvas.Save();
             canvas.Translate(0.5f, 0.8f);
-            canvas.DrawPath(Silhouette, edge);
+            DrawWhole(canvas, edge);
             canvas.Restore();
         }
 
+        using var white = Brush.Solid(SKColors.White);
         Brushwork.Paint(canvas, box, light, flat =>
         {
             layers.ForEach(layer => layer.Colour(flat));
             // Lines between pieces end where the person does, so that light from behind falls on what lies there.
-            using var wipe = Brush.Solid(SKColors.Black).Mode(SKBlendMode.DstOut);
-            using var around = Inverse(Silhouette);
-            flat.DrawPath(around, wipe);
-        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover =>
-        {
-            using var white = Brush.Solid(SKColors.White);
-            cover.DrawPath(Silhouette, white);
-        });
+            using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            flat.SaveLayer(within);
+            DrawWhole(flat, white);
+            flat.Restore();
+        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white));
         foreach (var (plan, place, reach) in lights)
             Colouring.DrawLights(canvas, plan, place, reach);
         foreach (var (path, width, colour) in threads)
@@ -160,32 +157,21 @@ internal sealed class Layers : IDisposable
         }
     }
 
-    /// <summary>All that they cover, once nothing more is added.</summary>
-    public SKPath Silhouette => silhouette ??= Join();
+    /// <summary>Around all that they cover, without ink.</summary>
+    public SKRect Bounds => layers.Where(layer => layer.Whole is not null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);
+
+    /// <summary>Draws all that they cover in one colour.</summary>
+    public void DrawWhole(SKCanvas canvas, SKPaint paint)
+    {
+        foreach (var layer in layers)
+            if (layer.Whole is not null)
+                canvas.DrawPath(layer.Whole, paint);
+    }
 
     public void Dispose()
     {
-        silhouette?.Dispose();
         layers.ForEach(layer => layer.Whole?.Dispose());
         threads.ForEach(thread => thread.Path.Dispose());
-    }
-
-    private SKPath Join()
-    {
-        using var all = new SKPath.OpBuilder();
-        foreach (var layer in layers)
-            if (layer.Whole is not null)
-                all.Add(layer.Whole, SKPathOp.Union);
-        var joined = new SKPath();
-        all.Resolve(joined);
-        return joined;
-    }
-
-    private static SKPath Inverse(SKPath path)
-    {
-        using var builder = new SKPathBuilder { FillType = path.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding };
-        builder.AddPath(path);
-        return builder.Detach();
     }
 
     private SKPath Placed(SKPath shape)

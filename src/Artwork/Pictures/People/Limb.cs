@@ -7,15 +7,10 @@ internal static class Limb
 {
     public static SKPath Along(params ReadOnlySpan<(SKPoint Place, float Radius)> joints)
     {
-        var whole = Between(joints[0], joints[1]);
-        for (int i = 2; i < joints.Length; i++)
-        {
-            using var next = Between(joints[i - 1], joints[i]);
-            using var before = whole;
-            whole = before.Op(next, SKPathOp.Union);
-        }
-
-        return whole;
+        using var builder = new SKPathBuilder();
+        for (int i = 1; i < joints.Length; i++)
+            AddBand(builder, joints[i - 1], joints[i]);
+        return builder.Detach();
     }
 
     /// <summary>A point on the way from one place to another, and beyond.</summary>
@@ -28,15 +23,13 @@ internal static class Limb
     public static float Direction(SKPoint from, SKPoint to) => MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
 
     /// <summary>What a band around two discs would hold.</summary>
-    private static SKPath Between((SKPoint Place, float Radius) a, (SKPoint Place, float Radius) b)
+    private static void AddBand(SKPathBuilder builder, (SKPoint Place, float Radius) a, (SKPoint Place, float Radius) b)
     {
         float ahead = Direction(a.Place, b.Place), distance = SKPoint.Distance(a.Place, b.Place);
         float turn = MathF.Acos(Math.Clamp((a.Radius - b.Radius) / MathF.Max(distance, 0.01f), -1, 1)) * 180 / MathF.PI;
-        using var builder = new SKPathBuilder();
         builder.ArcTo(Disc(a), ahead + turn, 360 - 2 * turn, true);
         builder.ArcTo(Disc(b), ahead - turn, 2 * turn, false);
         builder.Close();
-        return builder.Detach();
 
         static SKRect Disc((SKPoint Place, float Radius) joint) =>
             new(joint.Place.X - joint.Radius, joint.Place.Y - joint.Radius, joint.Place.X + joint.Radius, joint.Place.Y + joint.Radius);

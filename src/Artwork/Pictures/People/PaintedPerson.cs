@@ -14,41 +14,68 @@ internal sealed class PaintedPerson : IDisposable
     private readonly SKMatrix pose;
     private readonly SKRect bounds;
 
-    /// <param name="area">Shoulders may reach beyond its sides.</param>
+    /// <param name="area">Their foot stands on its lower edge. The shoulders of a bust may reach beyond its sides.</param>
     /// <param name="prop">What they hold, if their pose has a free hand.</param>
     /// <param name="metal">Of which it is, unless its materials are known.</param>
-    public PaintedPerson(Person person, SKRect area, Tone own, string? prop = null, Tone? metal = null)
+    public PaintedPerson(Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false)
     {
         layers = new Layers(own);
         head = new Head(person);
         var cloth = own.Base;
         float large = person.Age == 0 ? 1.06f : 1;
-        pose = SKMatrix.CreateRotationDegrees(person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }, 0, 24).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
-        if (person.Behind is { } figure)
-            layers.AddFigure(figure, new SKRect(-56, -46, 56, 62), 0, Tone.Find("steel")!);
+        var stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
+        pose = stance.PreConcat(SKMatrix.CreateRotationDegrees(person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
         layers.Place = pose;
         Headgear.AddBehind(layers, person, cloth);
-        Hair.AddBehind(layers, person);
-        layers.Place = SKMatrix.Identity;
-        var arms = person.Pose is { } posture ? new Arms(layers, person, posture, cloth, metal ?? own, prop) : null;
+        bool hasFace = !Headgear.HidesFace(person.Hat);
+        if (hasFace)
+            Hair.AddBehind(layers, person);
+        layers.Place = stance;
+        var arms = extent == Extent.Bust ? null : new Arms(layers, person, Pose.Of(person, extent), cloth, metal ?? own, prop);
         arms?.Add(inFront: false);
-        Dress.Add(layers, person, cloth);
+        if (extent == Extent.Whole)
+            Legs.Add(layers, person, cloth);
+        Dress.Add(layers, person, cloth, extent == Extent.Bust);
+        if (extent == Extent.Whole)
+            Dress.AddBelt(layers, person);
         layers.Place = pose;
-        head.AddFace(layers);
-        Hair.AddBeard(layers, person, head);
-        Hair.AddBefore(layers, person, head);
+        if (hasFace)
+        {
+            head.AddFace(layers);
+            Hair.AddBeard(layers, person, head);
+            Hair.AddBefore(layers, person, head);
+        }
+
         Headgear.AddBefore(layers, person, head, cloth, own);
-        layers.Place = SKMatrix.Identity;
+        layers.Place = stance;
         arms?.Add(inFront: true);
 
-        var whole = layers.Silhouette.TightBounds;
+        var whole = layers.Bounds;
         // Under a tall hat less is seen of the chest.
-        float foot = person.Pose is null ? Math.Clamp(whole.Top + 106, 48, Dress.Foot) : Dress.Waist, height = foot - whole.Top;
-        float middle = person.Pose is null ? 0 : (whole.Left + whole.Right) / 2;
-        float scale = person.Pose is null ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        float foot = extent switch { Extent.Whole => Legs.Foot, Extent.Half => Dress.Waist, _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot) };
+        float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
+        float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
         place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale)).PreConcat(SKMatrix.CreateTranslation(-middle, -foot));
-        float side = person.Pose is null ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
+        float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
         bounds = SKRect.Create(middle - side / 2, whole.Top - 2, side, side);
+        Bounds = place.MapRect(SKRect.Create(whole.Left, whole.Top, whole.Width, height));
+    }
+
+    public SKRect Bounds { get; }
+
+    /// <summary>The shadow that they cast forwards on flat ground, leaning by a share of their height.</summary>
+    public void DrawShadow(SKCanvas canvas, SKColor colour, float lean, float depth)
+    {
+        using var blur = SKImageFilter.CreateBlur(Bounds.Height * 0.012f, Bounds.Height * 0.012f);
+        using var soft = new SKPaint { ImageFilter = blur, Color = SKColors.White.WithAlpha(colour.Alpha) };
+        using var shade = Brush.Solid(colour.WithAlpha(255));
+        canvas.SaveLayer(soft);
+        canvas.Translate(0, Bounds.Bottom);
+        canvas.Concat(new SKMatrix(1, lean, 0, 0, -depth, 0, 0, 0, 1));
+        canvas.Translate(0, -Bounds.Bottom);
+        canvas.Concat(in place);
+        layers.DrawWhole(canvas, shade);
+        canvas.Restore();
     }
 
     /// <summary>Light that shines out from behind, as far as this share of the size.</summary>
@@ -61,8 +88,16 @@ internal sealed class PaintedPerson : IDisposable
         using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels));
         small.Canvas.Scale(AuraPixels / area.Width, AuraPixels / area.Height);
         small.Canvas.Translate(-area.Left, -area.Top);
-        using (var spread = Brush.Solid(colour.WithAlpha(255)).Line(bounds.Width * (0.05f + reach)).Blur(bounds.Width * reach * 0.6f))
-            small.Canvas.DrawPath(layers.Silhouette, spread);
+        using (var blur = SKImageFilter.CreateBlur(bounds.Width * reach * 0.6f, bounds.Width * reach * 0.6f))
+        using (var soft = new SKPaint { ImageFilter = blur })
+        using (var spread = Brush.Solid(colour.WithAlpha(255)).Line(bounds.Width * (0.05f + reach)))
+        {
+            spread.Style = SKPaintStyle.StrokeAndFill;
+            small.Canvas.SaveLayer(soft);
+            layers.DrawWhole(small.Canvas, spread);
+            small.Canvas.Restore();
+        }
+
         using var shape = small.Snapshot();
         using var paint = Brush.Solid(SKColors.White.WithAlpha(colour.Alpha));
         canvas.DrawImage(shape, area, new SKSamplingOptions(SKFilterMode.Linear), paint);

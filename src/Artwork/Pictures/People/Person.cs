@@ -7,18 +7,20 @@ internal sealed class Person
 {
     private static readonly string[] Ages = ["child", "young", "grown", "old"];
     private static readonly string[] Builds = ["slim", "sturdy", "stout"];
-    private static readonly string[] Moods = ["calm", "merry", "stern", "sly", "singing", "worried"];
+    private static readonly string[] Moods = ["calm", "merry", "stern", "sly", "singing", "worried", "dreamy"];
     private static readonly string[] Noses = ["snub", "straight", "hooked", "broad"];
     private static readonly string[] Turns = ["aside", "halfway", "ahead"];
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
-    private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail"];
-    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed"];
-    private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron"];
+    private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids"];
+    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown"];
+    private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
+    private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
+    private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel"];
 
     private static readonly Dictionary<string, string> Skins = new()
     {
-        ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E",
+        ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E", ["ashen"] = "CFC6DC", ["green"] = "8FBF6A",
     };
 
     private static readonly Dictionary<string, string> Hairs = new()
@@ -29,7 +31,7 @@ internal sealed class Person
     private static readonly string[] EyeColours = ["8A5426", "3E86C0", "8A5426", "4C9A5A", "7A8AA8"];
 
     private static readonly HashSet<string> Known =
-        [.. Ages, .. Builds, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes, .. Marks, .. Skins.Keys, .. Hairs.Keys];
+        [.. Ages, .. Builds, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes, .. Marks, .. Faces, .. Gazes, .. Skins.Keys, .. Hairs.Keys];
 
     private readonly HashSet<string> words;
     private readonly int seed;
@@ -41,7 +43,6 @@ internal sealed class Person
         words = [.. all.Where(word => !word.Contains('='))];
         var figures = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
         Hat = figures.GetValueOrDefault("hat");
-        Behind = figures.GetValueOrDefault("behind");
         Held = figures.GetValueOrDefault("with");
         Pose = Pose.Find(figures.GetValueOrDefault("pose"));
         if (words.FirstOrDefault(word => !Known.Contains(word)) is { } unknown)
@@ -51,8 +52,10 @@ internal sealed class Person
         Build = Array.IndexOf(Builds, Pick(Builds, 5));
         Mood = Pick(Moods[..3], 7, Moods);
         Nose = Pick(IsWoman || Age == 0 ? Noses[..2] : Noses, 11, Noses);
+        Face = Pick(Faces, 43);
+        Gaze = Pick(Gazes, 47);
         Turn = Pick(Turns, 13) switch { "aside" => 0.85f, "halfway" => 0.5f, _ => 0.1f };
-        Skin = SKColor.Parse(Skins[Pick([.. Skins.Keys], 17)]);
+        Skin = SKColor.Parse(Skins[Pick([.. Skins.Keys.Take(5)], 17, [.. Skins.Keys])]);
         Hair = SKColor.Parse(Hairs[Pick(Age == 3 ? ["grey", "white"] : ["raven", "chestnut", "ginger", "blond"], 19, [.. Hairs.Keys])]);
         Quirk = seed / 41 % 5 / 2f - 1;
         Eyes = SKColor.Parse(EyeColours[seed / 37 % EyeColours.Length]);
@@ -72,6 +75,12 @@ internal sealed class Person
     public string Mood { get; }
     public string Nose { get; }
 
+    /// <summary>The outline of the face.</summary>
+    public string Face { get; }
+
+    /// <summary>The shape of the eyes.</summary>
+    public string Gaze { get; }
+
     /// <summary>Sets faces of one kind apart, from -1, short with large eyes, to 1.</summary>
     public float Quirk { get; }
 
@@ -88,17 +97,14 @@ internal sealed class Person
     /// <summary>What they wear on the head: a figure, or what <see cref="Headgear"/> draws.</summary>
     public string? Hat { get; }
 
-    /// <summary>A figure that is seen behind the shoulder.</summary>
-    public string? Behind { get; }
-
-    /// <summary>A figure that is seen before the shoulder, if their card has no other.</summary>
+    /// <summary>What they hold, whatever their card has with it.</summary>
     public string? Held { get; }
 
     /// <summary>None for a bust.</summary>
     public Pose? Pose { get; }
 
     /// <summary>All outlines that belong to the picture.</summary>
-    public IEnumerable<string> Figures => new[] { Hat, Behind, Held }.OfType<string>();
+    public IEnumerable<string> Figures => new[] { Hat, Held }.OfType<string>();
 
     public bool Has(string word) => words.Contains(word);
 

@@ -25,8 +25,17 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
         ["juggle"] = new(new(-25, 26, -34, -12, -104, Hand.Open), new(24, 26, 34, -12, -76, Hand.Open), "balls"),
         ["blow"] = new(new(-14, 32, 36, -22, -60, IsInFront: true), new(28, 18, 30, -26, -60, IsInFront: true), "trumpet"),
         ["ride"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "horse"),
-        ["read"] = new(new(-12, 36, 18, 37, -60, IsInFront: true), new(16, 34, -4, 37, -120, IsInFront: true), "book"),
-        ["blades"] = new(new(-26, 24, -42, -8, -112, IsInFront: true), new(26, 24, 42, -8, -68), "swords"),
+        ["charge"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "charger"),
+        ["read"] = new(new(-14, 33, 14, 24, -60, IsInFront: true), new(16, 32, -2, 23, -120, IsInFront: true), "book"),
+        ["blades"] = new(new(-24, 26, -32, -14, -102, IsInFront: true), new(24, 26, 32, -14, -78), "swords"),
+    };
+
+    /// <summary>Who stands on their own feet does so without a horse, and with empty hands if nothing is known.</summary>
+    public static Pose Of(Person person, Extent extent) => person.Pose switch
+    {
+        null => new(null, null),
+        { Thing: "horse" or "charger" } when extent == Extent.Whole => known["hold"] with { Thing = "sword" },
+        var own => own,
     };
 
     public static Pose? Find(string? name) => name is null ? null : known[name];

@@ -20,15 +20,19 @@ internal static class Thing
         ["magic-broom"] = (0.75f, 0.2f, -52, 150),
         ["pan-flute"] = (0.3f, 0.6f, -90, 40),
         ["gavel"] = (0.2f, 0.8f, -45, 50),
+        ["wood-axe"] = (0.1f, 0.95f, -45, 58),
+        ["stiletto"] = (0.2f, 0.8f, -45, 50),
+        ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
+        ["wizard-staff"] = (0.3f, 0.75f, -60, 120),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
     /// <summary>What covers the body, and hands hold it from before.</summary>
-    public static bool IsBeforeBody(string name) => name is "horse" or "book" or "trumpet";
+    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet";
 
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
-    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own)
+    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield")
     {
         var place = layers.Place;
         var at = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y));
@@ -43,7 +47,10 @@ internal static class Thing
                 AddBalls(layers);
                 break;
             case "horse":
-                AddHorse(layers, other);
+                AddHorse(layers, other, SKColor.Parse("9A6238"));
+                break;
+            case "charger":
+                AddHorse(layers, other, SKColor.Parse("E2DCE4"));
                 break;
             case "book":
                 AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));
@@ -53,7 +60,7 @@ internal static class Thing
                 break;
             case "shield":
                 layers.Place = at;
-                layers.AddFigure("round-shield", SKRect.Create(-32, -30, 62, 62), 0, own);
+                layers.AddFigure(shield, SKRect.Create(-32, -30, 62, 62), 0, own);
                 break;
             case "sword" or "broadsword":
                 layers.Place = upright;
@@ -62,6 +69,14 @@ internal static class Thing
             case "rapier":
                 layers.Place = upright;
                 AddSword(layers, 2, 84);
+                break;
+            case "broom":
+                layers.Place = upright;
+                layers.Add(Limb.Along((new(0, 70), 2.4f), (new(0, -50), 2.2f)), Wood);
+                layers.Add(Curves.Closed(new(-5, -46), new(5, -46), new(9, -58), new(19, -86), new(19, -86), new(0, -92), new(-19, -86), new(-19, -86), new(-9, -58)), SKColor.Parse("D8B45A"));
+                foreach (float straw in (ReadOnlySpan<float>)[-9, -3, 4, 10])
+                    layers.Cut(Curves.Open(new(straw * 0.5f, -56), new(straw, -86)), 0.9f);
+                layers.Add(Limb.Along((new(-6, -52), 2), (new(6, -52), 2)), SKColor.Parse("BC3038"), 0.8f);
                 break;
             case "spear":
                 layers.Place = upright;
@@ -132,9 +147,9 @@ internal static class Thing
     }
 
     /// <summary>Its neck and head before the rider, and the reins.</summary>
-    private static void AddHorse(Layers layers, SKPoint hand)
+    private static void AddHorse(Layers layers, SKPoint hand, SKColor coat)
     {
-        SKColor coat = SKColor.Parse("9A6238"), mane = SKColor.Parse("3A2436");
+        SKColor mane = coat.Mix(SKColor.Parse("2A1230"), 0.62f);
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(6, -22));
         layers.Add(Curves.Closed(new(50, 46), new(46, 26), new(52, 20), new(60, 34), new(62, 46)), coat.Mix(mane, 0.3f));

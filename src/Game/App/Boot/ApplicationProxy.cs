@@ -25,15 +25,16 @@ public partial class ApplicationProxy() : Proxy(NAME)
     /// <summary>The server's clock in seconds since 1970. It moves once a second.</summary>
     public static long GameTime => _gameTime;
 
-    /// <summary>What the server's clock was ahead of <see cref="Clock.EvenTime"/> when it last told the time.</summary>
-    public static double ServerLead { get; private set; }
-
     public long gameTime => _gameTime;
 
     /// <summary>Also takes in what has passed while no second ticked, in a pause or while the machine slept.</summary>
-    public void onSecondTick() => _gameTime = (long)(Clock.EvenTime + ServerLead + Tolerance);
+    public void onSecondTick() => _gameTime = (long)(Clock.EvenTime + Clock.ServerLead + Tolerance);
 
-    private static void SetTime(long serverTime) => (_gameTime, ServerLead) = (serverTime, serverTime - Clock.EvenTime);
+    private static void SetTime(long serverTime)
+    {
+        _gameTime = serverTime;
+        Clock.Follow(serverTime);
+    }
 
     /// <summary>For refusals that leave no other way.</summary>
     private void StartAnew(BaseVO reply) =>

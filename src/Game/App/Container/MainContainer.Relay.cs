@@ -7,6 +7,7 @@ public partial class MainContainer : IActionHandler
     public const string AC_SYNC_TIME = "ac_sync_time";
     public const string AC_FATAL_ERROR = "ac_fatal_error";
     public const string AC_PAUSE = "ac_pause";
+    public const string AC_CAME_BACK = "ac_came_back";
     public const string AC_TOUCH_ENABLED = "ac_touch_enabled";
     public const string AC_QUIT_OP = "ac_quit_op";
 
@@ -53,6 +54,8 @@ public partial class MainContainer : IActionHandler
         if (paused)
             SoundHelper.Mute(true);
     }
+
+    private void OnCameBack() => Tell(AC_CAME_BACK);
 
     private void OnQuitting() => Tell(AC_QUIT_OP);
 

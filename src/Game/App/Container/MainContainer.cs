@@ -53,6 +53,7 @@ public partial class MainContainer : Component
         backdrop.Fit();
         World.Paused += OnPaused;
         World.TurnedAway += AwayReminders.Plan;
+        World.CameBack += OnCameBack;
         World.Quitting += OnQuitting;
     }
 
@@ -84,6 +85,7 @@ public partial class MainContainer : Component
     {
         World.Paused -= OnPaused;
         World.TurnedAway -= AwayReminders.Plan;
+        World.CameBack -= OnCameBack;
         World.Quitting -= OnQuitting;
         backdrop.ForgetCapture();
         ApplicationFacade.Instance.onDestroy();

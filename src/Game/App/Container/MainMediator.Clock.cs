@@ -12,7 +12,7 @@ public sealed partial class MainMediator
     /// <summary>An answer that took long tells a time that is over, by less than so many seconds.</summary>
     private const int LatestAnswer = 60;
 
-    private readonly DateTimeOffset loginDTime = Clock.Now;
+    private readonly double begun = Clock.EvenTime;
     private bool isMaintainance;
     private long maintainanceEnd;
     private long today;
@@ -44,6 +44,9 @@ public sealed partial class MainMediator
                     SoundHelper.PauseBG();
                 else
                     appBecameActive();
+                break;
+            case MainContainer.AC_CAME_BACK:
+                MeetNewDay();
                 break;
             case MainContainer.AC_FATAL_ERROR:
                 RestartGame(ErrorText.Get("game.restart.fatal_error"));
@@ -79,8 +82,8 @@ public sealed partial class MainMediator
     private void TellOfNewDay()
     {
         long day = ApplicationProxy.GameTime / Utils.secondsPerDay;
-        bool isPutRight = Math.Abs(ApplicationProxy.ServerLead - serverLead) > LatestAnswer;
-        serverLead = ApplicationProxy.ServerLead;
+        bool isPutRight = Math.Abs(Clock.ServerLead - serverLead) > LatestAnswer;
+        serverLead = Clock.ServerLead;
         if (day <= today && !isPutRight)
             return;
         bool isFirst = today == 0;
@@ -109,15 +112,24 @@ public sealed partial class MainMediator
 
     private void appBecameActive()
     {
-        if (needStart())
-            FPSDisplay.SetTimeout(50, () => RestartGame(ErrorText.Get("game.restart.dayloop")));
-        else
+        if (!MeetNewDay())
             SoundHelper.ContinueBG();
+    }
+
+    /// <summary>Who comes back to a window on a new day starts anew, whether it was minimised or lay behind others.</summary>
+    private bool MeetNewDay()
+    {
+        bool isNewDay = needStart();
+        if (isNewDay)
+            FPSDisplay.SetTimeout(50, () => RestartGame(ErrorText.Get("game.restart.dayloop")));
+        return isNewDay;
     }
 
     private bool needStart()
     {
         DateTimeOffset now = Clock.Now;
+        // By the server's date, which wasn't known yet when the game began.
+        DateTimeOffset loginDTime = now.AddSeconds(begun - Clock.EvenTime);
         if (now - loginDTime >= TimeSpan.FromDays(1))
             return true;
         return now.Hour >= HourOfNewDay && (now.Day != loginDTime.Day || loginDTime.Hour < HourOfNewDay);

@@ -90,7 +90,8 @@ public class CardPicker : Component
 
     public void OnCardDragStart(CardListItem card) => dragStartHandler?.Invoke(this, new SimpleEventArgs(card));
 
-    public void OnCardDragDrop(CardListItem card) =>
+    /// <param name="card">None when the drag was cut short, and the card went back.</param>
+    public void OnCardDragDrop(CardListItem? card) =>
         dragDropHandler?.Invoke(this, new SimpleEventArgs(new List<object?> { card, Pointer.LastHit }));
 
     protected override void Created() =>

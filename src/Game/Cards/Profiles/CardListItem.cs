@@ -35,7 +35,7 @@ public class CardListItem : SortingCard
             return;
         clicker.singleClickHandler += (_, _) => picker?.OnCardClick(this);
         clicker.draggingHandler += (_, way) => Drag((Vector2)way.data!);
-        clicker.dragOverHandler += (_, _) => Drop();
+        clicker.dragOverHandler += (_, _) => Drop(clicker.IsCutShort);
     }
 
     protected override void Enabled()
@@ -70,13 +70,13 @@ public class CardListItem : SortingCard
         picker?.OnCardDragStart(this);
     }
 
-    private void Drop()
+    private void Drop(bool isCutShort)
     {
         bFirst = true;
         if (!isPulledOut)
             return;
         PutBack();
-        picker?.OnCardDragDrop(this);
+        picker?.OnCardDragDrop(isCutShort ? null : this);
     }
 
     private void PutBack()

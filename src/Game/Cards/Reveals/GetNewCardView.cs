@@ -95,6 +95,7 @@ public class GetNewCardView : Component
             return;
         Release();
         SetInnerContent(shown, firstIn);
+        bgClicker.ChangeMeaning();
     }
 
     /// <summary>Clears the stage.</summary>

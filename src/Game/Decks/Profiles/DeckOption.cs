@@ -94,9 +94,5 @@ public class DeckOption : Component
         nameInput.Select();
     }
 
-    protected override void Created() => nameInput.Submitted += _ =>
-    {
-        lb_name.Color = Color.White;
-        nameInput.Deselect();
-    };
+    protected override void Created() => nameInput.Submitted += _ => lb_name.Color = Color.White;
 }

@@ -289,6 +289,7 @@ public partial class FTEContextView : Component
             guideText.Finish();
             if (onlyCompletesText)
             {
+                guideTips.ChangeMeaning();
                 onlyCompletesText = false;
                 return;
             }

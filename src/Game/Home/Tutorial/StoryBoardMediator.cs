@@ -63,6 +63,7 @@ public class StoryBoardMediator : ModuleMediator
         if (!view.dialog.msgContent.IsFinished)
         {
             view.dialog.msgContent.Finish();
+            view.page.ChangeMeaning();
             return;
         }
 

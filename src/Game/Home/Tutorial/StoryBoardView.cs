@@ -6,6 +6,7 @@ public class StoryBoardView : Component
 {
     public FTEDialogView dialogPrefab = null!;
     public ViewObject dialogRoot = null!;
+    public TouchBox page = null!;
 
     /// <summary>What moves in the picture, page by page.</summary>
     public List<ViewObject> scenes = [];

@@ -33,7 +33,7 @@ public class RockerController : Component
             return;
         }
 
-        if (rest.Y - LocalPosition.Y > rollThearhold)
+        if (!Pointer.IsCutShort && rest.Y - LocalPosition.Y > rollThearhold)
         {
             SoundHelper.PlaySFX(SoundName.SLOTMACHINE_DRAG);
             OnRockerRoll?.Invoke((int)LocalPosition.Y);

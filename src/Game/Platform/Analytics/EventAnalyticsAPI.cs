@@ -12,8 +12,8 @@ public sealed partial class EventAnalyticsAPI : Component
 
     private static EventAnalyticsAPI? instance;
 
-    /// <summary>As a file time; 0 once the loading has been reported.</summary>
-    private long startloadingtime;
+    /// <summary>When the loading began; null once it has been reported.</summary>
+    private double? startloadingtime;
 
     /// <summary>When the sign-in was reported; null while nobody is signed in.</summary>
     private float? loginTime;
@@ -65,7 +65,7 @@ public sealed partial class EventAnalyticsAPI : Component
         Reports.Send(ClassName, "identify", GetDeviceId());
         Reports.Send(ClassName, "enableAutoTrack", AutoTracked);
         Reports.Send(ClassName, "timeEvent", "loading");
-        startloadingtime = Clock.UtcNow.ToFileTime();
+        startloadingtime = Clock.EvenTime;
         Tell("trackFirst", "device_activiate", new Dictionary<string, object?> { ["device_activate_time"] = TimeText }, GetDeviceId());
     }
 
@@ -111,10 +111,10 @@ public sealed partial class EventAnalyticsAPI : Component
     private void SetCommonData(UserVO reply, bool newRole)
     {
         Login(reply.uid, newRole);
-        if (startloadingtime < 1)
+        if (startloadingtime is not { } since)
             return;
-        OnEvent("loading", new() { ["loading_id"] = "1", ["duration"] = Clock.UtcNow.ToFileTime() - startloadingtime });
-        startloadingtime = 0;
+        OnEvent("loading", new() { ["loading_id"] = "1", ["duration"] = (long)((Clock.EvenTime - since) * TimeSpan.TicksPerSecond) });
+        startloadingtime = null;
     }
 
     private void Login(long accountId, bool newRole)

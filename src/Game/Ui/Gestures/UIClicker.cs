@@ -36,6 +36,9 @@ public class UIClicker : Component
     private bool isLongPressed;
     private bool isDragging;
 
+    /// <summary>The gesture ended without the player, for another window has the pointer. What was dragged goes back to where it was.</summary>
+    protected internal bool IsCutShort { get; private set; }
+
     public event EventHandler<SimpleEventArgs>? singleClickHandler;
 
     public event EventHandler<SimpleEventArgs>? doubleClickHandler;
@@ -87,7 +90,12 @@ public class UIClicker : Component
     {
         isTouchOver = !pressed;
         if (!pressed)
+        {
+            if (Pointer.IsCutShort)
+                CutShort();
             return;
+        }
+
         if (isDetecting)
         {
             nPress++;
@@ -98,7 +106,7 @@ public class UIClicker : Component
         nDectecting = 0;
         nPress = 1;
         isDetecting = true;
-        isLongPressed = isDragging = false;
+        isLongPressed = isDragging = IsCutShort = false;
     }
 
     protected virtual void OnDrag(Vector2 delta)
@@ -143,9 +151,15 @@ public class UIClicker : Component
     // A tap that closed the screen must not act when that opens again. A drop still has to be told.
     protected override void Disabled() => isDetecting &= isDragging;
 
+    private void CutShort()
+    {
+        IsCutShort = true;
+        mOffset = mLastDelta = mDraggingMomentumInSecond = Vector2.Zero;
+    }
+
     private void Conclude()
     {
-        bool isWaiting = !isDragging && !isLongPressed && nPress < 2 && !HasPassed(clickTimeoutMs);
+        bool isWaiting = !isDragging && !isLongPressed && !IsCutShort && nPress < 2 && !HasPassed(clickTimeoutMs);
         if (isWaiting)
             return;
         isDetecting = false;
@@ -155,6 +169,8 @@ public class UIClicker : Component
             return;
         else if (isLongPressed)
             OnLongPressOver();
+        else if (IsCutShort)
+            return;
         else if (nPress >= 2)
             OnDbClick();
         else

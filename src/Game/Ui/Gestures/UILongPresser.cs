@@ -6,6 +6,9 @@ public class UILongPresser : Component
     /// <summary>Seconds from beat to beat.</summary>
     public float CheckDuration = 0.1f;
 
+    /// <summary>Seconds from the press to the first repeat, if longer: where each beat counts, a slow click must still be one.</summary>
+    public float FirstPause;
+
     private float mDelta;
     private int nCount;
     private bool isTouchOver = true;
@@ -35,7 +38,7 @@ public class UILongPresser : Component
         {
             isTouchOver = false;
             // The frame of the press was over before the finger came.
-            mDelta = -Clock.FrameTime;
+            mDelta = Math.Min(0, CheckDuration - FirstPause) - Clock.FrameTime;
             nCount = 0;
             Beat();
             OnPressHandler?.Invoke(this, EventArgs.Empty);

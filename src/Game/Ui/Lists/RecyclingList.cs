@@ -197,7 +197,11 @@ public class RecyclingList : Component
         Panel.OnMovingEvent += OnMove;
         Panel.OnReposition += OnDragPanelReposition;
         if (mScrollBar.IsAlive())
+        {
             mScrollBar.Changed += FollowBar;
+            mScrollBar.Scrolled += Panel.Scroll;
+        }
+
         Follow();
     }
 
@@ -206,7 +210,11 @@ public class RecyclingList : Component
         Panel.OnMovingEvent -= OnMove;
         Panel.OnReposition -= OnDragPanelReposition;
         if (mScrollBar.IsAlive())
+        {
             mScrollBar.Changed -= FollowBar;
+            mScrollBar.Scrolled -= Panel.Scroll;
+        }
+
         // The way to an element ends here too, and must not leave the panel locked.
         if (isOnTheWay)
             Unlock();

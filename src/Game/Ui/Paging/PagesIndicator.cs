@@ -26,6 +26,7 @@ public class PagesIndicator : Component
     private SelectPageIconDelegate? OnSelectPageIcon;
     private int MaxPageNum;
     private int curPage;
+    private float turned;
     private int maxPageClamp = 8;
     private bool force;
     private ViewObject? root;
@@ -46,6 +47,7 @@ public class PagesIndicator : Component
         {
             Scrollbar = PagesScrollbarPrefab.Copy(Object, PagesScrollbarPrefab.LocalPosition);
             Scrollbar.Changed += Follow;
+            Scrollbar.Scrolled += Turn;
         }
     }
 
@@ -111,6 +113,16 @@ public class PagesIndicator : Component
         int page = (int)MathF.Round(bar.Value * (MaxPageNum - 1));
         if (page != curPage)
             Select(page);
+    }
+
+    /// <summary>A page for each notch of the wheel, as over the pages themselves.</summary>
+    private void Turn(float notches)
+    {
+        turned += notches;
+        int whole = (int)turned;
+        turned -= whole;
+        if (whole != 0)
+            Select(Math.Clamp(curPage - whole, 0, MaxPageNum - 1));
     }
 
     private void Select(int page)

@@ -45,10 +45,8 @@ public partial class StorageItem
             return;
         bDragging = false;
         ZfUICursor.ClearCursor();
-        if (storage?.GetReplaceSlot() is { } other)
-            SwitchStorageItem(other);
-        else
-            DragOut(bByPlayerAction: true);
+        if (!IsCutShort)
+            Drop();
         SetDragOverIcon();
         storage?.ResetReplaceSlotState();
         onFinishDragEventHandler?.Invoke(Object);
@@ -73,6 +71,14 @@ public partial class StorageItem
         bDragging = false;
         ZfUICursor.ClearCursor();
         SetDragOverIcon();
+    }
+
+    private void Drop()
+    {
+        if (storage?.GetReplaceSlot() is { } other)
+            SwitchStorageItem(other);
+        else
+            DragOut(bByPlayerAction: true);
     }
 
     private void PullOut()

@@ -72,5 +72,7 @@ public class StorageItem_Equipment : StorageItem
 
     protected override void FirstShown() => DraggablePagesContainer ??= GetInParents<UIDraggablePages>();
 
+    private void OnScroll(float notches) => DraggablePagesContainer.OrNone()?.Scroll(notches);
+
     private void ShowWhetherDraggable() => equipment.ota_icon?.SetGray(data != null && checkCanDragHandler?.Invoke(this) == false);
 }

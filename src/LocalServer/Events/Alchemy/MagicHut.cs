@@ -4,19 +4,13 @@ using LocalServer.Upgrades;
 
 namespace LocalServer.Events.Alchemy;
 
-/// <summary>How often the player has used each recipe, today and in this edition of the hut.</summary>
-public sealed class MagicHut
+/// <summary>How often the player has used each recipe in this edition of the hut.</summary>
+public sealed class MagicHut() : Passing(Event)
 {
     public const string Event = "alchemy";
     public const int RecipeUsedUp = 25201, MaterialsLacking = 25202;
 
     private const int HomeIcon = 4;
-
-    public long Edition { get; set; }
-
-    public long Day { get; set; }
-
-    public Dictionary<int, int> UsesToday { get; set; } = [];
 
     public Dictionary<int, int> Uses { get; set; } = [];
 
@@ -29,12 +23,13 @@ public sealed class MagicHut
         var (player, id) = (request.Player, request.Int("magicCabinId"));
         var hut = Visit(player);
         var recipe = HutRecipe.All.FirstOrDefault(recipe => recipe.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
-        Refusal.Unless(hut.LeftToday(recipe) > 0 && hut.LeftInAll(recipe) > 0, RecipeUsedUp);
+        var today = player.Section<HutDay>().Uses;
+        Refusal.Unless(LeftToday(player, recipe) > 0 && hut.LeftInAll(recipe) > 0, RecipeUsedUp);
 
         foreach (var material in recipe.Materials)
             Consume(player, material);
         player.Give(recipe.Products);
-        hut.UsesToday[id] = hut.UsesToday.GetValueOrDefault(id) + 1;
+        today[id] = today.GetValueOrDefault(id) + 1;
         hut.Uses[id] = hut.Uses.GetValueOrDefault(id) + 1;
         player.Did(Deed.GamePlayed, subject: HomeIcon);
 
@@ -48,13 +43,8 @@ public sealed class MagicHut
     private static MagicHut Visit(Player player)
     {
         player.Require(Feature.Events);
-        var hut = player.Section<MagicHut>();
-        long edition = EventTime.Running(Event, player.Now).Edition;
-        if (hut.Edition != edition)
-            (hut.Edition, hut.Uses) = (edition, []);
-        if (hut.Day != player.Today)
-            (hut.Day, hut.UsesToday) = (player.Today, []);
-        return hut;
+        EventTime.Running(Event, player.Now);
+        return player.Section<MagicHut>();
     }
 
     private static void Consume(Player player, Goods material)
@@ -82,7 +72,7 @@ public sealed class MagicHut
     /// <summary>The client disables a recipe with nothing left, so one without a limit always has a use.</summary>
     private static int Left(int limit, int used) => limit == 0 ? 1 : limit - used;
 
-    private int LeftToday(HutRecipe recipe) => Left(recipe.Daily, UsesToday.GetValueOrDefault(recipe.Id));
+    private static int LeftToday(Player player, HutRecipe recipe) => Left(recipe.Daily, player.Section<HutDay>().Uses.GetValueOrDefault(recipe.Id));
 
     private int LeftInAll(HutRecipe recipe) => Left(recipe.Total, Uses.GetValueOrDefault(recipe.Id));
 
@@ -95,7 +85,7 @@ public sealed class MagicHut
             ["synthetizeItem"] = Goods.Text(recipe.Products),
             ["dailyTimes"] = recipe.Daily,
             ["totalNumber"] = recipe.Total,
-            ["leftTimes"] = LeftToday(recipe),
+            ["leftTimes"] = LeftToday(player, recipe),
             ["leftTotalTimes"] = LeftInAll(recipe),
         });
 

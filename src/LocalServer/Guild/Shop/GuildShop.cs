@@ -18,7 +18,7 @@ public sealed class GuildShop : DailyPurchases
         ["itemId"] = ware.Item,
         ["normalCost"] = ware.Price,
         ["tag"] = 1,
-        ["bought"] = player.Section<GuildShop>().BoughtBy(player, ware.Item),
+        ["bought"] = player.Section<GuildShop>().BoughtOf(ware.Item),
         ["purchaselimit"] = ware.Daily,
         ["reward"] = RewardRecord.Entry(player.World, Goods.Item(ware.Item)),
     }));
@@ -29,12 +29,12 @@ public sealed class GuildShop : DailyPurchases
         var player = request.Player;
         var ware = OnOffer(player).FirstOrDefault(ware => ware.Item == id) ?? throw new Refusal(ItemError.NotForSale);
         var shop = player.Section<GuildShop>();
-        int bought = shop.BoughtBy(player, id) + count;
+        int bought = shop.BoughtOf(id) + count;
         Refusal.Unless(bought <= ware.Daily, GuildError.SoldOut);
         player.Pay(ItemShop.PriceOf(ware.Price, count));
         player.Give(Goods.Item(id, count));
         player.Did(Deed.ItemBought, count, id);
-        shop.Note(player, id, bought);
+        shop.Bought[id] = bought;
         reply["buyItem"] = new JsonObject { ["itemId"] = Goods.Item(id).Kind, ["bought"] = bought, ["purchaselimit"] = ware.Daily };
     }
 

@@ -37,8 +37,8 @@ public static class BaseDonationActions
         Refusal.Unless(gifts.Count > 0, ErrorCode.Malformed);
 
         var donor = player.Section<Donor>();
-        Refusal.Unless(gold == 0 || gold <= LimitOf(player) - donor.GoldOn(player.Today), BaseError.DailyLimit);
-        (donor.Gold, donor.Day) = (donor.GoldOn(player.Today) + gold, player.Today);
+        Refusal.Unless(gold == 0 || gold <= LimitOf(player) - donor.Gold, BaseError.DailyLimit);
+        donor.Gold += gold;
         project.Accept(player, gifts);
         Describe(player, project, reply);
     }
@@ -74,7 +74,7 @@ public static class BaseDonationActions
     }
 
     private static void Describe(Player player, Project project, JsonObject reply) =>
-        reply["donate"] = project.ToDonation(player.Section<Donor>().GoldOn(player.Today), LimitOf(player));
+        reply["donate"] = project.ToDonation(player.Section<Donor>().Gold, LimitOf(player));
 
     private static int LimitOf(Player player)
     {

@@ -8,10 +8,7 @@ namespace LocalServer.MiniGames.Bingo;
 /// <summary>Spare cards capture cells, full lines bring better cards. What isn't claimed when the board closes comes by mail.</summary>
 public static class BingoActions
 {
-    private const string Line = "bingo";
-    private const string Closing = "bingo.close";
     private const int IconType = 7;
-    private const int ShownAfterEnd = Calendar.Hour;
     private const int CellDone = 10938;
     private const int WrongCard = 10935;
 
@@ -22,7 +19,8 @@ public static class BingoActions
     {
         var player = request.Player;
         var board = Open(player);
-        if (player.Now < board.Ends)
+        int left = board.Left(player.Now) - BingoBoard.ShownAfterEnd;
+        if (left > 0)
             GiveDailyCard(request, board);
 
         HashSet<int> spare = [.. SpareCards(player).Select(card => card.Id)];
@@ -32,8 +30,8 @@ public static class BingoActions
             ["status"] = (int)(board.Captured.Contains(cell) ? CellStatus.Done : spare.Contains(id) ? CellStatus.Open : CellStatus.Closed),
         }));
         reply["reward"] = board.Due.Count > 0 ? 1 : 0;
-        reply["endCountDown"] = (int)Math.Max(0, board.Ends - player.Now);
-        reply["hideCountDown"] = (int)(board.Ends + ShownAfterEnd - player.Now);
+        reply["endCountDown"] = Math.Max(0, left);
+        reply["hideCountDown"] = board.Left(player.Now);
     }
 
     [Action("CardsBingoService.getCaptureInfo")]
@@ -48,15 +46,13 @@ public static class BingoActions
     public static void Capture(Request request, JsonObject reply)
     {
         var player = request.Player;
-        Calendar.Running(Line, player.Now);
+        Calendar.Running(BingoBoard.Line, player.Now);
         var board = Open(player);
         int cell = request.Int("pos", most: board.Cells.Count - 1);
         Refusal.Unless(!board.Captured.Contains(cell), CellDone);
         Refusal.Unless(player.Spend([request.Int("gid")])[0].Id == board.Cells[cell], WrongCard);
 
         bool hasWon = board.Capture(cell);
-        if (hasWon)
-            request.Agenda.Plan(board.Ends + ShownAfterEnd, Closing, player.Uid);
         player.Did(Deed.GamePlayed, subject: IconType);
         reply["hasNewReward"] = hasWon ? 1 : 0;
     }
@@ -81,26 +77,17 @@ public static class BingoActions
         reply["rewards"] = RewardRecord.List(prizes);
     }
 
-    [OnAgenda(Closing)]
-    public static void MailPrizes(Turn turn, AgendaEntry entry)
-    {
-        if (turn.FindOther(entry.Id) is { } player && player.Section<BingoBoard>().TakeDue() is { Length: > 0 } prizes)
-            Mail.Send(player, "bingo", prizes);
-    }
-
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Line, IconType);
+    public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, BingoBoard.Line, IconType);
 
     private static BingoBoard Open(Player player)
     {
         player.Require(Feature.MiniGames);
         var board = player.Section<BingoBoard>();
-        if (player.Now < board.Ends + ShownAfterEnd)
+        if (board.Cells.Count > 0)
             return board;
 
-        var period = EventTime.Running(Line, player.Now);
-        var luck = player.Server.Luck("bingo.board", period.Edition);
-        (board.Ends, board.Captured) = (period.End, []);
+        var luck = player.Server.Luck("bingo.board", EventTime.Running(BingoBoard.Line, player.Now).Edition);
         board.Cells = [.. Enumerable.Range(0, BingoBoard.Side * BingoBoard.Side).Select(_ => Draw("cards.common"))];
         (board.LinePrize, board.SlashPrize) = (Draw("cards.4"), Draw("cards.6"));
         return board;
@@ -113,11 +100,8 @@ public static class BingoActions
     {
         var player = request.Player;
         int[] wanted = [.. board.Cells.Where((_, cell) => !board.Captured.Contains(cell))];
-        if (board.LastFreeDay == player.Today || wanted.Length == 0)
-            return;
-
-        board.LastFreeDay = player.Today;
-        request.HandOut(Goods.Card(wanted[player.Random.Next(wanted.Length)]), "cardBingo.hint.daily");
+        if (wanted.Length > 0 && player.IsFirstToday(BingoBoard.Line))
+            request.HandOut(Goods.Card(wanted[player.Random.Next(wanted.Length)]), "cardBingo.hint.daily");
     }
 
     private static IEnumerable<OwnedCard> SpareCards(Player player)

@@ -1,11 +1,13 @@
+using System.Text.Json.Serialization;
+
 namespace LocalServer.MiniGames.Bingo;
 
 /// <summary>A player's board of one edition: five rows of five cards.</summary>
-public sealed class BingoBoard
+public sealed class BingoBoard() : Passing(Line, after: ShownAfterEnd)
 {
+    public const string Line = "bingo";
     public const int Side = 5;
-
-    public long Ends { get; set; }
+    public const int ShownAfterEnd = Calendar.Hour;
 
     /// <summary>The id of the card that each cell asks for.</summary>
     public List<int> Cells { get; set; } = [];
@@ -17,7 +19,8 @@ public sealed class BingoBoard
     /// <summary>The ids of the cards that are won and not claimed yet.</summary>
     public List<int> Due { get; set; } = [];
 
-    public long LastFreeDay { get; set; }
+    [JsonIgnore]
+    public override IEnumerable<Goods> Owed => Due.Select(id => Goods.Card(id));
 
     /// <summary>Captures a cell and says whether that has filled a line.</summary>
     public bool Capture(int cell)
@@ -38,7 +41,7 @@ public sealed class BingoBoard
 
     public Goods[] TakeDue()
     {
-        Goods[] prizes = Goods.Sum(Due.Select(id => Goods.Card(id)));
+        Goods[] prizes = Goods.Sum(Owed);
         Due.Clear();
         return prizes;
     }

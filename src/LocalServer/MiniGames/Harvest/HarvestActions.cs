@@ -8,7 +8,6 @@ namespace LocalServer.MiniGames.Harvest;
 /// <summary>Three closed things, one pick. Each edition has its own art and prices; the home screen shows them in turns.</summary>
 public static class HarvestActions
 {
-    private const string Line = "harvest", Closing = "harvest.close";
     private const int EventType = 1002;
     private const int Options = 3;
 
@@ -20,12 +19,9 @@ public static class HarvestActions
     {
         var player = request.Player;
         var edition = Describe(request, reply);
-        var basket = KeepLeftovers(request);
-        if (!player.HasUnlocked(Feature.MiniGames) || basket.LastFreeDay == player.Today)
-            return;
-
-        basket.LastFreeDay = player.Today;
-        request.HandOut(Goods.Item(HarvestBasket.Ticket, edition.Number("tickets")), "mg.harvestMain.daily");
+        KeepLeftovers(request);
+        if (player.HasUnlocked(Feature.MiniGames) && player.IsFirstToday(HarvestBasket.Line))
+            request.HandOut(Goods.Item(HarvestBasket.Ticket, edition.Number("tickets")), "mg.harvestMain.daily");
     }
 
     [Action("MiniGameService.playMiniGame")]
@@ -33,7 +29,7 @@ public static class HarvestActions
     {
         var player = request.Player;
         player.Require(Feature.MiniGames);
-        var period = EventTime.Running(Line, request.Now);
+        var period = EventTime.Running(HarvestBasket.Line, request.Now);
         request.Int("position", least: 1, most: Options);
         bool isBatch = request.Int("batch", most: 1) == 1;
         var edition = Describe(request, reply);
@@ -52,18 +48,6 @@ public static class HarvestActions
         basket.Draws = [.. draws.Take(isBatch ? draws.Length : 1).Select(draw => Goods.Text(draw))];
         foreach (string _ in basket.Draws)
             player.Did(Deed.GamePlayed, subject: EventType);
-        request.Agenda.Plan(period.End + Calendar.Hour, Closing, player.Uid);
-    }
-
-    /// <summary>Who doesn't come back to decide gets everything by mail, an hour after the edition.</summary>
-    [OnAgenda(Closing)]
-    public static void Close(Turn turn, AgendaEntry entry)
-    {
-        if (turn.FindOther(entry.Id) is not { } player)
-            return;
-        var basket = player.Section<HarvestBasket>();
-        Mail.Send(player, Line, basket.Draws.SelectMany(draw => Goods.List(draw)));
-        basket.Draws.Clear();
     }
 
     [Action("MiniGameService.keepReward")]
@@ -85,12 +69,12 @@ public static class HarvestActions
 
     /// <summary>The client asks with the same id for every edition, so this is the one on the home screen.</summary>
     [RewardPreview(EventType)]
-    public static JsonArray Preview(Request request, int eventId) => Loot.DescribeTiers(LootOf(EditionOf(Calendar.At(Line, request.Now))));
+    public static JsonArray Preview(Request request, int eventId) => Loot.DescribeTiers(LootOf(EditionOf(Calendar.At(HarvestBasket.Line, request.Now))));
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (!player.HasUnlocked(Feature.MiniGames) || Calendar.At(Line, player.Now) is not { IsRunning: true } period)
+        if (!player.HasUnlocked(Feature.MiniGames) || Calendar.At(HarvestBasket.Line, player.Now) is not { IsRunning: true } period)
             return;
         home["miniGame"] = new JsonObject { ["id"] = EditionOf(period).Number("id"), ["countdown"] = period.Left(player.Now) };
     }

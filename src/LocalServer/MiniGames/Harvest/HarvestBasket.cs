@@ -1,14 +1,18 @@
+using System.Text.Json.Serialization;
+
 namespace LocalServer.MiniGames.Harvest;
 
 /// <summary>What a player has drawn and paid for, but neither kept nor discarded yet.</summary>
-public sealed class HarvestBasket
+public sealed class HarvestBasket() : Passing(Line, after: Calendar.Hour)
 {
+    public const string Line = "harvest";
     public const int Ticket = 12;
 
     /// <summary>The goods of each draw, as text.</summary>
     public List<string> Draws { get; set; } = [];
 
-    public long LastFreeDay { get; set; }
+    [JsonIgnore]
+    public override IEnumerable<Goods> Owed => Draws.SelectMany(Goods.List);
 
     /// <summary>Gives the draws that are kept, and a ticket for each of the others.</summary>
     public void Empty(Player player, Func<int, bool> isKept)

@@ -55,7 +55,7 @@ public static class WheelActions
     {
         player.Require(Feature.MiniGames);
         EventTime.Running(Key, player.Now);
-        return WheelPlay.Of(player);
+        return player.Section<WheelPlay>();
     }
 
     // A price in gems takes realm gems first, so they are put aside: winnings must not pay for the next spin.

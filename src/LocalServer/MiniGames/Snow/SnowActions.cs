@@ -28,12 +28,8 @@ public static class SnowActions
     {
         var player = request.Player;
         var fight = SnowFight.Of(player);
-        if (fight.LastFreeDay != player.Today)
-        {
-            fight.LastFreeDay = player.Today;
+        if (player.IsFirstToday(SnowFight.Line))
             request.HandOut(Goods.Item(SnowFight.ReadyMade, FreeSnowballs), "snowfight.hint.daily");
-        }
-
         fight.TakeRest(player);
         Describe(player, fight, reply);
     }
@@ -134,7 +130,7 @@ public static class SnowActions
 
     private static void Describe(Player player, SnowFight fight, JsonObject reply)
     {
-        int edition = (int)(fight.Edition % Backgrounds.Length);
+        int edition = (int)(Calendar.At(SnowFight.Line, player.Now).Edition % Backgrounds.Length);
         reply["level"] = fight.BoardNumber;
         reply["allFinished"] = fight.IsOver ? 1 : 0;
         reply["map"] = Wire.List(Enumerable.Range(0, SnowBoard.Cells).Select(fight.Board.Describe));

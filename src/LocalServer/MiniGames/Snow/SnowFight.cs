@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace LocalServer.MiniGames.Snow;
 
 /// <summary>A player's snowball fight of one edition.</summary>
-public sealed class SnowFight
+public sealed class SnowFight() : Passing(Line)
 {
     public const string Line = "snowball";
 
@@ -21,8 +21,6 @@ public sealed class SnowFight
 
     private static readonly Lazy<DataRow[]> Levels = new(() => [.. DataRow.Read(DataFiles.PathOf("MiniGames", "snow.table"))]);
 
-    public long Edition { get; set; } = -1;
-
     /// <summary>From 1; one more than there are boards once all are cleared.</summary>
     public int Level { get; set; }
 
@@ -33,8 +31,6 @@ public sealed class SnowFight
 
     /// <summary>The rest that the player had last.</summary>
     public long LastRest { get; set; }
-
-    public long LastFreeDay { get; set; }
 
     [JsonIgnore]
     public bool IsOver => Level > Levels.Value.Length;
@@ -52,13 +48,11 @@ public sealed class SnowFight
     public static SnowFight Of(Player player)
     {
         player.Require(Feature.MiniGames);
-        var period = Calendar.At(Line, player.Now);
-        Refusal.Unless(period.IsRunning, SnowError.Over);
+        Refusal.Unless(Calendar.At(Line, player.Now).IsRunning, SnowError.Over);
         var fight = player.Section<SnowFight>();
-        if (fight.Edition == period.Edition)
+        if (fight.Level > 0)
             return fight;
 
-        (fight.Edition, fight.Level, fight.LastRest, fight.Arsenal) = (period.Edition, 0, 0, new SnowArsenal());
         fight.GoOn(player);
         fight.Arsenal.Refill(player);
         return fight;
@@ -68,7 +62,7 @@ public sealed class SnowFight
     public void GoOn(Player player)
     {
         (Level, Shield) = (Level + 1, 0);
-        Board = IsOver ? new SnowBoard() : SnowBoard.Lay(Rules, player.Server.Luck("snow.board", Edition, Level));
+        Board = IsOver ? new SnowBoard() : SnowBoard.Lay(Rules, player.Server.Luck("snow.board", Calendar.At(Line, player.Now).Edition, Level));
     }
 
     /// <summary>Gives back the hit points if there has been a rest since.</summary>

@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace LocalServer.Players.Daily;
 
 /// <summary>The quests that a player was dealt today. All deeds of the day count, also those from before the deal.</summary>
-public sealed class DailyQuestLog
+public sealed class DailyQuestLog : Passing
 {
     public const int NoSwapsLeft = 13020;
     public const int NotSwappable = 13021;
@@ -15,8 +15,6 @@ public sealed class DailyQuestLog
     /// <summary>What the first, the second and each further claim of a day brings on top.</summary>
     private static readonly Goods[][] Steps =
         [.. DataRow.Read(DataFiles.PathOf("Players", "dailySteps.table")).Select(row => Goods.List(row["rewards"]))];
-
-    public long Day { get; set; }
 
     public List<int> Quests { get; set; } = [];
 
@@ -63,7 +61,7 @@ public sealed class DailyQuestLog
     public static void AddTo(Player player, JsonObject home)
     {
         var log = player.Section<DailyQuestLog>();
-        var open = log.Day == player.Today ? log.Quests.Except(log.Claimed).Select(DailyQuest.Of) : Deal(player);
+        var open = log.Quests.Count > 0 ? log.Quests.Except(log.Claimed).Select(DailyQuest.Of) : Deal(player);
         home["dailyQuestClaim"] = open.Any(quest => quest.Goal.IsReached(player));
     }
 
@@ -80,8 +78,8 @@ public sealed class DailyQuestLog
     private static DailyQuestLog OfToday(Player player)
     {
         var log = player.Section<DailyQuestLog>();
-        if (log.Day != player.Today)
-            (log.Day, log.Quests, log.Claimed, log.Swaps) = (player.Today, Deal(player).ConvertAll(quest => quest.Id), [], 0);
+        if (log.Quests.Count == 0)
+            log.Quests = Deal(player).ConvertAll(quest => quest.Id);
         return log;
     }
 
@@ -90,7 +88,7 @@ public sealed class DailyQuestLog
     {
         var log = request.Player.Section<DailyQuestLog>();
         int place = request.Int("index", least: 1, most: QuestsADay) - 1;
-        Refusal.Unless(log.Day == request.Today, ErrorCode.NotRunning);
+        Refusal.Unless(log.Quests.Count > 0, ErrorCode.NotRunning);
         Refusal.Unless(!log.Claimed.Contains(log.Quests[place]), ErrorCode.AlreadyClaimed);
         return (log, place, DailyQuest.Of(log.Quests[place]));
     }

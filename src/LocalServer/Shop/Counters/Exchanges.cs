@@ -24,7 +24,7 @@ public sealed class Exchanges : DailyPurchases
             ["exchangeId"] = ware.Id,
             ["normalCost"] = ware.Price,
             ["tag"] = 1,
-            ["bought"] = player.Section<Exchanges>().BoughtBy(player, ware.Id),
+            ["bought"] = player.Section<Exchanges>().BoughtOf(ware.Id),
             ["purchaselimit"] = ware.Daily,
             ["reward"] = RewardRecord.Entry(player.World, ware.Goods),
         });
@@ -39,12 +39,12 @@ public sealed class Exchanges : DailyPurchases
         var ware = WaresOf(player, shop).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(ShopError.OfferGone);
         Refusal.Unless(ware.Goods != Goods.Item(SlotActions.Gem), ItemError.NotForSale);
         var purchases = player.Section<Exchanges>();
-        int bought = purchases.BoughtBy(player, id) + count;
+        int bought = purchases.BoughtOf(id) + count;
         Refusal.Unless(ware.Daily == 0 || bought <= ware.Daily, ShopError.SoldOut);
         player.Pay(ItemShop.PriceOf(ware.Price, count));
         player.Give(ware.Goods with { Count = ware.Goods.Count * count });
         player.Did(Deed.ItemBought, count, ware.Goods.Id);
-        purchases.Note(player, id, bought);
+        purchases.Bought[id] = bought;
         reply["buyItem"] = new JsonObject { ["itemId"] = $"{shop}_{id}", ["bought"] = bought, ["purchaselimit"] = ware.Daily };
     }
 

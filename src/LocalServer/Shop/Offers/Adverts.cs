@@ -5,7 +5,7 @@ using LocalServer.Shop.Subscriptions;
 namespace LocalServer.Shop.Offers;
 
 /// <summary>Adverts that bring a reward, some a day. With a week card the whole day's rewards come at once, without any.</summary>
-public sealed class Adverts
+public sealed class Adverts : Passing
 {
     public const int PerDay = 5;
     public const int NoneLeft = 10991;
@@ -19,14 +19,11 @@ public sealed class Adverts
 
     public int Watched { get; set; }
 
-    /// <summary>The day on which they were watched, counted from 1970.</summary>
-    public long Day { get; set; }
-
     public JsonObject Describe(Player player)
     {
         var card = player.Section<WeekCard>();
         bool hasCard = card.DaysLeft(player) > 0;
-        int watched = hasCard ? 0 : WatchedToday(player);
+        int watched = hasCard ? 0 : Watched;
         return new JsonObject
         {
             ["id"] = GemPackage.Of(PackageKind.Week).Id,
@@ -46,9 +43,8 @@ public sealed class Adverts
     {
         var player = request.Player;
         var adverts = player.Section<Adverts>();
-        int watched = adverts.WatchedToday(player);
-        Refusal.Unless(IsOffered(player) && watched < PerDay && player.Section<WeekCard>().DaysLeft(player) == 0, NoneLeft);
-        (adverts.Day, adverts.Watched) = (player.Today, watched + 1);
+        Refusal.Unless(IsOffered(player) && adverts.Watched < PerDay && player.Section<WeekCard>().DaysLeft(player) == 0, NoneLeft);
+        adverts.Watched++;
         player.Give(Reward);
         player.Did(Deed.AdvertWatched);
         Answer(player, reply);
@@ -86,6 +82,4 @@ public sealed class Adverts
         reply["privilegeDays"] = days;
         reply["rewards"] = Goods.Text(days > 0 ? RewardOfDay : Reward);
     }
-
-    private int WatchedToday(Player player) => Day == player.Today ? Watched : 0;
 }

@@ -98,11 +98,14 @@ public class UIClickerTests : UiTest
     }
 
     [Theory]
-    [InlineData(3, 1)]
-    [InlineData(11, 4)]
-    public void AShortClickIsOneBeatAndAHeldButtonBeatsUntilItIsReleased(int framesHeld, int expected)
+    [InlineData(3, 0, 1)]
+    [InlineData(11, 0, 4)]
+    [InlineData(9, 0.3f, 1)]
+    [InlineData(17, 0.3f, 4)]
+    public void AShortClickIsOneBeatAndAHeldButtonBeatsUntilItIsReleased(int framesHeld, float firstPause, int expected)
     {
         var presser = clicker.Add<UILongPresser>();
+        presser.FirstPause = firstPause;
         var beats = new List<object?>();
         presser.updateHandler += (_, beat) => beats.Add(beat.data);
         presser.OnReleaseHandler += (_, _) => beats.Add("over");

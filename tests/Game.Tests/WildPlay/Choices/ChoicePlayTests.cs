@@ -42,21 +42,25 @@ public class ChoicePlayTests
     public void WhatIsShownIsAskedFor(int seed)
     {
         Stop start = Stop.Find(places[seed % places.Length])!;
-        using var visit = Visit.Begin(new TourOptions(), start);
-        start.Way(visit);
         var luck = new Random(seed);
-        var player = new WildPlayer(visit.Game, luck);
-        try
+        for (int left = moves; left > 0;)
         {
-            Play(start, visit, player, luck);
-        }
-        catch (Exception fault)
-        {
-            throw new InvalidOperationException($"From {start.Name}:\n{fault.Message}\n{player.Story}", fault);
+            using var visit = Visit.Begin(new TourOptions(), start);
+            start.Way(visit);
+            var player = new WildPlayer(visit.Game, luck);
+            try
+            {
+                left = Play(start, visit, player, luck, left);
+            }
+            catch (Exception fault)
+            {
+                throw new InvalidOperationException($"From {start.Name}:\n{fault.Message}\n{player.Story}", fault);
+            }
         }
     }
 
-    private static void Play(Stop start, Visit visit, WildPlayer player, Random luck)
+    /// <summary>Plays until no move is left, or no way leads back to the stop. Then another game goes on with the moves that are returned.</summary>
+    private static int Play(Stop start, Visit visit, WildPlayer player, Random luck, int left)
     {
         using var touches = new Touches(visit);
         using var witness = new ChoiceWitness(player, touches);
@@ -64,7 +68,7 @@ public class ChoicePlayTests
         string screen = Plays.Top;
         if (luck.Next(2) == 0)
             visit.Server.Trouble.Happen(new Random(luck.Next()), AnswersForATrouble);
-        for (int move = 0, away = 0; move < moves; move++)
+        for (int away = 0; left > 0; left--)
         {
             chooser.Move();
             if (TrayCheck.Contradictions(visit).Any())
@@ -73,16 +77,25 @@ public class ChoicePlayTests
                 witness.Findings.AddRange(TrayCheck.Contradictions(visit));
             }
 
-            string[] faults = [.. witness.Findings, .. visit.Faults];
-            Assert.True(faults.Length == 0, string.Join('\n', faults));
+            CheckFaults();
             away = Plays.Top == screen ? 0 : away + 1;
             if (away <= Patience)
                 continue;
             player.Note($"return to {start.Name}");
             new WayHome(visit, player).Walk();
-            if (!Plays.ComesBackTo(start, visit))
-                return;
+            bool isBack = Plays.ComesBackTo(start, visit);
+            CheckFaults();
+            if (!isBack)
+                return left - 1;
             away = 0;
+        }
+
+        return 0;
+
+        void CheckFaults()
+        {
+            string[] faults = [.. witness.Findings, .. visit.Faults];
+            Assert.True(faults.Length == 0, string.Join('\n', faults));
         }
     }
 

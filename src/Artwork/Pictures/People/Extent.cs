@@ -1,0 +1,12 @@
+namespace Artwork.Pictures.People;
+
+/// <summary>How much of a person is seen.</summary>
+internal enum Extent
+{
+    /// <summary>Head and shoulders.</summary>
+    Bust,
+
+    /// <summary>Down to the hips, with hands.</summary>
+    Half,
+    Whole,
+}

@@ -1,0 +1,7 @@
+namespace LocalServer.Events.Alchemy;
+
+/// <summary>How often the player has used each recipe today.</summary>
+public sealed class HutDay : Passing
+{
+    public Dictionary<int, int> Uses { get; set; } = [];
+}
