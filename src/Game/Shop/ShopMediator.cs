@@ -32,7 +32,8 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
             return;
         }
 
-        string what = $"{Names.OfItem(entry.GetItemId())} {CommonReward.Amount(count)}";
+        string price = DataStr.getString("item.used", entry.itemCost?.Name, Utils.LongNumber(entry.GetTotalPrice(count)));
+        string what = $"{Names.OfItem(entry.GetItemId())} {CommonReward.Amount(count)}\n{price}";
         ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
     }
 

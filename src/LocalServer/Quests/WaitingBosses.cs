@@ -29,5 +29,10 @@ public abstract class WaitingBosses(string mode)
 
     /// <param name="mapSet">Only those of its quests.</param>
     internal JsonArray Describe(Player player, string mapSet = "") =>
-        Wire.List(Waiting(player).Where(boss => boss.Place.StartsWith(mapSet, StringComparison.Ordinal)).Select(boss => boss.ToJson(player.Now)));
+        Wire.List(Waiting(player).Where(boss => boss.Place.StartsWith(mapSet, StringComparison.Ordinal)).Select(boss =>
+        {
+            var record = boss.ToJson(player.Now);
+            record["createTime"] = Wire.ShownDate(boss.Found, player.Language);
+            return record;
+        }));
 }

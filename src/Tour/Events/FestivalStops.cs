@@ -1,4 +1,5 @@
 using LocalServer.Deeds;
+using LocalServer.Events.DailyChests;
 
 namespace Tour.Events;
 
@@ -49,6 +50,13 @@ public sealed class FestivalStops
 
     [Stop("festival.chest", Moment = "festival.winter")]
     private static void Chest(Visit visit) => TapIcon(visit, 10).See<DailyChestItem>().Wait(1);
+
+    [Stop("festival.chest.price")]
+    private static void ChestPrice(Visit visit)
+    {
+        Chest(visit.Given(player => player.Section<ChestCalendar>().LastFreeDay = player.Today));
+        visit.Tap<DailyChestItem>(chest => chest.go_today.Active).WaitFor("@common.cancel");
+    }
 
     [Stop("festival.chest.opened")]
     private static void ChestOpened(Visit visit)

@@ -14,6 +14,9 @@ public sealed class QuestStops
     [Stop("quest.map.new", Player = StartingState.Settled)]
     private static void FirstMap(Visit visit) => Map(visit);
 
+    [Stop("quest.map.locked", Player = StartingState.Settled)]
+    private static void Locked(Visit visit) => Map(visit).Tap<MapListItemView>(item => item.questMapVO?.id == "0_2").WaitFor("@quest.map.lock");
+
     [Stop("quest.map")]
     private static void WorldMap(Visit visit) => Map(visit);
 

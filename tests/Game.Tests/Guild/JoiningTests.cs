@@ -69,7 +69,7 @@ public class JoiningTests : GuildClientTest
     public void AFounderEndsInTheHallWithTheCrestThatWasShown(params string[] taps)
     {
         EnterGate();
-        Tap("Found");
+        Tap("Create");
         GuildCreateView form = See<GuildCreateView>();
         form.nameInput.Text = "Tea pots";
         Tap("Approval");

@@ -9,7 +9,7 @@ public class LostAnswerTests : GuildClientTest
     public void AFoundersFirstRaidReachesItsLootThoughEveryAnswerIsLostOnce()
     {
         EnterGate();
-        Tap("Found");
+        Tap("Create");
         GuildCreateView form = See<GuildCreateView>();
         form.nameInput.Text = "Teapots";
         TapAndRetry("createGuild", form.createButton.Object.Name);

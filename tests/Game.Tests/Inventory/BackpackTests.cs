@@ -103,7 +103,7 @@ public class BackpackTests : ClientTest
         Game.Tap("Claim all");
         Game.WaitFor("0/50");
 
-        Assert.Equal(2, Game.Texts.Count(text => text == "Collected"));
+        Assert.Equal(2, Game.Texts.Count(text => text == "Claimed"));
         Assert.False(MainContainer.instance!.toolBarPanel!.FindToolBarItemByTag("claimAll")!.button.isEnabled);
         Assert.Equal(2, Model<ModuleStackProxy>()!.StackModuleCount());
         ChangePlayer(player => Assert.False(player.Has(Goods.Item(Crate))));

@@ -148,7 +148,7 @@ public class VaultTests : ClientTest
             ChangePlayer(prepare);
         ChangePlayer(player => player.Section<CardVault>().Store(Goods.List(content)));
         Open("module_global_inventory");
-        Game.WaitFor("Card vault");
+        Game.WaitFor("Collect page");
         Game.Step(1);
     }
 }

@@ -49,7 +49,7 @@ public class HumanCheckTests : ClientTest
     }
 
     [Theory]
-    [InlineData(ApplicationFacade.MODULE_VIP, "Week on the Balcony")]
+    [InlineData(ApplicationFacade.MODULE_VIP, "VIP Week Pass")]
     [InlineData(ApplicationFacade.VIP_OPEN_INTROS, "How it works")]
     public void AScreenThatWasOpenedUnderTheCheckFillsAfterIt(string module, string content)
     {

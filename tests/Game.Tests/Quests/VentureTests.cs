@@ -109,7 +109,7 @@ public class VentureTests : QuestTest
         Game.Step(2);
         Game.Key(Key.Escape);
 
-        Game.WaitFor("Golden maze");
+        Game.WaitFor("Golden maze: 8 doors");
         Game.Step(1);
         Assert.True(Game.CanTouch(Shown<ToolBarPanelView>().FindToolBarItemByTag("map")!.button.Object));
     }

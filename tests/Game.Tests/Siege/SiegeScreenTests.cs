@@ -161,7 +161,7 @@ public class SiegeScreenTests : ClientTest
         Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_LEVEL_UP_ANIM);
         Game.Step(6);
         Game.Key(Key.Escape);
-        Game.WaitFor("Free points");
+        Game.WaitFor("Points to spend");
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_CASTLE_ENTER_STATE);

@@ -39,7 +39,7 @@ public class SummonScreenTests : ClientTest
         Game.Step(3);
         Game.Tap(World.Root.GetAll<GetNewCardView>()[0].CardObject);
         Game.Step(2);
-        Game.Tap("Summon again");
+        Game.Tap("Swap this card");
         Game.Tap("OK");
 
         // The profile of the card that is gone must not come back.
@@ -57,7 +57,7 @@ public class SummonScreenTests : ClientTest
         var summary = World.Root.GetAll<GachaSummary>()[0];
         var best = (DeckItemVO)summary.focusData!;
 
-        Game.Tap("Summon again");
+        Game.Tap("Swap this card");
         Game.Tap("OK");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
         LeaveReveal();

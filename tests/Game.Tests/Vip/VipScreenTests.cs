@@ -34,7 +34,7 @@ public class VipScreenTests : ClientTest
         Assert.True(slots[top].chosenEffect.Active);
 
         int first = Wheel.card.mData!.gid;
-        Game.Tap("Summon again");
+        Game.Tap("Swap this card");
         Game.Tap("OK");
         Game.WaitFor(() => Wheel.card.mData!.gid != first);
     }

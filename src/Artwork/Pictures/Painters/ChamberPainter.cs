@@ -80,9 +80,10 @@ internal sealed class ChamberPainter : Painter
         Light.Glow(canvas, flame, width * 0.25f, Fire.Fade(0.75f));
         using (var torch = new Figure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 12, 40, 52), turn: -45))
             torch.Draw(canvas, Tone.Find("fire")!);
+        // The light ends before the piece does, or the next one would cut it off.
         canvas.Save();
-        canvas.Scale(1, 0.55f, flame.X, floor);
         canvas.ClipRect(new SKRect(0, floor, width, floor + width));
+        canvas.Scale(0.5f, 0.55f, flame.X, floor);
         Light.Glow(canvas, new SKPoint(flame.X, floor), width * 0.5f, Fire.Fade(0.6f));
         canvas.Restore();
     }

@@ -108,7 +108,7 @@ internal static class RoomParts
 
     public static void Torches(Scene scene)
     {
-        foreach (float place in (ReadOnlySpan<float>)[0.245f, 0.755f])
+        foreach (float place in (ReadOnlySpan<float>)[0.225f, 0.775f])
         {
             var (x, y, size) = (scene.Width * place, scene.Height * 0.36f, scene.Height * 0.05f);
             Light.Glow(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Fade(0.35f));

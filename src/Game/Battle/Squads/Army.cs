@@ -22,6 +22,9 @@ public partial class Army : Component
     private const float CombosRight = 130;
     private const float ComboStep = 42;
 
+    /// <summary>How far the last squad's banner moves away from the buttons at the edge of the screen.</summary>
+    private const float BannerAside = -92;
+
     private static readonly Color raised = Color.Parse("#8FE07A");
     private static readonly Color lowered = Color.Parse("#FF7A6B");
 
@@ -103,7 +106,7 @@ public partial class Army : Component
         }
 
         aniArmy.LocalPosition = new Vector3(0, Side.EffectsAt, -150);
-        aniArmy.ani_combo!.LocalPosition = new Vector3(0, Side.BannerAt, 0);
+        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0, Side.BannerAt, 0);
     }
 
     /// <param name="buffs">What lies on the squad from the start; it is applied without effects or sounds.</param>

@@ -3,6 +3,9 @@ namespace Game.Decks.Squads;
 /// <summary>A row of a <see cref="SquadList"/>.</summary>
 public class SquadInfo : Component
 {
+    /// <summary>Of the button of a squad that can't be edited; a touch says why.</summary>
+    private const float LockedAlpha = 0.3f;
+
     public Sprite squadLock = null!;
     public Label squadIndex = null!;
     public Label totalATK = null!;
@@ -42,6 +45,7 @@ public class SquadInfo : Component
         squadLock.SetActive(isLocked);
         topInfo.Active = !waitsForLevel;
         leftInfo.Active = !isLocked;
+        editButton?.GetInChildren<Sprite>(hiddenToo: true)?.Alpha = isLocked ? LockedAlpha : 1;
         SetHighlight(false);
     }
 

@@ -37,7 +37,9 @@ public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NA
                 Chests.ClaimChest(day);
                 break;
             case (CLAIM_CHEST, int day):
-                ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm").SetOkClickHandler(() => Chests.ClaimChest(day)).ShowConfirmView();
+                ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm", Utils.LongNumber(moduleView.Price))
+                    .SetOkClickHandler(() => Chests.ClaimChest(day))
+                    .ShowConfirmView();
                 break;
         }
     }

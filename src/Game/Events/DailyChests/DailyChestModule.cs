@@ -23,11 +23,15 @@ public class DailyChestModule : Component
 
     public bool freeChance { get; private set; }
 
+    /// <summary>What today's chest costs without a free chance.</summary>
+    public int Price { get; private set; }
+
     public void SetContent(DailyChest.DailyChestVO info)
     {
         shade.Active = false;
         chestContainer.DestroyChildren();
         (today, freeChance) = (info.todayId, info.IsFreeChance);
+        Price = info.chests?.ElementAtOrDefault(today)?.gems ?? 0;
         ShowFreeChance(info.toFree);
         allChest = [.. (info.chests ?? []).Select(MakeChest)];
     }

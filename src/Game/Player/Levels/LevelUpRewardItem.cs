@@ -5,6 +5,10 @@ public class LevelUpRewardItem : Component
 {
     public Picture icon = null!;
     public OTA_Texture OTAIcon = null!;
+
+    /// <summary>Items have theirs in their pictures.</summary>
+    public ViewObject? cardFrame;
+
     public Label count = null!;
     public Label? count2;
 
@@ -19,6 +23,7 @@ public class LevelUpRewardItem : Component
         DeckItemVO? card = reward.type == GDS_TYPE.T_CARD ? reward.card : null;
         title?.Text = card?.Name ?? Names.OfItem(reward.itemId);
         bool isDownloaded = card != null || ResourcePathConfig.IsOTAItem(reward.itemId);
+        cardFrame?.Active = card != null;
         icon.SetActive(!isDownloaded);
         OTAIcon.SetActive(isDownloaded);
         if (card != null)

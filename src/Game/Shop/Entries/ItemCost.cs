@@ -37,4 +37,17 @@ public class ItemCost
 
     /// <summary>Paid in the currency that is sold for money.</summary>
     public bool IsCostTagPayment => costTag == "gems";
+
+    /// <summary>What is paid with, in the player's language.</summary>
+    public string Name => type switch
+    {
+        ItemCostType.Item => Names.OfItem(costId),
+        ItemCostType.Card => Names.OfCard(costId),
+        _ => costTag switch
+        {
+            "gold" => DataStr.getString("vitem.name_3.sub_4"),
+            "fp" => DataStr.getString("vitem.name_3.sub_5"),
+            _ => DataStr.getString("vitem.name_3.sub_6"),
+        },
+    };
 }

@@ -15,6 +15,12 @@ public class InboxPanelView : Component
     public ViewObject mRoot = null!;
 
     public ScrollPanel dragPanel = null!;
+
+    /// <summary>The list of presents, which has more room.</summary>
+    public ViewObject presents = null!;
+
+    public ScrollPanel presentsPanel = null!;
+    public ViewObject presentsRoot = null!;
     public InboxFooter footer = null!;
     public InboxTab menu_inbox = null!;
     public InboxTab menu_notices = null!;
@@ -37,12 +43,14 @@ public class InboxPanelView : Component
     public void ClearTable()
     {
         mRoot.DestroyChildren();
+        presentsRoot.DestroyChildren();
+        presents.Active = false;
         AttachmentViewRoot.DestroyChildren();
         AttachmentView = null;
         noMail.Active = noticeInbox = false;
         footer.checkAllFlag = false;
         footer.GoDown();
-        dragPanel.resetPosition = true;
+        dragPanel.resetPosition = presentsPanel.resetPosition = true;
     }
 
     public void UpdateInbox(GetInboxVO list) => MakeRows(list.mails, msgItemPrefab, (row, mail) => row.SetContent(mail));
@@ -68,14 +76,15 @@ public class InboxPanelView : Component
     public void ShowSpecialRewards(SpecialRewardListVo list)
     {
         ClearTable();
+        presents.Active = true;
         float top = RowStep / 2;
         foreach (SpecialRewardVO reward in list.rewardList ?? [])
         {
-            InboxSpecialRewardItem entry = specialRewradPrefab.Copy(mRoot, new Vector3(0, top, 0));
+            InboxSpecialRewardItem entry = specialRewradPrefab.Copy(presentsRoot, new Vector3(0, top, 0));
             entry.OnCollectClick += SpecialRewardCollect;
             entry.SetContent(reward);
             DragsPanel.AddTo(entry.Object);
-            top -= Bounds.Of(entry, mRoot).Height;
+            top -= Bounds.Of(entry, presentsRoot).Height;
         }
 
         noMail.Active = list.rewardList is not { Count: > 0 };
@@ -85,7 +94,7 @@ public class InboxPanelView : Component
     public void RestoreSpecialReward(int id)
     {
         menu_specialReward.Unread++;
-        mRoot.GetAll<InboxSpecialRewardItem>(hiddenToo: true).Find(entry => entry.itemId == id)?.ShowCollected(false);
+        presentsRoot.GetAll<InboxSpecialRewardItem>(hiddenToo: true).Find(entry => entry.itemId == id)?.ShowCollected(false);
     }
 
     /// <summary>The footer is up while anything is checked.</summary>
